@@ -3,14 +3,29 @@ import type {Json} from '@/service/http/Input';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
 import {smartFileId} from '@/service/seed/smartFiles';
-import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, type Service, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const hostedPage = (page: Page) => page.frames().find(frame => frame.url().endsWith('/app/native'));
 
+const paidIn = (page: Page) => file(page).getByText('PAID', {exact: true});
+
 const open = (page: Page, title: string) =>
   page.getByText(title, {exact: true}).locator('visible=true').first().click();
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
+
+/** Opens "Wedding collection", whose client has paid the first of three payments. Answers how the client pays another. */
+async function openBegunFile(page: Page, service: Service) {
+  const flow_id = smartFileId('Wedding collection');
+  const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
+  const plan = blocks.find(({type}) => type === 'payment_schedule_block');
+  await open(page, 'Wedding collection');
+  await expect(paidIn(page)).toHaveCount(1);
+  return async (place: number) => {
+    const act = {act: 'pay', to: personId('Hollis Grant'), payment: plan?.children.at(place), method: 'card'};
+    expect((await service.post(`/flow/${flow_id}/acts`, act)).status).toBe(200);
+  };
+}
 
 async function openFiles(page: Page, project = 'Hollis & June') {
   await signIn(page);
@@ -100,50 +115,38 @@ test('what a client has paid while the member was editing stands among the answe
   page,
   service,
 }) => {
-  const flow_id = smartFileId('Wedding collection');
-  const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
-  const plan = blocks.find(({type}) => type === 'payment_schedule_block');
   await openFiles(page);
-  await open(page, 'Wedding collection');
-  const paid = file(page).getByText('PAID', {exact: true});
-  await expect(paid).toHaveCount(1);
+  const pay = await openBegunFile(page, service);
   await button(page, 'Edit file').click();
-  await expect(paid).toHaveCount(0);
-  const payment = {act: 'pay', to: personId('Hollis Grant'), payment: plan?.children.at(-1), method: 'card'};
-  expect((await service.post(`/flow/${flow_id}/acts`, payment)).status).toBe(200);
+  await expect(paidIn(page)).toHaveCount(0);
+  await pay(2);
   await close(page);
-  await expect(paid).toHaveCount(2);
+  await expect(paidIn(page)).toHaveCount(2);
 });
 
 test('what a client does while the member looks elsewhere shows on their return, and then in the project', async ({
   page,
   service,
 }) => {
-  const flow_id = smartFileId('Wedding collection');
-  const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
-  const plan = blocks.find(({type}) => type === 'payment_schedule_block');
   await openFiles(page);
   const card = page.getByRole('button', {name: /^Wedding collection .* of 6$/}).locator('visible=true');
   await expect(card).toContainText('1 of 6');
-  await open(page, 'Wedding collection');
-  const paid = file(page).getByText('PAID', {exact: true});
-  await expect(paid).toHaveCount(1);
-  for (const payment of plan?.children.slice(1) ?? []) {
-    const act = {act: 'pay', to: personId('Hollis Grant'), payment, method: 'card'};
-    expect((await service.post(`/flow/${flow_id}/acts`, act)).status).toBe(200);
-  }
-  await service.set('smart_file', flow_id, {status: 'completed'});
+  const pay = await openBegunFile(page, service);
+  await pay(1);
+  await pay(2);
+  await service.set('smart_file', smartFileId('Wedding collection'), {status: 'completed'});
 
   for (const frame of [page, hostedPage(page)]) {
     await frame?.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   }
-  await expect(paid).toHaveCount(3);
+  await expect(paidIn(page)).toHaveCount(3);
   await expect(page.getByRole('button', {name: /^Wedding collection COMPLETED Hollis/})).toBeVisible();
   await close(page);
   await expect(card).toContainText('COMPLETED');
+  await expect(page.getByTestId('flow.builder.exit.flow')).toHaveCount(0);
 
   await open(page, 'Wedding collection');
-  await expect(paid).toHaveCount(3);
+  await expect(paidIn(page)).toHaveCount(3);
   await service.failNext('m/workspaces/*', 418);
   await close(page);
   await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
@@ -271,8 +274,7 @@ test.describe('on a bad line', () => {
     const flow = `/app/api/flow/${smartFileId('Wedding collection')}`;
     await openFiles(page);
     await open(page, 'Wedding collection');
-    const paid = file(page).getByText('PAID', {exact: true});
-    await expect(paid).toHaveCount(1);
+    await expect(paidIn(page)).toHaveCount(1);
     await file(page).getByRole('button', {name: 'Options of payment 3'}).click();
     await page.getByText(/^Mark as paid: /).click();
     let lost = {};
@@ -291,7 +293,7 @@ test.describe('on a bad line', () => {
     await isRead;
 
     await (await service.signIn()).post(`${flow}/commands`, lost);
-    await expect(paid).toHaveCount(2);
+    await expect(paidIn(page)).toHaveCount(2);
   });
 
   test('words outlive their page, and are sent by it alone, but not over those of a colleague', async ({

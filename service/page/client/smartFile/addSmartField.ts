@@ -27,12 +27,12 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const marked = element('div', {innerHTML: html ?? ''});
   const at = placesIn(marked, kind).findIndex(place => place.dataset[kind] === 'caret');
   const failure = await sendCommand('add_smart_field', {blockId, smartFieldType, name, html});
+  const words = takeEarlyWords();
   const text = document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
   if (!text?.isContentEditable || !isFieldAwaited()) return;
   text.focus({preventScroll: true});
   const added = failure ? undefined : placesIn(text, kind).at(at);
   if (!added) return;
   putCaret(added);
-  const words = takeEarlyWords();
   if (words) document.execCommand('insertText', false, words);
 }

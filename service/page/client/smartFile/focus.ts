@@ -12,18 +12,19 @@ document.addEventListener('pointerdown', () => {
   isAwaited = false;
 });
 
-let early = '';
+let early: string | undefined;
 
-/** What the member has typed while no text had the focus yet. */
+/** What the member has typed while the field was on its way. From now on a text has the focus, or nobody waits. */
 export function takeEarlyWords() {
   const words = early;
-  early = '';
+  early = undefined;
   return words;
 }
 
 document.addEventListener('keydown', event => {
   const {key, ctrlKey, metaKey} = event;
-  if (!isAwaited || document.activeElement !== document.body || key.length !== 1 || ctrlKey || metaKey) return;
+  if (early === undefined || !isAwaited || document.activeElement !== document.body) return;
+  if (key.length !== 1 || ctrlKey || metaKey) return;
   event.preventDefault(); // a space would scroll
   early += key;
 });
@@ -40,7 +41,7 @@ function leaveSelected() {
 /** A button of the app was pressed. What it asks for may have to wait, the focus does not. */
 export function followButton(eventName: string) {
   isAwaited = eventName === 'add_smart_field' && hasMouse();
-  early = '';
+  early = isAwaited ? '' : undefined;
   if (isAwaited) {
     (document.activeElement as HTMLElement | null)?.blur(); // the field would be lost to words that are typed before it is there
     window.focus(); // else the next space presses the button again
