@@ -1,9 +1,9 @@
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Block, Signature} from '../../records/smartFiles';
-import {isOpenToClients} from '../isOpenToClients';
+import {hasClientSigned, isOpenToClients} from '../contractSignatures';
 import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
-import {hasClientSigned, readingIn, readingsOf} from '../reports/contractReading';
+import {readingIn, readingsOf} from '../reports/contractReading';
 import {wordsOf} from '../reports/contractReports';
 import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';

@@ -3,6 +3,7 @@ import {companies} from '../../records/companies';
 import {itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
 import type {Block} from '../../records/smartFiles';
+import {hasClientSigned} from '../contractSignatures';
 import {parentOf} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
 import {fieldOptions, fieldsIn, fieldsShownIn, type SmartField, textsOf, wordsIn} from './contractFields';
@@ -29,9 +30,6 @@ const recaps: Record<string, (shown: Shown) => Rows | undefined> = {
       .map(({name, price}) => [name, money(price)]);
   },
 };
-
-export const hasClientSigned = ({signatures = []}: Block) =>
-  signatures.some(({is_client, signed_on}) => is_client && signed_on);
 
 const signedIn = (contract: Block) => (hasClientSigned(contract) ? contract.as_signed : undefined);
 

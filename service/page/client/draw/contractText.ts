@@ -1,4 +1,5 @@
 import type {Block} from '../../../records/smartFiles';
+import {hasClientSigned} from '../../contractSignatures';
 import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
@@ -42,14 +43,9 @@ function openField(place: HTMLElement, {enter}: Form) {
   };
 }
 
-/** From then on, what is empty stays so. */
-const hasClientSigned = ({blocks}: View, {block_id}: Block) =>
-  blocks
-    .find(({children}) => children.includes(block_id))
-    ?.signatures?.some(({is_client, signed_on}) => is_client && signed_on);
-
 function fill(text: HTMLElement, block: Block, {view, form, mode}: Drawing) {
-  const isFinal = mode !== 'edit' && hasClientSigned(view, block);
+  const contract = view.blocks.find(({children}) => children.includes(block.block_id));
+  const isFinal = mode !== 'edit' && !!contract && hasClientSigned(contract); // what is empty stays so
   const fields = new Map(fieldsFor(view, block, form).map(field => [field.id, field]));
   for (const place of text.querySelectorAll<HTMLElement>(FIELD)) {
     const field = fields.get(String(place.dataset.field));

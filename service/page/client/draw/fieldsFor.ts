@@ -1,5 +1,5 @@
 import type {Block} from '../../../records/smartFiles';
-import {isOpenToClients} from '../../isOpenToClients';
+import {isOpenToClients} from '../../contractSignatures';
 import type {View} from '../../protocol';
 import type {Form} from './Drawing';
 
