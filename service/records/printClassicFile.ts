@@ -28,14 +28,16 @@ const STYLE = [
   'td{padding:6px 24px 6px 0;vertical-align:top}',
   'small{display:block;white-space:pre-line;overflow-wrap:anywhere;color:#525660}',
   '[data-field-key]{white-space:pre-line}',
+  '[data-field-key]:empty::before{content:"________"}',
 ].join('');
 
 /** A version of a file as a page for the printer. */
 export function printClassicFile(records: Records, {file_title}: ClassicFile, {content}: Version) {
   const {header_title, header_subtitle, html, vendor_proposal, payments_container, agreement} = content;
-  const payments = payments_container?.payments.map(payment =>
-    row(payment.due_date ?? 'To be decided', money(payment.amount), paymentStatus(payment)),
-  );
+  const payments = payments_container?.payments.map(payment => {
+    const due = dayInWords(payment.due_date) || 'To be decided';
+    return row(due.replaceAll(' ', '\u00A0'), money(payment.amount), paymentStatus(payment));
+  });
   return [
     `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(file_title)}</title>`,
     `<meta name="viewport" content="width=device-width"><style>${STYLE}</style></head><body>`,

@@ -136,4 +136,5 @@ test('clients read all that was typed into a list of prices, on the page and on 
   const {body: printed} = await owner.get(`workspace_files/${invoice}/print/all`);
   for (const {name, detail, value} of rows)
     for (const text of [name, detail ?? '', value]) expect(printed).toContain(text);
+  expect(printed).toMatch(/<td>\w{3}\u00A0\d\d,\u00A0\d{4}<.td><td>\$300\.00</); // a day stands in one line
 });
