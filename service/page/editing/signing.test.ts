@@ -215,6 +215,30 @@ test('a recap tells what is chosen after the signature', async () => {
   expect(readIn(await seen(title))).toHaveProperty('services_recap', [['The whole day', '$3,600.00']]);
 });
 
+test.each([
+  {contract: 'nobody has signed', signer: null, read: ['On land and sea.', '$0.00']},
+  {contract: 'was signed before this was kept', signer: PETRA, read: ['Half a day', '$2,400.00']},
+])('a service that the member exchanges after the choice, in a contract that $contract', async ({signer, read}) => {
+  const title = 'Choose your day';
+  const file = demo.open(title);
+  await file.ask('publish_flow');
+  const offer = find(await seen(title), 'services_selection_block');
+  const chosen = {act: 'choose', block_id: offer.block_id, items: [itemsOf(offer)[1]._id]};
+  await demo.service.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
+  expect(readIn(await seen(title))).toHaveProperty('services_recap', [['Half a day', '$2,400.00']]);
+  if (signer) {
+    await sign(title, signer);
+    const blocks = (await file.view()).blocks.map(({as_signed, ...block}) => block);
+    await demo.service.set('smart_file', smartFileId(title), {blocks});
+  }
+
+  const services = find(await file.view(), 'services_block');
+  await file.send('delete_block', {blockId: itemsOf(services)[0]._id});
+  await file.send('invoice_services_create_new', {blockId: services.block_id, name: 'On land and sea.'});
+  await file.send('publish_after_share');
+  expect(readIn(await seen(title))).toHaveProperty('services_recap', [read]);
+});
+
 test('a contract that was signed before this was kept goes on following its file', async () => {
   const title = 'Garden wedding, booked';
   await rename('The garden party');

@@ -1,6 +1,6 @@
 import {createHash} from 'node:crypto';
 import {companies} from '../../records/companies';
-import {itemsOf, scheduleOf} from '../../records/invoices';
+import {invoiceIn, itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
 import type {Block} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
@@ -13,7 +13,7 @@ type Reading = NonNullable<Block['as_signed']>;
 type Rows = Reading['recaps'][string];
 
 /** What a contract repeats of the rest of the file. Before clients have chosen what it is about there is nothing yet. */
-const recaps: Record<string, (shown: Shown) => Rows | undefined> = {
+const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined> = {
   payments_recap(shown) {
     const {records, file, revision} = shown;
     const schedule = revision.blocks.find(({type}) => type === 'payment_schedule_block');
@@ -21,13 +21,16 @@ const recaps: Record<string, (shown: Shown) => Rows | undefined> = {
     const currency = records.get(companies, file.company_id)?.currency ?? 'USD';
     return scheduleOf(revision, schedule).map(one => [dueInWords(one), money(one.payment.amount, currency)]);
   },
-  services_recap({revision}) {
+  services_recap({revision}, contract) {
     const choice = revision.blocks.find(({type}) => type === 'services_selection_block');
     if (!choice?.chosen_on) return undefined;
     const chosen = choice.content?.chosen as string[] | undefined;
-    return itemsOf(choice)
-      .filter(({_id}) => !chosen || chosen.includes(_id))
-      .map(({name, price}) => [name, money(price)]);
+    const billed = itemsOf(invoiceIn(revision).services);
+    // The member may have exchanged since what clients had chosen. Older contracts were signed with the choice in them.
+    const isSignedChoice = hasClientSigned(contract) && !contract.as_signed;
+    const agreed =
+      billed.length && !isSignedChoice ? billed : itemsOf(choice).filter(({_id}) => !chosen || chosen.includes(_id));
+    return agreed.map(({name, price}) => [name, money(price)]);
   },
 };
 
@@ -47,7 +50,7 @@ export function readingIn(
 ): Reading {
   const html = textsOf(shown.revision, contract).map(({content}) => content?.html);
   const repeated = Object.keys(recaps).flatMap(kind => {
-    const rows = html.join().includes(`data-recap="${kind}"`) && recaps[kind](shown);
+    const rows = html.join().includes(`data-recap="${kind}"`) && recaps[kind](shown, contract);
     return rows ? [[kind, rows]] : [];
   });
   return {
