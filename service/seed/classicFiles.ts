@@ -96,7 +96,6 @@ const rows = (): Row[] => [
     is_file_accepted: true,
     prices: {package_services: [items.wholeDay]},
     payments: halves('Wedding proposal', 3600, 1),
-    container: {auto_payment: {status: 'active'}},
     content: {agreement: signed('Hollis Grant', -48), html: contractWords('Hollis &amp; June', 'Hollis Grant')},
   },
   {

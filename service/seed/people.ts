@@ -31,7 +31,7 @@ const member = (key: DemoMember, full_name: string, company_ids: string[], {acco
 const members = (fresh: Company) => [
   member('owner', 'Mara Lind', [ids.studio, ids.paper], {
     features: ['one_flow_templates', 'flows_folders', 'year_in_review_2022', 'public_flows_enabled', 'finance_app'],
-    account: {enable_flow_flag: true, card_on_file_enabled: true, has_multiple_brands: true},
+    account: {enable_flow_flag: true, has_multiple_brands: true},
     is_account_owner: true,
     gift_card_feature_allowed: true,
     instant_payout_setup: true,
