@@ -284,6 +284,11 @@ test('a client sees a file as its member has laid it out, and until when it can 
   expect(await widthOf('.over-picture .columns')).toBe(350);
   await expect(page.locator('.over-picture > img')).toHaveJSProperty('naturalWidth', 90);
 
+  await expect(button(page, 'Send answers')).toBeInViewport();
+  await page.emulateMedia({media: 'print'});
+  await expect(button(page, 'Send answers')).not.toBeInViewport(); // it would cover what is printed there
+  await page.emulateMedia({media: null});
+
   await field(page, 'Will there be a band?').fill('Yes');
   await button(page, 'Send answers').click();
   const name = field(page, 'Project name');
