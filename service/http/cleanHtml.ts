@@ -10,7 +10,7 @@ const EMPTY = new Set(['br', 'hr']);
 /** Their words are no text either. */
 const SILENT = new Set(['script', 'style', 'title', 'template', 'noscript', 'iframe', 'object', 'textarea', 'svg']);
 const STYLES =
-  /^(color|background-color|text-align|font-size|font-weight|font-style|text-decoration|line-height|margin-left)$/;
+  /^(color|background-color|text-align|font-size|font-weight|font-style|text-decoration|line-height|margin-left|list-style-type)$/;
 /** Nothing that loads, runs or leaves its place. */
 const VALUE = /^[\w\s#.,%()-]+$/;
 const LINK = /^(https?:|mailto:|tel:)/i;
@@ -26,9 +26,18 @@ const cleanStyle = (style: string) =>
     .map(([name, value]) => `${name}: ${value}`)
     .join('; ');
 
+const only = (allowed: RegExp) => (value: string) => (allowed.test(value.trim()) ? value.trim() : '');
+const NUMBER = /^-?\d{1,4}$/;
+
 const cleaners: Record<string, (value: string) => string> = {
   href: value => (LINK.test(value.trim()) ? value.trim() : ''),
   style: cleanStyle,
+  // "See clause 7" has to lead to the same clause.
+  start: only(NUMBER),
+  value: only(NUMBER),
+  type: only(/^[1AaIi]$/),
+  colspan: only(NUMBER),
+  rowspan: only(NUMBER),
   'data-field': value => value,
   'data-recap': value => value,
   'data-field-key': value => value,
