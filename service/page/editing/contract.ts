@@ -16,7 +16,8 @@ import {isDirtyFlow, says, updated} from './replies';
 import {checkReading, signEverywhere} from './signing';
 
 const RECAPS = ['payments_recap', 'services_recap'] as const;
-const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
+/** Each leaves less to clients than the one before. */
+export const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
 const MOST_NAME_LETTERS = 200;
 /** Half a megabyte, as Base64 counts it. */
 const MOST_DRAWING_LETTERS = 680_000;
@@ -24,7 +25,7 @@ const MOST_DRAWING_LETTERS = 680_000;
 /** The page marks the place of the caret with it. */
 const CARET = /<span data-field="caret">.*?<\/span>|<div data-recap="caret">.*?<\/div>/s;
 
-const blankField = (field_id: string): SmartField => ({
+export const blankField = (field_id: string): SmartField => ({
   type: 'field',
   field_id,
   name: '',

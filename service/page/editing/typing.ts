@@ -3,6 +3,7 @@ import type {Json} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Revision} from '../../records/smartFiles';
 import {blockIn} from './blockTree';
+import {addCopiedFields} from './copiedFields';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf} from './history';
 import {invoiceWriters} from './invoice';
@@ -15,9 +16,12 @@ export type Writers = Record<string, (edit: Edit, blockId: string, value: string
 const MOST_LETTERS = 200_000;
 
 const writers: Writers = {
-  html({revision}, blockId, value) {
-    const block = blockIn(revision, blockId);
-    if (block && typeof block.content?.html === 'string') block.content.html = cleanHtml(value);
+  html(edit, blockId, value) {
+    const block = blockIn(edit.revision, blockId);
+    const html = cleanHtml(value);
+    if (typeof block?.content?.html !== 'string' || block.content.html === html) return;
+    block.content.html = html;
+    addCopiedFields(edit, block);
   },
   question({revision}, blockId, value) {
     const block = blockIn(revision, blockId);

@@ -1,0 +1,49 @@
+import {groupBy, maxBy, unescape as unescapeHtml} from 'es-toolkit';
+import {type Block, revisionOf, smartFiles} from '../../records/smartFiles';
+import {fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
+import {blankField, FILL_TYPES} from './contract';
+import type {Edit} from './Edit';
+
+const FIELD = /data-field="([^"]+)"/g;
+const FILES_AT_ONCE = 100;
+
+const isRequired = {fill_type: 'vendor_required'} as const;
+
+/** How the company's contracts hold these fields. */
+function fieldsOfCompany({records, file: {company_id}}: Edit, ids: Set<string>) {
+  const found: SmartField[] = [];
+  for (let offset = 0; ; offset += FILES_AT_ONCE) {
+    const files = records.all(smartFiles, {company_id}, {limit: FILES_AT_ONCE, offset});
+    const blocks = files.flatMap(file => [...file.blocks, ...revisionOf(file, true).blocks]);
+    found.push(...blocks.flatMap(fieldsIn).filter(({field_id}) => ids.has(field_id)));
+    if (files.length < FILES_AT_ONCE) return found;
+  }
+}
+
+/** The same field for this file's project. What was written in it belongs to another one. */
+function copyOf(held: SmartField[], options: ReturnType<typeof fieldOptions>): SmartField {
+  const {value, ...strictest} = maxBy(held, ({fill_type}) => FILL_TYPES.indexOf(fill_type)) as SmartField;
+  const field = {...strictest, default_value: ''};
+  const isGap = held.some(({default_value}) => default_value) && !wordsIn(field, options);
+  return {...field, ...(isGap && isRequired)};
+}
+
+/**
+ * Words that are copied from another contract bring the ids of their fields, but not what they stand for. Where nobody
+ * can tell, as files of one template share ids and change what is behind them, the member has to say it.
+ */
+export function addCopiedFields(edit: Edit, text: Block) {
+  if (text.type !== 'contract_html_block') return;
+  const known = fieldsIn(text).map(({field_id}) => field_id);
+  const ids = new Set([...String(text.content?.html).matchAll(FIELD)].map(([, id]) => unescapeHtml(id)));
+  for (const id of known) ids.delete(id);
+  if (!ids.size) return;
+
+  const held = groupBy(fieldsOfCompany(edit, ids), ({field_id}) => field_id);
+  const options = fieldOptions(edit);
+  const copied = [...ids].map(id => {
+    const isClear = Object.hasOwn(held, id) && held[id].every(({name}) => name === held[id][0].name);
+    return isClear ? copyOf(held[id], options) : {...blankField(id), ...isRequired};
+  });
+  text.content = {...text.content, fields: [...fieldsIn(text), ...copied]};
+}
