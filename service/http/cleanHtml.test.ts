@@ -14,4 +14,5 @@ test.each([
     html: '<li style="list-style-type: url(//x); list-style-image: url(//x); position: fixed">One</li>',
     clean: '<li>One</li>',
   },
+  {html: '<p><span data-field="f1" style="color: red">Us</span></p>', clean: '<p><span data-field="f1">Us</span></p>'},
 ])('keeps nothing else in their place: $html', ({html, clean}) => expect(cleanHtml(html)).toBe(clean));

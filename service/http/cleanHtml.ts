@@ -51,6 +51,8 @@ export function cleanHtml(html: string) {
     onopentag(name, attributes) {
       if (SILENT.has(name)) silence += 1;
       if (silence || !TAGS.has(name)) return;
+      // What fills itself in is copied with the colours that its editor gives it.
+      if ('data-field' in attributes || 'data-recap' in attributes) delete attributes.style;
       const kept = Object.entries(attributes).flatMap(([key, value]) => {
         const left = Object.hasOwn(cleaners, key) ? cleaners[key](value) : '';
         return left ? ` ${key}="${escapeHtml(left)}"` : [];
