@@ -26,7 +26,7 @@ const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined
     if (!choice?.chosen_on) return undefined;
     const chosen = choice.content?.chosen as string[] | undefined;
     const billed = itemsOf(invoiceIn(revision).services);
-    // The member may have exchanged since what clients had chosen. Older contracts were signed with the choice in them.
+    // Members exchange what clients have chosen. Contracts that keep no reading of their own were signed with the choice.
     const isSignedChoice = hasClientSigned(contract) && !contract.as_signed;
     const agreed =
       billed.length && !isSignedChoice ? billed : itemsOf(choice).filter(({_id}) => !chosen || chosen.includes(_id));
