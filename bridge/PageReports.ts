@@ -34,8 +34,8 @@ export interface InvoicePaymentRecord {
   /** The most that it can take as an amount of its own. */
   readonly remainedMaxCustom?: number;
   readonly refundedAmount?: number;
-  /** An instant. What was paid by hand has noon of its day in UTC. */
-  readonly paidAt?: string | null;
+  /** "YYYY-MM-DD" */
+  readonly paidOn?: string | null;
   /** "Mar 05, 2027", or why there is none yet. */
   readonly dueDate?: string;
   readonly dateCalcType: EDateCalcType;

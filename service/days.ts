@@ -10,6 +10,31 @@ function dateIn(days: number) {
 /** The day that it is then where the service runs, as "YYYY-MM-DD". */
 export const dayAt = (time: Date) => `${time.getFullYear()}-${two(time.getMonth() + 1)}-${two(time.getDate())}`;
 
+const NOON_IN_UTC = 'T12:00:00.000Z';
+
+/** A day for whoever reads it in UTC, as the app does with that of a deposit. */
+export const noonInUtc = (day: string) => day + NOON_IN_UTC;
+
+/**
+ * The day of an instant where the service runs; a day stays as it is. Noon in UTC stands for its own day: payments that
+ * were marked by hand used to be kept so, and it is the next day in New Zealand.
+ */
+export const dayOf = (text: string) =>
+  /^\d{4}-\d\d-\d\dT/.test(text) && !text.endsWith(NOON_IN_UTC) ? dayAt(new Date(text)) : text.slice(0, 10);
+
+/** Noon of a day where the service runs. */
+export const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString();
+
+/** An instant for phones, which take its day from their own clocks. */
+export const onItsDay = (instant: string) => (instant.endsWith(NOON_IN_UTC) ? noonOf(dayOf(instant)) : instant);
+
+/** When something was done that is known by its day: at noon, but not later than now, as what is done next comes after it. */
+export function doneOn(day: string | null) {
+  const now = new Date().toISOString();
+  const noon = day ? noonOf(day) : now;
+  return day === dayOf(now) && now < noon ? now : noon;
+}
+
 /** The day that many days from today. */
 export const day = (days: number) => dayAt(dateIn(days));
 
@@ -47,6 +72,6 @@ const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 /** "Mar 05, 2027", from a day or an instant. */
 export function dayInWords(text: string | null | undefined) {
-  const [year, month, day] = text?.slice(0, 10).split('-') ?? [];
+  const [year, month, day] = text ? dayOf(text).split('-') : [];
   return day ? `${MONTHS[Number(month) - 1]} ${day}, ${year}` : '';
 }

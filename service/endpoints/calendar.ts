@@ -1,4 +1,4 @@
-import {day} from '../days';
+import {day, dayOf} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
@@ -54,8 +54,8 @@ function dayPlan(call: Call) {
   };
 }
 
-const firstDayOf = ({start}: OutsideEvent) => (start.date ?? start.dateTime ?? '').slice(0, 10);
-const lastDayOf = ({end}: OutsideEvent) => (end.date ?? end.dateTime ?? '').slice(0, 10);
+const firstDayOf = ({start}: OutsideEvent) => dayOf(start.date ?? start.dateTime ?? '');
+const lastDayOf = ({end}: OutsideEvent) => dayOf(end.date ?? end.dateTime ?? '');
 
 const calendarsOf = ({records, caller}: Call) => records.all(outsideCalendars, {user_id: caller._id});
 

@@ -1,5 +1,5 @@
 import {isDeepStrictEqual} from 'node:util';
-import {day} from '../days';
+import {day, doneOn} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {badRequest, conflict, notFound} from '../http/Refusal';
@@ -72,10 +72,9 @@ function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
 
 function markAsPaid(call: Call) {
   const {input, records, caller} = call;
-  const charge_day = dayFrom(input.textOr('charge_date', null));
   return settle(call, (payment, file) => {
     const changes = paidByHand(payment, {
-      charge_date: charge_day ? `${charge_day}T12:00:00.000Z` : new Date().toISOString(),
+      charge_date: doneOn(dayFrom(input.textOr('charge_date', null))),
       charge_description: input.textOr('charge_description', ''),
     });
     noteFileActivity(records, file, caller, 'set_as_paid', {payment});

@@ -1,4 +1,4 @@
-import {day} from '../days';
+import {day, dayOf} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {activeVersion, classicFiles} from '../records/classicFiles';
@@ -78,7 +78,7 @@ const lineAnswer = ({payment, count, file}: Line, project: Project | undefined) 
   payment_amount: payment.grand_total,
   payment_qn_transfer_to_vendor: payment.qn_vendor_transfer_amount,
   payment_due_date: payment.due_date,
-  payment_charge_date: payment.charge_date,
+  payment_charge_date: payment.charge_date && dayOf(payment.charge_date),
   payment_count_description: `${payment.payment_index} of ${count}`,
   payment_is_paid: payment.is_paid,
   payment_is_pending: payment.is_pending,
@@ -89,9 +89,8 @@ export const paymentReportEndpoints = forMembers({
   'GET reporting/users/:user/reports/payments': call => {
     const from = dayFrom(call.input.textOr('from_date', null)) ?? '';
     const before = dayFrom(call.input.textOr('to_date', null)) ?? '9999';
-    const dayOf = ({is_paid, charge_date, due_date}: Payment) => (is_paid && charge_date?.slice(0, 10)) || due_date;
-    const isWanted = ({payment}: Line) => {
-      const date = dayOf(payment);
+    const isWanted = ({payment: {is_paid, charge_date, due_date}}: Line) => {
+      const date = is_paid && charge_date ? dayOf(charge_date) : due_date;
       return date === null || (date >= from && date < before);
     };
     const lines = allLines(call).filter(isWanted);

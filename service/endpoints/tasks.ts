@@ -1,3 +1,4 @@
+import {day} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {escapeHtml} from '../http/escapeHtml';
@@ -12,8 +13,8 @@ import {ownProjectFor} from './access';
 
 /** The member's day, "MM/DD/YYYY", and the last of the seven that begin with it. */
 function daysFrom(input: Input) {
-  const [month, day, year] = input.textOr('curr_date', '').split('/');
-  const date = year ? new Date(`${year}-${month}-${day}`) : new Date();
+  const [month, dayOfMonth, year] = input.textOr('curr_date', '').split('/');
+  const date = new Date(year ? `${year}-${month}-${dayOfMonth}` : day(0));
   if (Number.isNaN(date.getTime())) throw badRequest('"curr_date" has to be a day such as 03/05/2024.');
   const today = date.toISOString().slice(0, 10);
   date.setUTCDate(date.getUTCDate() + 6);

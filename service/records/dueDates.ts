@@ -1,17 +1,18 @@
-import {day, later} from '../days';
+import {day, dayOf, later} from '../days';
 import {isOpen, type Payment} from './payments';
 
 /** What due dates are reckoned from: when the client got the file, and the project's day. */
 export type Dates = {sentOn: string | null; projectDay: string | null};
 
-const dayOf = (instant: string) => instant.slice(0, 10);
+/** Days are reckoned in UTC, in which `Date` reads them: no clock changes there. */
+const keyOf = (date: Date) => date.toISOString().slice(0, 10);
 
-const dayLater = (start: string, count: number, unit: string) =>
-  dayOf(later(new Date(dayOf(start)), count, unit).toISOString());
+export const dayLater = (start: string, count: number, unit: string) =>
+  keyOf(later(new Date(dayOf(start)), count, unit));
 
 function midway(from: string, to: string) {
   const middle = (Date.parse(dayOf(from)) + Date.parse(dayOf(to))) / 2;
-  return dayOf(new Date(middle).toISOString());
+  return keyOf(new Date(middle));
 }
 
 type Rule = {

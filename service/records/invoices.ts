@@ -1,3 +1,4 @@
+import {dayOf} from '../days';
 import {type Dates, dueDay} from './dueDates';
 import type {Item} from './items';
 import {isOpen, LEAST_PAYMENT, newPayment, type Payment, withAmount} from './payments';
@@ -187,7 +188,7 @@ function dueOn({rule, payment}: PlannedPayment, dates: Dates) {
   if (date_calc_type === 'date_sent') return dueDay({from: 'sent'}, dates);
   if (date_calc_type === 'project_date') return dueDay({from: 'project'}, dates);
   if (date_calc_type === 'midway') return dueDay({from: 'midway'}, dates);
-  if (date_calc_type === 'milestone') return rule.completed_on?.slice(0, 10) ?? null;
+  if (date_calc_type === 'milestone') return rule.completed_on ? dayOf(rule.completed_on) : null;
   if (date_calc_type !== 'smart_date') return rule.fixed_date ?? payment.due_date;
   if (smart_date_period_relation === 'after_sent') return dueDay({from: 'sent', count, unit}, dates);
   return dueDay(

@@ -20,7 +20,7 @@ function signatureRow(records: Records, {signee_id, signed_on, value}: ClassicSi
   const name = records.get(users, signee_id)?.full_name ?? 'Client';
   if (!signed_on) return row(name, 'Not signed yet');
   const as = value && value !== name ? ` as “${value}”` : '';
-  return row(name, `Signed${as} on ${dayInWords(signed_on)}, ${signed_on.slice(11, 16)} UTC`);
+  return row(name, `Signed${as} on ${dayInWords(signed_on.slice(0, 10))}, ${signed_on.slice(11, 16)} UTC`);
 }
 
 const STYLE = [

@@ -1,4 +1,4 @@
-import {day, instant, past} from '../days';
+import {day, instant, noonInUtc, past} from '../days';
 import {newPayment, type Payment} from '../records/payments';
 import {idOf} from '../storage/ids';
 
@@ -17,7 +17,7 @@ export const paymentDue = (name: string, amount: number, due: number | null, det
 export const paidByCard = (days: number, details: Partial<Payment> = {}): Partial<Payment> => ({
   is_paid: true,
   charge_date: past(days, '15:10'),
-  estimated_payout_date: instant(days + 3),
+  estimated_payout_date: noonInUtc(day(days + 3)),
   payment_method: cardOf('Hollis Grant'),
   payment_method_type: 'credit_card',
   payment_payer_name: 'Hollis Grant',

@@ -1,3 +1,4 @@
+import {day, noonInUtc} from '../../days';
 import {conflict} from '../../http/Refusal';
 import {isOpen, type Payment, sumsOf} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
@@ -12,17 +13,13 @@ const MS_OF_OFFER = 24 * 3600_000;
 
 /** Ways to pay that need no number of a card. The last one is there to see what happens then. */
 const methods: Record<string, () => Partial<Payment>> = {
-  card: () => {
-    const payout = new Date();
-    payout.setDate(payout.getDate() + DAYS_TO_PAYOUT);
-    return {
-      is_paid: true,
-      payment_method_type: 'credit_card',
-      estimated_payout_date: payout.toISOString(),
-      allow_charged_instant_payout: true,
-      instant_until: new Date(Date.now() + MS_OF_OFFER).toISOString(),
-    };
-  },
+  card: () => ({
+    is_paid: true,
+    payment_method_type: 'credit_card',
+    estimated_payout_date: noonInUtc(day(DAYS_TO_PAYOUT)),
+    allow_charged_instant_payout: true,
+    instant_until: new Date(Date.now() + MS_OF_OFFER).toISOString(),
+  }),
   bank_transfer: () => ({is_pending: true, payment_method_type: 'bank_account'}),
   declined_card: () => {
     throw conflict('Your card was declined. Please try another way to pay.');

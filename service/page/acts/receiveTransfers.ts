@@ -1,6 +1,7 @@
 import {sortBy} from 'es-toolkit';
-import {later} from '../../days';
+import {later, noonInUtc} from '../../days';
 import {clientsOf} from '../../records/clients';
+import {dayLater} from '../../records/dueDates';
 import {type Payment, paymentStatus} from '../../records/payments';
 import {followProgress} from '../../records/progress';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
@@ -13,13 +14,11 @@ import {type Teller, tellMember} from './tellMember';
 /** Clients are told of "3 to 5 days" when they choose how to pay. */
 const DAYS_ON_THE_WAY = 5;
 
-const daysAfter = (charge_date: string, days: number) => later(new Date(charge_date), days, 'days').toISOString();
-
 /** Whether a transfer that nothing else has become of is here by now. Nobody knows when those without a date began. */
 const hasArrived = (payment: Payment) =>
   paymentStatus(payment) === 'PENDING' &&
   !!payment.charge_date &&
-  daysAfter(payment.charge_date, DAYS_ON_THE_WAY) <= new Date().toISOString();
+  later(new Date(payment.charge_date), DAYS_ON_THE_WAY, 'days') <= new Date();
 
 const arrivedIn = (file: SmartFile) =>
   sortBy([...paymentsOf(revisionOf(file, true)), ...file.recurring_payments].filter(hasArrived), ['charge_date']);
@@ -41,7 +40,8 @@ export function receiveTransfers(records: Records, opened: SmartFile): SmartFile
     if (!file || !arrived.length) return file ?? opened;
     const place = {records, file, everywhere: everywhereIn(records, file)};
     for (const payment of arrived) {
-      const estimated_payout_date = daysAfter(String(payment.charge_date), DAYS_ON_THE_WAY + DAYS_TO_PAYOUT);
+      const payoutDay = dayLater(String(payment.charge_date), DAYS_ON_THE_WAY + DAYS_TO_PAYOUT, 'days');
+      const estimated_payout_date = noonInUtc(payoutDay);
       settlePayment(place, payment, {is_pending: false, is_paid: true, estimated_payout_date});
     }
     const before = file.status;

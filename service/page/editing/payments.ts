@@ -1,3 +1,4 @@
+import {dayOf, doneOn} from '../../days';
 import {dayFrom} from '../../http/dayFrom';
 import type {Input} from '../../http/Input';
 import {conflict, notFound} from '../../http/Refusal';
@@ -51,18 +52,12 @@ const settling =
     return answerTo(edit);
   };
 
-/** The day's noon; where that is still to come today, this moment: what is paid after it would count as earlier. */
-const noon = (sent: Input, key: string) => {
-  const now = new Date().toISOString();
-  const day = dayFrom(sent.textOr(key, null));
-  const time = `${day}T12:00:00.000Z`;
-  return !day || (now.startsWith(day) && now < time) ? now : time;
-};
+const timeIn = (sent: Input, key: string) => doneOn(dayFrom(sent.textOr(key, null)));
 
 export const paymentCommands: EditCommands = {
   mark_as_paid: settling('mark_as_paid', (payment, sent) =>
     paidByHand(payment, {
-      charge_date: noon(sent, 'charge_date'),
+      charge_date: timeIn(sent, 'charge_date'),
       charge_description: sent.text('charge_description').toLowerCase(),
       charge_notes: sent.textOr('charge_notes', ''),
     }),
@@ -72,7 +67,7 @@ export const paymentCommands: EditCommands = {
     if (payment.is_paid && !payment.is_manual) throw conflict('This payment has to go back the way it came.');
     const refund_data = refunded(payment, sent.amount('refunded_amount'));
     if (sent.flag('expected_to_be_charged')) return owedAgain(payment);
-    return {refund_data, refund_notes: sent.textOr('refund_notes', ''), refund_date: noon(sent, 'refund_date')};
+    return {refund_data, refund_notes: sent.textOr('refund_notes', ''), refund_date: timeIn(sent, 'refund_date')};
   }),
 
   undo_mark_as_paid: settling('undo_mark_as_paid', payment => {
@@ -105,7 +100,7 @@ export const paymentCommands: EditCommands = {
       const held = plannedPayment(revision, blockIn(revision, milestone.block.block_id));
       if (!held || !isAhead(held)) return;
       held.block.content = {...held.block.content, completed_on};
-      held.payment.due_date = completed_on.slice(0, 10);
+      held.payment.due_date = dayOf(completed_on);
     });
     return says('update_in_responses_done');
   },

@@ -1,4 +1,4 @@
-import {dayInWords} from '../../days';
+import {dayInWords, dayOf} from '../../days';
 import {billedTo} from '../../records/clients';
 import {companies} from '../../records/companies';
 import {
@@ -112,6 +112,7 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
     gratuity: payment.tip_paid,
     methodType: methodOf(payment),
     paidAt: payment.charge_date,
+    paidOn: payment.charge_date && dayOf(payment.charge_date),
     isJustPaid: Date.now() - Date.parse(payment.charge_date ?? '') < MS_PER_DAY,
     dueDate: dueInWords(one),
     dateCalcType: rule.date_calc_type ?? 'fixed',
@@ -208,7 +209,7 @@ export function detailsOf(shown: Shown, {payment, plan}: {payment: Payment; plan
     methodType: methodOf(payment),
     dueDate: dayInWords(payment.due_date),
     chargeDate: dayInWords(payment.charge_date),
-    depositDate: dayInWords(payment.estimated_payout_date),
+    depositDate: dayInWords(payment.estimated_payout_date?.slice(0, 10)),
     reminders: payment.reminders ?? [],
     chargeText: chargeInWords(payment),
     chargeNotes: payment.charge_notes ?? '',

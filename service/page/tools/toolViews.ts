@@ -1,6 +1,6 @@
 import {groupBy} from 'es-toolkit';
 import {PIPELINE_STAGES} from '@/constants/DomainConstants/PIPELINE_STAGES';
-import {day, dayAt, dayInWords} from '../../days';
+import {day, dayInWords, dayOf} from '../../days';
 import {allLines, type Line, listOf} from '../../endpoints/paymentReport';
 import type {Call} from '../../http/endpoints';
 import {OWN_ORIGIN} from '../../http/ownOrigin';
@@ -46,8 +46,8 @@ const STATES: [title: string, ...lists: string[]][] = [
 ];
 
 /** When the client paid, else when it is due. */
-const dayOf = ({payment}: Line) =>
-  !isOpen(payment) && payment.charge_date ? dayAt(new Date(payment.charge_date)) : payment.due_date;
+const listedDay = ({payment}: Line) =>
+  !isOpen(payment) && payment.charge_date ? dayOf(payment.charge_date) : payment.due_date;
 
 function refundInWords(line: Line) {
   if (!line.payment.refund_data) return '';
@@ -58,10 +58,10 @@ const payments: Tool = call => {
   const wanted = call.input.textOr('project', null);
   const lines = allLines(call)
     .filter(({project_id}) => !wanted || project_id === wanted)
-    .toSorted((one, other) => (dayOf(one) ?? '9').localeCompare(dayOf(other) ?? '9'));
+    .toSorted((one, other) => (listedDay(one) ?? '9').localeCompare(listedDay(other) ?? '9'));
   const rowOf = (line: Line): Row => ({
     name: projectOf(call, line)?.event.event_name ?? line.title,
-    detail: `${line.title}, ${(dayInWords(dayOf(line)) || 'no date yet').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
+    detail: `${line.title}, ${(dayInWords(listedDay(line)) || 'no date yet').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
     value: money(keptOf(line)),
     tap: fileTap(line),
   });
@@ -97,9 +97,9 @@ const clientOf = ({records}: Call, {project_id}: Line) =>
 
 const yearInReview: Tool = call => {
   const year = day(0).slice(0, 4);
-  const lines = paidLines(call).filter(({payment}) => payment.charge_date?.startsWith(year));
+  const lines = paidLines(call).filter(({payment}) => dayOf(String(payment.charge_date)).startsWith(year));
   const own = call.records.all(projects, {company_id: call.company._id});
-  const ofYear = own.filter(({created_at}) => created_at.startsWith(year));
+  const ofYear = own.filter(({created_at}) => dayOf(created_at).startsWith(year));
   const best = Math.max(0, ...lines.map(keptOf));
   const rows = [
     {name: 'New projects', value: String(ofYear.length)},

@@ -15,6 +15,8 @@ export type Payment = {
   dueDate: string;
   methodType: string;
   paidAt: string | null;
+  /** The day of that, as the member reads it, too. */
+  paidOn: string | null;
   isJustPaid: boolean;
   isEditable: boolean;
 };

@@ -1,13 +1,11 @@
+import {dayInWords} from '../../../days';
 import {money} from '../../../records/money';
 import {element} from './element';
 import {icon} from './icons';
 import type {Payment} from './payments';
 
-const dayOf = (instant: string) =>
-  new Date(instant).toLocaleDateString('en-US', {month: 'short', day: '2-digit', year: 'numeric'});
-
 /** Tells a client that their money has arrived, or is on its way. */
-export function receipt({paymentStatus, amount, gratuity, methodType, paidAt}: Payment, currency: string) {
+export function receipt({paymentStatus, amount, gratuity, methodType, paidOn}: Payment, currency: string) {
   const sum = money(amount + gratuity, currency);
   const isPaid = paymentStatus === 'PAID';
   return element(
@@ -15,7 +13,7 @@ export function receipt({paymentStatus, amount, gratuity, methodType, paidAt}: P
     {className: 'receipt', role: 'status'},
     icon(isPaid ? 'check' : 'bank'),
     element('p', {className: 'sum'}, isPaid ? `Paid ${sum}` : `${sum} is on its way`),
-    element('p', {className: 'quiet'}, [methodType, paidAt && dayOf(paidAt)].filter(Boolean).join(', ')),
+    element('p', {className: 'quiet'}, [methodType, dayInWords(paidOn)].filter(Boolean).join(', ')),
     gratuity > 0 && element('p', {className: 'quiet'}, `With a tip of ${money(gratuity, currency)}. Thank you!`),
   );
 }

@@ -67,9 +67,8 @@ test('no more goes back than is left of a payment', () => {
 });
 
 test('a refund is compared with the payment on the day when it was made, not when it was due', () => {
-  const paidAt = '2027-02-28T12:00:00.000Z';
-  expect(originalPayment({...payment, paidAt})).toBe('Original payment: $1234.5 on Feb 28, 2027');
-  expect(originalPayment({...payment, paidAt: null})).toBe('Original payment: $1234.5');
+  expect(originalPayment({...payment, paidOn: '2027-02-28'})).toBe('Original payment: $1234.5 on Feb 28, 2027');
+  expect(originalPayment({...payment, paidOn: null})).toBe('Original payment: $1234.5');
 });
 
 test.each([

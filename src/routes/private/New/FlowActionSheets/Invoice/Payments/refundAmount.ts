@@ -15,8 +15,8 @@ export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord)
   Math.max(0, roundTo(amount - refundedAmount, 2));
 
 /** What the member compares the refund with, and the day that its receipt names; without one it says only the amount. */
-export function originalPayment({amount, paidAt}: InvoicePaymentRecord) {
-  const day = readDate(paidAt?.slice(0, 10));
+export function originalPayment({amount, paidOn}: InvoicePaymentRecord) {
+  const day = readDate(paidOn);
   return `Original payment: ${plainPrice(amount)}${day ? ` on ${printDate(day, DateFormats.MONTH_DATE_YEAR_FORMAT)}` : ''}`;
 }
 
