@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {dayAt} from '../../days';
 import {itemsOf} from '../../records/invoices';
 import type {Payment} from '../../records/payments';
 import {personId} from '../../seed/contacts';
@@ -409,6 +410,20 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
   await file.send('cancel_session', {variableId: session.variableId});
   expect((await given(title)).view.freeTimes[block_id]).toContain(time);
   expect(await service.outbox()).toMatchObject([{subject: 'Planning call is cancelled'}]);
+});
+
+test('nobody books a time on a day that the member has taken off', async () => {
+  const daysFree = async () => {
+    const {view}: {view: ClientView} = await given('Wedding collection');
+    const times = view.freeTimes[blockOf(view, 'schedule_container_block') ?? ''];
+    return [...new Set(times.map(time => dayAt(new Date(time))))];
+  };
+  const before = await daysFree();
+  const [first, last] = before.slice(1, 3);
+  const path = `users/${owner.id}/calendar_item`;
+  const off = {title: 'Day off', all_day: true, date_start: first, date_end: last};
+  await owner.post(path, {...off, date_time_start: `${first}T22:00:00.000Z`, date_time_end: `${last}T22:00:00.000Z`});
+  expect(await daysFree()).toEqual(before.filter(day => day < first || day > last));
 });
 
 async function bookGardenWedding() {

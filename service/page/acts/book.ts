@@ -32,7 +32,10 @@ export function freeTimesOf(records: Records, session: Bookable) {
   const taken = records.all(meetings, {owner_id: session.user_id});
   const isFree = (start: string) => {
     const end = endOf(session, start);
-    return !taken.some(({date_time_start, date_time_end}) => date_time_start < end && start < date_time_end);
+    const [firstDay, lastDay] = [start, end].map(time => dayAt(new Date(time)));
+    return !taken.some(({all_day, date_start, date_end, date_time_start, date_time_end}) =>
+      all_day ? date_start <= lastDay && firstDay <= date_end : date_time_start < end && start < date_time_end,
+    );
   };
   return Array.from({length: DAYS_AHEAD}, (_, days) => HOURS.map(hour => instant(days + 1, hour)))
     .flat()
