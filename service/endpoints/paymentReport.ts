@@ -1,10 +1,10 @@
 import {day, dayOf} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
-import {activeVersion, classicFiles} from '../records/classicFiles';
+import {activeVersion, classicFiles, latestVersion} from '../records/classicFiles';
 import {isOpen, type Payment} from '../records/payments';
 import {type Project, projects} from '../records/projects';
-import {paymentsOf, revisionOf, smartFiles} from '../records/smartFiles';
+import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 
 const LISTS = [
   'paid_payments',
@@ -23,9 +23,22 @@ export type Line = {
   file: {workspace_file_id?: string; flow_id?: string};
 };
 
+const paymentsIn = (file: SmartFile, isPublished = false) => [
+  ...paymentsOf(revisionOf(file, isPublished)),
+  ...file.recurring_payments,
+];
+
+/** What clients were asked for, and what they have paid beside that: cash needs no file that was sent. */
+function owedOrPaid(asked: Payment[], latest: Payment[]) {
+  const ids = new Set(asked.map(({_id}) => _id));
+  const others = latest.filter(payment => !isOpen(payment) && !ids.has(payment._id));
+  const within = (plan: Payment[]) => (payment: Payment) => ({payment, count: plan.length});
+  return [...asked.map(within(asked)), ...others.map(within(latest))];
+}
+
 /**
- * Every payment that the company's clients have been asked for, but for what was called off before it was paid. Changes
- * that they have not got yet ask nothing of them.
+ * Every payment that the company's clients have been asked for or have made, but for what was called off before it was
+ * paid. Changes that they have not got yet ask nothing of them.
  */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
@@ -35,27 +48,24 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
     .map(file => {
       const plan = activeVersion(file)?.content.payments_container;
       return {
-        payments: plan?.payments ?? [],
+        payments: owedOrPaid(plan?.payments ?? [], latestVersion(file).content.payments_container?.payments ?? []),
         isCalledOff: file.is_canceled || !!plan?.recurring_payment?.is_canceled,
         title: file.file_title,
         project_id: file.couple_card_id,
         file: {workspace_file_id: file._id},
       };
     });
-  const smart = records
-    .all(smartFiles, {...where, flow_type: 'flow'})
-    .filter(({first_published_at}) => first_published_at)
-    .map(file => ({
-      payments: [...paymentsOf(revisionOf(file, true)), ...file.recurring_payments],
-      isCalledOff: file.canceled !== null,
-      title: file.title,
-      project_id: file.workspace_id,
-      file: {flow_id: file._id},
-    }));
+  const smart = records.all(smartFiles, {...where, flow_type: 'flow'}).map(file => ({
+    payments: owedOrPaid(file.first_published_at ? paymentsIn(file, true) : [], paymentsIn(file)),
+    isCalledOff: file.canceled !== null,
+    title: file.title,
+    project_id: file.workspace_id,
+    file: {flow_id: file._id},
+  }));
   return [...classic, ...smart].flatMap(({payments, isCalledOff, ...place}) =>
     payments
-      .filter(payment => !isOpen(payment) || !(isCalledOff || payment.trouble === 'CANCELED'))
-      .map(payment => ({payment, count: payments.length, ...place})),
+      .filter(({payment}) => !isOpen(payment) || !(isCalledOff || payment.trouble === 'CANCELED'))
+      .map(line => ({...line, ...place})),
   );
 }
 

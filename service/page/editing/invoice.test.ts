@@ -1,5 +1,6 @@
 import {describe, expect, test, vi} from 'vitest';
 import {itemsOf} from '../../records/invoices';
+import {classicFileId} from '../../seed/classicFiles';
 import {smartFileId} from '../../seed/smartFiles';
 import {demoEditor, editorOf} from '../testing';
 
@@ -309,15 +310,17 @@ describe('payments', () => {
   const byHand = {charge_date: 'Dec 7, 2025', charge_description: 'Check', charge_notes: 'No. 12'};
 
   test.each([
-    {now: '2025-12-07T08:30:00.000Z', paidAt: '2025-12-07T08:30:00.000Z'},
-    {now: '2025-12-07T15:00:00.000Z', paidAt: '2025-12-07T12:00:00.000Z'},
-    {now: '2025-12-06T21:00:00.000Z', paidAt: '2025-12-07T12:00:00.000Z'}, // where it is the seventh already
+    {now: '2025-12-07T08:30', paidAt: '2025-12-07T08:30'},
+    {now: '2025-12-07T15:00', paidAt: '2025-12-07T12:00'},
+    {now: '2025-12-06T21:00', paidAt: '2025-12-07T12:00'}, // where the member is, it is the seventh already
   ])('marked by hand at $now, a payment was made on its day and, if it can be, not later', async ({now, paidAt}) => {
     const file = open('Garden wedding, booked');
     const [{blockId}] = (await scheduleOf(file)).paymentBlocks.filter(({isEditable}) => isEditable);
     vi.useFakeTimers({toFake: ['Date'], now: new Date(now)});
     await file.send('mark_as_paid', {paymentBlockId: blockId, paymentData: byHand}).finally(() => vi.useRealTimers());
-    expect((await scheduleOf(file)).paymentBlocks.find(one => one.blockId === blockId)).toMatchObject({paidAt});
+    expect((await scheduleOf(file)).paymentBlocks.find(one => one.blockId === blockId)).toMatchObject({
+      paidAt: new Date(paidAt).toISOString(),
+    });
   });
 
   test('are marked as paid, refunded and undone, for members and clients alike', async () => {
@@ -348,6 +351,36 @@ describe('payments', () => {
     const undone = await file.ask('undo_mark_as_paid', {paymentBlockId, origin: 'responses'});
     expect(undone).toHaveProperty('update_in_responses_done');
     expect(paidIn(await seen())).toBe(2);
+  });
+
+  test('count once when they are made, whether or not clients have been sent anything', async () => {
+    const {owner} = demo;
+    const report = async (): Promise<Record<string, {payment_id: string}[]>> =>
+      (await owner.get(`reporting/users/${owner.id}/reports/payments`)).body;
+    const before = await report();
+    const made = async () => {
+      const {paid_payments, ...others} = await report();
+      const known = before.paid_payments.map(({payment_id}) => payment_id);
+      const isNew = paid_payments.filter(({payment_id}) => !known.includes(payment_id));
+      return [isNew.length, Object.values(others).flat().length - Object.values(before).flat().length + known.length];
+    };
+    const markLast = async (title: string) => {
+      const paymentBlockId = (await scheduleOf(open(title))).paymentBlocks.at(-1)?.blockId;
+      await open(title).send('mark_as_paid', {paymentBlockId, paymentData: byHand, origin: 'edit'});
+    };
+
+    await markLast('Garden wedding');
+    const classic = `workspace_files/${classicFileId('Engagement proposal')}/payments`;
+    const [{_id}] = (await owner.post(classic)).body.payments_container.payments;
+    await owner.put(`${classic}/${_id}`, {...byHand, is_paid: true});
+    expect(await made()).toEqual([2, 0]);
+
+    await open('Garden wedding, booked').send('create_payment_block');
+    expect(await made()).toEqual([2, 0]);
+    await markLast('Garden wedding, booked');
+    expect(await made()).toEqual([3, 0]);
+    for (const title of ['Garden wedding', 'Garden wedding, booked']) await open(title).send('publish_flow');
+    expect(await made()).toEqual([3, 4]);
   });
 
   test('go back up to what is left of them', async () => {
