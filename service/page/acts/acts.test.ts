@@ -426,6 +426,28 @@ test('nobody books a time on a day that the member has taken off', async () => {
   expect(await daysFree()).toEqual(before.filter(day => day < first || day > last));
 });
 
+test.each([
+  {creator: 'admin', members: ['owner', 'member', 'admin'], hears: 'admin', minutes: 30},
+  {creator: 'owner', members: ['member'], hears: 'member', minutes: 45}, // as long as the owner's session takes
+  {creator: 'admin', members: [], hears: 'owner', minutes: 45},
+] as const)(
+  'in a project that the $creator began, now of $members, clients reach the $hears',
+  async ({creator, members, hears, minutes}) => {
+    const project = projectId('Petra & Milo');
+    const member_ids = [...members.map(name => ids[name]), personId('Petra Novak')];
+    await service.set('project', project, {creator_id: ids[creator], member_ids});
+    const {path} = await bookGardenWedding();
+    const {owner_id, date_time_start: start, date_time_end: end} = (await owner.get(path)).body;
+    expect([owner_id, Date.parse(end) - Date.parse(start)]).toEqual([ids[hears], minutes * 60_000]);
+    for (const name of ['owner', 'member'] as const) {
+      const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications')).body;
+      const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) =>
+        mobile_data.flow_id === smartFileId('Garden wedding');
+      expect(mobile_notifications.filter(isOfFile)).toHaveLength(name === hears ? 1 : 0);
+    }
+  },
+);
+
 async function bookGardenWedding() {
   const title = 'Garden wedding';
   const flow_id = smartFileId(title);

@@ -6,6 +6,7 @@ import {contactWith} from '../../records/contacts';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
 import {projects} from '../../records/projects';
+import {responsibleFor} from '../../records/responsibleFor';
 import type {Block, Booking, SmartFile} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
 import type {Records} from '../../storage/Records';
@@ -17,11 +18,13 @@ const MINUTES = 60_000;
 
 type Bookable = Pick<BookingSession, 'user_id' | 'session_duration'> & Partial<BookingSession>;
 
-/** The member's session of that name, or half an hour of their time. */
+/** The member's session of that name, else as long as whoever began the project takes for it, or half an hour. */
 function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: string): Bookable {
-  const user_id = records.get(projects, workspace_id ?? undefined)?.creator_id ?? '';
-  const session = records.first(bookingSessions, {user_id, session_name});
-  return session ?? {user_id, session_duration: {unit_count: 30, unit_type: 'minutes'}};
+  const project = records.get(projects, workspace_id ?? undefined);
+  const user_id = project ? responsibleFor(records, project) : '';
+  const sessionWith = (member = '') => records.first(bookingSessions, {user_id: member, session_name});
+  const session = sessionWith(user_id) ?? sessionWith(project?.creator_id);
+  return {session_duration: {unit_count: 30, unit_type: 'minutes'}, ...session, user_id};
 }
 
 const endOf = ({session_duration}: Bookable, start: string) =>

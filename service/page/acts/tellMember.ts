@@ -1,6 +1,7 @@
 import {noteFlowActivity} from '../../records/flowActivity';
 import {notify} from '../../records/notifications';
 import {projects} from '../../records/projects';
+import {responsibleFor} from '../../records/responsibleFor';
 import type {SmartFile} from '../../records/smartFiles';
 import {type User, users} from '../../records/users';
 import type {Records} from '../../storage/Records';
@@ -39,8 +40,9 @@ export function tellMember(records: Records, file: SmartFile, client: Teller, {t
       ...notice,
     },
   };
-  notify(records, {...told, user_id: project.creator_id, type: noticeOf[type] ?? type});
+  const user_id = responsibleFor(records, project);
+  notify(records, {...told, user_id, type: noticeOf[type] ?? type});
   for (const {_id} of awaitedOf(records, file, notice)) {
-    if (_id !== project.creator_id) notify(records, {...told, user_id: _id, type: 'flow_awaiting_countersign'});
+    if (_id !== user_id) notify(records, {...told, user_id: _id, type: 'flow_awaiting_countersign'});
   }
 }

@@ -1,12 +1,15 @@
 import {day} from '../../days';
 import type {Project} from '../../records/projects';
+import {responsibleFor} from '../../records/responsibleFor';
 import {tasks} from '../../records/tasks';
 import {workflows} from '../../records/workflows';
 import {newId} from '../../storage/ids';
 import type {Records} from '../../storage/Records';
 
 /** Puts the steps of an automation into a project, where they wait for the member. */
-export function startAutomation(records: Records, {_id, company_id, creator_id}: Project, workflow_id?: string | null) {
+export function startAutomation(records: Records, project: Project, workflow_id?: string | null) {
+  const {_id, company_id} = project;
+  const member_id = responsibleFor(records, project);
   const workflow = records.get(workflows, workflow_id ?? undefined);
   for (const {type, description} of workflow?.steps ?? []) {
     records.put(tasks, {
@@ -20,8 +23,8 @@ export function startAutomation(records: Records, {_id, company_id, creator_id}:
       workspace_id: _id,
       workflow_id: workflow?._id ?? null,
       workflow_name: workflow?.title ?? null,
-      assignee_id: creator_id,
-      creator_id,
+      assignee_id: member_id,
+      creator_id: member_id,
     });
   }
 }

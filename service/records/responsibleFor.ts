@@ -1,0 +1,13 @@
+import type {Records} from '../storage/Records';
+import {companies} from './companies';
+import type {Project} from './projects';
+import {users} from './users';
+
+type Led = Pick<Project, 'company_id' | 'creator_id' | 'member_ids'>;
+
+/** Who hears from a project's clients, and meets them: whoever began it, while they take part in it. */
+export function responsibleFor(records: Records, {company_id, creator_id, member_ids}: Led): string {
+  if (member_ids.includes(creator_id)) return creator_id;
+  const colleague = records.several(users, member_ids).find(({company_ids}) => company_ids.includes(company_id));
+  return colleague?._id ?? records.get(companies, company_id)?.owner_id ?? creator_id;
+}
