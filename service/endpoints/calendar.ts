@@ -1,4 +1,4 @@
-import {day, dayOf} from '../days';
+import {day, dayAt} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
@@ -54,8 +54,7 @@ function dayPlan(call: Call) {
   };
 }
 
-const firstDayOf = ({start}: OutsideEvent) => dayOf(start.date ?? start.dateTime ?? '');
-const lastDayOf = ({end}: OutsideEvent) => dayOf(end.date ?? end.dateTime ?? '');
+const dayOf = ({date, dateTime}: OutsideEvent['start']) => date ?? (dateTime ? dayAt(new Date(dateTime)) : '');
 
 const calendarsOf = ({records, caller}: Call) => records.all(outsideCalendars, {user_id: caller._id});
 
@@ -72,7 +71,7 @@ export const calendarEndpoints = forMembers({
     return Object.fromEntries(
       calendarsOf(call).map(({calendar_id, events}) => [
         calendar_id,
-        events.filter(event => firstDayOf(event) <= to && lastDayOf(event) >= from),
+        events.filter(event => dayOf(event.start) <= to && dayOf(event.end) >= from),
       ]),
     );
   },

@@ -159,3 +159,13 @@ test('project dates tell what is booked, and outside calendars what lies in a sp
   expect(Object.values(body).flat()).toMatchObject([{summary: 'Camping'}]);
   expect((await (await service.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
 });
+
+test('what another calendar holds for an evening lies on that day, also where it is the next one in Greenwich', async () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  await service.reset();
+  owner = await service.signIn('owner');
+  const span = `${day(2)}T00:00:00-08:00:00/${day(2)}T23:59:00-08:00:00`;
+  const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
+  vi.unstubAllEnvs();
+  expect(Object.values(body).flat()).toMatchObject([{summary: 'Rehearsal'}]);
+});
