@@ -23,12 +23,15 @@ export const dayOf = (text: string) =>
   /^\d{4}-\d\d-\d\dT/.test(text) && !text.endsWith(NOON_IN_UTC) ? dayAt(new Date(text)) : text.slice(0, 10);
 
 /** Noon of a day where the service runs. */
-export const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString();
+const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString();
 
 /** An instant for phones, which take its day from their own clocks. */
 export const onItsDay = (instant: string) => (instant.endsWith(NOON_IN_UTC) ? noonOf(dayOf(instant)) : instant);
 
-/** When something was done that is known by its day: at noon, but not later than now, as what is done next comes after it. */
+/**
+ * When something was done that is known by its day: at noon. Where that is still to come today it is this moment: what is
+ * done after it would count as earlier.
+ */
 export function doneOn(day: string | null) {
   const now = new Date().toISOString();
   const noon = day ? noonOf(day) : now;
