@@ -77,6 +77,14 @@ export const blankBlock = ({as_signed, ...block}: Block): Block => ({
 
 type Copied = Revision & Pick<SmartFile, 'recurring_payments'>;
 
+/** Fields of a contract that tell of a project and its client fill themselves in anew, whatever was typed there. */
+function forgetProject({content}: Block) {
+  if (!Array.isArray(content?.fields)) return;
+  content.fields = content.fields.map(field =>
+    ['project', 'client'].includes(field.category) ? {...field, default_value: ''} : field,
+  );
+}
+
 /** The same pages without what a client has done on them, and the payments that stand beside them. */
 export const blankCopy = ({pages, blocks, variables, questions, recurring_payments}: Copied): Copied => ({
   pages: pages.map(page => ({...page, is_submitted: false})),
@@ -86,9 +94,15 @@ export const blankCopy = ({pages, blocks, variables, questions, recurring_paymen
   recurring_payments: beginningOn(day(0), recurring_payments.map(owedAnew)),
 });
 
-/** The same for the people of a project. A template is for nobody yet. */
-export function copyFor(records: Records, file: Pick<SmartFile, 'workspace_id'>, member: User, source: Copied) {
+/** The same for the people of a project. A template is for nobody yet, and what was typed in one stays. */
+export function copyFor(
+  records: Records,
+  file: Pick<SmartFile, 'workspace_id'>,
+  member: User,
+  source: Copied & Pick<SmartFile, 'workspace_id'>,
+) {
   const copy = blankCopy(source);
+  if (source.workspace_id && source.workspace_id !== file.workspace_id) copy.blocks.forEach(forgetProject);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);
   if (header) header.content = {...header.content, bill_to_id: undefined};
