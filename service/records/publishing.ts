@@ -6,18 +6,17 @@ import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
-import {followProgress, isMissing} from './progress';
+import {followProgress} from './progress';
 import {seatClients} from './signers';
 import {type Block, revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
-/** A completed file goes on where clients have to approve its changed contract. */
+/** How far clients are with what they see from now on. Who has not begun has still all of it before them. */
 function progressOf(file: SmartFile): Partial<SmartFile> {
-  const isToApprove = file.blocks.some(({signatures}) => signatures?.some(one => one.was_signed && isMissing(one)));
-  if (file.status !== 'completed' || !isToApprove) return {};
   const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
   followProgress({file: seen, everywhere: change => change(seen, true)});
-  return {pages: seen.pages, status: seen.status, was_completed: seen.was_completed};
+  const {pages, status, was_completed} = seen;
+  return ['in_progress', 'completed'].includes(file.status) ? {pages, status, was_completed} : {pages};
 }
 
 /** Who has signed while the member was rewriting the contract is asked to approve what it says now. */
