@@ -182,8 +182,9 @@ export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, num
   return amounts;
 }
 
-/** When a payment falls due by its rule; null while that is not known. */
-function dueOn({rule, payment}: PlannedPayment, dates: Dates) {
+/** When a payment falls due by its rule; null while that is not known. One that was added later counts from then on. */
+function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
+  const dates = {sentOn: payment.sent_on === undefined ? sentOn : payment.sent_on, projectDay};
   const {date_calc_type, smart_date_period: count = 0, smart_date_period_type: unit, smart_date_period_relation} = rule;
   if (date_calc_type === 'date_sent') return dueDay({from: 'sent'}, dates);
   if (date_calc_type === 'project_date') return dueDay({from: 'project'}, dates);
@@ -201,7 +202,7 @@ function dueOn({rule, payment}: PlannedPayment, dates: Dates) {
 function connectPayments(revision: Revision, schedule: Block) {
   for (const block of revision.blocks) {
     if (!schedule.children.includes(block.block_id) || variableOf(revision, block)) continue;
-    const payment = newPayment({amount: 0, due_date: null});
+    const payment = newPayment({amount: 0, due_date: null, sent_on: null});
     const variable: Variable = {variable_id: `payment-${payment._id}`, type: 'payment_variable', value: payment};
     block.connected_variable_id = variable.variable_id;
     revision.variables.push(variable);

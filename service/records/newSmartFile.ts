@@ -52,7 +52,7 @@ export function blankVariable(variable: Variable): Variable {
     return {...variable, value: {...(variable.value as Booking), status: 'default', date_time_start: null}};
   }
   if (variable.type !== 'payment_variable') return {...variable, value: null};
-  return {...variable, value: owedAnew(variable.value as Payment)};
+  return {...variable, value: {...owedAnew(variable.value as Payment), sent_on: null}};
 }
 
 function blankContent({set_amount, ...content}: NonNullable<Block['content']>) {

@@ -8,7 +8,7 @@ import {noteFlowActivity} from './flowActivity';
 import {reckonInvoice} from './invoices';
 import {followProgress} from './progress';
 import {seatClients} from './signers';
-import {type Block, revisionOf, type SmartFile, smartFiles} from './smartFiles';
+import {type Block, paymentsOf, revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
 /** How far clients are with what they see from now on. Who has not begun has still all of it before them. */
@@ -26,17 +26,25 @@ function markSigned({published_revision}: SmartFile, {block_id, signatures = []}
   for (const one of signatures) if (!one.signed_on && signed.includes(one.signee_id)) one.was_signed = true;
 }
 
+/** Payments that clients have not had yet count from now on. False where there are none. */
+function datePayments(file: SmartFile, sent_on: string) {
+  const known = file.first_published_at ? paymentsOf(revisionOf(file, true)).map(({_id}) => _id) : [];
+  const added = paymentsOf(file).filter(({_id}) => !known.includes(_id));
+  for (const payment of added) payment.sent_on = sent_on;
+  return added.length > 0;
+}
+
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
 export function publish(records: Records, file: SmartFile, member: User, changes: Partial<SmartFile> = {}) {
-  const first_published_at = file.first_published_at ?? new Date().toISOString();
+  const now = new Date().toISOString();
+  const first_published_at = file.first_published_at ?? now;
   const {auto_expiration, ...configuration} = file.configuration;
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
   endLostSessions(records, file, member, revisionOf(file, true), file);
-  if (!file.first_published_at) {
-    reckonInvoice(file, datesOf(records, {...file, first_published_at}));
-    file.recurring_payments = beginningOn(day(0), file.recurring_payments);
-  }
+  const hasNewPayments = datePayments(file, now);
+  if (hasNewPayments || !file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
+  if (!file.first_published_at) file.recurring_payments = beginningOn(day(0), file.recurring_payments);
   const blocks = structuredClone(file.blocks);
   for (const block of blocks) {
     if (block.signatures) seatClients(records, file, blocks, block);
