@@ -1,7 +1,7 @@
 import {dayOf} from '../days';
 import {type Dates, dueDay} from './dueDates';
 import type {Item} from './items';
-import {isOpen, LEAST_PAYMENT, newPayment, type Payment, withAmount} from './payments';
+import {coveredBy, isOpen, LEAST_PAYMENT, newPayment, type Payment, withAmount} from './payments';
 import {amountOf, type Measure, roundToCents} from './pricing';
 import type {Block, Revision, Variable} from './smartFiles';
 
@@ -122,13 +122,41 @@ export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).sc
       ) ?? [],
   );
 
-export const sumOf = (plan: PlannedPayment[]) => roundToCents(plan.reduce((sum, {payment}) => sum + payment.amount, 0));
+export const sumOf = (plan: PlannedPayment[]) =>
+  roundToCents(plan.reduce((sum, {payment}) => sum + coveredBy(payment), 0));
+
+/** What was given back of a payment and still counts as paid. */
+const discountOn = (payment: Payment) =>
+  roundToCents(coveredBy(payment) - Math.max(0, payment.amount - (payment.refund_data?.refunded_amount ?? 0)));
+
+const discountsIn = (plan: PlannedPayment[]) =>
+  roundToCents(plan.reduce((sum, {payment}) => sum + discountOn(payment), 0));
 
 /** Whether a plan comes to the total, as it was agreed or less what has been given back since. */
-export function addsUp(plan: PlannedPayment[], total: number) {
-  const refunds = plan.map(({payment}) => Math.min(payment.amount, payment.refund_data?.refunded_amount ?? 0));
-  const left = refunds.reduce((rest, refund) => rest - refund, sumOf(plan));
-  return [sumOf(plan), roundToCents(left)].includes(total);
+export const addsUp = (plan: PlannedPayment[], total: number) =>
+  [sumOf(plan), roundToCents(sumOf(plan) - discountsIn(plan))].includes(total);
+
+/** What has been paid beyond the total. That of a draft may still change: it counts once all of this went back. */
+export function overpaidIn(revision: Revision, isDraft = false) {
+  const {schedule} = invoiceIn(revision);
+  if (schedule?.type !== 'payment_schedule_block') return 0;
+  const made = scheduleOf(revision, schedule).filter(({payment}) => !isOpen(payment));
+  const overpaid = Math.max(0, roundToCents(sumOf(made) - invoiceTotals(revision).grand_total));
+  return isDraft && discountsIn(made) < overpaid ? 0 : overpaid;
+}
+
+/** What was paid beyond the total and has been given back no longer counts as paid. False where there is none. */
+export function noteReturned(revision: Revision, overpaid = overpaidIn(revision)) {
+  let left = overpaid;
+  for (const {payment} of scheduleOf(revision)) {
+    const {refund_data} = payment;
+    const returned = Math.min(left, discountOn(payment));
+    if (!refund_data || returned <= 0) continue;
+    const overpaid_amount = roundToCents((refund_data.overpaid_amount ?? 0) + returned);
+    payment.refund_data = {...refund_data, overpaid_amount};
+    left = roundToCents(left - returned);
+  }
+  return left < overpaid;
 }
 
 /** What takes an equal part of whatever the others leave. */
@@ -136,7 +164,7 @@ export const isEqualPart = ({rule, payment}: PlannedPayment) =>
   isOpen(payment) && rule.amount_calc_type === 'divide_equally';
 
 function ownAmount({rule, payment}: PlannedPayment, total: number) {
-  if (!isOpen(payment)) return payment.amount;
+  if (!isOpen(payment)) return coveredBy(payment);
   return rule.amount_calc_type === 'percentage'
     ? amountOf(rule.percentage ?? 0, 'relative', total)
     : (rule.fixed_amount ?? payment.amount);
@@ -149,7 +177,7 @@ export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPaym
     roundToCents(
       plan
         .filter(other => other.block !== one?.block && !isEqualPart(other))
-        .reduce((left, {payment}) => left - payment.amount, total),
+        .reduce((left, {payment}) => left - coveredBy(payment), total),
     ),
   );
 

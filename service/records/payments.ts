@@ -3,7 +3,13 @@ import {badRequest, conflict} from '../http/Refusal';
 import {newId} from '../storage/ids';
 import {roundToCents} from './pricing';
 
-type RefundData = {is_refunded: boolean; is_pending: boolean; refunded_amount: number};
+type RefundData = {
+  is_refunded: boolean;
+  is_pending: boolean;
+  refunded_amount: number;
+  /** How much of it had been paid beyond the total of its invoice. The rest is a discount, and still counts as paid. */
+  overpaid_amount?: number;
+};
 
 /** A payment that a client owes or has made, in classic and in smart files alike. */
 export type Payment = {
@@ -148,9 +154,12 @@ export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {
   };
 }
 
+/** How much of the total a payment covers. */
+export const coveredBy = ({amount, refund_data}: Payment) => roundToCents(amount - (refund_data?.overpaid_amount ?? 0));
+
 /** The payment is owed again, as if it had never been paid. */
 export const owedAgain = (payment: Payment): Partial<Payment> => ({
-  ...sumsOf(payment.amount, {}),
+  ...sumsOf(coveredBy(payment), {}),
   tip_paid: 0,
   tip_amount: 0,
   is_paid: false,

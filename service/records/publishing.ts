@@ -5,7 +5,7 @@ import {beginningOn} from './dueDates';
 import {forgetSteps} from './editSteps';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
-import {reckonInvoice} from './invoices';
+import {noteReturned, reckonInvoice} from './invoices';
 import {followProgress} from './progress';
 import {seatClients} from './signers';
 import {type Block, paymentsOf, revisionOf, type SmartFile, smartFiles} from './smartFiles';
@@ -42,6 +42,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   const counts = auto_expiration?.state === 'active' && auto_expiration.start_expire_condition === 'after_sent';
   forgetSteps(records, file);
   endLostSessions(records, file, member, revisionOf(file, true), file);
+  noteReturned(file);
   const hasNewPayments = datePayments(file, now);
   if (hasNewPayments || !file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
   if (!file.first_published_at) file.recurring_payments = beginningOn(day(0), file.recurring_payments);

@@ -1,9 +1,9 @@
-import {amountsOf, invoiceTotals, scheduleOf} from '../../records/invoices';
+import {amountsOf, invoiceTotals, noteReturned, overpaidIn, scheduleOf} from '../../records/invoices';
 import {isOpen, type Payment} from '../../records/payments';
 import {type Revision, revisionOf} from '../../records/smartFiles';
 import {bringBackPaid} from './bringBack';
 import type {Edit} from './Edit';
-import {balancePlan} from './reckon';
+import {balancePlan, reckon} from './reckon';
 import {setRule} from './schedule';
 
 type Place = Pick<Edit, 'records' | 'file' | 'everywhere'>;
@@ -16,20 +16,35 @@ function keepAmount(revision: Revision, {_id, amount}: Payment) {
   setRule(owed, {amount_calc_type: 'fixed', fixed_amount: amount});
 }
 
+/** The work on a file goes on from what clients see: what they got back of too much is owed there for something new. */
+function followRefund({records, file, everywhere}: Place) {
+  const overpaid = overpaidIn(revisionOf(file, true));
+  everywhere((revision, isSeen) => {
+    if (isSeen) return void noteReturned(revision, overpaid);
+    const isNoted = noteReturned(revision, Math.max(overpaid, overpaidIn(revision, true)));
+    if (isNoted) reckon({records, file, revision});
+  });
+}
+
 /**
  * Writes down what became of a payment, for members and clients alike. Once it is made, a draft that had dropped it or
  * asked for another sum goes on from there.
  */
 export function settlePayment({records, file, everywhere}: Place, payment: Payment, changes: Partial<Payment>) {
-  const settled = (one: Payment) => (one._id === payment._id ? {...one, ...changes} : one);
+  const {refund_data} = changes;
+  const settled = (one: Payment) =>
+    one._id === payment._id
+      ? {...one, ...changes, ...(refund_data && {refund_data: {...one.refund_data, ...refund_data}})}
+      : one;
   everywhere(({variables}) => {
     for (const variable of variables) {
       if (variable.type === 'payment_variable') variable.value = settled(variable.value as Payment);
     }
   });
   file.recurring_payments = file.recurring_payments.map(settled);
+  if (refund_data) return followRefund({records, file, everywhere});
   if (isOpen(payment) === isOpen(settled(payment))) return;
-  if (!isOpen(payment)) return everywhere(revision => keepAmount(revision, payment));
+  if (!isOpen(payment)) return everywhere(revision => keepAmount(revision, settled(payment)));
 
   const seen = revisionOf(file, true);
   everywhere((revision, isSeen) => {

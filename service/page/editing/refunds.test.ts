@@ -1,0 +1,79 @@
+import {expect, test} from 'vitest';
+import {itemsOf} from '../../records/invoices';
+import {smartFileId} from '../../seed/smartFiles';
+import {demoEditor} from '../testing';
+
+const demo = demoEditor();
+
+/** Its client has paid $3,600 for the whole day. */
+const TITLE = 'Wedding booking';
+
+type Payment = {blockId: string; amount: number; remainedMaxCustom: number};
+
+const read = async (active: boolean) => (await demo.owner.get(`m/flow/${smartFileId(TITLE)}`, {active})).body;
+
+function work() {
+  const file = demo.open(TITLE);
+  const blockOf = async (type: string) => (await file.view()).blocks.find(block => block.type === type);
+  const setPrice = async (value: string, at = 0) => {
+    const blockId = itemsOf(await blockOf('services_block'))[at]._id;
+    await file.send('edit_text', {blockId, field: 'item_price', value});
+  };
+  const refund = async (amount_to_refund: number) => {
+    const payment_id = (await read(true)).variables[0].value._id;
+    await demo.owner.runTask('refund_payment', {workspace_file_id: smartFileId(TITLE), payment_id, amount_to_refund});
+  };
+  const steps = {
+    'an hour goes': () => setPrice('3,300'),
+    'the hour comes back': () => setPrice('3,600'),
+    publish: () => file.send('publish_after_share'),
+    undo: () => file.send('edit_action', {action: 'undo'}),
+    async album() {
+      await file.send('invoice_services_create_new', {
+        name: btoa('Album'),
+        blockId: (await blockOf('services_block'))?.block_id,
+      });
+      await setPrice('480', 1);
+      await file.send('create_payment_block');
+    },
+    payment: () => file.send('create_payment_block'),
+  };
+  return {
+    async does(step: keyof typeof steps | number) {
+      await (typeof step === 'number' ? refund(step) : steps[step]());
+    },
+    async plan() {
+      const {reports} = await file.view();
+      const {paymentBlocks, errorMessage} = reports[(await blockOf('payment_schedule_block'))?.block_id ?? ''];
+      return {added: (paymentBlocks as Payment[])[1], errorMessage};
+    },
+  };
+}
+
+type Row = {steps: Parameters<ReturnType<typeof work>['does']>[0][]; owed: number};
+
+test.each<Row>([
+  {steps: ['an hour goes', 'publish', 300, 'album'], owed: 480},
+  {steps: ['an hour goes', 300, 'publish', 'album'], owed: 480},
+  {steps: [300, 'an hour goes', 'publish', 'album'], owed: 480},
+  {steps: ['an hour goes', 300, 'album'], owed: 480},
+  {steps: ['an hour goes', 'publish', 'album', 300], owed: 480},
+  {steps: ['an hour goes', 'publish', 100, 200, 'album'], owed: 480},
+  {steps: ['an hour goes', 100, 200, 'publish', 'album'], owed: 480},
+  {steps: ['an hour goes', 'publish', 300, 'the hour comes back', 'payment'], owed: 300},
+  // What is left of too much is taken off
+  {steps: ['an hour goes', 'publish', 'album'], owed: 180},
+  {steps: ['an hour goes', 'publish', 100, 'album'], owed: 280},
+  // A discount is never asked for again
+  {steps: [300, 'album'], owed: 480},
+  {steps: [300, 'publish', 100, 'album'], owed: 480},
+  {steps: ['an hour goes', 300, 'undo', 'album'], owed: 480},
+  {steps: ['an hour goes', 'publish', 400, 'album'], owed: 480},
+  {steps: [100, 'an hour goes', 300, 'publish', 'album'], owed: 480},
+])('after $steps, $owed is owed', async ({steps, owed}) => {
+  const member = work();
+  for (const step of steps) await member.does(step);
+  expect(await member.plan()).toMatchObject({added: {amount: owed, remainedMaxCustom: owed}, errorMessage: ''});
+  await member.does('publish');
+  expect((await read(true)).variables.map(({value}: {value: Payment}) => value.amount)).toEqual([3600, owed]);
+});
