@@ -1,9 +1,18 @@
 import {expect, test} from 'vitest';
 import {tipOf} from '../page/client/draw/payments';
-import {type InvoiceSummary, invoiceTotals, type PaymentRule, reckonInvoice, type Tax} from './invoices';
+import {
+  addsUp,
+  type InvoiceSummary,
+  invoiceTotals,
+  noteReturned,
+  type PaymentRule,
+  reckonInvoice,
+  scheduleOf,
+  type Tax,
+} from './invoices';
 import {type Item, newItem} from './items';
 import {newPayment} from './payments';
-import {makeRevision, type Piece} from './smartFilePages';
+import {invoicePage, makeRevision, type Piece} from './smartFilePages';
 import {paymentsOf} from './smartFiles';
 
 const sold = (price_per_unit: number, given: Partial<Item> = {}) =>
@@ -106,4 +115,27 @@ test.each([
 ])('paid $case: a fee of $fee', ({amount, given, fee}) => {
   const {grand_total, ...sums} = newPayment({amount, due_date: null, ...given});
   expect(sums).toMatchObject({qn_transaction_fee_amount: fee, qn_vendor_transfer_amount: grand_total - fee});
+});
+
+test.each([
+  {
+    case: 'of several payments',
+    total: 200,
+    paid: [100, 100, 100],
+    refunds: [0, 70, 50],
+    noted: [0, 70, 30],
+    isEven: true,
+  },
+  {case: 'of a tip', total: 150, paid: [100, 100], refunds: [110, 0], noted: [50, 0], isEven: true},
+  {case: 'in part', total: 100, paid: [100, 50.1], refunds: [0, 20.05], noted: [0, 20.05], isEven: false},
+  {case: 'as a discount', total: 200, paid: [100, 100], refunds: [30, 0], noted: [0, 0], isEven: true},
+])('what was paid beyond the total goes back $case', ({total, paid, refunds, noted, isEven}) => {
+  const payments = paid.map((amount, index) => {
+    const refund_data = {is_refunded: true, is_pending: false, refunded_amount: refunds[index]};
+    return newPayment({amount, due_date: null, is_paid: true, tip_paid: 10, ...(refunds[index] && {refund_data})});
+  });
+  const revision = makeRevision([invoicePage([sold(total)], payments)]);
+  for (const _ of ['once', 'no more']) noteReturned(revision);
+  expect(paymentsOf(revision).map(({refund_data}) => refund_data?.overpaid_amount ?? 0)).toEqual(noted);
+  expect(addsUp(scheduleOf(revision), total)).toBe(isEven);
 });

@@ -19,9 +19,10 @@ function work() {
     const blockId = itemsOf(await blockOf('services_block'))[at]._id;
     await file.send('edit_text', {blockId, field: 'item_price', value});
   };
-  const refund = async (amount_to_refund: number) => {
+  const refund = async (amount_to_refund: number, expected_to_be_charged = false) => {
     const payment_id = (await read(true)).variables[0].value._id;
-    await demo.owner.runTask('refund_payment', {workspace_file_id: smartFileId(TITLE), payment_id, amount_to_refund});
+    const sent = {workspace_file_id: smartFileId(TITLE), payment_id, amount_to_refund, expected_to_be_charged};
+    await demo.owner.runTask('refund_payment', sent);
   };
   const steps = {
     'an hour goes': () => setPrice('3,300'),
@@ -37,6 +38,7 @@ function work() {
       await file.send('create_payment_block');
     },
     payment: () => file.send('create_payment_block'),
+    'all is owed again': () => refund(100, true),
   };
   return {
     async does(step: keyof typeof steps | number) {
@@ -76,4 +78,12 @@ test.each<Row>([
   expect(await member.plan()).toMatchObject({added: {amount: owed, remainedMaxCustom: owed}, errorMessage: ''});
   await member.does('publish');
   expect((await read(true)).variables.map(({value}: {value: Payment}) => value.amount)).toEqual([3600, owed]);
+});
+
+test('what is owed again after a refund is no more than the total', async () => {
+  const member = work();
+  for (const step of ['an hour goes', 'publish', 300, 'all is owed again'] as const) await member.does(step);
+  expect((await read(true)).variables).toMatchObject([{value: {amount: 3300, grand_total: 3300, is_paid: false}}]);
+  await member.does('album');
+  expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
 });
