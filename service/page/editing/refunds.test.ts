@@ -44,6 +44,13 @@ function work() {
     async does(step: keyof typeof steps | number) {
       await (typeof step === 'number' ? refund(step) : steps[step]());
     },
+    /** What a contract says of the payments. */
+    async recap() {
+      const blockId = (await blockOf('contract_html_block'))?.block_id ?? '';
+      await file.send('add_smart_field', {blockId, smartFieldType: 'block', name: 'payments_recap'});
+      const {payments_recap} = (await file.view()).reports[blockId].recaps as Record<string, [string, string][]>;
+      return payments_recap.map(([, amount]) => amount);
+    },
     async plan() {
       const {reports} = await file.view();
       const {paymentBlocks, errorMessage} = reports[(await blockOf('payment_schedule_block'))?.block_id ?? ''];
@@ -86,4 +93,10 @@ test('what is owed again after a refund is no more than the total', async () => 
   expect((await read(true)).variables).toMatchObject([{value: {amount: 3300, grand_total: 3300, is_paid: false}}]);
   await member.does('album');
   expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
+});
+
+test('what a contract repeats of the payments comes to the total, too', async () => {
+  const member = work();
+  for (const step of ['an hour goes', 300, 'album'] as const) await member.does(step);
+  expect(await member.recap()).toEqual(['$3,300.00', '$480.00']);
 });

@@ -2,6 +2,7 @@ import {createHash} from 'node:crypto';
 import {companies} from '../../records/companies';
 import {invoiceIn, itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
+import {coveredBy} from '../../records/payments';
 import type {Block} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {parentOf} from '../editing/blockTree';
@@ -19,7 +20,7 @@ const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined
     const schedule = revision.blocks.find(({type}) => type === 'payment_schedule_block');
     if (!schedule || isToBeChosen(shown)) return undefined;
     const currency = records.get(companies, file.company_id)?.currency ?? 'USD';
-    return scheduleOf(revision, schedule).map(one => [dueInWords(one), money(one.payment.amount, currency)]);
+    return scheduleOf(revision, schedule).map(one => [dueInWords(one), money(coveredBy(one.payment), currency)]);
   },
   services_recap({revision}, contract) {
     const choice = revision.blocks.find(({type}) => type === 'services_selection_block');
