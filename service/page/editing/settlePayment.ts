@@ -18,7 +18,7 @@ function keepAmount(revision: Revision, {_id, amount}: Payment) {
 
 /** The work on a file goes on from what clients see: what they got back of too much is owed there for something new. */
 function followRefund({records, file, everywhere}: Place) {
-  const overpaid = overpaidIn(revisionOf(file, true));
+  const overpaid = overpaidIn(revisionOf(file, true), !file.first_published_at);
   everywhere((revision, isSeen) => {
     if (isSeen) return void noteReturned(revision, overpaid);
     const isNoted = noteReturned(revision, Math.max(overpaid, overpaidIn(revision, true)));
