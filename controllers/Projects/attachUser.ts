@@ -109,12 +109,14 @@ export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: New
 
 type Chosen = Pick<NewParticipant, 'workspaceId' | 'type' | 'onAdded'> & {hit: ContactHit; pickerId: string};
 
-/** The person with this address, if the project has them. The member is then told. */
-async function presentMember(workspaceId: string, email?: string | null) {
+/** The person with this address, if the project has them in the wanted role. The member is then told. */
+async function presentMember(workspaceId: string, email?: string | null, type?: ParticipantKind) {
   const sought = email?.trim().toLowerCase();
   if (!sought) return undefined;
   const project = await WorkspaceController.getWorkspaceWrapper(workspaceId).catch(() => undefined);
   const present = project?.members?.find(member => member.email?.toLowerCase() === sought);
+  const isColleague = present?.company?.id === project?.creatorCompanyId;
+  if (present && type && !isColleague && project?.serves(present) !== (type === 'Client')) return undefined;
   if (present) notices.success(`${present.fullName || email} is in this project already`);
   return present;
 }
@@ -122,7 +124,7 @@ async function presentMember(workspaceId: string, email?: string | null) {
 async function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
   const {email, orig} = hit;
   const closePicker = () => NavigationAdapter.dismissModal(pickerId, 'participant added');
-  const present = await presentMember(workspaceId, email);
+  const present = await presentMember(workspaceId, email, type);
   if (present) {
     void closePicker();
     return onAdded?.(present.id);
@@ -148,7 +150,7 @@ async function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chose
       componentId: pickerId,
       type,
       create: async user =>
-        (await presentMember(workspaceId, user.email))
+        (await presentMember(workspaceId, user.email, type))
           ? undefined
           : WorkspaceController.addMemberToWorkspace({...request, user, hasForm: true}),
     });

@@ -148,9 +148,9 @@ export class NonRealmUser extends entityWith(userFields()) {
     return formatPhoneNumber(this.phoneNumber);
   }
 
-  getUserOccupation(isCollaborator = false) {
+  getUserOccupation(isClient = this.isClient()) {
     if (!this.systemUserType) return ' ';
-    if (this.isClient() && !isCollaborator) return 'Client';
+    if (isClient) return 'Client';
     if (this.company?.teamMembers?.some(({id}) => id === this.id)) return 'Team member';
     return this.company?.companyTypeName || 'Vendor';
   }

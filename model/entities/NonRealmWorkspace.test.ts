@@ -148,6 +148,14 @@ describe('the people of a project', () => {
     expect(project.isWorkspaceEmpty()).toBe(members.length === 1);
   });
 
+  test('a florist who marries is a client there, and a client who bakes the cake is none', () => {
+    const florist = {...person('ivy', 'client'), system_user_type: 'external'};
+    const members = [me, colleague, client, florist, planner];
+    const project = upsert({members, collaborator_ids: ['priya', 'wren'], creator_company_id: 'studio'});
+    expect(project.getClients().map(({id}) => id)).toEqual(['ivy']);
+    expect(project.getPrimaryClient({id: 'mara'})?.id).toBe('ivy');
+  });
+
   test.each([
     {event: {creator: {company_id: 'studio'}}, creator: undefined, canEdit: true},
     {event: {creator: {company_id: 'planners'}}, creator: planner, canEdit: false},

@@ -88,10 +88,17 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return this.members?.find(member => !isMe(member));
   }
 
+  /** Whether a member is a client here, whatever they are elsewhere. */
+  serves(person: NonRealmUser) {
+    const {collaboratorIds, creatorCompanyId} = this;
+    if (!collaboratorIds) return person.isClient();
+    return !collaboratorIds.includes(person.id) && (person.isClient() || person.company?.id !== creatorCompanyId);
+  }
+
   /** Who signs and pays: the clients, or people of other businesses where there are none. Colleagues never do. */
   getClients() {
     const others = this.getWorkspaceMemberExclusive();
-    const clients = others.filter(person => person.isClient());
+    const clients = others.filter(person => this.serves(person));
     const {companyId} = rootStore.userStore;
     return clients.length ? clients : others.filter(({company}) => !companyId || company?.id !== companyId);
   }
@@ -99,7 +106,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
   /** The person whom the project is for, as the given member sees it. */
   getPrimaryClient(viewer: Viewer) {
     const others = this.getWorkspaceMemberExclusive(viewer.id);
-    const client = others.find(person => person.isClient());
+    const client = others.find(person => this.serves(person)) ?? others.find(person => person.isClient());
     if (client?.firstName) return client;
     const outsider = others.find(({company}) => company && company.id !== viewer.company?.id);
     return outsider?.firstName ? outsider : others.find(person => !person.isClient());

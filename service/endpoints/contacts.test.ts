@@ -75,6 +75,19 @@ test('who only knows the e-mail of a client learns no more, and changes nothing 
   expect(hollis).toMatchObject({phone_number: '+1 (415) 555-0101', address: expect.stringContaining('Fern Street')});
 });
 
+test('notes about somebody stay when others are added with the same address', async () => {
+  const add = async (notes: string) => {
+    const {body} = await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, {
+      email: 'hollis.grant@mail.example',
+      notes,
+    });
+    return body.notes;
+  };
+  expect(await add('Allergic to nuts')).toBe('Allergic to nuts');
+  expect(await add('Brother of June')).toBe('Allergic to nuts\nBrother of June');
+  for (const known of ['Brother of June', '']) expect(await add(known)).toBe('Allergic to nuts\nBrother of June');
+});
+
 test("a collaborator's business is kept, whoever tells of it, and comes with the search", async () => {
   const company = {companyName: 'Fern Films', companyType: 'cinematography', websiteUrl: 'https://fern.example'};
   const inquiry = {event_name: 'Fern Day', full_name: 'Ada Fern', email: 'ada@fern.example', notes: 'Likes tea'};

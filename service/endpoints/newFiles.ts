@@ -3,10 +3,10 @@ import type {Input} from '../http/Input';
 import {badRequest} from '../http/Refusal';
 import {classicFileAnswer} from '../records/classicFileAnswer';
 import {type ClassicFileType, classicFiles} from '../records/classicFiles';
+import {firstClientOf} from '../records/clients';
 import {imageFrom} from '../records/images';
 import {blankClassicCopy, newClassicFile} from '../records/newClassicFile';
 import type {Project} from '../records/projects';
-import {personOf, users} from '../records/users';
 import {ownProjectFor} from './access';
 import {ownClassicFileFor} from './classicFiles';
 import {createProject} from './projects';
@@ -37,10 +37,6 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const draft = source
     ? blankClassicCopy(ownClassicFileFor(call, source))
     : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title});
-  const {member_ids, collaborator_ids = []} = project;
-  const client = records
-    .several(users, member_ids)
-    .find(user => personOf(records, user).company === null && !collaborator_ids.includes(user._id));
   const image = input.has('image_params') ? imageFrom(input.record('image_params')) : undefined;
   const [version] = draft.versions;
   return records.put(classicFiles, {
@@ -49,7 +45,7 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
     company_id: project.company_id,
     owner_id: caller._id,
     couple_card_id: project._id,
-    bill_to_id: client?._id ?? null,
+    bill_to_id: firstClientOf(records, {workspace_id: project._id})?._id ?? null,
     versions: image ? [{...version, content: {...version.content, workspace_file_image: image}}] : draft.versions,
   });
 }

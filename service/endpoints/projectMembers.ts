@@ -1,7 +1,8 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {revisionsOf} from '../page/editing/history';
-import {acquaintanceOf, addContact, contacts, contactWith} from '../records/contacts';
+import {collaboratorsOf} from '../records/clients';
+import {acquaintanceOf, addContact, type Contact, contacts, contactWith} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
 import {isFullySigned} from '../records/progress';
 import {type Project, projects} from '../records/projects';
@@ -26,12 +27,19 @@ function personFrom({records, input}: Call, {company_id}: Project): User {
   return known;
 }
 
+/** Both notes, one below the other, unless one of them says it all. */
+function joined(known: string | null, told: string) {
+  if (!known || told.includes(known)) return told;
+  return known.includes(told) ? known : `${known}\n${told}`;
+}
+
 /** Writes down what the caller has told about a person, without losing what was known before. */
 function keepContact({records, input}: Call, company_id: string, client_id: string) {
-  const told = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text !== null));
+  const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
   const contact = contactWith(records, company_id, client_id);
-  if (contact) records.change(contacts, contact._id, told);
-  else addContact(records, {company_id, client_id, ...told});
+  if (!contact) return addContact(records, {company_id, client_id, ...told});
+  if (told.notes) told.notes = joined(contact.notes, told.notes);
+  return records.change(contacts, contact._id, told);
 }
 
 /** Whoever is a client by now signs what still waits for somebody, also in files that are out already. */
@@ -45,21 +53,37 @@ function seatInContracts(records: Records, {_id}: Project) {
   }
 }
 
+function sendAway(records: Records, project: Project, member: string) {
+  const changed = records.change(projects, project._id, {
+    member_ids: project.member_ids.filter(id => id !== member),
+    deleted_member_ids: [...project.deleted_member_ids, member],
+  });
+  seatInContracts(records, project);
+  return changed;
+}
+
 /** Brings a person into a project, as a contact of the business unless they work there. */
-export function addPerson(call: Call, project: Project) {
+export function addPerson(call: Call, current: Project) {
   const {records, caller, input} = call;
-  const user = personFrom(call, project);
-  const isColleague = user.company_ids.includes(project.company_id);
-  const isVendor = input.textOr('system_user_type', '') === 'vendor' || user.system_user_type === 'external';
-  const isCollaborator = isVendor && !isColleague;
+  const user = personFrom(call, current);
+  const isColleague = user.company_ids.includes(current.company_id);
+  const role = input.textOr('system_user_type', '') || user.system_user_type;
+  const isCollaborator = role !== 'client' && !isColleague;
+  const collaborators = collaboratorsOf(records, current);
+  const others = collaborators.filter(id => id !== user._id);
+  const collaborator_ids = isCollaborator ? [...others, user._id] : others;
+  const isClientNow = current.member_ids.includes(user._id) && !isColleague && !collaborators.includes(user._id);
+  const hasRole = input.has('system_user_type');
+  // No contract waits any longer for a client who becomes a collaborator.
+  const project = isClientNow && hasRole && isCollaborator ? sendAway(records, current, user._id) : current;
   if (!isColleague) keepContact(call, project.company_id, user._id);
-  if (!project.member_ids.includes(user._id)) {
-    // Who was there before may have left in another role.
-    const others = (project.collaborator_ids ?? []).filter(id => id !== user._id);
+  if (project.member_ids.includes(user._id)) {
+    if (hasRole) records.change(projects, project._id, {collaborator_ids});
+  } else {
     const changed = records.change(projects, project._id, {
       member_ids: [...project.member_ids, user._id],
       deleted_member_ids: project.deleted_member_ids.filter(id => id !== user._id),
-      collaborator_ids: isCollaborator ? [...others, user._id] : others,
+      collaborator_ids,
     });
     addFeedItem(records, changed, {
       type: 'activity',
@@ -73,23 +97,19 @@ export function addPerson(call: Call, project: Project) {
       },
     });
   }
-  if (user.system_user_type === 'client') seatInContracts(records, project);
+  if (!isColleague && !isCollaborator) seatInContracts(records, project);
   return {user, answer: acquaintanceOf(records, user, project.company_id)};
 }
 
 export const projectMemberEndpoints = forMembers({
-  'POST workspaces/:project/members': call => addPerson(call, ownProjectFor(call)).answer,
+  'POST workspaces/:project/members': call => call.records.together(() => addPerson(call, ownProjectFor(call)).answer),
 
   /** Whoever takes part may leave; only the business itself sends others away. */
   'DELETE workspaces/:project/members/:member': call => {
     const {records, caller, params} = call;
     const project = params.member === caller._id ? projectFor(call) : ownProjectFor(call);
     if (!project.member_ids.includes(params.member)) throw notFound('This person');
-    records.change(projects, project._id, {
-      member_ids: project.member_ids.filter(id => id !== params.member),
-      deleted_member_ids: [...project.deleted_member_ids, params.member],
-    });
-    seatInContracts(records, project);
+    sendAway(records, project, params.member);
     return {};
   },
 });

@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day} from '../days';
 import {stageId} from '../records/stages';
+import {personId} from '../seed/contacts';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
 import {Records} from '../storage/Records';
@@ -113,6 +114,9 @@ test('a new project takes its client along and reads every form of a date', asyn
   const {body: event} = await owner.put(`events/${project.event._id}`, {event_date: '', event_type: 'Portrait'});
   expect(event).toMatchObject({event_name: 'Moss Opening', event_date: null, event_type: 'Portrait'});
   expect((await owner.put(`events/${project.event._id}`, {event_date: 'soon'})).status).toBe(400);
+
+  const florist = {event_name: 'Alder Wedding', _id: personId('Wren Alder'), system_user_type: 'vendor'};
+  expect((await owner.post('workspace/vendor_inquiries', florist)).body.collaborator_ids).toEqual([]);
 
   const stranger = {event_name: 'Half made', _id: ids.new};
   expect((await owner.post('workspace/vendor_inquiries', stranger)).status).toBe(404);

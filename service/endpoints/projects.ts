@@ -130,7 +130,7 @@ export const projectEndpoints = forMembers({
   'POST workspace/vendor_inquiries': call =>
     call.records.together(() => {
       const project = createProject(call, call.input, 'vendor_mobile');
-      const {user} = addPerson(call, project);
+      const {user} = addPerson({...call, input: call.input.with({system_user_type: 'client'})}, project);
       return projectAnswer(call, call.records.change(projects, project._id, {inquirer_id: user._id}));
     }),
 

@@ -4,6 +4,7 @@ import {type Call, forMembers} from '../http/endpoints';
 import {escapeHtml} from '../http/escapeHtml';
 import type {Input} from '../http/Input';
 import {badRequest, conflict, notFound} from '../http/Refusal';
+import {servedClientsOf} from '../records/clients';
 import {sendLetter} from '../records/letters';
 import {projects} from '../records/projects';
 import {type Task, taskAnswer, taskFilters, tasks} from '../records/tasks';
@@ -93,11 +94,7 @@ function decide(call: Call) {
   if (task.workspace_id !== project._id || task.source !== 'workflow') throw notFound('This step');
   if (task.status !== 'pending') throw conflict('This step has already been decided.');
   const isApproved = input.text('approval_status') === 'approved';
-  const recipients = records
-    .several(users, project.member_ids)
-    .filter(
-      ({_id, company_ids}) => !company_ids.includes(project.company_id) && !project.collaborator_ids.includes(_id),
-    );
+  const recipients = servedClientsOf(records, {workspace_id: project._id});
   if (isApproved && task.type !== 'task' && recipients.length) {
     const subject = input.textOr('subject', '') || LETTERS[task.type];
     const html_body = input.textOr('body', '') || `<p>${escapeHtml(task.description)}</p>`;

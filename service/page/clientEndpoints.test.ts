@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {personId} from '../seed/contacts';
-import {projectId} from '../seed/ids';
+import {ids, projectId} from '../seed/ids';
 import {smartFileId} from '../seed/smartFiles';
 import {idOf} from '../storage/ids';
 import type {ClientView} from './protocol';
@@ -67,6 +67,63 @@ test('a link that was shared before there was a client is read, and signed by wh
   const block_id = blocks.find(({type}) => type === 'contract_block')?.block_id;
   const sign = (to: string) => service.post(`/flow/${_id}/acts`, {act: 'sign', to, block_id, signature: 'Ada'});
   expect([(await sign(petra)).status, (await sign(ada)).status]).toEqual([409, 200]);
+});
+
+const FLORIST = personId('Wren Alder');
+
+test.each([
+  {who: 'florist', _id: FLORIST},
+  {who: 'planner with a business in Quillnest', _id: ids.birthday},
+])('a $who who marries signs and pays as a client, also after having helped there', async ({_id: bride}) => {
+  const {service, owner} = demo;
+  const sent = {template_id: smartFileId('Wedding collection'), event: {event_name: 'Garden party'}};
+  const {_id, workspace_id} = (await owner.post('flow/instance', sent)).body;
+  const file = editorOf(owner, _id);
+  await file.ask('publish_flow');
+  await owner.post('contact/', {email: 'birthday@demo.example'});
+  const join = (system_user_type: string) =>
+    owner.post(`workspaces/${workspace_id}/members`, {_id: bride, system_user_type});
+  const look = async (): Promise<ClientView> => dataOf(await service.get(`/flow/${_id}`, {to: bride})).view;
+  const askedIn = ({blocks, reports}: Pick<ClientView, 'blocks' | 'reports'>) => {
+    const header = blocks.find(({type}) => type === 'invoice_header_block')?.block_id ?? '';
+    return [blocks.find(({signatures}) => signatures)?.signatures?.[0].signee_id, reports[header].billToUser];
+  };
+  for (const role of ['client', 'vendor']) await join(role);
+  expect([(await look()).clients, askedIn(await look())]).toEqual([[], ['client', null]]);
+  await join('client');
+  const view = await look();
+  expect([view.visitor?._id, askedIn(view), askedIn(await file.view())]).toEqual([
+    bride,
+    [bride, bride],
+    [bride, bride],
+  ]);
+
+  const act = (name: string, facts: object) => service.post(`/flow/${_id}/acts`, {act: name, to: bride, ...facts});
+  const block_id = view.blocks.find(({type}) => type === 'contract_block')?.block_id;
+  expect((await act('sign', {block_id, signature: 'The bride'})).status).toBe(200);
+  const schedule = view.blocks.find(({type}) => type === 'payment_schedule_block')?.block_id ?? '';
+  const [payment] = view.reports[schedule].paymentBlocks as {blockId: string}[];
+  expect((await act('pay', {payment: payment.blockId, method: 'card'})).status).toBe(200);
+});
+
+test('a florist is no client of an older project, which does not tell who helps there, unless the file says so', async () => {
+  const {service, owner} = demo;
+  const project = projectId('Petra & Milo');
+  const [petra, milo] = ['Petra Novak', 'Milo Hart'].map(personId);
+  await service.set('project', project, {member_ids: [ids.owner, FLORIST, petra], collaborator_ids: null});
+  await owner.runTask('publish_flow', {flow_id: smartFileId('Garden wedding')});
+  const clients = async () =>
+    dataOf(await service.get(`/flow/${smartFileId('Garden wedding')}`)).view.clients.map(({_id}: {_id: string}) => _id);
+  const billed = async () =>
+    (await owner.post(`workspaces/${project}/workspace_files`, {file_type: 'invoice'})).body.bill_to?._id;
+  expect([await clients(), await billed()]).toEqual([[petra], petra]);
+  await owner.post(`workspaces/${project}/members`, {_id: milo});
+  expect([await clients(), await billed()]).toEqual([[petra, milo], petra]);
+
+  const file = demo.open('Garden wedding');
+  await file.send('update_contact', {userId: FLORIST});
+  await file.ask('publish_after_share');
+  expect(await clients()).toEqual([FLORIST, petra, milo]);
 });
 
 test('who has left the project does nothing in the name of the client who stays', async () => {

@@ -1,23 +1,32 @@
 import type {Records} from '../storage/Records';
 import {invoiceIn} from './invoices';
-import {projects} from './projects';
-import {paymentsOf, type Revision, type SmartFile} from './smartFiles';
+import {type Project, projects} from './projects';
+import {paymentsOf, type Revision, revisionOf, type SmartFile} from './smartFiles';
 import {users} from './users';
 
-/** The clients of the project that a file belongs to, as they joined it. */
-export function clientsOf(records: Records, {workspace_id}: Pick<SmartFile, 'workspace_id'>) {
-  const project = records.get(projects, workspace_id ?? undefined);
-  return records.several(users, project?.member_ids ?? []).filter(user => user.system_user_type === 'client');
+type Placed = Pick<SmartFile, 'workspace_id'>;
+
+const projectOf = (records: Records, {workspace_id}: Placed) => records.get(projects, workspace_id ?? undefined);
+
+/** The members of a project who do not work for its business, as they joined it. */
+const guestsOf = (records: Records, project: Project | undefined) =>
+  records
+    .several(users, project?.member_ids ?? [])
+    .filter(user => !user.company_ids.includes(project?.company_id ?? ''));
+
+/** Who works on a project for a business of their own. Older projects do not name them. */
+export const collaboratorsOf = (records: Records, project: Project) =>
+  project.collaborator_ids ??
+  guestsOf(records, project).flatMap(({_id, system_user_type}) => (system_user_type === 'client' ? [] : _id));
+
+/** Whom the business serves in a file's project, whatever they are elsewhere. */
+export function servedClientsOf(records: Records, file: Placed) {
+  const project = projectOf(records, file);
+  const collaborators = project ? collaboratorsOf(records, project) : [];
+  return guestsOf(records, project).filter(({_id}) => !collaborators.includes(_id));
 }
 
-/** Whom the business serves there. Clients who join as collaborators sign and pay only what the member gives them. */
-export function servedClientsOf(records: Records, file: Pick<SmartFile, 'workspace_id'>) {
-  const {collaborator_ids = []} = records.get(projects, file.workspace_id ?? undefined) ?? {};
-  return clientsOf(records, file).filter(({_id}) => !collaborator_ids.includes(_id));
-}
-
-export const firstClientOf = (records: Records, file: Pick<SmartFile, 'workspace_id'>) =>
-  servedClientsOf(records, file)[0];
+export const firstClientOf = (records: Records, file: Placed) => servedClientsOf(records, file)[0];
 
 type Named = {
   records: Records;
@@ -25,14 +34,39 @@ type Named = {
   revision: Revision;
 };
 
+const signersOf = ({blocks}: Revision) =>
+  blocks.flatMap(({signatures = []}) => signatures.map(({signee_id}) => signee_id));
+
+const allPaymentsOf = ({file, revision}: Named) => [...paymentsOf(revision), ...file.recurring_payments];
+
+/**
+ * Who acts on a file: the clients of its project, and collaborators who sign, are billed or have begun to pay. Where the
+ * business serves nobody, a file is for the collaborators whom it keeps as clients.
+ */
+function askedIn({records, file, revision}: Named) {
+  const served = servedClientsOf(records, file).map(({_id}) => _id);
+  const named = [...served, ...signersOf(revision), invoiceIn(revision).header?.content?.bill_to_id];
+  const payers = allPaymentsOf({records, file, revision}).map(({payment_payer_name}) => payment_payer_name);
+  return guestsOf(records, projectOf(records, file)).filter(
+    ({_id, full_name, system_user_type}) =>
+      named.includes(_id) || payers.includes(full_name) || (!served.length && system_user_type === 'client'),
+  );
+}
+
+/** Who may act on a file as clients see it. */
+export const clientsOf = (records: Records, file: SmartFile) =>
+  askedIn({records, file, revision: revisionOf(file, true)});
+
 /**
  * The client whom a file names. Where the business serves nobody else, that is the collaborator who signs its contract, or
  * who has begun to pay.
  */
-export function clientNamedIn({records, file, revision}: Named) {
-  const signers = revision.blocks.flatMap(({signatures = []}) => signatures.map(({signee_id}) => signee_id));
-  const isPaidAtAll = [...paymentsOf(revision), ...file.recurring_payments].some(({is_paid}) => is_paid);
-  return firstClientOf(records, file) ?? clientsOf(records, file).find(({_id}) => isPaidAtAll || signers.includes(_id));
+export function clientNamedIn(named: Named) {
+  const signers = signersOf(named.revision);
+  const isPaidAtAll = allPaymentsOf(named).some(({is_paid}) => is_paid);
+  return (
+    firstClientOf(named.records, named.file) ?? askedIn(named).find(({_id}) => isPaidAtAll || signers.includes(_id))
+  );
 }
 
 /** Whom a file's invoice names, else the file's client. */

@@ -1,4 +1,5 @@
 import type {Records} from '../storage/Records';
+import {collaboratorsOf} from './clients';
 import type {Contact} from './contacts';
 import {pictureAddress} from './pictureAddress';
 import {type Project, projects} from './projects';
@@ -13,7 +14,7 @@ function projectOfContact(records: Records, project: Project, userId: string) {
     is_archived: !project.active_state,
     archived_reason: project.archived_reason ?? null,
     is_booked: stage?.category === 'booked',
-    user_type: project.collaborator_ids.includes(userId) ? 'vendor' : 'client',
+    user_type: collaboratorsOf(records, project).includes(userId) ? 'vendor' : 'client',
     pipeline_stage: stage?.name ?? '',
   };
 }

@@ -43,8 +43,8 @@ export type Project = Entry & {
   archived_reason?: string;
   member_ids: string[];
   deleted_member_ids: string[];
-  /** Members who work on it for a business of their own. */
-  collaborator_ids: string[];
+  /** Members who work on it for a business of their own. Older projects leave it out. */
+  collaborator_ids?: string[];
   related_ids: string[];
   attachments: {images: Attachment[]; files: Attachment[]};
   workspace_source: 'widget' | 'direct_link' | 'manual' | 'vendor_mobile';

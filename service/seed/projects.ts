@@ -162,6 +162,7 @@ const others = (): Project[] => [
     creator_id: ids.birthday,
     stage_id: stageId(ids.plannersOffice, '_PLANNING_'),
     member_ids: [ids.birthday, ids.owner, personId('Wren Alder')],
+    collaborator_ids: [ids.owner, personId('Wren Alder')],
     event: {
       _id: eventId('Garden Festival'),
       event_name: 'Garden Festival',

@@ -73,7 +73,7 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
                 key={person.id}
                 person={person}
                 name={person.name}
-                role={person.getUserOccupation(this.project?.collaboratorIds?.includes(person.id))}
+                role={person.getUserOccupation(this.project?.serves(person))}
                 onPress={() => this.chooseMember(person)}
               />
             ))}

@@ -22,6 +22,7 @@ const isNew = ({createdAt}: NonRealmWorkspace) =>
 
 /** The people of the project, and whether it has just come in. */
 export const DetailsHeaderView = observer(function DetailsHeaderView({workspace, userOnClick}: DetailsHeaderViewProps) {
+  const members = workspace.getWorkspaceMemberExclusive();
   const addUserOnClick = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_participant_to_workspace', {
       page: 'project_details',
@@ -33,8 +34,8 @@ export const DetailsHeaderView = observer(function DetailsHeaderView({workspace,
     <View style={styles.header}>
       {isNew(workspace) ? <NewBadge style={styles.badge} /> : null}
       <ParticipantsView
-        members={workspace.getWorkspaceMemberExclusive()}
-        collaboratorIds={workspace.collaboratorIds}
+        members={members}
+        clients={members.filter(member => workspace.serves(member))}
         addUserOnClick={workspace.event?.isInViewMode ? undefined : addUserOnClick}
         userOnClick={userOnClick}
       />

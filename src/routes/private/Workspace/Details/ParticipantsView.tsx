@@ -10,7 +10,7 @@ import {NoParticipantsView} from './NoParticipantsView';
 interface ParticipantsViewProps {
   /** Without the member themselves. */
   members: NonRealmUser[];
-  collaboratorIds?: string[];
+  clients: NonRealmUser[];
   /** Absent: the member is a guest in the project. */
   addUserOnClick?(): void;
   userOnClick(user: NonRealmUser): void;
@@ -18,7 +18,7 @@ interface ParticipantsViewProps {
 
 const SIZE = 48;
 
-export function ParticipantsView({members, collaboratorIds, addUserOnClick, userOnClick}: ParticipantsViewProps) {
+export function ParticipantsView({members, clients, addUserOnClick, userOnClick}: ParticipantsViewProps) {
   if (!members.length && addUserOnClick) return <NoParticipantsView onPress={addUserOnClick} />;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -27,7 +27,7 @@ export function ParticipantsView({members, collaboratorIds, addUserOnClick, user
         <Participant
           key={member.id}
           user={member}
-          isCollaborator={collaboratorIds?.includes(member.id)}
+          isClient={clients.includes(member)}
           onPress={() => userOnClick(member)}
         />
       ))}
@@ -49,18 +49,18 @@ const AddParticipants = ({onPress}: {onPress(): void}) => (
 
 interface ParticipantProps {
   user: NonRealmUser;
-  isCollaborator?: boolean;
+  isClient: boolean;
   onPress(): void;
 }
 
-const Participant = ({user, isCollaborator, onPress}: ParticipantProps) => (
+const Participant = ({user, isClient, onPress}: ParticipantProps) => (
   <View style={styles.cell}>
     <UserImage isInitials user={user} displayWidth={SIZE} accessibilityLabel={user.name} onPress={onPress} />
     <PaperText numberOfLines={1} style={styles.name}>
       {user.name}
     </PaperText>
     <PaperText numberOfLines={1} style={[Typography.caption12, styles.occupation]}>
-      {user.getUserOccupation(isCollaborator).toUpperCase()}
+      {user.getUserOccupation(isClient).toUpperCase()}
     </PaperText>
   </View>
 );

@@ -4,6 +4,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 /** The clients of a file, in its own order. Where its record does not name them, they are those of its project. */
 export function clientsOf(flowId: string) {
   const {workspaceId, members} = FlowController.getFlowWithId(flowId) ?? {};
-  const clients = WorkspaceController.getWorkspaceById(workspaceId)?.members?.filter(member => member.isClient()) ?? [];
+  const project = WorkspaceController.getWorkspaceById(workspaceId);
+  const clients = project?.members?.filter(member => member.isClient() || project.serves(member)) ?? [];
   return members ? members.flatMap(({id}) => clients.find(client => client.id === id) ?? []) : clients;
 }
