@@ -1,4 +1,4 @@
-import type {Page, Route} from '@playwright/test';
+import type {Locator, Page, Route} from '@playwright/test';
 import type {Json} from '@/service/http/Input';
 import type {Block} from '@/service/records/smartFiles';
 import {personId} from '@/service/seed/contacts';
@@ -72,6 +72,25 @@ test('a file comes back when its page has died or lost its session', async ({pag
   await expect(file(page)).toContainText('nothing to fill in');
 });
 
+async function drawLine(page: Page, pad: Locator, from: number, to: number) {
+  const {x = 0, y = 0} = (await pad.boundingBox()) ?? {};
+  await page.mouse.move(x + from, y + 60);
+  await page.mouse.down();
+  await page.mouse.move(x + to, y + 60, {steps: 4});
+  await page.mouse.up();
+}
+
+/** How far to the right there is ink. */
+const endOfInk = (pad: Locator) =>
+  pad.evaluate((canvas: HTMLCanvasElement) => {
+    const {width, height, clientWidth} = canvas;
+    const pixels = canvas.getContext('2d')?.getImageData(0, 0, width, height).data ?? [];
+    const ends = Array.from({length: width}, (_, x) => x).filter(
+      x => pixels[(60 * devicePixelRatio * width + x) * 4 + 3],
+    );
+    return (Math.max(...ends) / width) * clientWidth;
+  });
+
 test('a member signs beside the answers what clients read, and nothing that has changed since', async ({
   page,
   service,
@@ -105,7 +124,16 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await expect(signatures).toHaveCount(0);
 
   await sign.click();
-  await field(page, 'Your signature').fill('Mara Lind');
+  await page.getByText('Draw', {exact: true}).click();
+  const pad = page.locator('canvas');
+  await drawLine(page, pad, 20, 300);
+  await page.setViewportSize({width: 844, height: 300}); // as a phone's browser leaves it, held sideways
+  await expect.poll(() => endOfInk(pad)).toBeCloseTo(300, -1);
+  await drawLine(page, pad, 400, 700);
+  expect(await endOfInk(pad)).toBeCloseTo(700, -1);
+  await page.mouse.wheel(0, 300);
+  await expect(button(page, 'Accept and sign')).toBeInViewport({ratio: 1});
+  await picture(page, 'smart-file-signature');
   await button(page, 'Accept and sign').click();
   await expect(signatures).toHaveCount(1);
   await expect(sign).toHaveCount(0);

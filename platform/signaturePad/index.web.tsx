@@ -3,46 +3,83 @@ import {StyleSheet, unstable_createElement} from 'react-native';
 import type * as Types from './types';
 
 const LINE_WIDTH = 2.5;
+/** Between a drawing that had to get smaller and the edge. */
+const ROOM = 12;
 
 export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) => {
   const canvas = useRef<HTMLCanvasElement>(null);
   const tell = useRef(onDraw);
   tell.current = onDraw;
 
+  const pen = useRef<Pen>(undefined);
   useImperativeHandle(
     ref,
     () => ({
-      clear() {
-        const {current: surface} = canvas;
-        surface?.getContext('2d')?.clearRect(0, 0, surface.width, surface.height);
-      },
+      clear: () => pen.current?.clear(),
       toPng: async () => canvas.current?.toDataURL('image/png').split(',')[1] ?? '',
     }),
     [],
   );
 
-  useEffect(() => (canvas.current ? followPen(canvas.current, color, () => tell.current()) : undefined), [color]);
+  useEffect(() => {
+    pen.current = canvas.current ? followPen(canvas.current, color, () => tell.current()) : undefined;
+    return pen.current?.end;
+  }, [color]);
 
   return unstable_createElement('canvas', {ref: canvas, style: [styles.surface, style]});
 };
 
-/** Draws what a finger or a mouse writes. Returns the function that ends it. */
-function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void) {
-  const pen = canvas.getContext('2d');
-  if (!pen) return;
-  const sharpness = devicePixelRatio;
-  canvas.width = canvas.clientWidth * sharpness;
-  canvas.height = canvas.clientHeight * sharpness;
-  pen.scale(sharpness, sharpness);
-  Object.assign(pen, {strokeStyle: color, lineWidth: LINE_WIDTH, lineCap: 'round', lineJoin: 'round'});
-  let last: {x: number; y: number} | undefined;
+interface Point {
+  x: number;
+  y: number;
+}
 
-  const lineTo = ({offsetX: x, offsetY: y}: PointerEvent) => {
+interface Pen {
+  clear(): void;
+  end(): void;
+}
+
+/** Draws what a finger or a mouse writes. */
+function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void): Pen | undefined {
+  const pen = canvas.getContext('2d');
+  if (!pen) return undefined;
+  let lines: Point[][] = [];
+  /** How much of the canvas they need, to the right and down. */
+  let reach: Point = {x: 0, y: 0};
+  let scale = 1;
+  let last: Point | undefined;
+
+  const draw = (from: Point, to: Point) => {
     pen.beginPath();
-    pen.moveTo(last?.x ?? x, last?.y ?? y);
-    pen.lineTo(x, y);
+    pen.moveTo(from.x, from.y);
+    pen.lineTo(to.x, to.y);
     pen.stroke();
-    last = {x, y};
+  };
+  /** Begins anew in the size that the canvas has by now. What would end beyond its edge is drawn smaller. */
+  const resize = () => {
+    const {clientWidth, clientHeight} = canvas;
+    if (!clientWidth) return;
+    canvas.width = clientWidth * devicePixelRatio;
+    canvas.height = clientHeight * devicePixelRatio;
+    scale = Math.min(1, clientWidth / reach.x, clientHeight / reach.y);
+    pen.scale(devicePixelRatio * scale, devicePixelRatio * scale);
+    Object.assign(pen, {strokeStyle: color, lineWidth: LINE_WIDTH / scale, lineCap: 'round', lineJoin: 'round'});
+    for (const line of lines) for (const [index, point] of line.entries()) draw(line[index - 1] ?? point, point);
+  };
+  resize();
+  const observer = new ResizeObserver(resize);
+  observer.observe(canvas);
+
+  const lineTo = ({offsetX, offsetY}: PointerEvent) => {
+    const point = {x: offsetX / scale, y: offsetY / scale};
+    if (!last) lines.push([]);
+    lines.at(-1)?.push(point);
+    reach = {
+      x: Math.max(reach.x, Math.min(point.x + ROOM, canvas.clientWidth / scale)),
+      y: Math.max(reach.y, Math.min(point.y + ROOM, canvas.clientHeight / scale)),
+    };
+    draw(last ?? point, point);
+    last = point;
   };
   const controller = new AbortController();
   const {signal} = controller;
@@ -63,7 +100,17 @@ function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void)
   };
   on('pointerup', lift);
   on('pointercancel', lift);
-  return () => controller.abort();
+  return {
+    clear() {
+      lines = [];
+      reach = {x: 0, y: 0};
+      resize();
+    },
+    end() {
+      observer.disconnect();
+      controller.abort();
+    },
+  };
 }
 
 const styles = StyleSheet.create({surface: {width: '100%', height: '100%', touchAction: 'none'} as object});

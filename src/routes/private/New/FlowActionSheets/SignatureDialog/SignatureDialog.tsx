@@ -42,12 +42,7 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
         <BetweenBars>
           <View accessibilityLabel="Add your signature" style={[styles.dialog, {transform: [{translateY: pulled}]}]}>
             <PannableHeader onPan={setPulled} onXPress={hideDialog} />
-            <ScrollView
-              scrollEnabled={isTyping}
-              keyboardShouldPersistTaps="handled"
-              style={styles.scroll}
-              contentContainerStyle={styles.body}
-            >
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.body}>
               <ControlTabs values={['Type', 'Draw']} selectedIndex={dialog.tab} onTabPress={dialog.setTab} />
               <View style={styles.panel}>
                 {isTyping ? (
