@@ -73,7 +73,7 @@ test('a note and a new name, written on the page of a contact, stand wherever th
   await button(page, 'Back').click();
 
   await tab(page, 'Projects').click();
-  await page.getByText('Hollis & June').click();
+  await page.getByRole('button', {name: 'Hollis & June'}).click();
   await tab(page, 'DETAILS').click();
   await button(page, "Don't allow").click();
   await person('Hollis Moss').click();
