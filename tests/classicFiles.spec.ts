@@ -26,11 +26,23 @@ test('a signed contract is printed, and gets a new version, which goes out once 
   await expect(hosted(page).getByText(/version 1$/)).toBeVisible();
   await expect(hosted(page).locator('.words.open')).toBeHidden(); // what clients have got has no fields to tap
 
-  const opening = page.context().waitForEvent('page');
+  await page.evaluate(() => {
+    const openWindow = window.open;
+    window.open = () => {
+      window.open = openWindow; // the tap is too long ago for some browsers, and the next one is not
+      return null;
+    };
+  });
   await hosted(page).getByRole('button', {name: 'Print'}).click();
+  const dialog = page.getByRole('alertdialog', {name: 'Open the page?'});
+  await dialog.waitFor();
+  await picture(page, 'page-held-back');
+  const opening = page.context().waitForEvent('page');
+  await button(page, 'Open').click();
   const printed = await opening;
   await expect(printed.getByText(/^Signed on /)).toBeVisible();
   await printed.close();
+  await expect(dialog).toHaveCount(0);
 
   await service.failNext(`workspace_files/${id}/draft`);
   const newVersion = button(page, 'Edit');

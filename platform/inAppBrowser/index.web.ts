@@ -1,2 +1,3 @@
-/** A tab of its own, without a way back into the app's window. */
-export const openInAppBrowser = async (address: string) => void open(address, '_blank', 'noopener');
+import {openTab} from '../openTab.web';
+
+export const openInAppBrowser = async (address: string) => openTab(address);

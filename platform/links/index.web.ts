@@ -1,4 +1,5 @@
 import {Listeners} from '../Listeners';
+import {openTab} from '../openTab.web';
 import {openPhoneDoor} from '../phoneDoor';
 import type {Links} from './types';
 
@@ -9,7 +10,7 @@ openPhoneDoor({openLink: incoming.emit.bind(incoming)});
 
 export const links: Links = {
   async openURL(url) {
-    if (/^https?:/i.test(url)) open(url, '_blank', 'noopener');
+    if (/^https?:/i.test(url)) openTab(url);
     else if (OPENS_HERE.test(url)) location.assign(url);
     else throw new Error(`No browser opens ${url}`);
   },
