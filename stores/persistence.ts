@@ -1,6 +1,7 @@
 import {reaction, runInAction, untracked} from 'mobx';
 import {isRecord} from '@/core/isRecord';
 import {storage} from '@/platform/storage';
+import {reset} from './reset';
 
 /** Names of the fields that outlive the process. A store holds them in its static `kept`. */
 export type Kept<Store> = readonly (keyof Store & string)[];
@@ -8,6 +9,8 @@ export type Kept<Store> = readonly (keyof Store & string)[];
 type Fields = Record<string, unknown>;
 
 const restored = new WeakSet<object>();
+/** The store that takes over what another tab has saved. */
+let follower: object | undefined;
 
 const keptOf = (store: object) => (store.constructor as {kept?: readonly string[]}).kept ?? [];
 
@@ -36,6 +39,23 @@ export function hydrate(key: string, store: object) {
 /** Gives a store in use what an earlier snapshot of it holds. */
 export const bringBack = (snapshot: string, store: object) => restore(store as Fields, JSON.parse(snapshot));
 
+/**
+ * Gives a store in use what another tab has saved of it, and nothing else. It is not saved again here: the other tab may
+ * have gone on since, and would be set back.
+ */
+export function readAnew(key: string, store: object) {
+  const snapshot: unknown = JSON.parse(storage.getItem(key) ?? 'null');
+  follower = store;
+  try {
+    runInAction(() => {
+      reset(store);
+      restore(store as Fields, snapshot);
+    });
+  } finally {
+    follower = undefined;
+  }
+}
+
 function restore(store: Fields, snapshot: unknown) {
   if (!isRecord(snapshot)) return;
   const stored = keptOf(store).filter(name => name in snapshot);
@@ -53,6 +73,7 @@ function keepSaved(key: string, store: Fields) {
   reaction(
     takeSnapshot,
     (snapshot, before) => {
+      if (follower === store) return;
       // A store that is made within an action is looked at only after it, and may have changed by then.
       if (before !== undefined || snapshot !== first) save(key, snapshot);
     },

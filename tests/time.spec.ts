@@ -78,3 +78,33 @@ test('hours counted for a project are not saved to another business unasked', as
   await page.getByRole('alertdialog').getByRole('button', {name: 'Save'}).click();
   await expect(page.getByText(/hours logged successfully!/)).toBeVisible();
 });
+
+test('all tabs show one clock, and its hours are not saved in each', async ({page, service}) => {
+  await signIn(page);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await tab(other, 'Projects').waitFor();
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Time tracker/}).click();
+  await button(page, 'Start').click();
+  await button(other, 'Time tracker').click();
+  await expect(button(other, 'Save or edit time')).toBeDisabled();
+  await button(other, 'Pause').click();
+
+  for (const one of [page, other]) {
+    await button(one, 'Save or edit time').click();
+    await field(one, 'Description*').fill('Culling');
+  }
+  const barBelow = other.getByRole('button', {name: 'Time tracker', exact: true, includeHidden: true});
+  await expect(barBelow).toHaveCount(1);
+  await button(page, 'Save').click();
+  await expect(page.getByText(/hours logged successfully!/)).toBeVisible();
+  await expect(barBelow).toHaveCount(0);
+
+  await button(other, 'Save').click();
+  await expect(other.getByRole('alertdialog', {name: 'Save this time?'})).toBeVisible();
+  await picture(other, 'time-saved-elsewhere');
+  await button(other, 'Cancel').click();
+  await expect(field(other, 'Description*')).toHaveValue('Culling');
+  expect((await service.requests()).filter(({path}) => path.includes('time_trackings'))).toHaveLength(1);
+});

@@ -1,8 +1,14 @@
+import {when} from 'mobx';
+import {attempt} from '@/core/attempt';
+import {readSnapshot} from '@/core/readSnapshot';
+import {followOtherTabs} from '@/platform/storage';
+import {readAnew} from '@/stores/persistence';
 import {rootStore} from '@/stores/rootStore';
 import type {TrackedWorkspaceRecord} from '@/stores/TimeTrackStore';
 import {unansweredEntry} from './unansweredEntry';
 
 const TICK_MS = 400;
+const KEY = 'TimeTrackStore';
 
 /** The project that time is counted for. */
 export interface TrackedProject {
@@ -23,6 +29,18 @@ export class TimeTrackerController {
 
   constructor(private readonly store: typeof rootStore.timeTrackStore) {
     if (store.isRecording) this.updateInterval();
+    followOtherTabs(KEY, () => void attempt('The clock of another tab', () => this.follow()));
+  }
+
+  /** One clock for all tabs, or its hours would be saved in each. It belongs to the member who is signed in there. */
+  private follow(): void {
+    const {id} = readSnapshot('UserStore');
+    const isOwn = () => !id || id === rootStore.userStore.id;
+    if (!isOwn()) return void when(isOwn, () => this.follow());
+    readAnew(KEY, this.store);
+    if (!this.isRecording()) return;
+    this.store.updateTotalRecordedTime();
+    this.updateInterval();
   }
 
   getRecordingTime() {

@@ -1,3 +1,13 @@
+import {Listeners} from '../Listeners';
 import {inMemory} from './inMemory';
+import type {FollowOtherTabs} from './types';
 
 export const storage = inMemory();
+
+/** For tests: the names of what another tab has changed. */
+export const changedElsewhere = new Listeners<string>();
+
+export const followOtherTabs: FollowOtherTabs = (key, tell) =>
+  void changedElsewhere.subscribe(changed => {
+    if (changed === key) tell();
+  });

@@ -9,3 +9,6 @@ export interface KeyValueStorage {
   getAllKeys(): string[];
   clear(): void;
 }
+
+/** Tells whenever another tab of the browser has changed what lies under a name. */
+export type FollowOtherTabs = (key: string, tell: () => void) => void;

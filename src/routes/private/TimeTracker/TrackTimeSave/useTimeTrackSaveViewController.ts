@@ -73,8 +73,20 @@ function askWhereItBelongs(save: () => unknown) {
   );
 }
 
-function startingValues(): TimeForm {
-  const seconds = TimeTrackerController.instance.getRecordingTime();
+/** In another tab the clock may have gone on, or its hours may be saved, while the form is open. */
+function askWhetherItIsSaved(isClockChanged: boolean, save: () => unknown) {
+  if (!isClockChanged) return save();
+  showAlert(
+    'Save this time?',
+    '\nThe time tracker has changed since you opened this form. Its time may have been saved already.',
+    [
+      {text: 'Cancel', style: 'cancel'},
+      {text: 'Save', onPress: save},
+    ],
+  );
+}
+
+function startingValues(seconds: number): TimeForm {
   return {
     description: '',
     duration: seconds > 0 ? minutesOf(seconds) : null,
@@ -87,11 +99,15 @@ function startingValues(): TimeForm {
 export function useTimeTrackSaveViewController(componentId: string) {
   const tracker = TimeTrackerController.instance;
   const project = tracker.trackedWorkspace;
-  const [initialValues] = useState(startingValues);
+  const [seconds] = useState(() => tracker.getRecordingTime());
+  const [initialValues] = useState(() => startingValues(seconds));
   const form = useFormState({initialValues, validate, draft: 'timeEntry'});
   const [isLoading, setLoading] = useState(false);
   const [once] = useState(oneAtATime);
   const isSaving = useRef(false);
+
+  /** Whether the clock still stands where it stood when the form opened. */
+  const isClockSame = () => !tracker.isRecording() && tracker.getRecordingTime() === seconds;
 
   /** One at a time; the form can be used again when it has ended, however it went. */
   const during = (work: () => Promise<unknown>) =>
@@ -118,7 +134,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
       try {
         const {eventId, eventName} = project ?? {};
         await saveTrackTime({...values, duration: duration ?? 0, eventId, eventName});
-        tracker.discardRecording();
+        if (isClockSame()) tracker.discardRecording();
         leave();
       } catch (error) {
         Log.error('A time entry was not saved', error);
@@ -141,7 +157,10 @@ export function useTimeTrackSaveViewController(componentId: string) {
     close,
     buttonId => {
       if (buttonId === Screens.TRACK_TIME._CLOSE) close();
-      if (buttonId === Screens.TRACK_TIME._SAVE) form.submit(values => askWhereItBelongs(() => save(values)));
+      if (buttonId === Screens.TRACK_TIME._SAVE)
+        form.submit(values =>
+          askWhetherItIsSaved(seconds > 0 && !isClockSame(), () => askWhereItBelongs(() => save(values))),
+        );
     },
   );
 
