@@ -11,6 +11,9 @@ export interface PickAnalytics {
   method?: string;
 }
 
+/** How a logo is cropped. Its ground may be transparent whatever its file is; so small, PNG is light enough for photos. */
+export const LOGO = {type: 'image/png', longestSide: 800};
+
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
 const BACK_AFTER_MS = 1500;
 
@@ -47,7 +50,7 @@ export async function openImageCropperAsSecondStage(
   options: Omit<CropOptions, 'path'> = {},
   analytics?: PickAnalytics,
 ) {
-  const croppedImage = await photos.crop({...options, path: photo.path});
+  const croppedImage = await photos.crop({type: photo.type, ...options, path: photo.path});
   if (analytics) trackSelectedImage(analytics);
   return {...photo, cropRect: croppedImage.cropRect, croppedImage};
 }

@@ -13,7 +13,9 @@ const photoOf = ({uri, width, height, fileSize, fileName, mimeType}: ImagePicker
 });
 
 const cropped = async (photo: Photo, options: PhotoOptions) =>
-  options.cropping ? {...(await crop({...options, path: photo.path})), filename: photo.filename} : photo;
+  options.cropping
+    ? {...(await crop({type: photo.type, ...options, path: photo.path})), filename: photo.filename}
+    : photo;
 
 /** One code for phone and browser. */
 export const photos: Photos = {

@@ -19,9 +19,13 @@ export interface Photo {
 
 export interface CropOptions {
   path: string;
+  /** Such as "image/png". Where its kind may have a transparent ground, the result keeps it. */
+  type?: string;
   /** Size and shape of the result. Without them the picture keeps its shape. */
   width?: number;
   height?: number;
+  /** The longest side of a result without a size. */
+  longestSide?: number;
   cropperCircleOverlay?: boolean;
   /** From 0 to 1. */
   compressImageQuality?: number;

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
+import {LOGO, openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
 import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {Photo} from '@/platform/photos/types';
@@ -32,7 +32,7 @@ export function EditLogo({componentId, data}: EditLogoProps) {
   const crop = async () => {
     const {logoUri, selectedLogoImage} = rootStore.brandingStore;
     const logo = {width: 0, height: 0, size: 0, ...selectedLogoImage, path: logoUri};
-    const {croppedImage} = await openImageCropperAsSecondStage(logo);
+    const {croppedImage} = await openImageCropperAsSecondStage(logo, LOGO);
     data.onPhotoSelectionDone(croppedImage);
   };
   const onClose = async () => {

@@ -3,7 +3,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Screens} from '@/constants/Screens';
 import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from '@/controllers/Company/BrandingActions';
-import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
+import {LOGO, openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -18,14 +18,14 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 import {rootStore} from '@/stores/rootStore';
 
 const page = 'company_brand';
-const LOGO = {width: 400, height: 400};
+const SQUARE = {width: 400, height: 400};
 const {_CLOSE, _SAVE} = Screens.SETTINGS.COMPANY_BRAND;
 
 const track = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page, ...properties});
 
 async function cropLogo(photo: Photo) {
-  const {croppedImage} = await openImageCropperAsSecondStage(photo, LOGO);
+  const {croppedImage} = await openImageCropperAsSecondStage(photo, {...LOGO, ...SQUARE});
   selectLogo(croppedImage);
 }
 

@@ -6,6 +6,7 @@ import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigatio
 import {getOnboardingTemplate} from '@/controllers/Onboarding/testFile';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
+import {LOGO} from '@/controllers/Photos/pickPhotos';
 import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
@@ -26,8 +27,8 @@ async function chooseLogo(fromGallery: boolean) {
   trackTestFile(_ACTION, 'onboarding_add_logo', {type});
   try {
     const [brandLogo] = await (fromGallery
-      ? PhotosController.openImagePicker({cropping: true}, {})
-      : PhotosController.takePhoto({cropping: true, compressImageQuality: IS_IPHONE ? 0.8 : 0.3}, {}));
+      ? PhotosController.openImagePicker({...LOGO, cropping: true}, {})
+      : PhotosController.takePhoto({...LOGO, cropping: true, compressImageQuality: IS_IPHONE ? 0.8 : 0.3}, {}));
     trackTestFile(_ACTION, 'onboarding_confirm_add_logo', {type});
     store.setAlternateOnboardingData({brandLogo});
     store.goNextSendTestFlow();
