@@ -21,6 +21,7 @@ export class SheetMotion {
   /** Of the lowest snap point, measured when a movement begins. */
   private lowest = 1;
   private moves: Animation[] = [];
+  private wayOut?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly sheet: HTMLElement,
@@ -74,6 +75,7 @@ export class SheetMotion {
 
   /** A sheet that is taken away on its way does not come to rest. */
   stop() {
+    clearTimeout(this.wayOut);
     for (const move of this.moves) move.cancel();
     this.moves = [];
   }
@@ -164,7 +166,9 @@ export class SheetMotion {
       timing,
     );
     this.moves = [slide, lift, shade].filter(move => !!move);
-    slide.onfinish = onEnd;
+    // What follows a sheet may be a choice of files, which Safari only opens by way of a timer that the tap has set.
+    if (to === 0) this.wayOut = setTimeout(onEnd, Number(timing.duration));
+    else slide.onfinish = onEnd;
   }
 
   private rest(index: number) {
