@@ -3,6 +3,7 @@ import type {AddressInfo} from 'node:net';
 import path from 'node:path';
 import {createAdaptorServer} from '@hono/node-server';
 import {createApp} from './http/createApp';
+import {mendSides} from './pictures/mendSides';
 import {root} from './root';
 import {Service} from './Service';
 import {prepareDemo} from './seed/prepareDemo';
@@ -42,6 +43,7 @@ export async function startService({
 }: StartOptions = {}): Promise<RunningService> {
   const records = openRecords(dataFolder ?? path.join(root, '.data'));
   prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
+  mendSides(records);
 
   const service = new Service(records);
   const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});

@@ -1,4 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
+import {sizeOf} from '../pictures/sizeOf';
+import {photoOf} from '../pictures/testing';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -35,6 +37,16 @@ test('a picture shows the part that was cut out of it', async () => {
 
   const whole = (await service.get('/quillnest/image/upload/h_1600,w_600,c_limit/juniper/lake.png')).body;
   expect(whole).toContain('width="600" height="400"');
+});
+
+test('a photo that lies on its side is told, cut and shown upright', async () => {
+  const {body} = await upload(new Blob([new Uint8Array(photoOf({width: 400, height: 300, orientation: 6}))]));
+  expect(body).toMatchObject({width: 300, height: 400});
+  const part = await service.get(`/quillnest/image/upload/c_crop,h_100,w_300,x_0,y_300/${body.public_id}.png`);
+  expect(part.body).toContain('width="300" height="100" viewBox="0 300 300 100"');
+  expect(part.body).toContain('<image width="400" height="300" transform="matrix(0 1 -1 0 300 0)"');
+  const [, shown] = part.body.split(/base64,|"\/>/);
+  expect(sizeOf(Buffer.from(shown, 'base64'))).toMatchObject({width: 400, turn: {orientation: 0}}); // not turned twice
 });
 
 test('what is sent can be seen until its token deletes it', async () => {

@@ -4,6 +4,7 @@ import path from 'node:path';
 import {forAnyone, type OpenCall} from '../http/endpoints';
 import {OWN_ORIGIN} from '../http/ownOrigin';
 import {badRequest, notFound} from '../http/Refusal';
+import {imageTag} from '../pictures/imageTag';
 import {frame, paint, type Shape, shapeIn, thumbnailOf} from '../pictures/paint';
 import {pdf} from '../pictures/pdf';
 import {sizeOf} from '../pictures/sizeOf';
@@ -67,8 +68,7 @@ function uploadAnswer({data, type}: Upload, shape: Shape) {
   const file = Buffer.from(data, 'base64');
   const size = shape.part || shape.isLimit ? sizeOf(file) : undefined;
   if (!size) return fileAnswer(file, type);
-  const photo = `<image width="${size.width}" height="${size.height}" href="data:${type};base64,${data}"/>`;
-  return fileAnswer(frame(photo, size, shape), 'image/svg+xml');
+  return fileAnswer(frame(imageTag(file, size), size, shape), 'image/svg+xml');
 }
 
 async function keepUpload({records, request, params}: OpenCall) {

@@ -1,5 +1,18 @@
-/** Width and height of a PNG, GIF, WebP or JPEG; nothing when it is none of them. */
-export function sizeOf(data: Buffer) {
+/** How a photo lies: 1 as it shows, up to 8. From 5 on it lies on its side. `at` is where that is noted. */
+export interface Turn {
+  orientation: number;
+  at: number;
+}
+
+export interface PictureFacts {
+  type: string;
+  width: number;
+  height: number;
+  turn?: Turn;
+}
+
+/** Width and height of a PNG, GIF, WebP or JPEG as it shows; nothing when it is none of them. */
+export function sizeOf(data: Buffer): PictureFacts | undefined {
   const text = (from: number, to: number) => data.toString('latin1', from, to);
   if (text(1, 4) === 'PNG') return {type: 'image/png', width: data.readUInt32BE(16), height: data.readUInt32BE(20)};
   if (text(0, 3) === 'GIF') return {type: 'image/gif', width: data.readUInt16LE(6), height: data.readUInt16LE(8)};
@@ -15,14 +28,45 @@ function webpSize(data: Buffer, form: string) {
   return {width: (bits & 0x3fff) + 1, height: ((bits >> 14) & 0x3fff) + 1};
 }
 
-/** Goes from segment to segment until one describes the frame. */
+/**
+ * Goes from segment to segment until one describes the frame. Phones and cameras store upright photos on their side, and
+ * note in a segment before it how to turn them.
+ */
 function jpegSize(data: Buffer) {
   let at = 2;
+  let turn: Turn | undefined;
   while (at + 9 < data.length) {
     const marker = data[at + 1];
     const isFrame = marker >= 0xc0 && marker <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(marker);
-    if (isFrame) return {width: data.readUInt16BE(at + 7), height: data.readUInt16BE(at + 5)};
-    at += 2 + data.readUInt16BE(at + 2);
+    if (isFrame) {
+      const [height, width] = [data.readUInt16BE(at + 5), data.readUInt16BE(at + 7)];
+      return turn && turn.orientation > 4 ? {width: height, height: width, turn} : {width, height, turn};
+    }
+    const end = at + 2 + data.readUInt16BE(at + 2);
+    if (marker === 0xe1) turn ??= turnIn(data, at + 4, end);
+    at = end;
   }
   return {width: 0, height: 0};
+}
+
+const ORIENTATION = 0x112;
+const SHORT = 3;
+
+/** Reads the first directory of an Exif segment. What is broken there counts for nothing, as in browsers. */
+function turnIn(data: Buffer, from: number, end: number): Turn | undefined {
+  if (data.toString('latin1', from, from + 6) !== 'Exif\0\0') return undefined;
+  const start = from + 6;
+  const isLittle = data.toString('latin1', start, start + 2) === 'II';
+  const number = (at: number, bytes: 2 | 4) => {
+    if (at + bytes > Math.min(end, data.length)) return 0;
+    return isLittle ? data.readUIntLE(at, bytes) : data.readUIntBE(at, bytes);
+  };
+  const directory = start + number(start + 4, 4);
+  const entries = number(directory, 2);
+  for (let entry = directory + 2; entry < directory + 2 + entries * 12 && entry < end; entry += 12) {
+    if (number(entry, 2) !== ORIENTATION) continue;
+    const orientation = number(entry + 8, 2);
+    return number(entry + 2, 2) === SHORT && orientation <= 8 ? {orientation, at: entry + 8} : undefined;
+  }
+  return undefined;
 }

@@ -1,0 +1,44 @@
+interface Lying {
+  /** Of the photo as it is stored. */
+  width: number;
+  height: number;
+  orientation?: number;
+  isLittle?: boolean;
+  /** What stands before the notes, and in their place. */
+  before?: Buffer[];
+  exif?: Buffer;
+}
+
+const segment = (marker: number, content: Buffer) => {
+  const head = Buffer.from([0xff, marker, 0, 0]);
+  head.writeUInt16BE(content.length + 2, 2);
+  return Buffer.concat([head, content]);
+};
+
+export const appSegment = (number: number, content: string | Buffer) =>
+  segment(0xe0 + number, Buffer.from(content as string, 'latin1'));
+
+/** The notes of a camera: one about itself, then how the photo lies. */
+export function exifOf(orientation: number, isLittle = true) {
+  const notes = Buffer.alloc(38);
+  const put = (value: number, at: number, bytes: number) =>
+    isLittle ? notes.writeUIntLE(value, at, bytes) : notes.writeUIntBE(value, at, bytes);
+  notes.write(isLittle ? 'II' : 'MM', 'latin1');
+  const entries = [0x10f, 0x112].flatMap((tag, index) => [
+    [tag, 10 + index * 12, 2],
+    [3, 12 + index * 12, 2],
+    [1, 14 + index * 12, 4],
+    [orientation, 18 + index * 12, 2],
+  ]);
+  for (const [value, at, bytes] of [[42, 2, 2], [8, 4, 4], [2, 8, 2], ...entries]) put(value, at, bytes);
+  return Buffer.concat([Buffer.from('Exif\0\0', 'latin1'), notes]);
+}
+
+/** A photo as far as its sides are told; there is nothing to see on it. */
+export function photoOf({width, height, orientation = 1, isLittle, before = [], exif}: Lying) {
+  const frame = Buffer.alloc(15, 1);
+  frame.writeUInt16BE(height, 1);
+  frame.writeUInt16BE(width, 3);
+  const notes = appSegment(1, exif ?? exifOf(orientation, isLittle));
+  return Buffer.concat([Buffer.from([0xff, 0xd8]), ...before, notes, segment(0xc0, frame), Buffer.alloc(16)]);
+}
