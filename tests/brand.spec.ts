@@ -1,6 +1,6 @@
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-test('a member changes name and colour of the brand; what is not saved is said and stays', async ({page, service}) => {
+test('a member changes name, colour and logo; what is not saved is said and stays', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   const open = () => page.getByRole('button', {name: /^Brand elements/}).click();
@@ -26,13 +26,24 @@ test('a member changes name and colour of the brand; what is not saved is said a
   await page.keyboard.press('Escape');
   await expect(page.getByText('Brand elements preview')).toBeHidden();
 
+  await button(page, 'Edit logo').click();
+  await page.getByText('Replace', {exact: true}).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('Existing photo from device').click();
+  await (await chooser).setFiles('service/pictures/thumbnails/roses.webp');
+  await button(page, 'Done').click();
+  await expect(button(page, 'Done')).toBeHidden();
+
   await page.goBack();
   await button(page, 'Keep editing').click();
   await service.failNext('companies/*', 503, {method: 'PUT'});
   await button(page, 'SAVE').click();
   await expect(page.getByText("Your brand info didn't upload. Please try again")).toBeVisible();
+  const uploaded = page.waitForResponse('**/v1_1/quillnest/upload');
   await button(page, 'SAVE').click();
   await expect(page.getByText('Your brand elements successfully saved.')).toBeVisible();
+  const logo = await page.request.get((await (await uploaded).json()).secure_url);
+  expect(logo.headers()['content-type']).toBe('image/png'); // its ground may be transparent
   await open();
   await expect(name).toHaveValue('Juniper & Lane');
   await expect(button(page, 'Brand color, #2F7D6B')).toBeVisible();
