@@ -18,6 +18,18 @@ const tap = (work: () => void) => (event: Event) => {
   work();
 };
 
+let hasJustMarked = false;
+
+/** Safari would drop the mark of a number as soon as the press ends that has brought the focus. */
+const keepMark = {
+  onmousedown: () => {
+    hasJustMarked = false;
+  },
+  onmouseup: (event: Event) => {
+    if (hasJustMarked) event.preventDefault();
+  },
+};
+
 /** A field that tells the app when the member begins to write in it. */
 function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label, isNumber, ...about}: Field) {
   const typed = {blockId, field, value};
@@ -29,8 +41,12 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
   drawn.classList.add(field.replace('_', '-'));
   drawn.classList.toggle('hidden-column', hidden);
   if (drawing.mode === 'edit') {
+    if (isNumber) Object.assign(drawn, keepMark);
     drawn.onfocus = ({currentTarget}) => {
-      if (isNumber) (currentTarget as HTMLInputElement).select();
+      if (isNumber) {
+        (currentTarget as HTMLInputElement).select();
+        hasJustMarked = true;
+      }
       drawing.tell('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
     };
   }

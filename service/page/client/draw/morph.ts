@@ -6,6 +6,7 @@ const HANDLERS = [
   'onchange',
   'onkeydown',
   'onmousedown',
+  'onmouseup',
   'onpaste',
   'ondrop',
   'onsubmit',
@@ -23,9 +24,13 @@ function morphAttributes(old: HTMLElement, fresh: HTMLElement) {
   for (const handler of HANDLERS) old[handler] = fresh[handler] as never;
 }
 
+/** A text that was typed up to a space is to Firefox never equal to the same one from elsewhere. */
+const isEqual = (one: Node, other: Node) =>
+  one instanceof Text && other instanceof Text ? one.data === other.data : one.isEqualNode(other);
+
 function morphNode(old: Node, fresh: Node) {
   if (!(old instanceof HTMLElement && fresh instanceof HTMLElement)) {
-    if (!old.isEqualNode(fresh)) old.parentNode?.replaceChild(fresh, old);
+    if (!isEqual(old, fresh)) old.parentNode?.replaceChild(fresh, old);
     return;
   }
   morphAttributes(old, fresh);
