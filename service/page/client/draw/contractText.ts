@@ -6,7 +6,7 @@ import {element} from './element';
 import {fieldsFor} from './fieldsFor';
 import {noPictures, removePictures} from './noPictures';
 import {type Recaps, recap} from './recap';
-import {wordsIn} from './typed';
+import {beginInLine, wordsIn} from './typed';
 
 const FIELD = '[data-field]';
 const RECAP = '[data-recap]';
@@ -94,7 +94,7 @@ export function contractText(block: Block, drawing: Drawing) {
   // Nobody can write below a recap, or begin with a line that is no paragraph.
   if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
   const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
-  Object.assign(text, {contentEditable: 'true', ...role, ...noPictures});
+  Object.assign(text, {contentEditable: 'true', ...role, onfocus: beginInLine, ...noPictures});
   text.onclick = onTap(block, drawing);
   text.oninput = ({currentTarget}) => {
     removePictures(currentTarget as Element);

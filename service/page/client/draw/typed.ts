@@ -9,6 +9,15 @@ type Field = {blockId: string; field: string; value: string};
 export const wordsIn = (field: Field, {mode, typedIn}: Drawing) =>
   (mode === 'edit' ? typedIn?.(field) : undefined) ?? field.value;
 
+/** Firefox puts the caret before the first paragraph, and what is typed there into a line of its own. */
+export function beginInLine({currentTarget}: Event) {
+  const text = currentTarget as HTMLElement;
+  const selection = getSelection();
+  if (!selection?.isCollapsed || selection.anchorNode !== text || selection.anchorOffset) return;
+  const line = text.querySelector<HTMLElement>('p, h1, h2, h3, li');
+  if (line?.isContentEditable && text.firstChild?.contains(line)) selection.collapse(line);
+}
+
 /** Written text with its marks. The service has cleaned it; in the edit tab it can be typed in. */
 export function typedHtml(typed: Field, drawing: Drawing, ariaLabel: string) {
   const {mode, type} = drawing;
@@ -21,6 +30,7 @@ export function typedHtml(typed: Field, drawing: Drawing, ariaLabel: string) {
       role: 'textbox',
       ariaMultiLine: 'true',
       ariaLabel,
+      onfocus: beginInLine,
       ...noPictures,
       oninput: ({currentTarget}) => {
         const text = currentTarget as HTMLElement;
