@@ -4,6 +4,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
+import {closeLineEnds, joinBehindField, openLineEnds} from './lineEnds';
 import {noPictures, removePictures} from './noPictures';
 import {type Recaps, recap} from './recap';
 import {beginInLine, wordsIn} from './typed';
@@ -15,6 +16,7 @@ const RECAP = '[data-recap]';
 function writtenIn(editable: Element) {
   const copy = editable.cloneNode(true) as Element;
   for (const filled of copy.querySelectorAll(`${FIELD}, ${RECAP}`)) filled.replaceChildren();
+  closeLineEnds(copy);
   return copy.innerHTML;
 }
 
@@ -93,11 +95,14 @@ export function contractText(block: Block, drawing: Drawing) {
   const {lastChild} = text;
   // Nobody can write below a recap, or begin with a line that is no paragraph.
   if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
+  openLineEnds(text);
   const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
   Object.assign(text, {contentEditable: 'true', ...role, onfocus: beginInLine, ...noPictures});
   text.onclick = onTap(block, drawing);
+  Object.assign(text, {onkeydown: joinBehindField, onbeforeinput: joinBehindField});
   text.oninput = ({currentTarget}) => {
     removePictures(currentTarget as Element);
+    openLineEnds(currentTarget as Element);
     drawing.type({...typed, before: typed.value, value: writtenIn(currentTarget as Element)});
   };
   return text;

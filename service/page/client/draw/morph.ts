@@ -1,5 +1,6 @@
 const HANDLERS = [
   'onclick',
+  'onbeforeinput',
   'oninput',
   'onfocus',
   'onblur',
