@@ -195,7 +195,7 @@ test('a contract is written on where it is tapped, and takes the words that are 
   const {blocks} = (await (await service.signIn()).get(`/app/api/flow/${id}`)).body;
   const {content} = blocks.find(({type}: {type: string}) => type === 'contract_html_block');
   const terms = '<p>We photograph your day; you pay on time.</p>'.repeat(40);
-  content.html = `${terms}<p>We meet at <span data-field="f2"></span></p><div data-recap="payments_recap"></div>`;
+  content.html = `${terms}<p>We meet at <span data-field="f2"></span></p><p>on the lawn</p><div data-recap="payments_recap"></div>`;
   content.fields[1].default_value = '';
   await service.set('smart_file', id, {blocks});
 
@@ -210,6 +210,19 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await expect(line).toBeInViewport();
   await page.keyboard.type('at noon');
   expect(await line.innerHTML()).toMatch(/<\/span>at noon$/);
+
+  for (const _ of 'at noon') await page.keyboard.press('Backspace');
+  await text.getByText('on the lawn').click();
+  await page.keyboard.press('Home');
+  await page.keyboard.press('Backspace');
+  await expect(line).toContainText('on the lawn');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('End');
+  await page.keyboard.type(' at one');
+  await expect(line).toHaveText(/at one$/);
+  await expect(text.getByText('on the lawn')).toHaveText('on the lawn');
+
   await text.locator('> p').last().click();
   await page.keyboard.type('Bring the dog');
   await page.keyboard.press('Enter');

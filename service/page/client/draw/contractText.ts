@@ -4,7 +4,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
-import {closeLineEnds, joinBehindField, openLineEnds} from './lineEnds';
+import {joinLines, openLineEnds, withoutLineEnds} from './lineEnds';
 import {noPictures, removePictures} from './noPictures';
 import {type Recaps, recap} from './recap';
 import {beginInLine, wordsIn} from './typed';
@@ -16,8 +16,7 @@ const RECAP = '[data-recap]';
 function writtenIn(editable: Element) {
   const copy = editable.cloneNode(true) as Element;
   for (const filled of copy.querySelectorAll(`${FIELD}, ${RECAP}`)) filled.replaceChildren();
-  closeLineEnds(copy);
-  return copy.innerHTML;
+  return withoutLineEnds(copy);
 }
 
 let isTabbing = false;
@@ -99,7 +98,7 @@ export function contractText(block: Block, drawing: Drawing) {
   const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
   Object.assign(text, {contentEditable: 'true', ...role, onfocus: beginInLine, ...noPictures});
   text.onclick = onTap(block, drawing);
-  Object.assign(text, {onkeydown: joinBehindField, onbeforeinput: joinBehindField});
+  Object.assign(text, {onkeydown: joinLines, onbeforeinput: joinLines});
   text.oninput = ({currentTarget}) => {
     removePictures(currentTarget as Element);
     openLineEnds(currentTarget as Element);

@@ -2,7 +2,7 @@ import {element} from './element';
 
 const FIELD = '[data-field]';
 const BLOCKS = 'blockquote, div, h1, h2, h3, h4, h5, h6, hr, li, ol, p, pre, table, td, th, tr, ul';
-/** Takes no place, and is a letter all the same. */
+/** A letter, though it takes no place. */
 const NO_WIDTH = '\u200B';
 
 type Side = 'previousSibling' | 'nextSibling';
@@ -23,15 +23,6 @@ function beside(node: Node, side: Side): Node | undefined {
   return !parentNode || isBlock(parentNode) ? undefined : beside(parentNode, side);
 }
 
-function removeLetters(text: Element) {
-  const texts = document.createTreeWalker(text, NodeFilter.SHOW_TEXT);
-  while (texts.nextNode()) {
-    const words = texts.currentNode as Text;
-    const at = words.data.indexOf(NO_WIDTH);
-    if (at >= 0) words.deleteData(at, 1); // the caret stays
-  }
-}
-
 /** Safari takes the caret along behind what is put in at its place. */
 function keepCaretBefore(end: ChildNode | null) {
   const selection = getSelection();
@@ -42,7 +33,7 @@ function keepCaretBefore(end: ChildNode | null) {
 
 /** No caret can stand between a field and the end of its line, unless a break follows, which does not show there. */
 export function openLineEnds(text: Element) {
-  removeLetters(text);
+  for (const end of text.querySelectorAll('[data-end]')) if (beside(end, 'nextSibling')) end.remove(); // after an undo
   for (const field of text.querySelectorAll(FIELD)) {
     if (beside(field, 'nextSibling')) continue;
     field.after(element('br', {attributes: {'data-end': ''}}));
@@ -50,35 +41,43 @@ export function openLineEnds(text: Element) {
   }
 }
 
-/** Takes those breaks out again, also where the field before them is gone. */
-export function closeLineEnds(text: Element) {
-  removeLetters(text);
+/** The text without those breaks, also where the field before them is gone. */
+export function withoutLineEnds(text: Element) {
   for (const end of text.querySelectorAll(`${FIELD} + br, [data-end]`)) {
     const before = beside(end, 'previousSibling');
     if (before && before.nodeName !== 'BR' && !beside(end, 'nextSibling')) end.remove();
   }
+  return text.innerHTML.replaceAll(NO_WIDTH, '');
+}
+
+const DELETES = /^(Backspace|delete.*Backward)$|^(Delete|delete.*Forward)$/;
+
+/** Whether nothing but the end of the line lies between the caret and a break. */
+function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: boolean) {
+  const between = document.createRange();
+  between.setStart(startContainer, startOffset);
+  if (isBefore) between.setEndAfter(end);
+  else between.setStartBefore(end);
+  return !between.collapsed && !String(between) && !between.cloneContents().querySelector(FIELD);
 }
 
 /**
- * Backspace and Delete would only take the break. Behind a letter they join the lines. Safari knows what it deletes once
- * the key is down; the keyboards of phones tell only then what the key was.
+ * Backspace and Delete would only take the break: behind a letter they join the lines. Safari has to find it when the
+ * key is pressed. The keyboards of phones name their keys only later.
  */
-export function joinBehindField(event: KeyboardEvent | InputEvent) {
-  const [, isBackward, isForward] =
-    /^(Backspace|delete.*Backward)$|^(Delete|delete.*Forward)$/.exec('key' in event ? event.key : event.inputType) ??
-    [];
+export function joinLines(event: KeyboardEvent | InputEvent) {
+  const [isDeleting, , isForward] = DELETES.exec('key' in event ? event.key : event.inputType) ?? [];
   const selection = getSelection();
-  if (!(isBackward || isForward) || !selection?.isCollapsed || !selection.anchorNode) return;
-  for (const end of (event.currentTarget as Element).querySelectorAll(`${FIELD} + br`)) {
-    const between = document.createRange();
-    between.setStart(selection.anchorNode, selection.anchorOffset);
-    if (isForward) between.setEndAfter(end);
-    else between.setStartBefore(end);
-    if (between.collapsed || String(between) || between.cloneContents().querySelector(FIELD)) continue;
-    if (beside(end, 'nextSibling')) continue;
-    const letter = document.createTextNode(NO_WIDTH);
-    end.replaceWith(letter);
-    if (isForward) selection.collapse(letter, 1);
-    return;
-  }
+  if (!isDeleting || !selection?.rangeCount) return;
+  const range = selection.getRangeAt(0);
+  const isBefore = !!isForward || !range.collapsed;
+  const ends = [...(event.currentTarget as Element).querySelectorAll(`${FIELD} + br`)];
+  const end = ends.find(one => isNextTo(one, range, isBefore) && !beside(one, 'nextSibling'));
+  if (!end) return;
+  const {collapsed, endContainer, endOffset} = range;
+  const letter = document.createTextNode(NO_WIDTH);
+  end.replaceWith(letter);
+  if (!isBefore) return;
+  if (collapsed) selection.collapse(letter, 1);
+  else selection.setBaseAndExtent(letter, 1, endContainer, endOffset);
 }
