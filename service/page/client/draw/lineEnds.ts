@@ -23,12 +23,15 @@ function beside(node: Node, side: Side): Node | undefined {
   return !parentNode || isBlock(parentNode) ? undefined : beside(parentNode, side);
 }
 
-/** Safari takes the caret along behind what is put in at its place. */
-function keepCaretBefore(end: ChildNode | null) {
+/** Safari takes the caret along behind the new break, and Chromium into the field where a phone's keyboard deletes. */
+function keepCaretBetween(field: Element, end: Element) {
   const selection = getSelection();
   const {anchorNode, anchorOffset = 0, isCollapsed} = selection ?? {};
-  if (!end || !anchorNode || !isCollapsed || anchorNode.childNodes[anchorOffset - 1] !== end) return;
-  selection?.collapse(anchorNode, anchorOffset - 1);
+  if (!anchorNode || !isCollapsed) return;
+  if (!field.contains(anchorNode) && anchorNode.childNodes[anchorOffset - 1] !== end) return;
+  const between = document.createRange();
+  between.setStartAfter(field);
+  selection?.collapse(between.startContainer, between.startOffset);
 }
 
 /** No caret can stand between a field and the end of its line, unless a break follows, which does not show there. */
@@ -36,8 +39,9 @@ export function openLineEnds(text: Element) {
   for (const end of text.querySelectorAll('[data-end]')) if (beside(end, 'nextSibling')) end.remove(); // after an undo
   for (const field of text.querySelectorAll(FIELD)) {
     if (beside(field, 'nextSibling')) continue;
-    field.after(element('br', {attributes: {'data-end': ''}}));
-    keepCaretBefore(field.nextSibling);
+    const end = element('br', {attributes: {'data-end': ''}});
+    field.after(end);
+    keepCaretBetween(field, end);
   }
 }
 
