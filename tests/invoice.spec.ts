@@ -36,7 +36,14 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   test.slow(); // the longest way of all: beside other work it does not end within the usual time
   await openInvoice(page);
   const price = file(page).getByRole('textbox', {name: 'Price'}).first();
+  const keepsMark = price.evaluate(
+    ({ownerDocument}) =>
+      new Promise(tell =>
+        ownerDocument.addEventListener('mouseup', event => tell(event.defaultPrevented), {once: true}),
+      ),
+  );
   await price.click();
+  expect(await keepsMark).toBe(true); // as Safari asks for
   await page.keyboard.type('300'); // in place of the 200 that stood there
   await expect(file(page)).toContainText('$3,640.77');
   await expect(price).toBeFocused();
