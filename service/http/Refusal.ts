@@ -15,6 +15,6 @@ export class Refusal extends Error {
 export const badRequest = (message: string) => new Refusal(400, 'QNBadRequestError', message);
 export const unauthorized = () => new Refusal(401, 'QNUnauthorizedError', 'Please log in again.');
 export const forbidden = (message = 'You are not allowed to do this.') => new Refusal(403, 'QNForbiddenError', message);
-export const tooLarge = () => new Refusal(413, 'QNTooLargeError', 'This is too large to be sent.');
+export const tooLarge = (message = 'This is too large to be sent.') => new Refusal(413, 'QNTooLargeError', message);
 export const notFound = (what = 'This') => new Refusal(404, 'QNNotFoundError', `${what} could not be found.`);
 export const conflict = (message: string) => new Refusal(409, 'QNConflictError', message);

@@ -1,13 +1,14 @@
 import {cleanHtml} from '../../http/cleanHtml';
 import {escapeHtml} from '../../http/escapeHtml';
 import type {Input} from '../../http/Input';
-import {badRequest, conflict, forbidden, notFound} from '../../http/Refusal';
+import {badRequest, conflict, forbidden, notFound, tooLarge} from '../../http/Refusal';
 import {noteFlowActivity} from '../../records/flowActivity';
 import {followProgress, isFullySigned} from '../../records/progress';
 import {projects} from '../../records/projects';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import {newId} from '../../storage/ids';
+import {isTooLong, TOO_LONG} from '../longText';
 import {fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
 import {signatureOf} from '../reports/contractReports';
 import {blockIn, parentOf, removeBlock} from './blockTree';
@@ -109,6 +110,7 @@ export const contractCommands: EditCommands = {
     const {input} = edit;
     const text = textFor(edit);
     const marked = input.textOr('html', null);
+    if (isTooLong('html', marked ?? '')) throw tooLarge(TOO_LONG);
     if (input.text('name') !== 'field') {
       insert(text, `<div data-recap="${input.oneOf('name', RECAPS)}"></div>`, marked);
       return updated;

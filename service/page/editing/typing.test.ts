@@ -53,3 +53,24 @@ test('what has arrived already is not written again, whatever became of it, nor 
   expect((await header())?.content?.po).toBe('Right');
   expect((await demo.owner.get(`m/flow/${smartFileId(title)}`)).body).not.toHaveProperty('taken_words');
 });
+
+test('a text is kept to its end, or refused', async () => {
+  const file = demo.open(title);
+  const {blocks} = await file.view();
+  const idOf = (kind: string) => blocks.find(({type}) => type === kind)?.block_id;
+  const held = async () => (await file.view()).blocks.find(({block_id}) => block_id === idOf('text_block'))?.content;
+  const long = `<p>${'a'.repeat(499_993)}</p>`;
+  const typed = {blockId: idOf('text_block'), field: 'html'};
+  expect((await file.send('edit_text', {...typed, value: long})).status).toBe(200);
+  expect(await held()).toEqual({html: long});
+
+  for (const [eventName, data] of [
+    ['edit_text', {...typed, value: `${long}!`}],
+    ['edit_text', {blockId: idOf('invoice_header_block'), field: 'invoice_po', value: 'a'.repeat(200_001)}],
+    ['add_smart_field', {blockId: idOf('contract_html_block'), name: 'field', html: `${long}!`}],
+  ] as const) {
+    const {status, error_message} = await file.send(eventName, data);
+    expect([status, error_message]).toEqual([413, expect.stringContaining('too long')]);
+  }
+  expect(await held()).toEqual({html: long});
+});

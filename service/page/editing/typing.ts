@@ -1,19 +1,17 @@
 import {cleanHtml} from '../../http/cleanHtml';
-import type {Json} from '../../http/Input';
-import {conflict} from '../../http/Refusal';
+import {conflict, tooLarge} from '../../http/Refusal';
 import type {Revision} from '../../records/smartFiles';
+import {heldText} from '../heldText';
+import {isTooLong, TOO_LONG} from '../longText';
 import {blockIn} from './blockTree';
 import {addCopiedFields} from './copiedFields';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf} from './history';
 import {invoiceWriters} from './invoice';
-import {itemsIn} from './invoiceLines';
 import {isDirtyFlow} from './replies';
 
 /** Writes what was typed in a field of the named block. */
 export type Writers = Record<string, (edit: Edit, blockId: string, value: string) => void>;
-
-const MOST_LETTERS = 200_000;
 
 const writers: Writers = {
   html(edit, blockId, value) {
@@ -35,25 +33,11 @@ const writers: Writers = {
 
 function write(edit: Edit, value: string) {
   const field = edit.input.text('field');
-  if (Object.hasOwn(writers, field)) writers[field](edit, edit.input.text('blockId'), value.slice(0, MOST_LETTERS));
+  if (Object.hasOwn(writers, field)) writers[field](edit, edit.input.text('blockId'), value);
 }
 
-/** Under which name a block or a line of the invoice holds what is typed in a field. */
-const KEYS: Record<string, string> = {
-  invoice_title: 'title',
-  invoice_po: 'po',
-  item_name: 'name',
-  item_description: 'description',
-  item_quantity: 'quantity',
-  item_price: 'price_per_unit',
-};
-
-function heldIn(revision: Revision, {input}: Edit) {
-  const [id, field] = [input.text('blockId'), input.text('field')];
-  const lines = itemsIn(revision).flatMap(item => [item, ...(item.children ?? [])]);
-  const holder = blockIn(revision, id)?.content ?? lines.find(({_id}) => _id === id);
-  return String((holder as Json | undefined)?.[KEYS[field] ?? field] ?? '');
-}
+const heldIn = ({blocks}: Revision, {input}: Edit) =>
+  heldText(blocks, {blockId: input.text('blockId'), field: input.text('field')}) ?? '';
 
 /** Whether the field holds one of these texts, as it was typed or as it is kept. */
 function holdsOneOf(edit: Edit, texts: string[]) {
@@ -79,6 +63,7 @@ export const typingCommands: EditCommands = {
     const {taken_words: taken = []} = file;
     if (sending && taken.includes(sending)) return isDirtyFlow;
     const value = input.textOr('value', '');
+    if (isTooLong(input.text('field'), value)) throw tooLarge(TOO_LONG);
     const before = input.textOr('before', null);
     if (before !== null && !holdsOneOf(edit, [before, value])) {
       throw conflict('A text in this file has changed since you wrote in it. Your words were not saved.');

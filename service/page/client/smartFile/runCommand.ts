@@ -8,7 +8,7 @@ import {getView, goToFlow, goToFlowPreview} from './goToFlow';
 import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
 import {sendCommand} from './sendCommand';
 import {select, unselect} from './taps';
-import {saveTyped, sendWordsLeft} from './typing';
+import {editAction, saveTyped, sendWordsLeft, whyUnsaved} from './typing';
 import {closeWindow, openContract, openPreview, setWidth, signContract} from './windows';
 
 /** Shows a tab; from another one the member comes to its top. Clients may have answered while they were editing. */
@@ -76,20 +76,19 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   update_signature: signContract,
   close_modal: closeWindow,
 
+  edit_action: editAction,
   add_smart_field: addSmartField,
 
   start_onboarding: () => goToTab({action: 'edit'}),
   customize_flow_after_onboarding: () => goToTab({action: 'edit'}),
 };
 
-const NOT_SAVED = 'Your latest words are not saved yet. Please try again.';
-
 /** What only moves within the page is done here; everything else is the service's. */
 export async function runCommand(eventName: string, eventData: Json) {
   const isSaved = await saveTyped();
   // Clients would get the file without them.
   if (!isSaved && eventName === 'validate_flow') {
-    return tell('server_error', {type: 'flow_save_error', message: NOT_SAVED});
+    return tell('server_error', {type: 'flow_save_error', message: whyUnsaved()});
   }
   if (Object.hasOwn(ownCommands, eventName)) await ownCommands[eventName](eventData);
   else await sendCommand(eventName, eventData);

@@ -6,14 +6,17 @@ const sendCommand = vi.hoisted(() => {
 });
 vi.mock('./sendCommand', () => ({sendCommand, isUncertain: () => true, BEFORE_NEXT_TRY: 3000}));
 const tell = vi.hoisted(() => vi.fn());
-const open = vi.hoisted(() => ({id: 'file', view: {state: {actionsStack: {}, isDirty: false}}}));
+const open = vi.hoisted(() => ({
+  id: 'file',
+  view: {blocks: [{block_id: 'block'}], state: {actionsStack: {}, isDirty: false}},
+}));
 vi.mock('./openFile', () => ({openFile: () => open, tell}));
 vi.mock('./drawFile', () => ({}));
 vi.mock('./keptWords', () => {
   let names = 0;
   return {keepWords() {}, forgetWords() {}, newName: () => `sending ${++names}`};
 });
-const {saveTyped, type, typedIn} = await import('./typing');
+const {editAction, saveTyped, type, typedIn, whyUnsaved} = await import('./typing');
 
 test('what is typed while an answer is awaited stays in its field, and is sent before anything else', async () => {
   const place = {blockId: 'block', field: 'html'};
@@ -48,4 +51,31 @@ test('a picture that was pasted among the words is not sent with them', async ()
   type({blockId: 'block', field: 'html', before: '', value: `<p>Dear ${picture}Petra</p>`});
   await saveTyped();
   expect(sendCommand.mock.lastCall?.[1]).toMatchObject({value: '<p>Dear Petra</p>'});
+});
+
+test('a text that is too long stays until it is shortened or taken back, and is told of once', async () => {
+  const place = {blockId: 'block', field: 'html'};
+  const paste = async (letters: number) => {
+    const value = 'a'.repeat(letters);
+    type({...place, before: '', value});
+    const isSaved = await saveTyped();
+    return {
+      isSaved,
+      isShown: typedIn(place) === value,
+      sent: sendCommand.mock.calls.length,
+      told: tell.mock.calls.length,
+    };
+  };
+  vi.clearAllMocks();
+  expect(await paste(500_001)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
+  expect(await paste(500_002)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
+  expect(whyUnsaved()).toContain('too long'); // to whoever publishes the file
+  expect(await paste(500_000)).toEqual({isSaved: true, isShown: false, sent: 1, told: 1});
+
+  await paste(500_001);
+  await editAction({action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none'}); // the steps before it stay
+  expect(typedIn(place)).toBeUndefined();
+  await editAction({action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo'});
 });

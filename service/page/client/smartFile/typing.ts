@@ -1,3 +1,6 @@
+import type {Json} from '../../../http/Input';
+import {heldText} from '../../heldText';
+import {isTooLong, TOO_LONG} from '../../longText';
 import type {Failure} from '../api';
 import {inLine} from '../commandLine';
 import {drawFile} from './drawFile';
@@ -19,10 +22,25 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** The file as it was opened when the member wrote in it. Opened anew, it may only be looked at. */
 let edited: OpenFile | undefined;
 
+/** The member was told that these are too long. They stay on the screen, to be shortened. */
+const refused = new WeakSet<Words>();
+
 const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>) =>
   JSON.stringify([file, blockId, field]);
 
 const waitsIn = (open: OpenFile) => [...waiting.values()].filter(({file}) => file === open.id);
+
+function refuse(key: string, words: Words) {
+  if (heldText(openFile()?.view.blocks ?? [], words) === undefined) {
+    // its block was deleted
+    waiting.delete(key);
+    return forgetWords(words);
+  }
+  Object.assign(words, {sent: undefined, sending: undefined});
+  keepWords(words);
+  if (!refused.has(words)) tell('server_error', {type: 'flow_save_error', message: TOO_LONG});
+  refused.add(words);
+}
 
 /** PUBLISH and the way back go by it, and a tap on them may be quicker than the answer, which tells how it really is. */
 function tellOfWords({view}: OpenFile) {
@@ -42,6 +60,11 @@ function saveAfter(pause: number) {
  */
 async function save(key: string, words: Words, isFollowing = false): Promise<number | undefined> {
   const {blockId, field, before, sent = words.value, sending = newName()} = words;
+  if (isTooLong(field, sent)) {
+    refuse(key, words);
+    return undefined;
+  }
+  refused.delete(words);
   const isAgain = words.sent !== undefined;
   const isLate = isAgain || isFollowing;
   Object.assign(words, {sent, sending});
@@ -72,7 +95,24 @@ export async function saveTyped() {
   for (const [key, words] of [...waiting]) if (words.file === open.id) pause = (await save(key, words)) ?? pause;
   if (pause) saveAfter(pause);
   if (openFile() === open && waitsIn(open).length) tellOfWords(open);
-  return !pause;
+  return !pause && !waitsIn(open).some(words => refused.has(words));
+}
+
+/** Why clients would get the file without its latest words. */
+export function whyUnsaved() {
+  const open = openFile();
+  const isLong = !!open && waitsIn(open).some(words => refused.has(words));
+  return isLong ? TOO_LONG : 'Your latest words are not saved yet. Please try again.';
+}
+
+/** Undoes and redoes. Words that are too long were no step yet: they go first, and the steps before them stay. */
+export function editAction(data: Json) {
+  const long = [...waiting].filter(([, words]) => refused.has(words));
+  for (const [key, words] of long) {
+    waiting.delete(key);
+    forgetWords(words);
+  }
+  return sendCommand('edit_action', long.length && data.action === 'undo' ? {action: 'none'} : data);
 }
 
 /** Typed text is saved when the member pauses or leaves the field, and before anything else happens. */
@@ -105,7 +145,10 @@ export async function sendWordsLeft() {
   });
   const left = waitsIn(open);
   if (!left.length || openFile() !== open) return;
-  for (const words of left) words.sent ??= words.value;
+  for (const words of left) {
+    refused.delete(words); // whoever opens the file anew is told anew
+    words.sent ??= words.value;
+  }
   drawFile();
   void inLine(saveTyped);
 }
