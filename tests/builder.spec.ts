@@ -292,6 +292,15 @@ test.describe('with a mouse', () => {
     await page.keyboard.type(' noon');
     expect(await line.innerHTML()).toMatch(/<\/span>(&nbsp;| )at noon$/);
 
+    await page.route(`**${COMMANDS}*`, async route => {
+      if (route.request().postDataJSON().eventName !== 'add_smart_field') return route.continue();
+      await page.keyboard.type(' or one');
+      await route.abort();
+    });
+    await button(page, 'Smart field').click();
+    await expect(line).toContainText('at noon or one');
+    await page.unroute(`**${COMMANDS}*`);
+
     await button(page, 'Payment recap').click();
     await expect(text).toBeFocused();
     await expect(recaps).toHaveCount(2);
@@ -309,6 +318,7 @@ test.describe('with a mouse', () => {
     await expect(button(page, 'Undo')).toBeEnabled();
     await expect(fields).toHaveCount(5);
     await expect(text).not.toBeFocused();
+    expect(await text.locator('> p').last().innerHTML()).toMatch(/soon<span[^>]*><\/span>!<span/);
   });
 });
 

@@ -1,38 +1,82 @@
 import type {Json} from '../../../http/Input';
 import {markCaret} from '../draw/contractText';
 import {element} from '../draw/element';
-import {isFieldAwaited, takeEarlyWords} from './focus';
+import {isFieldAwaited, isNextUnderWay, takeEarlyWords} from './focus';
 import {sendCommand} from './sendCommand';
 
 /** Fields or recaps, in their order. */
 const placesIn = (text: Element, kind: string) => [...text.querySelectorAll<HTMLElement>(`[data-${kind}]`)];
 
-/** Behind a field, or in the next line of text below a recap. */
-function putCaret(place: Element) {
-  const range = document.createRange();
-  range.setStartAfter(place);
+/** The next line of text below a recap. */
+function lineBelow(place: Element) {
   let line: Element | null = place;
   while (line?.matches('[data-recap]')) line = line.nextElementSibling;
-  if (line && line !== place) range.setStart(line, 0);
+  return line === place ? null : line;
+}
+
+/** Where the member writes on. */
+function behind(place: Element) {
+  const range = document.createRange();
+  const line = lineBelow(place);
+  if (line) range.setStart(line, 0);
+  else range.setStartAfter(place);
+  return range;
+}
+
+/** Where the caret stands in a text. It stays there when that is drawn anew. */
+function caretIn(text: Element | null) {
   const selection = getSelection();
-  selection?.removeAllRanges();
-  selection?.addRange(range);
-  (line ?? place).scrollIntoView({block: 'nearest'});
+  const range = selection?.rangeCount ? selection.getRangeAt(0).cloneRange() : undefined;
+  return range && text?.contains(range.endContainer) ? range : undefined;
+}
+
+function endOf(text: Element) {
+  const range = document.createRange();
+  range.selectNodeContents(text.lastElementChild ?? text);
+  return range;
+}
+
+function select(range: Range) {
+  range.collapse(false);
+  getSelection()?.removeAllRanges();
+  getSelection()?.addRange(range);
+}
+
+/** The member is somewhere else by now, and the focus stays there. */
+function putWords(text: Element, range: Range, words: string) {
+  range.collapse(false);
+  range.insertNode(document.createTextNode(words));
+  text.dispatchEvent(new Event('input'));
 }
 
 /** Adds a field or a recap to a contract where the caret stands. */
 export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const kind = smartFieldType === 'block' ? 'recap' : 'field';
+  const find = () => document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
   const html = markCaret(blockId, kind === 'recap');
-  const marked = element('div', {innerHTML: html ?? ''});
-  const at = placesIn(marked, kind).findIndex(place => place.dataset[kind] === 'caret');
+  find()?.normalize(); // the mark has parted the words around it
+  const caret = caretIn(find());
+  const marked = placesIn(element('div', {innerHTML: html ?? ''}), kind);
+  const at = marked.findIndex(place => place.dataset[kind] === 'caret');
   const failure = await sendCommand('add_smart_field', {blockId, smartFieldType, name, html});
-  const words = takeEarlyWords();
-  const text = document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
-  if (!text?.isContentEditable || !isFieldAwaited()) return;
-  text.focus({preventScroll: true});
-  const added = failure ? undefined : placesIn(text, kind).at(at);
-  if (!added) return;
-  putCaret(added);
-  if (words) document.execCommand('insertText', false, words);
+  const words = takeEarlyWords() ?? '';
+  const text = find();
+  const isAwaited = isFieldAwaited();
+  if (!text?.isContentEditable || !(isAwaited || words.trim())) return;
+
+  const places = placesIn(text, kind);
+  const isAdded = !failure || (at >= 0 && places.length === marked.length); // its answer alone was lost
+  const added = isAdded ? places.at(at) : undefined;
+  const place = added ? behind(added) : caret && text.contains(caret.endContainer) ? caret : endOf(text);
+  const isFree = isAwaited || document.activeElement === document.body;
+  if (isAwaited) {
+    text.focus({preventScroll: true});
+    select(place);
+    if (added) (lineBelow(added) ?? added).scrollIntoView({block: 'nearest'});
+    if (words) document.execCommand('insertText', false, words);
+  } else putWords(text, place, words.trimEnd());
+  if (!isFree || !isNextUnderWay()) return;
+  // The next field comes behind these words, and so does what is typed until it is there.
+  if (!isAwaited) select(place);
+  text.blur();
 }

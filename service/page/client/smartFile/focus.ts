@@ -12,21 +12,20 @@ document.addEventListener('pointerdown', () => {
   isAwaited = false;
 });
 
-let early: string | undefined;
+/** What the member has typed behind each field that is on its way, the first one first. */
+const early: string[] = [];
 
-/** What the member has typed while the field was on its way. From now on a text has the focus, or nobody waits. */
-export function takeEarlyWords() {
-  const words = early;
-  early = undefined;
-  return words;
-}
+export const takeEarlyWords = () => early.shift();
+
+/** What is typed now belongs behind another field, which is on its way, too. */
+export const isNextUnderWay = () => early.length > 0;
 
 document.addEventListener('keydown', event => {
   const {key, ctrlKey, metaKey} = event;
-  if (early === undefined || !isAwaited || document.activeElement !== document.body) return;
+  if (!early.length || !isAwaited || document.activeElement !== document.body) return;
   if (key.length !== 1 || ctrlKey || metaKey) return;
   event.preventDefault(); // a space would scroll
-  early += key;
+  early.push(early.pop() + key);
 });
 
 const ENDS_SELECTION = ['unselect_block', 'unselect_all'];
@@ -40,8 +39,9 @@ function leaveSelected() {
 
 /** A button of the app was pressed. What it asks for may have to wait, the focus does not. */
 export function followButton(eventName: string) {
-  isAwaited = eventName === 'add_smart_field' && hasMouse();
-  early = isAwaited ? '' : undefined;
+  const isField = eventName === 'add_smart_field';
+  isAwaited = isField && hasMouse();
+  if (isField) early.push('');
   if (isAwaited) {
     (document.activeElement as HTMLElement | null)?.blur(); // the field would be lost to words that are typed before it is there
     window.focus(); // else the next space presses the button again

@@ -31,8 +31,8 @@ const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>)
 const waitsIn = (open: OpenFile) => [...waiting.values()].filter(({file}) => file === open.id);
 
 function refuse(key: string, words: Words) {
-  if (heldText(openFile()?.view.blocks ?? [], words) === undefined) {
-    // its block was deleted
+  const isDeleted = heldText(openFile()?.view.blocks ?? [], words) === undefined;
+  if (isDeleted) {
     waiting.delete(key);
     return forgetWords(words);
   }
