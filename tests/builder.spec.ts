@@ -270,6 +270,29 @@ test('a text that is done takes no more words from a phone, and the next one kee
   await expect(first).not.toContainText('Hello');
 });
 
+test('what was written in another tab shows on the return, and takes the caret from its own text alone', async ({
+  page,
+  service,
+}) => {
+  await openFile(page);
+  const texts = page.frameLocator('iframe[title=Quillnest]').locator('main .text_block');
+  const [first, second] = [texts.first().getByRole('textbox'), texts.nth(1).getByRole('textbox')];
+  const owner = await service.signIn();
+  const change = async (text: typeof texts, value: string) => {
+    const eventData = {blockId: await text.getAttribute('data-key'), field: 'html', value};
+    expect((await owner.post(COMMANDS, {eventName: 'edit_text', eventData})).status).toBe(200);
+    await first.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  };
+  await first.click();
+  await button(page, 'Done').waitFor();
+  await change(texts.nth(1), '<p>See you soon</p>');
+  await expect(second).toHaveText('See you soon');
+  await expect(first).toBeFocused();
+  await change(texts.first(), '<p>Dear both</p>');
+  await expect(first).toHaveText('Dear both');
+  await expect(first).not.toBeFocused();
+});
+
 test.describe('with a mouse', () => {
   test.use({isMobile: false, hasTouch: false});
 

@@ -14,6 +14,8 @@ const KEYS: Record<string, string> = {
   item_price: 'price_per_unit',
 };
 
+export const TYPED_FIELDS = Object.keys(KEYS);
+
 function holderIn(blocks: Block[], id: string) {
   const block = blocks.find(({block_id}) => block_id === id);
   if (block) return block.content ?? {};
@@ -21,8 +23,10 @@ function holderIn(blocks: Block[], id: string) {
   return items?.flatMap(item => [item, ...(item.children ?? [])]).find(({_id}) => _id === id);
 }
 
+export type TypedField = {blockId: string; field: string};
+
 /** What a field holds in which the member can write; nothing where its block or line is gone. */
-export function heldText(blocks: Block[], {blockId, field}: {blockId: string; field: string}) {
+export function heldText(blocks: Block[], {blockId, field}: TypedField) {
   const holder = holderIn(blocks, blockId) as Json | undefined;
   return holder && String(holder[KEYS[field]] ?? '');
 }

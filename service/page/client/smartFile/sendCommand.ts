@@ -1,11 +1,13 @@
+import {heldText, TYPED_FIELDS, type TypedField} from '../../heldText';
 import {PAYMENT_COMMANDS} from '../../paymentCommands';
-import type {CommandAnswer} from '../../protocol';
+import type {CommandAnswer, View} from '../../protocol';
 import {Failure, send} from '../api';
 import {post} from '../post';
 import {drawFile} from './drawFile';
 import {getView} from './goToFlow';
 import {follow, type OpenFile, openFile, pagesOf, tell} from './openFile';
 import {showBlock, showFault} from './showBlock';
+import {typedIn} from './typing';
 
 const NO_ANSWER = 'There was no answer. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
@@ -19,6 +21,25 @@ export const isUncertain = ({status}: Failure) => status === undefined || status
 let latest: {laterLooks: number} | undefined;
 /** It could not be read, and will be by itself. */
 let unread: OpenFile | undefined;
+
+/**
+ * A text with the caret is not drawn anew, and its next letter would wipe what was written there in another window. So
+ * the caret goes, unless the change is the member's `own`, or they are writing on: then the service looks at it.
+ */
+function leaveChanged(open: OpenFile, fresh: View, own?: TypedField) {
+  const focused = document.activeElement;
+  const blockId = focused
+    ?.closest('[data-key]')
+    ?.getAttribute('data-key')
+    ?.replace(/^line /, '');
+  if (openFile() !== open || !blockId || !focused?.matches('.typed')) return;
+  const isChanged = TYPED_FIELDS.some(field => {
+    const place = {blockId, field};
+    if ((own?.blockId === blockId && own.field === field) || typedIn(place) !== undefined) return false;
+    return heldText(open.view.blocks, place) !== heldText(fresh.blocks, place);
+  });
+  if (isChanged) (focused as HTMLElement).blur();
+}
 
 /** After a failure the file may be another one than is shown here. Tells whether it was read. */
 async function readAnew(open: OpenFile, looks = 0) {
@@ -37,6 +58,7 @@ async function readAnew(open: OpenFile, looks = 0) {
     setTimeout(() => openFile() === open && void readAnew(open, laterLooks), BEFORE_NEXT_TRY);
     return false;
   }
+  leaveChanged(open, fresh);
   open.view = fresh;
   drawFile();
   const lookAgain = () => openFile() === open && unread !== open && void readAnew(open, laterLooks - 1);
@@ -44,11 +66,10 @@ async function readAnew(open: OpenFile, looks = 0) {
   return true;
 }
 
-/** Clients may have signed and paid while the member looked elsewhere. */
+/** While the member looked elsewhere, clients may have signed and paid, and the file may have changed in another tab. */
 document.addEventListener('visibilitychange', () => {
   const open = openFile();
-  const isSeen = document.visibilityState === 'visible' && open?.tab === 'responses';
-  if (isSeen && unread !== open) void readAnew(open);
+  if (document.visibilityState === 'visible' && open && unread !== open) void readAnew(open);
 });
 
 function reportFailure(eventName: string, {message, status, type}: Failure) {
@@ -77,7 +98,10 @@ export async function sendCommand(
     const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
     const {view, messages} = await send<CommandAnswer>(path, {eventName, eventData, selected, page_id});
     settle?.();
-    if (view) open.view = view;
+    if (view) {
+      leaveChanged(open, view, eventName === 'edit_text' ? (eventData as TypedField) : undefined);
+      open.view = view;
+    }
     for (const message of messages) follow(message);
     if (view) drawFile();
     for (const {eventName, eventData} of messages) {
