@@ -88,6 +88,8 @@ export type SmartFile = Entry &
     scheduled_to_be_sent: string | null;
     /** By these names the file knows the latest words that were typed in it, when they come once more. */
     taken_words?: string[];
+    /** Which window has written in a field last, and the mark of what it held then. */
+    last_words?: Record<string, {window: string | null; mark: string}>;
     /** What clients see while the member works on changes. */
     published_revision?: Revision;
     /** Every payment of a recurring invoice, those to come included. */

@@ -9,10 +9,12 @@ import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import {newId} from '../../storage/ids';
 import {isTooLong, TOO_LONG} from '../longText';
+import {markOf} from '../markOf';
 import {fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
 import {signatureOf} from '../reports/contractReports';
 import {blockIn, parentOf, removeBlock} from './blockTree';
 import type {Edit, EditCommands} from './Edit';
+import {noteWords} from './lastWords';
 import {isDirtyFlow, says, updated} from './replies';
 import {checkReading, signEverywhere} from './signing';
 
@@ -44,12 +46,20 @@ function textFor({revision, input}: Edit): Block {
   return text;
 }
 
-/** Puts something where the caret stands, else at the end. */
-function insert(text: Block, piece: string, marked: string | null) {
-  const html = marked === null ? String(text.content?.html ?? '') : cleanHtml(marked);
+/** Puts something where the caret stands, else at the end. The text comes with it, and must not bring an older one back. */
+function insert(edit: Edit, text: Block, piece: string) {
+  const marked = edit.input.textOr('html', null);
+  if (isTooLong('html', marked ?? '')) throw tooLarge(TOO_LONG);
+  const held = String(text.content?.html ?? '');
+  const html = marked === null ? held : cleanHtml(marked);
+  const before = edit.input.textOr('before', null);
+  if (marked !== null && before !== null && before !== markOf(held) && html.replace(CARET, '') !== held) {
+    throw conflict('This text has changed in the meantime. Please try again.');
+  }
   const isMarked = CARET.test(html);
   const wrapped = piece.startsWith('<div') ? piece : `<p>${piece}</p>`;
   text.content = {...text.content, html: isMarked ? html.replace(CARET, () => piece) : html + wrapped};
+  noteWords(edit, 'html');
 }
 
 /** Only these can be set; a value that the field would show by itself is not kept, so that it follows its source. */
@@ -109,14 +119,12 @@ export const contractCommands: EditCommands = {
   add_smart_field: edit => {
     const {input} = edit;
     const text = textFor(edit);
-    const marked = input.textOr('html', null);
-    if (isTooLong('html', marked ?? '')) throw tooLarge(TOO_LONG);
     if (input.text('name') !== 'field') {
-      insert(text, `<div data-recap="${input.oneOf('name', RECAPS)}"></div>`, marked);
+      insert(edit, text, `<div data-recap="${input.oneOf('name', RECAPS)}"></div>`);
       return updated;
     }
     const field = blankField(`field-${newId()}`);
-    insert(text, `<span data-field="${escapeHtml(field.field_id)}"></span>`, marked);
+    insert(edit, text, `<span data-field="${escapeHtml(field.field_id)}"></span>`);
     text.content = {...text.content, fields: [...fieldsIn(text), field]};
     return updated;
   },

@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
 import type {Item} from '../../records/items';
 import {smartFileId} from '../../seed/smartFiles';
+import {markOf} from '../markOf';
 import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
@@ -52,6 +53,52 @@ test('what has arrived already is not written again, whatever became of it, nor 
   expect(await type('Wrong again', 'third', 'Wrong')).toBe(409);
   expect((await header())?.content?.po).toBe('Right');
   expect((await demo.owner.get(`m/flow/${smartFileId(title)}`)).body).not.toHaveProperty('taken_words');
+});
+
+test('words are refused where another window has written in the same text, and nowhere else', async () => {
+  const file = demo.open(title);
+  const {blocks} = await file.view();
+  const [text, other] = blocks.filter(({type}) => type === 'text_block').map(({block_id}) => block_id);
+  const held = async () => String((await file.view()).blocks.find(({block_id}) => block_id === text)?.content?.html);
+  const type = async (window: string, before: string, value: string, {blockId = text, isLate = false} = {}) =>
+    (await file.send('edit_text', {blockId, field: 'html', window, before: markOf(before), value, isLate})).status;
+  const long = (end: string) => `<p class="x">${'We meet at noon. '.repeat(20)}${end}</p>`;
+
+  const first = await held();
+  expect(await type('mine', first, long('A'))).toBe(200);
+  expect(await type('mine', long('A'), long('AB'))).toBe(200); // written on before the answer, which tells how it is kept
+  expect(await type('mine', long('AB'), long('ABC'), {isLate: true})).toBe(200);
+  await file.send('edit_action', {action: 'undo'}); // its answer got lost
+  expect(await type('mine', long('ABC'), long('ABCD'), {isLate: true})).toBe(409);
+  expect(await type('mine', long('ABC'), long('ABCD'))).toBe(200);
+
+  const read = await held();
+  expect(await type('theirs', '', '<p>Theirs</p>', {blockId: other})).toBe(200); // nobody has written there before
+  expect(await type('mine', read, long('ABCDE'))).toBe(200);
+  const shown = await held();
+  expect(await type('theirs', shown, long('Theirs'))).toBe(200);
+  const theirs = await held();
+  expect(await type('mine', shown, long('ABCDEF'))).toBe(409);
+  expect(await held()).toBe(theirs);
+  await file.send('edit_action', {action: 'undo'});
+  expect(await type('mine', await held(), long('ABCDEF'))).toBe(200);
+});
+
+test('a smart field that comes with an older text does not bring that back', async () => {
+  const file = demo.open(title);
+  const find = async () => (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+  const text = await find();
+  const before = String(text?.content?.html);
+  const blockId = text?.block_id;
+  const add = async (html: string) =>
+    (await file.send('add_smart_field', {blockId, name: 'field', window: 'mine', before: markOf(before), html})).status;
+  const caret = '<p>Here <span data-field="caret"></span></p>';
+
+  expect(await add(before + caret)).toBe(200);
+  expect(await add(before + caret)).toBe(409); // it was done, and its answer got lost
+  await file.send('edit_text', {blockId, field: 'html', value: '<p>Here </p>', window: 'mine'});
+  expect(await add(caret)).toBe(200); // its words had arrived before it, without an answer
+  expect((await find())?.content?.html).toMatch(/^<p>Here <span data-field="field-[^"]+"><\/span><\/p>$/);
 });
 
 test('a text is kept to its end, or refused', async () => {

@@ -1,13 +1,13 @@
 import {cleanHtml} from '../../http/cleanHtml';
-import {conflict, tooLarge} from '../../http/Refusal';
-import type {Revision} from '../../records/smartFiles';
-import {heldText} from '../heldText';
+import {tooLarge} from '../../http/Refusal';
 import {isTooLong, TOO_LONG} from '../longText';
+import {markOf} from '../markOf';
 import {blockIn} from './blockTree';
 import {addCopiedFields} from './copiedFields';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf} from './history';
 import {invoiceWriters} from './invoice';
+import {heldIn, isOwnText, noteWords, wordsRefused} from './lastWords';
 import {isDirtyFlow} from './replies';
 
 /** Writes what was typed in a field of the named block. */
@@ -36,39 +36,38 @@ function write(edit: Edit, value: string) {
   if (Object.hasOwn(writers, field)) writers[field](edit, edit.input.text('blockId'), value);
 }
 
-const heldIn = ({blocks}: Revision, {input}: Edit) =>
-  heldText(blocks, {blockId: input.text('blockId'), field: input.text('field')}) ?? '';
-
 /** Whether the field holds one of these texts, as it was typed or as it is kept. */
 function holdsOneOf(edit: Edit, texts: string[]) {
-  const held = heldIn(edit.revision, edit);
+  const field = edit.input.text('field');
+  const held = heldIn(edit.revision, edit, field);
   const keptAs = (text: string) => {
     const revision = structuredClone(contentOf(edit.revision));
     write({...edit, revision}, text);
-    return heldIn(revision, edit);
+    return heldIn(revision, edit, field);
   };
-  return texts.some(text => text === held || keptAs(text) === held);
+  return texts.some(text => text === held || text === markOf(held)) || texts.some(text => keptAs(text) === held);
 }
 
 const MOST_NAMES = 50;
 
 export const typingCommands: EditCommands = {
   /**
-   * Sent by the page itself while the member writes in it, each `sending` with a name of its own. What comes late tells
-   * what the field held `before`: what was written there since then stays.
+   * Sent by the page itself while the member writes in it, each `sending` with a name of its own. It tells what the field
+   * held `before`, as far as the page knew: what somebody else has written there since then stays.
    */
   edit_text: edit => {
     const {input, file} = edit;
     const sending = input.textOr('sending', null);
     const {taken_words: taken = []} = file;
     if (sending && taken.includes(sending)) return isDirtyFlow;
+    const field = input.text('field');
     const value = input.textOr('value', '');
-    if (isTooLong(input.text('field'), value)) throw tooLarge(TOO_LONG);
+    if (isTooLong(field, value)) throw tooLarge(TOO_LONG);
     const before = input.textOr('before', null);
-    if (before !== null && !holdsOneOf(edit, [before, value])) {
-      throw conflict('A text in this file has changed since you wrote in it. Your words were not saved.');
-    }
+    const isLate = input.flag('isLate') || !input.has('window');
+    if (before !== null && !isOwnText(edit, field, isLate) && !holdsOneOf(edit, [before, value])) throw wordsRefused();
     write(edit, value);
+    noteWords(edit, field);
     if (sending) file.taken_words = [...taken, sending].slice(-MOST_NAMES);
     edit.typingIn = `${input.text('blockId')} ${input.text('field')}`;
     return isDirtyFlow;

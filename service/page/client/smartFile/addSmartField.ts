@@ -1,8 +1,13 @@
 import type {Json} from '../../../http/Input';
+import {heldText} from '../../heldText';
+import {markOf} from '../../markOf';
 import {markCaret} from '../draw/contractText';
 import {element} from '../draw/element';
 import {isFieldAwaited, isNextUnderWay, takeEarlyWords} from './focus';
+import {ownWindow} from './keptWords';
+import {openFile} from './openFile';
 import {sendCommand} from './sendCommand';
+import {endWaiting, typedIn} from './typing';
 
 /** Fields or recaps, in their order. */
 const placesIn = (text: Element, kind: string) => [...text.querySelectorAll<HTMLElement>(`[data-${kind}]`)];
@@ -58,7 +63,11 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const caret = caretIn(find());
   const marked = placesIn(element('div', {innerHTML: html ?? ''}), kind);
   const at = marked.findIndex(place => place.dataset[kind] === 'caret');
-  const failure = await sendCommand('add_smart_field', {blockId, smartFieldType, name, html});
+  const place = {blockId: String(blockId), field: 'html'};
+  const before = markOf(heldText(openFile()?.view.blocks ?? [], place) ?? '');
+  const typed = typedIn(place);
+  const data = {blockId, smartFieldType, name, html, before, window: ownWindow};
+  const failure = await sendCommand('add_smart_field', data, fault => !fault && html && endWaiting(place, typed));
   const words = takeEarlyWords() ?? '';
   const text = find();
   const isAwaited = isFieldAwaited();
@@ -67,16 +76,16 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const places = placesIn(text, kind);
   const isAdded = !failure || (at >= 0 && places.length === marked.length); // its answer alone was lost
   const added = isAdded ? places.at(at) : undefined;
-  const place = added ? behind(added) : caret && text.contains(caret.endContainer) ? caret : endOf(text);
+  const range = added ? behind(added) : caret && text.contains(caret.endContainer) ? caret : endOf(text);
   const isFree = isAwaited || document.activeElement === document.body;
   if (isAwaited) {
     text.focus({preventScroll: true});
-    select(place);
+    select(range);
     if (added) (lineBelow(added) ?? added).scrollIntoView({block: 'nearest'});
     if (words) document.execCommand('insertText', false, words);
-  } else putWords(text, place, words.trimEnd());
+  } else putWords(text, range, words.trimEnd());
   if (!isFree || !isNextUnderWay()) return;
   // The next field comes behind these words, and so does what is typed until it is there.
-  if (!isAwaited) select(place);
+  if (!isAwaited) select(range);
   text.blur();
 }

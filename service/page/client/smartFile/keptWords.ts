@@ -6,12 +6,15 @@ import {currentMember} from '../member';
 /** What was typed in a field of a block, and what the file held there `before`. */
 export type Typed = Parameters<Drawing['type']>[0];
 
-/** What was `sent` may have arrived, though no answer came. By the name of its `sending` the service knows it again. */
-export type Words = Typed & {file: string; sent?: string; sending?: string};
+/**
+ * What was `sent` may have arrived, though no answer came. By the name of its `sending` the service knows it again, and by
+ * that of the `window` whose words they are.
+ */
+export type Words = Typed & {file: string; window?: string; sent?: string; sending?: string};
 
 export const newName = () => crypto.getRandomValues(new Uint32Array(2)).join('-');
 
-const ownWindow = newName();
+export const ownWindow = newName();
 
 /** Only safe origins have them. */
 const {locks} = navigator as {locks?: LockManager};

@@ -85,11 +85,8 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
 
 /** What only moves within the page is done here; everything else is the service's. */
 export async function runCommand(eventName: string, eventData: Json) {
-  const isSaved = await saveTyped();
-  // Clients would get the file without them.
-  if (!isSaved && eventName === 'validate_flow') {
-    return tell('server_error', {type: 'flow_save_error', message: whyUnsaved()});
-  }
+  const message = whyUnsaved(await saveTyped());
+  if (message && eventName === 'validate_flow') return tell('server_error', {type: 'flow_save_error', message});
   if (Object.hasOwn(ownCommands, eventName)) await ownCommands[eventName](eventData);
   else await sendCommand(eventName, eventData);
 }

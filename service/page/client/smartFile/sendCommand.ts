@@ -22,23 +22,37 @@ let latest: {laterLooks: number} | undefined;
 /** It could not be read, and will be by itself. */
 let unread: OpenFile | undefined;
 
+/** The field with the caret, and the block or line of the invoice that it belongs to. */
+function focusedField() {
+  const field = document.activeElement?.closest<HTMLElement>('.typed');
+  const blockId = field
+    ?.closest('[data-key]')
+    ?.getAttribute('data-key')
+    ?.replace(/^line /, '');
+  return blockId ? {field, blockId} : undefined;
+}
+
 /**
  * A text with the caret is not drawn anew, and its next letter would wipe what was written there in another window. So
  * the caret goes, unless the change is the member's `own`, or they are writing on: then the service looks at it.
  */
 function leaveChanged(open: OpenFile, fresh: View, own?: TypedField) {
-  const focused = document.activeElement;
-  const blockId = focused
-    ?.closest('[data-key]')
-    ?.getAttribute('data-key')
-    ?.replace(/^line /, '');
-  if (openFile() !== open || !blockId || !focused?.matches('.typed')) return;
+  const focused = focusedField();
+  if (!focused || openFile() !== open) return;
+  const {blockId} = focused;
   const isChanged = TYPED_FIELDS.some(field => {
     const place = {blockId, field};
     if ((own?.blockId === blockId && own.field === field) || typedIn(place) !== undefined) return false;
     return heldText(open.view.blocks, place) !== heldText(fresh.blocks, place);
   });
-  if (isChanged) (focused as HTMLElement).blur();
+  if (isChanged) focused.field?.blur();
+}
+
+/** What the service has refused goes from the screen, or the next letter would bring it back. */
+function leaveRefused({blockId}: TypedField) {
+  const focused = focusedField();
+  if (focused?.blockId === blockId) focused.field?.blur();
+  drawFile();
 }
 
 /** After a failure the file may be another one than is shown here. Tells whether it was read. */
@@ -114,9 +128,11 @@ export async function sendCommand(
     const failure = error as Failure;
     settle?.(failure);
     const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
-    if (isTyped && isUncertain(failure) && 'before' in eventData) return failure; // the first loss was told
-    // Refused words are dropped; anything else may have happened all the same.
-    const isOld = isTyped ? !isUncertain(failure) : isUncertain(failure);
+    const isRefused = !isUncertain(failure);
+    if (isTyped && isUncertain(failure) && 'isLate' in eventData) return failure; // the first loss was told
+    if (isTyped && isRefused) leaveRefused(eventData as TypedField);
+    // Refused words are dropped, a field is refused for a text that has changed, and anything else may have happened.
+    const isOld = isTyped ? isRefused : !isRefused || eventName === 'add_smart_field';
     const isSilence = !isTyped && failure.status === undefined;
     const laterLooks = isSilence ? LATER_LOOKS : 0;
     if (isOld && unread !== open && (await readAnew(open, laterLooks))) tell('page_loaded', pagesOf(open));

@@ -14,7 +14,7 @@ vi.mock('./openFile', () => ({openFile: () => open, tell}));
 vi.mock('./drawFile', () => ({}));
 vi.mock('./keptWords', () => {
   let names = 0;
-  return {keepWords() {}, forgetWords() {}, newName: () => `sending ${++names}`};
+  return {keepWords() {}, forgetWords() {}, newName: () => `sending ${++names}`, ownWindow: 'window'};
 });
 const {editAction, saveTyped, type, typedIn, whyUnsaved} = await import('./typing');
 
@@ -37,10 +37,12 @@ test('what is typed while an answer is awaited stays in its field, and is sent b
   sendCommand.mockImplementation(answer());
   await saveTyped();
 
-  expect(sendCommand.mock.calls.map(([, {value, before, sending}]) => [value, before, sending])).toEqual([
-    ['Dear Petra', undefined, 'sending 1'],
-    ['Dear Petra', 'Dear', 'sending 1'],
-    ['Dear Petra, dear Milo', 'Dear Petra', 'sending 2'],
+  expect(
+    sendCommand.mock.calls.map(([, {value, before, sending, isLate}]) => [value, before, sending, isLate]),
+  ).toEqual([
+    ['Dear Petra', 'Dear', 'sending 1', undefined],
+    ['Dear Petra', 'Dear', 'sending 1', true],
+    ['Dear Petra, dear Milo', 'Dear Petra', 'sending 2', true],
   ]);
   const whole = 'Dear Petra, dear Milo';
   expect(shown).toEqual(['Dear Petra', 'Dear Petra', whole, whole, whole, undefined]);
@@ -69,7 +71,7 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   vi.clearAllMocks();
   expect(await paste(500_001)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
   expect(await paste(500_002)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
-  expect(whyUnsaved()).toContain('too long'); // to whoever publishes the file
+  expect(whyUnsaved(false)).toContain('too long'); // to whoever publishes the file
   expect(await paste(500_000)).toEqual({isSaved: true, isShown: false, sent: 1, told: 1});
 
   await paste(500_001);

@@ -1,10 +1,11 @@
 import type {Json} from '../../../http/Input';
 import {heldText} from '../../heldText';
 import {isTooLong, TOO_LONG} from '../../longText';
+import {markOf} from '../../markOf';
 import type {Failure} from '../api';
 import {inLine} from '../commandLine';
 import {drawFile} from './drawFile';
-import {forgetWords, keepWords, newName, type Typed, takeWordsLeft, type Words} from './keptWords';
+import {forgetWords, keepWords, newName, ownWindow, type Typed, takeWordsLeft, type Words} from './keptWords';
 import {type OpenFile, openFile, tell} from './openFile';
 import {BEFORE_NEXT_TRY, isUncertain, sendCommand} from './sendCommand';
 
@@ -24,6 +25,9 @@ let edited: OpenFile | undefined;
 
 /** The member was told that these are too long. They stay on the screen, to be shortened. */
 const refused = new WeakSet<Words>();
+
+/** What the service has said to words that it did not take, until the member does something else. */
+let refusal: string | undefined;
 
 const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>) =>
   JSON.stringify([file, blockId, field]);
@@ -59,7 +63,7 @@ function saveAfter(pause: number) {
  * what else the field holds, and leaves it alone. Answers when to try again.
  */
 async function save(key: string, words: Words, isFollowing = false): Promise<number | undefined> {
-  const {blockId, field, before, sent = words.value, sending = newName()} = words;
+  const {blockId, field, before, window = ownWindow, sent = words.value, sending = newName()} = words;
   if (isTooLong(field, sent)) {
     refuse(key, words);
     return undefined;
@@ -76,10 +80,11 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
       Object.assign(words, {before: sent, sent: undefined, sending: undefined});
       return;
     }
+    refusal = failure?.message ?? refusal;
     waiting.delete(key);
     forgetWords(words);
   };
-  const typed = {blockId, field, value: sent, sending, ...(isLate && {before})};
+  const typed = {blockId, field, value: sent, before: markOf(before), sending, window, ...(isLate && {isLate})};
   const failure = await sendCommand('edit_text', typed, settle);
   if (failure) return isUncertain(failure) ? BEFORE_NEXT_TRY : undefined;
   // A file must not be published with the late words alone.
@@ -98,8 +103,11 @@ export async function saveTyped() {
   return !pause && !waitsIn(open).some(words => refused.has(words));
 }
 
-/** Why clients would get the file without its latest words. */
-export function whyUnsaved() {
+/** Why clients would get the file without its latest words, if they would. */
+export function whyUnsaved(isSaved: boolean) {
+  const said = refusal;
+  refusal = undefined;
+  if (said || isSaved) return said;
   const open = openFile();
   const isLong = !!open && waitsIn(open).some(words => refused.has(words));
   return isLong ? TOO_LONG : 'Your latest words are not saved yet. Please try again.';
@@ -123,9 +131,18 @@ export function type(typed: Typed) {
   const words = waiting.get(key);
   const value = typed.field === 'html' ? typed.value.replace(PICTURES, '') : typed.value;
   if (words) words.value = value;
-  else waiting.set(key, {...typed, value, file: edited.id});
+  else waiting.set(key, {...typed, value, file: edited.id, window: ownWindow});
   tellOfWords(edited);
   saveAfter(NUMBERS.includes(typed.field) ? PAUSE_IN_NUMBERS : PAUSE);
+}
+
+/** The service has got these words with something else. */
+export function endWaiting(field: Pick<Typed, 'blockId' | 'field'>, value: string | undefined) {
+  const key = keyOf(String(openFile()?.id), field);
+  const words = waiting.get(key);
+  if (words?.value !== value || !words) return;
+  waiting.delete(key);
+  forgetWords(words);
 }
 
 /** What stands in a field until the service has it. */
