@@ -17,7 +17,8 @@ async function openFile(page: Page) {
   await expect(block(page)).toHaveClass(/image_block/);
 }
 
-const COMMANDS = `/app/api/flow/${smartFileId('Garden wedding')}/commands`;
+const FILE = `/app/api/flow/${smartFileId('Garden wedding')}`;
+const COMMANDS = `${FILE}/commands`;
 
 const openPages = (page: Page) => page.getByTestId('flow.builder.pages.navigator').click();
 
@@ -270,7 +271,7 @@ test('a text that is done takes no more words from a phone, and the next one kee
   await expect(first).not.toContainText('Hello');
 });
 
-test('what was written in another tab shows on the return, and takes the caret from its own text alone', async ({
+test('what was written in another tab shows on the return, and is not wiped by whoever has not seen it', async ({
   page,
   service,
 }) => {
@@ -278,19 +279,32 @@ test('what was written in another tab shows on the return, and takes the caret f
   const texts = page.frameLocator('iframe[title=Quillnest]').locator('main .text_block');
   const [first, second] = [texts.first().getByRole('textbox'), texts.nth(1).getByRole('textbox')];
   const owner = await service.signIn();
-  const change = async (text: typeof texts, value: string) => {
+  const write = async (text: typeof texts, value: string) => {
     const eventData = {blockId: await text.getAttribute('data-key'), field: 'html', value};
     expect((await owner.post(COMMANDS, {eventName: 'edit_text', eventData})).status).toBe(200);
-    await first.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   };
+  const comeBack = () => first.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await first.click();
   await button(page, 'Done').waitFor();
-  await change(texts.nth(1), '<p>See you soon</p>');
+  await write(texts.nth(1), '<p>See you soon</p>');
+  await comeBack();
   await expect(second).toHaveText('See you soon');
   await expect(first).toBeFocused();
-  await change(texts.first(), '<p>Dear both</p>');
+  await write(texts.first(), '<p>Dear both</p>');
+  await comeBack();
   await expect(first).toHaveText('Dear both');
   await expect(first).not.toBeFocused();
+
+  await write(texts.first(), '<p>Dear all</p>'); // in a window beside this one
+  await first.click();
+  await page.keyboard.type('!');
+  await expect(page.getByText('Your words were not saved')).toBeVisible();
+  await expect(first).toHaveText('Dear all');
+  await first.click();
+  await page.keyboard.press('End');
+  await page.keyboard.type('!');
+  await expect(first).toHaveText('Dear all!');
+  await expect.poll(async () => JSON.stringify((await owner.get(FILE)).body.blocks)).toContain('Dear all!');
 });
 
 test.describe('with a mouse', () => {

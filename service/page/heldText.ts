@@ -14,8 +14,6 @@ const KEYS: Record<string, string> = {
   item_price: 'price_per_unit',
 };
 
-export const TYPED_FIELDS = Object.keys(KEYS);
-
 function holderIn(blocks: Block[], id: string) {
   const block = blocks.find(({block_id}) => block_id === id);
   if (block) return block.content ?? {};

@@ -25,6 +25,7 @@ export function typedHtml(typed: Field, drawing: Drawing, ariaLabel: string) {
   return element('div', {
     innerHTML: wordsIn(typed, drawing),
     className: 'typed',
+    attributes: {'data-typed': typed.field},
     ...(isOpen && {
       contentEditable: 'true',
       role: 'textbox',
@@ -50,7 +51,8 @@ export function typedLine(
   const {mode, type} = drawing;
   if (mode !== 'edit') return element('span', {className: 'typed'}, typed.value);
   const onEntry = (value: string) => type({...typed, before: typed.value, value});
-  const shown = {...props, value: wordsIn(typed, drawing), className: 'typed'};
+  const attributes = {'data-typed': typed.field};
+  const shown = {...props, value: wordsIn(typed, drawing), className: 'typed', attributes};
   if (!props.inputMode) return longLine({...shown, onEntry});
   return element('input', {
     ...shown,

@@ -1,4 +1,4 @@
-import {heldText, TYPED_FIELDS, type TypedField} from '../../heldText';
+import {heldText, type TypedField} from '../../heldText';
 import {PAYMENT_COMMANDS} from '../../paymentCommands';
 import type {CommandAnswer, View} from '../../protocol';
 import {Failure, send} from '../api';
@@ -22,15 +22,19 @@ let latest: {laterLooks: number} | undefined;
 /** It could not be read, and will be by itself. */
 let unread: OpenFile | undefined;
 
-/** The field with the caret, and the block or line of the invoice that it belongs to. */
-function focusedField() {
-  const field = document.activeElement?.closest<HTMLElement>('.typed');
-  const blockId = field
+/** The field with the caret, by its block or its line of the invoice. */
+function focusedField(): TypedField | undefined {
+  const typed = document.activeElement?.closest<HTMLElement>('.typed');
+  const blockId = typed
     ?.closest('[data-key]')
     ?.getAttribute('data-key')
     ?.replace(/^line /, '');
-  return blockId ? {field, blockId} : undefined;
+  return blockId ? {blockId, field: typed?.dataset.typed ?? 'html'} : undefined;
 }
+
+const isSame = (one: TypedField, other: TypedField) => one.blockId === other.blockId && one.field === other.field;
+
+const leaveField = () => (document.activeElement as HTMLElement | null)?.blur();
 
 /**
  * A text with the caret is not drawn anew, and its next letter would wipe what was written there in another window. So
@@ -38,20 +42,14 @@ function focusedField() {
  */
 function leaveChanged(open: OpenFile, fresh: View, own?: TypedField) {
   const focused = focusedField();
-  if (!focused || openFile() !== open) return;
-  const {blockId} = focused;
-  const isChanged = TYPED_FIELDS.some(field => {
-    const place = {blockId, field};
-    if ((own?.blockId === blockId && own.field === field) || typedIn(place) !== undefined) return false;
-    return heldText(open.view.blocks, place) !== heldText(fresh.blocks, place);
-  });
-  if (isChanged) focused.field?.blur();
+  if (!focused || openFile() !== open || typedIn(focused) !== undefined || (own && isSame(own, focused))) return;
+  if (heldText(open.view.blocks, focused) !== heldText(fresh.blocks, focused)) leaveField();
 }
 
 /** What the service has refused goes from the screen, or the next letter would bring it back. */
-function leaveRefused({blockId}: TypedField) {
+function leaveRefused(refused: TypedField) {
   const focused = focusedField();
-  if (focused?.blockId === blockId) focused.field?.blur();
+  if (focused && isSame(focused, refused)) leaveField();
   drawFile();
 }
 
