@@ -54,10 +54,15 @@ function putWords(text: Element, range: Range, words: string) {
   text.dispatchEvent(new Event('input'));
 }
 
+/** Where the next field belongs, which was asked for before this one had come. Safari forgets the caret of a text that is left. */
+let nextPlace: Range | undefined;
+
 /** Adds a field or a recap to a contract where the caret stands. */
 export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const kind = smartFieldType === 'block' ? 'recap' : 'field';
   const find = () => document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
+  if (nextPlace && document.activeElement === document.body) select(nextPlace);
+  nextPlace = undefined;
   const html = markCaret(blockId, kind === 'recap');
   find()?.normalize(); // the mark has parted the words around it
   const caret = caretIn(find());
@@ -85,7 +90,6 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
     if (words) document.execCommand('insertText', false, words);
   } else putWords(text, range, words.trimEnd());
   if (!isFree || !isNextUnderWay()) return;
-  // The next field comes behind these words, and so does what is typed until it is there.
-  if (!isAwaited) select(range);
-  text.blur();
+  nextPlace = isAwaited ? getSelection()?.getRangeAt(0).cloneRange() : range;
+  text.blur(); // what is typed until then comes behind it
 }
