@@ -2,7 +2,7 @@ import type {Records} from '../storage/Records';
 import {invoiceIn} from './invoices';
 import {type Project, projects} from './projects';
 import {paymentsOf, type Revision, revisionOf, type SmartFile} from './smartFiles';
-import {users} from './users';
+import {type User, users} from './users';
 
 type Placed = Pick<SmartFile, 'workspace_id'>;
 
@@ -15,15 +15,18 @@ const guestsOf = (records: Records, project: Project | undefined) =>
     .filter(user => !user.company_ids.includes(project?.company_id ?? ''));
 
 /** Who works on a project for a business of their own. Older projects do not name them. */
-export const collaboratorsOf = (records: Records, project: Project) =>
+export const collaboratorsOf = (records: Records, project: Project, guests?: User[]) =>
   project.collaborator_ids ??
-  guestsOf(records, project).flatMap(({_id, system_user_type}) => (system_user_type === 'client' ? [] : _id));
+  (guests ?? guestsOf(records, project)).flatMap(({_id, system_user_type}) =>
+    system_user_type === 'client' ? [] : _id,
+  );
 
 /** Whom the business serves in a file's project, whatever they are elsewhere. */
 export function servedClientsOf(records: Records, file: Placed) {
   const project = projectOf(records, file);
-  const collaborators = project ? collaboratorsOf(records, project) : [];
-  return guestsOf(records, project).filter(({_id}) => !collaborators.includes(_id));
+  const guests = guestsOf(records, project);
+  const collaborators = project ? collaboratorsOf(records, project, guests) : [];
+  return guests.filter(({_id}) => !collaborators.includes(_id));
 }
 
 export const firstClientOf = (records: Records, file: Placed) => servedClientsOf(records, file)[0];
