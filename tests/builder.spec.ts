@@ -196,7 +196,9 @@ test('a contract is written on where it is tapped, and takes the words that are 
   const {blocks} = (await (await service.signIn()).get(`/app/api/flow/${id}`)).body;
   const {content} = blocks.find(({type}: {type: string}) => type === 'contract_html_block');
   const terms = '<p>We photograph your day; you pay on time.</p>'.repeat(40);
-  content.html = `${terms}<p>We meet at <span data-field="f2"></span></p><p>on the lawn</p><div data-recap="payments_recap"></div>`;
+  const lines =
+    '<p>We meet at <span data-field="f2"></span></p><p>on the lawn</p><p>with <span data-field="f1"></span>!</p>';
+  content.html = `${terms}${lines}<div data-recap="payments_recap"></div>`;
   content.fields[1].default_value = '';
   await service.set('smart_file', id, {blocks});
 
@@ -223,6 +225,18 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await page.keyboard.type(' at one');
   await expect(line).toHaveText(/at one$/);
   await expect(text.getByText('on the lawn')).toHaveText('on the lawn');
+
+  const guests = text.getByText(/^with /);
+  await guests.click();
+  await page.keyboard.press('End');
+  await page.keyboard.press('Backspace');
+  const phone = await context.newCDPSession(page); // its keyboard writes the whole word with each letter
+  const compose = (text: string) =>
+    phone.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});
+  await compose('s');
+  await compose('soon');
+  await phone.send('Input.insertText', {text: 'soon'});
+  await expect(guests).toHaveText('with Petra & Milosoon');
 
   await text.locator('> p').last().click();
   await page.keyboard.type('Bring the dog');

@@ -23,12 +23,16 @@ function beside(node: Node, side: Side): Node | undefined {
   return !parentNode || isBlock(parentNode) ? undefined : beside(parentNode, side);
 }
 
-/** Safari takes the caret along behind the new break, and Chromium into the field where a phone's keyboard deletes. */
+/**
+ * Safari takes the caret along behind the new break, and Chromium into the field where a phone's keyboard deletes. One
+ * that stands there already is set anew, or such a keyboard writes its first letter twice.
+ */
 function keepCaretBetween(field: Element, end: Element) {
   const selection = getSelection();
   const {anchorNode, anchorOffset = 0, isCollapsed} = selection ?? {};
   if (!anchorNode || !isCollapsed) return;
-  if (!field.contains(anchorNode) && anchorNode.childNodes[anchorOffset - 1] !== end) return;
+  const before = anchorNode.childNodes[anchorOffset - 1];
+  if (!field.contains(anchorNode) && before !== field && before !== end) return;
   const between = document.createRange();
   between.setStartAfter(field);
   selection?.collapse(between.startContainer, between.startOffset);
