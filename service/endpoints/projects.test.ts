@@ -123,6 +123,17 @@ test('a new project takes its client along and reads every form of a date', asyn
   expect((await owner.get('search/couple_cards/half')).body).toEqual([]);
 });
 
+test('a guest meets the people of a project in the business that runs it, though they have another, too', async () => {
+  const job = {ctxc: ids.paper, event_name: 'Menus', email: 'ada@moss.example'};
+  const {body: project} = await owner.post('workspace/vendor_inquiries', job);
+  const guest = await service.signIn('birthday');
+  const planner = {ctxc: ids.paper, email: guest.user.email, system_user_type: 'vendor'};
+  await owner.post(`workspaces/${project._id}/members`, planner);
+  const {members} = (await guest.get(`m/workspaces/${project._id}`)).body;
+  const companies = members.map(({company}: {company: {_id: string} | null}) => company?._id);
+  expect(companies).toEqual([ids.paper, undefined, ids.plannersOffice]);
+});
+
 test('a message reaches everybody else and answers the inquiry', async () => {
   const message = {subject: 'Your day', html_body: '<p>Shall we <b>meet</b>?</p>'};
   const {body} = await owner.post(path('Nadia & Owen', '/message'), message);

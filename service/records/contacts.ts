@@ -38,10 +38,10 @@ const waysToReach = ({phone_number = null, address = null}: Pick<User, 'phone_nu
 });
 
 /** A person with what the given business knows about them. What it does not know is left out. */
-export function acquaintanceOf(records: Records, user: User, companyId: string) {
+export function acquaintanceOf(records: Records, user: User, companyId: string, metIn = companyId) {
   const contact = contactWith(records, companyId, user._id);
   return {
-    ...personOf(records, user, companyId),
+    ...personOf(records, user, metIn),
     ...(user.company_ids.includes(companyId) && waysToReach(user)),
     ...(contact && {
       ...waysToReach(contact),

@@ -38,12 +38,13 @@ export function eventAnswer(viewer: Viewer, project: Project) {
   } satisfies Event & Record<string, unknown>;
 }
 
-const peopleOf = ({records}: Viewer, ids: string[], companyId: string) =>
-  records.several(users, ids).map(user => acquaintanceOf(records, user, companyId));
+/** Whoever works for the project's business is met in it, also by guests: they would take them for clients else. */
+const peopleOf = ({records}: Viewer, {company_id}: Project, ids: string[], companyId: string) =>
+  records.several(users, ids).map(user => acquaintanceOf(records, user, companyId, company_id));
 
 /** Who takes part in a project, with what the viewer's business knows of them. */
 export const membersOf = (viewer: Viewer, project: Project) =>
-  peopleOf(viewer, project.member_ids, isOwnProject(viewer, project) ? project.company_id : '');
+  peopleOf(viewer, project, project.member_ids, isOwnProject(viewer, project) ? project.company_id : '');
 
 /** A project as lists show it. */
 export function projectSummary(viewer: Viewer, project: Project) {
@@ -58,8 +59,9 @@ export function projectSummary(viewer: Viewer, project: Project) {
       current_stage: {stage_id: project.stage_id, moved_on: project.moved_on},
     },
     members,
-    deleted_members: peopleOf(viewer, deleted_member_ids, viewersCompany),
-    creator: members.find(({_id}) => _id === project.creator_id) ?? peopleOf(viewer, [project.creator_id], '')[0],
+    deleted_members: peopleOf(viewer, project, deleted_member_ids, viewersCompany),
+    creator:
+      members.find(({_id}) => _id === project.creator_id) ?? peopleOf(viewer, project, [project.creator_id], '')[0],
     creator_company_id: company_id,
   };
 }
