@@ -1,6 +1,8 @@
 import {afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
-import {dayOf, doneOn, instant, noonInUtc, onItsDay, past} from './days';
+import {readDate} from '@/core/date/readDate';
+import {dayOf, doneOn, instant, noonInUtc, past} from './days';
 import {dataOf, editorOf} from './page/testing';
+import {newPayment, paymentAnswer} from './records/payments';
 import {smartFileId} from './seed/smartFiles';
 import {startForTests} from './testing';
 
@@ -32,8 +34,15 @@ test.each([
   expect(new Date(doneOn('2040-12-31')).getHours()).toBe(12);
 
   const longAgo = noonInUtc('2040-12-07'); // as payments were kept that had been marked by hand
-  expect(new Date(onItsDay(longAgo)).getDate()).toBe(7);
-  for (const time of [longAgo, onItsDay(longAgo), doneOn('2040-12-07')]) expect(dayOf(time)).toBe('2040-12-07');
+  const days = [longAgo, doneOn('2040-12-07')];
+  expect(days.map(dayOf)).toEqual(['2040-12-07', '2040-12-07']);
+  const answers = days.map(charge_date =>
+    paymentAnswer(newPayment({amount: 1, due_date: null, is_manual: true, charge_date})),
+  );
+  for (const phone of ['Pacific/Auckland', 'America/Los_Angeles']) {
+    vi.stubEnv('TZ', phone);
+    expect(answers.map(({charge_date}) => readDate(charge_date)?.getDate())).toEqual([7, 7]);
+  }
 });
 
 describe('on the last day of a year', () => {

@@ -25,8 +25,8 @@ export const dayOf = (text: string) =>
 /** Noon of a day where the service runs. */
 const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString();
 
-/** An instant for phones, which take its day from their own clocks. */
-export const onItsDay = (instant: string) => (instant.endsWith(NOON_IN_UTC) ? noonOf(dayOf(instant)) : instant);
+/** The same day for phones in every zone: they read a time that names none by their own clocks. */
+export const onItsDay = (instant: string) => `${dayOf(instant)}T12:00:00`;
 
 /**
  * When something was done that is known by its day: at noon. Where that is still to come today it is this moment: what is

@@ -224,7 +224,7 @@ export function paymentAnswer({instant_until, trouble, ...payment}: Payment, isS
   const secondsLeft = instant_until ? Math.round((Date.parse(instant_until) - Date.now()) / 1000) : 0;
   return {
     ...payment,
-    charge_date: payment.charge_date && onItsDay(payment.charge_date),
+    charge_date: payment.is_manual && payment.charge_date ? onItsDay(payment.charge_date) : payment.charge_date,
     payment_status: paymentStatus({...payment, trouble}),
     allow_mark_as_paid: canBePaid,
     allow_refund: payment.is_paid && !payment.refund_data?.is_pending && !payment.refund_data?.is_refunded,
