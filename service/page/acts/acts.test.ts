@@ -413,13 +413,18 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
 });
 
 test('nobody books a time on a day that the member has taken off', async () => {
+  const session_duration = {unit_count: 8 * 60, unit_type: 'minutes'}; // from 16:00 until midnight
+  await service.set('booking_session', idOf('session Planning call'), {session_duration});
   const daysFree = async () => {
     const {view}: {view: ClientView} = await given('Wedding collection');
     const times = view.freeTimes[blockOf(view, 'schedule_container_block') ?? ''];
-    return [...new Set(times.map(time => dayAt(new Date(time))))];
+    return times
+      .map(time => new Date(time))
+      .filter(time => time.getHours() === 16)
+      .map(dayAt);
   };
   const before = await daysFree();
-  const [first, last] = before.slice(1, 3);
+  const [first, last] = before.slice(2, 4);
   const path = `users/${owner.id}/calendar_item`;
   const off = {title: 'Day off', all_day: true, date_start: first, date_end: last};
   await owner.post(path, {...off, date_time_start: `${first}T22:00:00.000Z`, date_time_end: `${last}T22:00:00.000Z`});

@@ -35,7 +35,8 @@ export function freeTimesOf(records: Records, session: Bookable) {
   const taken = records.all(meetings, {owner_id: session.user_id});
   const isFree = (start: string) => {
     const end = endOf(session, start);
-    const [firstDay, lastDay] = [start, end].map(time => dayAt(new Date(time)));
+    const firstDay = dayAt(new Date(start));
+    const lastDay = dayAt(new Date(Date.parse(end) - 1)); // what ends at midnight takes nothing of the next day
     return !taken.some(({all_day, date_start, date_end, date_time_start, date_time_end}) =>
       all_day ? date_start <= lastDay && firstDay <= date_end : date_time_start < end && start < date_time_end,
     );
