@@ -1,3 +1,4 @@
+import {without} from 'es-toolkit';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {revisionsOf} from '../page/editing/history';
@@ -78,7 +79,10 @@ export function addPerson(call: Call, current: Project) {
   const project = isClientNow && hasRole && isCollaborator ? sendAway(records, current, user._id) : current;
   if (!isColleague) keepContact(call, project.company_id, user._id);
   if (project.member_ids.includes(user._id)) {
-    if (hasRole) records.change(projects, project._id, {collaborator_ids});
+    const becomesClient = collaborators.includes(user._id) && !isCollaborator;
+    // Contracts and invoices name the first client, who stays the same.
+    const member_ids = becomesClient ? [...without(project.member_ids, user._id), user._id] : project.member_ids;
+    if (hasRole) records.change(projects, project._id, {collaborator_ids, member_ids});
   } else {
     const changed = records.change(projects, project._id, {
       member_ids: [...project.member_ids, user._id],

@@ -119,11 +119,16 @@ test('a florist is no client of an older project, which does not tell who helps 
   expect([await clients(), await billed()]).toEqual([[petra], petra]);
   await owner.post(`workspaces/${project}/members`, {_id: milo});
   expect([await clients(), await billed()]).toEqual([[petra, milo], petra]);
+  const join = (system_user_type: string) =>
+    owner.post(`workspaces/${project}/members`, {_id: FLORIST, system_user_type});
+  await join('client');
+  expect([await clients(), await billed()]).toEqual([[petra, milo, FLORIST], petra]);
+  await join('vendor');
 
   const file = demo.open('Garden wedding');
   await file.send('update_contact', {userId: FLORIST});
   await file.ask('publish_after_share');
-  expect(await clients()).toEqual([FLORIST, petra, milo]);
+  expect(await clients()).toEqual([petra, milo, FLORIST]);
 });
 
 test('who has left the project does nothing in the name of the client who stays', async () => {
