@@ -106,6 +106,24 @@ test.each([
   expect((await act('pay', {payment: payment.blockId, method: 'card'})).status).toBe(200);
 });
 
+test('a collaborator who is a client elsewhere opens and answers what a letter brings them', async () => {
+  const {service, owner} = demo;
+  const ruth = personId('Ruth Grant');
+  await owner.post(`workspaces/${projectId('Petra & Milo')}/members`, {_id: ruth, system_user_type: 'vendor'});
+  const questions = {
+    template_id: smartFileId('Questions before the day'),
+    workspace_id: projectId('Petra & Milo'),
+  };
+  const {_id} = (await owner.post('flow/instance', questions)).body;
+  await editorOf(owner, _id).ask('publish_flow');
+  const {view}: {view: ClientView} = dataOf(await service.get(`/flow/${_id}`, {to: ruth}));
+  expect(view.visitor?._id).toBe(ruth);
+  const question = view.blocks.find(({type}) => type === 'question_block');
+  const answers = {[question?.connected_variable_id ?? '']: 'At the farm'};
+  const sent = {act: 'answer', to: ruth, page_id: question?.page_id, answers};
+  expect((await service.post(`/flow/${_id}/acts`, sent)).status).toBe(200);
+});
+
 test('a florist is no client of an older project, which does not tell who helps there, unless the file says so', async () => {
   const {service, owner} = demo;
   const project = projectId('Petra & Milo');

@@ -43,8 +43,8 @@ const signersOf = ({blocks}: Revision) =>
 const allPaymentsOf = ({file, revision}: Named) => [...paymentsOf(revision), ...file.recurring_payments];
 
 /**
- * Who acts on a file: the clients of its project, and collaborators who sign, are billed or have begun to pay. Where the
- * business serves nobody, a file is for the collaborators whom it keeps as clients.
+ * Who acts on a file: the clients of its project, and collaborators who sign, are billed or have begun to pay. Those who
+ * are clients elsewhere get files to read and to answer, too.
  */
 function askedIn({records, file, revision}: Named) {
   const served = servedClientsOf(records, file).map(({_id}) => _id);
@@ -52,7 +52,7 @@ function askedIn({records, file, revision}: Named) {
   const payers = allPaymentsOf({records, file, revision}).map(({payment_payer_name}) => payment_payer_name);
   return guestsOf(records, projectOf(records, file)).filter(
     ({_id, full_name, system_user_type}) =>
-      named.includes(_id) || payers.includes(full_name) || (!served.length && system_user_type === 'client'),
+      named.includes(_id) || payers.includes(full_name) || system_user_type === 'client',
   );
 }
 
