@@ -2,6 +2,7 @@ import type {Call} from '../../http/endpoints';
 import {Input} from '../../http/Input';
 import {Refusal} from '../../http/Refusal';
 import {stepsOf} from '../../records/editSteps';
+import {noteReturned} from '../../records/invoices';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import {PAYMENT_COMMANDS} from '../paymentCommands';
 import type {Command, CommandAnswer, Message} from '../protocol';
@@ -68,6 +69,8 @@ function run(edit: Edit, eventName: string, before: SmartFile): Message[] {
 export function applyCommand(call: Call, file: SmartFile, command: Command): CommandAnswer {
   const {records} = call;
   const {eventName, eventData, selected, page_id} = command;
+  // Refunds of older files were not noted when they were made.
+  if (file.first_published_at && !file.published_revision) noteReturned(file);
   const before = structuredClone(file);
   const edit: Edit = {
     call,

@@ -100,3 +100,13 @@ test('what a contract repeats of the payments comes to the total, too', async ()
   for (const step of ['an hour goes', 300, 'album'] as const) await member.does(step);
   expect(await member.recap()).toEqual(['$3,300.00', '$480.00']);
 });
+
+test('what is added after an older refund, which does not tell what was paid too much, is asked for whole', async () => {
+  const member = work();
+  for (const step of ['an hour goes', 'publish', 300] as const) await member.does(step);
+  const {variables} = await read(true);
+  delete variables[0].value.refund_data.overpaid_amount;
+  await demo.service.set('smart_file', smartFileId(TITLE), {variables});
+  await member.does('album');
+  expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
+});
