@@ -10,35 +10,22 @@ import {users} from '../../records/users';
 import {newId} from '../../storage/ids';
 import {isTooLong, TOO_LONG} from '../longText';
 import {markOf} from '../markOf';
-import {fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
+import {blankField, FILL_TYPES, fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
 import {signatureOf} from '../reports/contractReports';
 import {blockIn, parentOf, removeBlock} from './blockTree';
+import {addCopiedFields} from './copiedFields';
 import type {Edit, EditCommands} from './Edit';
 import {noteWords} from './lastWords';
 import {isDirtyFlow, says, updated} from './replies';
 import {checkReading, signEverywhere} from './signing';
 
 const RECAPS = ['payments_recap', 'services_recap'] as const;
-/** Each leaves less to clients than the one before. */
-export const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
 const MOST_NAME_LETTERS = 200;
 /** Half a megabyte, as Base64 counts it. */
 const MOST_DRAWING_LETTERS = 680_000;
 
 /** The page marks the place of the caret with it. */
 const CARET = /<span data-field="caret">.*?<\/span>|<div data-recap="caret">.*?<\/div>/s;
-
-export const blankField = (field_id: string): SmartField => ({
-  type: 'field',
-  field_id,
-  name: '',
-  placeholder: 'Smart field',
-  default_value: '',
-  fill_type: 'client_optional',
-  category: 'custom',
-  data_source_type: 'custom',
-  data_source_property: '',
-});
 
 function textFor({revision, input}: Edit): Block {
   const text = blockIn(revision, input.text('blockId'));
@@ -59,6 +46,7 @@ function insert(edit: Edit, text: Block, piece: string) {
   const isMarked = CARET.test(html);
   const wrapped = piece.startsWith('<div') ? piece : `<p>${piece}</p>`;
   text.content = {...text.content, html: isMarked ? html.replace(CARET, () => piece) : html + wrapped};
+  addCopiedFields(edit);
   noteWords(edit, 'html');
 }
 
@@ -124,8 +112,8 @@ export const contractCommands: EditCommands = {
       return updated;
     }
     const field = blankField(`field-${newId()}`);
-    insert(edit, text, `<span data-field="${escapeHtml(field.field_id)}"></span>`);
     text.content = {...text.content, fields: [...fieldsIn(text), field]};
+    insert(edit, text, `<span data-field="${escapeHtml(field.field_id)}"></span>`);
     return updated;
   },
 

@@ -1,7 +1,7 @@
 import {groupBy, maxBy, unescape as unescapeHtml} from 'es-toolkit';
-import {type Block, revisionOf, smartFiles} from '../../records/smartFiles';
-import {fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
-import {blankField, FILL_TYPES} from './contract';
+import {revisionOf, smartFiles} from '../../records/smartFiles';
+import {blankField, FILL_TYPES, fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
+import {blockIn} from './blockTree';
 import type {Edit} from './Edit';
 
 const FIELD = /data-field="([^"]+)"/g;
@@ -32,8 +32,9 @@ function copyOf(held: SmartField[], options: ReturnType<typeof fieldOptions>): S
  * Words that are copied from another contract bring the ids of their fields, but not what they stand for. Where nobody
  * can tell, as files of one template share ids and change what is behind them, the member has to say it.
  */
-export function addCopiedFields(edit: Edit, text: Block) {
-  if (text.type !== 'contract_html_block') return;
+export function addCopiedFields(edit: Edit) {
+  const text = blockIn(edit.revision, edit.input.text('blockId'));
+  if (text?.type !== 'contract_html_block') return;
   const known = fieldsIn(text).map(({field_id}) => field_id);
   const ids = new Set([...String(text.content?.html).matchAll(FIELD)].map(([, id]) => unescapeHtml(id)));
   for (const id of known) ids.delete(id);

@@ -121,3 +121,18 @@ test('a text is kept to its end, or refused', async () => {
   }
   expect(await held()).toEqual({html: long});
 });
+
+test('words that have waited in a page during an update are taken, though more of a text is kept since', async () => {
+  const file = demo.open(title);
+  const {blocks} = await file.view();
+  const found = blocks.find(({type}) => type === 'contract_html_block');
+  const html = '<ol><li style="color: red">We photograph.</li></ol>';
+  const kept = blocks.map(block => (block === found ? {...block, content: {...block.content, html}} : block));
+  await demo.service.set('smart_file', smartFileId(title), {blocks: kept});
+
+  const before = '<ol start="7"><li style="color: red; list-style-type: decimal">We photograph.</li></ol>';
+  const typed = {blockId: found?.block_id, field: 'html', before, value: `${before}<p>All day.</p>`};
+  expect((await file.send('edit_text', typed)).status).toBe(200);
+  const written = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
+  expect(written?.content?.html).toBe(typed.value);
+});

@@ -14,12 +14,9 @@ import {isDirtyFlow} from './replies';
 export type Writers = Record<string, (edit: Edit, blockId: string, value: string) => void>;
 
 const writers: Writers = {
-  html(edit, blockId, value) {
-    const block = blockIn(edit.revision, blockId);
-    const html = cleanHtml(value);
-    if (typeof block?.content?.html !== 'string' || block.content.html === html) return;
-    block.content.html = html;
-    addCopiedFields(edit, block);
+  html({revision}, blockId, value) {
+    const block = blockIn(revision, blockId);
+    if (block && typeof block.content?.html === 'string') block.content.html = cleanHtml(value);
   },
   question({revision}, blockId, value) {
     const block = blockIn(revision, blockId);
@@ -36,6 +33,9 @@ function write(edit: Edit, value: string) {
   if (Object.hasOwn(writers, field)) writers[field](edit, edit.input.text('blockId'), value);
 }
 
+/** What was kept before an update may lack what is kept of the same words now. */
+const withoutLooks = (html: string) => html.replace(/ (style|start|value|type|colspan|rowspan)="[^"]*"/g, '');
+
 /** Whether the field holds one of these texts, as it was typed or as it is kept. */
 function holdsOneOf(edit: Edit, texts: string[]) {
   const field = edit.input.text('field');
@@ -45,7 +45,10 @@ function holdsOneOf(edit: Edit, texts: string[]) {
     write({...edit, revision}, text);
     return heldIn(revision, edit, field);
   };
-  return texts.some(text => text === held || text === markOf(held)) || texts.some(text => keptAs(text) === held);
+  return (
+    texts.some(text => text === held || text === markOf(held)) ||
+    texts.some(text => withoutLooks(keptAs(text)) === withoutLooks(held))
+  );
 }
 
 const MOST_NAMES = 50;
@@ -66,7 +69,9 @@ export const typingCommands: EditCommands = {
     const before = input.textOr('before', null);
     const isLate = input.flag('isLate') || !input.has('window');
     if (before !== null && !isOwnText(edit, field, isLate) && !holdsOneOf(edit, [before, value])) throw wordsRefused();
+    const held = heldIn(edit.revision, edit, field);
     write(edit, value);
+    if (heldIn(edit.revision, edit, field) !== held) addCopiedFields(edit);
     noteWords(edit, field);
     if (sending) file.taken_words = [...taken, sending].slice(-MOST_NAMES);
     edit.typingIn = `${input.text('blockId')} ${input.text('field')}`;

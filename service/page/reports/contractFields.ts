@@ -4,6 +4,9 @@ import type {Block, Revision} from '../../records/smartFiles';
 import {blockIn} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
 
+/** Who fills a field in. Each leaves less to clients than the one before. */
+export const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
+
 /** A place in a contract's text that is filled with something known, or by somebody. */
 export type SmartField = {
   type: 'field';
@@ -12,13 +15,25 @@ export type SmartField = {
   name: string;
   placeholder: string;
   default_value: string;
-  fill_type: 'client_optional' | 'client_required' | 'vendor_required';
+  fill_type: (typeof FILL_TYPES)[number];
   category: string;
   data_source_type: string;
   data_source_property: string;
   /** What the client has written instead. */
   value?: string;
 };
+
+export const blankField = (field_id: string): SmartField => ({
+  type: 'field',
+  field_id,
+  name: '',
+  placeholder: 'Smart field',
+  default_value: '',
+  fill_type: 'client_optional',
+  category: 'custom',
+  data_source_type: 'custom',
+  data_source_property: '',
+});
 
 export const textsOf = (revision: Revision, {children}: Block) =>
   children.flatMap(id => blockIn(revision, id) ?? []).filter(({type}) => type === 'contract_html_block');
