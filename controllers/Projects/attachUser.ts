@@ -5,6 +5,8 @@ import {Screens} from '@/constants/Screens';
 import {type ContactFields, createContact} from '@/controllers/Contacts/contactForm';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
@@ -109,15 +111,20 @@ export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: New
 
 type Chosen = Pick<NewParticipant, 'workspaceId' | 'type' | 'onAdded'> & {hit: ContactHit; pickerId: string};
 
-/** The person with this address, if the project has them in the wanted role. The member is then told. */
+/** Whether somebody takes another role in their project. Who is a client elsewhere, too, does not become a collaborator. */
+function changesRole(project: NonRealmWorkspace, person: NonRealmUser, type?: ParticipantKind) {
+  if (!type || person.company?.id === project.creatorCompanyId) return false;
+  return type === 'Client' ? !project.serves(person) : project.serves(person) && !person.isClient();
+}
+
+/** The person with this address, if the project has them already. The member is then told. */
 async function presentMember(workspaceId: string, email?: string | null, type?: ParticipantKind) {
   const sought = email?.trim().toLowerCase();
   if (!sought) return undefined;
   const project = await WorkspaceController.getWorkspaceWrapper(workspaceId).catch(() => undefined);
   const present = project?.members?.find(member => member.email?.toLowerCase() === sought);
-  const isColleague = present?.company?.id === project?.creatorCompanyId;
-  if (present && type && !isColleague && project?.serves(present) !== (type === 'Client')) return undefined;
-  if (present) notices.success(`${present.fullName || email} is in this project already`);
+  if (!project || !present || changesRole(project, present, type)) return undefined;
+  notices.success(`${present.fullName || email} is in this project already`);
   return present;
 }
 

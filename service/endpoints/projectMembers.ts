@@ -69,11 +69,13 @@ export function addPerson(call: Call, current: Project) {
   const user = personFrom(call, current);
   const isColleague = user.company_ids.includes(current.company_id);
   const role = input.textOr('system_user_type', '') || user.system_user_type;
-  const isCollaborator = role !== 'client' && !isColleague;
   const collaborators = collaboratorsOf(records, current);
+  const isClientNow = current.member_ids.includes(user._id) && !isColleague && !collaborators.includes(user._id);
+  // Whoever is a client anyway stays one: contracts may wait for them, and they can be sent away first.
+  const staysClient = isClientNow && user.system_user_type === 'client';
+  const isCollaborator = role !== 'client' && !isColleague && !staysClient;
   const others = collaborators.filter(id => id !== user._id);
   const collaborator_ids = isCollaborator ? [...others, user._id] : others;
-  const isClientNow = current.member_ids.includes(user._id) && !isColleague && !collaborators.includes(user._id);
   const hasRole = input.has('system_user_type');
   // No contract waits any longer for a client who becomes a collaborator.
   const project = isClientNow && hasRole && isCollaborator ? sendAway(records, current, user._id) : current;

@@ -137,9 +137,10 @@ test('a florist is no client of an older project, which does not tell who helps 
   expect([await clients(), await billed()]).toEqual([[petra], petra]);
   await owner.post(`workspaces/${project}/members`, {_id: milo});
   expect([await clients(), await billed()]).toEqual([[petra, milo], petra]);
-  const join = (system_user_type: string) =>
-    owner.post(`workspaces/${project}/members`, {_id: FLORIST, system_user_type});
+  const join = (system_user_type: string, _id = FLORIST) =>
+    owner.post(`workspaces/${project}/members`, {_id, system_user_type});
   await join('client');
+  await join('vendor', milo); // contracts may wait for him
   expect([await clients(), await billed()]).toEqual([[petra, milo, FLORIST], petra]);
   await join('vendor');
 
