@@ -203,7 +203,7 @@ test('what a client replaces in a contract is no longer what the member has sign
   expect([readIn(view).fields[0], signedIn(view)]).toEqual(['Petra and Milo', [true, false, false]]);
 });
 
-test('a recap tells what is chosen after the signature', async () => {
+test('a recap tells what is chosen after the signature, and not what the member adds to that', async () => {
   const title = 'Choose your day';
   const file = demo.open(title);
   await file.ask('publish_flow');
@@ -212,6 +212,9 @@ test('a recap tells what is chosen after the signature', async () => {
   const offer = find(await seen(title), 'services_selection_block');
   const chosen = {act: 'choose', block_id: offer.block_id, items: [itemsOf(offer)[0]._id]};
   await demo.service.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
+  const {block_id: blockId} = find(await file.view(), 'services_block');
+  await file.send('invoice_services_create_new', {blockId, name: btoa('Album')});
+  await file.send('publish_after_share');
   expect(readIn(await seen(title))).toHaveProperty('services_recap', [['The whole day', '$3,600.00']]);
 });
 

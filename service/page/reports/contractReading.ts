@@ -27,10 +27,11 @@ const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined
     if (!choice?.chosen_on) return undefined;
     const chosen = choice.content?.chosen as string[] | undefined;
     const billed = itemsOf(invoiceIn(revision).services);
-    // Members exchange what clients have chosen. Contracts that keep no reading of their own were signed with the choice.
-    const isSignedChoice = hasClientSigned(contract) && !contract.as_signed;
+    // Members exchange what clients have chosen. A contract that was signed goes on naming the choice.
     const agreed =
-      billed.length && !isSignedChoice ? billed : itemsOf(choice).filter(({_id}) => !chosen || chosen.includes(_id));
+      billed.length && !hasClientSigned(contract)
+        ? billed
+        : itemsOf(choice).filter(({_id}) => !chosen || chosen.includes(_id));
     return agreed.map(({name, price}) => [name, money(price)]);
   },
 };
