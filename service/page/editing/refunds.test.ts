@@ -110,3 +110,15 @@ test('what is added after an older refund, which does not tell what was paid too
   await member.does('album');
   expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
 });
+
+test('a contract that was signed goes on naming what was paid, whatever goes back', async () => {
+  const {blocks} = await demo.open(TITLE).view();
+  const text = blocks.find(({type}) => type === 'contract_html_block');
+  if (text) text.content = {html: '<div data-recap="payments_recap"></div>'};
+  await demo.service.set('smart_file', smartFileId(TITLE), {blocks});
+  const member = work();
+  for (const step of ['an hour goes', 'publish', 300] as const) await member.does(step);
+  const {reports} = await demo.open(TITLE).view();
+  const payments_recap = [[expect.any(String), '$3,600.00']];
+  expect(reports[text?.block_id ?? '']).toMatchObject({recaps: {payments_recap}});
+});

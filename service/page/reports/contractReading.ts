@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto';
 import {companies} from '../../records/companies';
 import {invoiceIn, itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
-import {coveredBy} from '../../records/payments';
+import {coveredBy, type Payment} from '../../records/payments';
 import type {Block} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {parentOf} from '../editing/blockTree';
@@ -15,12 +15,14 @@ type Rows = Reading['recaps'][string];
 
 /** What a contract repeats of the rest of the file. Before clients have chosen what it is about there is nothing yet. */
 const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined> = {
-  payments_recap(shown) {
+  payments_recap(shown, contract) {
     const {records, file, revision} = shown;
     const schedule = revision.blocks.find(({type}) => type === 'payment_schedule_block');
     if (!schedule || isToBeChosen(shown)) return undefined;
     const currency = records.get(companies, file.company_id)?.currency ?? 'USD';
-    return scheduleOf(revision, schedule).map(one => [dueInWords(one), money(coveredBy(one.payment), currency)]);
+    // Money that goes back changes nothing in what was signed.
+    const amountOf = hasClientSigned(contract) ? ({amount}: Payment) => amount : coveredBy;
+    return scheduleOf(revision, schedule).map(one => [dueInWords(one), money(amountOf(one.payment), currency)]);
   },
   services_recap({revision}, contract) {
     const choice = revision.blocks.find(({type}) => type === 'services_selection_block');
