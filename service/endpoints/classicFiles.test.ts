@@ -130,6 +130,24 @@ test('a file that is made from another one has lines and a picture of its own', 
   expect((await owner.get(`workspace_files/${copy._id}`)).body.workspace_file_image.position_x).toBe(20);
 });
 
+test('a contract leaves its project and client behind where it is made for another, and as a template', async () => {
+  const source = await fileNamed('Wedding contract');
+  const wordsFor = async (project: string, origin: object) => {
+    const path = `workspaces/${project}/workspace_files`;
+    const {_id} = (await owner.post(path, {file_type: 'agreement', ...origin})).body;
+    return (await owner.get(`/app/api/file/${_id}`)).body.html.replace(/<[^>]*>/g, '');
+  };
+  const copy = {base_file_id: source._id};
+  expect(await wordsFor(source.couple_card_id, copy)).toBe(
+    'We photograph Hollis &amp; June at .Hollis Grant pays on time.',
+  );
+  expect(await wordsFor(projectId('Rosewood Gala'), copy)).toBe('We photograph  at . pays on time.');
+
+  const path = `companies/${ids.studio}/templates/agreement`;
+  const {agreements} = (await owner.post(path, {workspace_id: source._id, title: 'Ours'})).body;
+  expect(agreements.at(-1)).toMatchObject({file_title: 'Ours', html: expect.not.stringContaining('Hollis')});
+});
+
 test("another business's file can be read by those who take part, and not be sent", async () => {
   expect(await fileNamed('Festival fee')).toMatchObject({owner: {full_name: 'Bea Winter'}});
   const task = await owner.runTask('send_file', {file_id: classicFileId('Festival fee'), recipients_ids: [owner.id]});

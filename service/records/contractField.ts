@@ -12,3 +12,8 @@ export function contractField(name: string, placeholder: string, value = '', fil
   ].join(', ');
   return `<span data-field-key="{${key}}">${value}</span>`;
 }
+
+const ABOUT_PROJECT = /(<span data-field-key="[^"]*field_name:\s*(?:event|client)_[^"]*">).*?(?=<\/span>)/gs;
+
+/** The same words for another project: fields that tell of one and its client are to be filled in anew. */
+export const forgetProject = (html: string) => html.replace(ABOUT_PROJECT, '$1');

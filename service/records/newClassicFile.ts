@@ -6,7 +6,7 @@ import {
   latestVersion,
   type PaymentsContainer,
 } from './classicFiles';
-import {contractField} from './contractField';
+import {contractField, forgetProject} from './contractField';
 import {newPayment} from './payments';
 import {newPriceSheet, type PriceSheet} from './pricing';
 
@@ -98,9 +98,10 @@ const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
   package_services: sheet.package_services.map(anew),
 });
 
-/** A draft with the same words and prices, without what became of the original. */
-export function blankClassicCopy(file: ClassicFile): ClassicFile {
+/** A draft with the same words and prices, without what became of the original. A template is for no project yet. */
+export function blankClassicCopy(file: ClassicFile, project_id: string | null = null): ClassicFile {
   const {content} = latestVersion(file);
+  const isForAnother = file.couple_card_id && file.couple_card_id !== project_id;
   const _id = newId();
   const payments = content.payments_container?.payments.map(({amount, due_date, date_calc_info, payment_index}) =>
     newPayment({amount, due_date, date_calc_info, payment_index}),
@@ -116,6 +117,7 @@ export function blankClassicCopy(file: ClassicFile): ClassicFile {
     allow_gratuity: file.allow_gratuity,
     content: {
       ...content,
+      html: isForAnother ? forgetProject(content.html) : content.html,
       workspace_file_image: content.workspace_file_image && anew(content.workspace_file_image),
       workspace_file_header_icon: content.workspace_file_header_icon && anew(content.workspace_file_header_icon),
       vendor_proposal: content.vendor_proposal && copiedPrices(content.vendor_proposal),
