@@ -40,7 +40,8 @@ function insert(edit: Edit, text: Block, piece: string) {
   const held = String(text.content?.html ?? '');
   const html = marked === null ? held : cleanHtml(marked);
   const before = edit.input.textOr('before', null);
-  if (marked !== null && before !== null && before !== markOf(held) && html.replace(CARET, '') !== held) {
+  const isHeld = ['', '<br>'].some(end => html.replace(CARET, end) === held); // in an empty line it takes the break's place
+  if (marked !== null && before !== null && before !== markOf(held) && !isHeld) {
     throw conflict('This text has changed in the meantime. Please try again.');
   }
   const isMarked = CARET.test(html);

@@ -99,6 +99,9 @@ test('a smart field that comes with an older text does not bring that back', asy
   await file.send('edit_text', {blockId, field: 'html', value: '<p>Here </p>', window: 'mine'});
   expect(await add(caret)).toBe(200); // its words had arrived before it, without an answer
   expect((await find())?.content?.html).toMatch(/^<p>Here <span data-field="field-[^"]+"><\/span><\/p>$/);
+
+  await file.send('edit_text', {blockId, field: 'html', value: '<p>Here </p><p><br></p>', window: 'mine'});
+  expect(await add('<p>Here </p><p><span data-field="caret"></span></p>')).toBe(200); // a new line begins with it
 });
 
 test('a text is kept to its end, or refused', async () => {
