@@ -75,6 +75,11 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   expect(await paste(500_000)).toEqual({isSaved: true, isShown: false, sent: 1, told: 1});
 
   await paste(500_001);
+  open.id = 'another file';
+  await editAction({action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo'});
+  open.id = 'file';
+  expect(typedIn(place)).toHaveLength(500_001);
   await editAction({action: 'undo'});
   expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none'}); // the steps before it stay
   expect(typedIn(place)).toBeUndefined();

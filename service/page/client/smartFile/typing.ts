@@ -115,7 +115,8 @@ export function whyUnsaved(isSaved: boolean) {
 
 /** Undoes and redoes. Words that are too long were no step yet: they go first, and the steps before them stay. */
 export function editAction(data: Json) {
-  const long = [...waiting].filter(([, words]) => refused.has(words));
+  const file = openFile()?.id;
+  const long = [...waiting].filter(([, words]) => words.file === file && refused.has(words));
   for (const [key, words] of long) {
     waiting.delete(key);
     forgetWords(words);
