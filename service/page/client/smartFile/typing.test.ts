@@ -11,12 +11,14 @@ const open = vi.hoisted(() => ({
   view: {blocks: [{block_id: 'block'}], state: {actionsStack: {}, isDirty: false}},
 }));
 vi.mock('./openFile', () => ({openFile: () => open, tell}));
-vi.mock('./drawFile', () => ({}));
+vi.mock('./drawFile', () => ({drawFile() {}}));
+const takeWordsLeft = vi.hoisted(() => vi.fn());
 vi.mock('./keptWords', () => {
   let names = 0;
-  return {keepWords() {}, forgetWords() {}, newName: () => `sending ${++names}`, ownWindow: 'window'};
+  const newName = () => `sending ${++names}`;
+  return {keepWords() {}, forgetWords() {}, newName, ownWindow: 'window', takeWordsLeft};
 });
-const {editAction, saveTyped, type, typedIn, whyUnsaved} = await import('./typing');
+const {editAction, saveTyped, sendWordsLeft, type, typedIn, whyUnsaved} = await import('./typing');
 
 test('what is typed while an answer is awaited stays in its field, and is sent before anything else', async () => {
   const place = {blockId: 'block', field: 'html'};
@@ -85,4 +87,13 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   expect(typedIn(place)).toBeUndefined();
   await editAction({action: 'undo'});
   expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo'});
+});
+
+test('words that an older page has left tell the whole text that was there before', async () => {
+  const before = `<p>${"We'll meet at noon. ".repeat(20)}</p>`;
+  const words = {file: 'file', blockId: 'block', field: 'html', before, value: `${before}<p>All day.</p>`};
+  takeWordsLeft.mockImplementation(async (_, take) => take(words));
+  await sendWordsLeft();
+  await saveTyped();
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_text', expect.objectContaining({before}), expect.anything());
 });

@@ -84,7 +84,9 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
     waiting.delete(key);
     forgetWords(words);
   };
-  const typed = {blockId, field, value: sent, before: markOf(before), sending, window, ...(isLate && {isLate})};
+  const isFromOldPage = !words.window; // it kept the text as it was typed, which has no mark
+  const held = isFromOldPage ? before : markOf(before);
+  const typed = {blockId, field, value: sent, before: held, sending, window, ...(isLate && {isLate})};
   const failure = await sendCommand('edit_text', typed, settle);
   if (failure) return isUncertain(failure) ? BEFORE_NEXT_TRY : undefined;
   // A file must not be published with the late words alone.
