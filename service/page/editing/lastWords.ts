@@ -1,5 +1,5 @@
 import {conflict} from '../../http/Refusal';
-import type {Revision} from '../../records/smartFiles';
+import type {Block, Revision} from '../../records/smartFiles';
 import {heldText} from '../heldText';
 import {markOf} from '../markOf';
 import type {Edit} from './Edit';
@@ -14,6 +14,19 @@ export function noteWords(edit: Edit, field: string) {
   const {file, revision, input} = edit;
   const last = {window: input.textOr('window', null), mark: markOf(heldIn(revision, edit, field))};
   file.last_words = {...file.last_words, [keyOf(edit, field)]: last};
+}
+
+/** What a window has taken back, or brought back, is its own: words that it sends a moment later are no stranger's. */
+export function noteUndone({file, input}: Edit, blocks: Block[]) {
+  const window = input.textOr('window', null);
+  if (!window) return;
+  const noted = Object.entries(file.last_words ?? {}).map(([key, last]) => {
+    const [blockId, field] = key.split(' ');
+    const held = heldText(file.blocks, {blockId, field}) ?? '';
+    const isSame = heldText(blocks, {blockId, field}) === held;
+    return [key, isSame ? last : {window, mark: markOf(held)}];
+  });
+  file.last_words = Object.fromEntries(noted);
 }
 
 /**

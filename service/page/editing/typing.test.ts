@@ -84,6 +84,22 @@ test('words are refused where another window has written in the same text, and n
   expect(await type('mine', await held(), long('ABCDEF'))).toBe(200);
 });
 
+test('words that were typed before an undo had its answer are taken, also after the page was loaded anew', async () => {
+  const file = demo.open(title);
+  const text = (await file.view()).blocks.find(({type}) => type === 'text_block');
+  const type = async (window: string, before: string, value: string, isLate = false) => {
+    const typed = {blockId: text?.block_id, field: 'html', window, before: markOf(before), value, isLate};
+    return (await file.send('edit_text', typed)).status;
+  };
+  expect(await type('earlier', String(text?.content?.html), '<p>One</p>')).toBe(200);
+  await file.send('edit_action', {action: 'undo', window: 'mine'});
+  expect(await type('mine', '<p>One</p>', '<p>One, two</p>')).toBe(200);
+  await file.send('edit_action', {action: 'undo', window: 'mine'});
+  expect(await type('mine', '<p>One, two</p>', '<p>One, two, three</p>', true)).toBe(200);
+  await file.send('edit_action', {action: 'undo', window: 'mine'});
+  expect(await type('theirs', '<p>One, two, three</p>', '<p>Theirs</p>')).toBe(409);
+});
+
 test('a smart field that comes with an older text does not bring that back', async () => {
   const file = demo.open(title);
   const find = async () => (await file.view()).blocks.find(({type}) => type === 'contract_html_block');

@@ -4,6 +4,7 @@ import {blockIn} from './blockTree';
 import {bringBackPaid} from './bringBack';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf, isSame} from './history';
+import {noteUndone} from './lastWords';
 import {balancePlan} from './reckon';
 import {pageLoaded, updated} from './replies';
 
@@ -44,7 +45,9 @@ const actions: Record<string, (edit: Edit) => void> = {
 export const undoCommands: EditCommands = {
   edit_action: edit => {
     const action = edit.input.text('action');
+    const {blocks} = edit.file;
     if (Object.hasOwn(actions, action)) actions[action](edit);
+    noteUndone(edit, blocks);
     edit.isStep = false;
     stepsOf(edit.records, edit.file).typingIn = undefined;
     return blockIn(edit.revision, edit.selected?.block_id) ? [pageLoaded, updated] : pageLoaded;

@@ -79,14 +79,14 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   await paste(500_001);
   open.id = 'another file';
   await editAction({action: 'undo'});
-  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo', window: 'window'});
   open.id = 'file';
   expect(typedIn(place)).toHaveLength(500_001);
   await editAction({action: 'undo'});
-  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none'}); // the steps before it stay
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none', window: 'window'}); // the steps before it stay
   expect(typedIn(place)).toBeUndefined();
   await editAction({action: 'undo'});
-  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo', window: 'window'});
 });
 
 test('words that an older page has left tell the whole text that was there before', async () => {

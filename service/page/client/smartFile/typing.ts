@@ -123,7 +123,8 @@ export function editAction(data: Json) {
     waiting.delete(key);
     forgetWords(words);
   }
-  return sendCommand('edit_action', long.length && data.action === 'undo' ? {action: 'none'} : data);
+  const action = long.length && data.action === 'undo' ? 'none' : data.action;
+  return sendCommand('edit_action', {...data, action, window: ownWindow});
 }
 
 /** Typed text is saved when the member pauses or leaves the field, and before anything else happens. */
