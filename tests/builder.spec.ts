@@ -225,11 +225,23 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await page.keyboard.type(' at one');
   await expect(line).toHaveText(/at one$/);
   await expect(text.getByText('on the lawn')).toHaveText('on the lawn');
+  for (const _ of ' at one') await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await expect(line.locator('[data-field]')).toHaveCount(0);
 
   const guests = text.getByText(/^with /);
   await guests.click();
   await page.keyboard.press('End');
   await page.keyboard.press('Backspace');
+  const paragraphs = text.locator('> p');
+  const count = await paragraphs.count();
+  await page.keyboard.press('Home');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await expect(paragraphs).toHaveCount(count + 1);
+  await page.keyboard.press('Backspace');
+  await expect(paragraphs).toHaveCount(count); // no empty line is left
+  await page.keyboard.press('End');
   const phone = await context.newCDPSession(page); // its keyboard writes the whole word with each letter
   const compose = (text: string) =>
     phone.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});

@@ -4,7 +4,7 @@ import type {View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
-import {joinLines, openLineEnds, withoutLineEnds} from './lineEnds';
+import {joinLines, openLineEnds, unmarkField, withoutLineEnds} from './lineEnds';
 import {noPictures, removePictures} from './noPictures';
 import {type Recaps, recap} from './recap';
 import {beginInLine, wordsIn} from './typed';
@@ -99,9 +99,11 @@ export function contractText(block: Block, drawing: Drawing) {
   Object.assign(text, {contentEditable: 'true', ...role, onfocus: beginInLine, ...noPictures});
   text.onclick = onTap(block, drawing);
   Object.assign(text, {onkeydown: joinLines, onbeforeinput: joinLines});
-  text.oninput = ({currentTarget}) => {
+  text.oninput = event => {
+    const {currentTarget} = event;
     removePictures(currentTarget as Element);
     openLineEnds(currentTarget as Element);
+    unmarkField(event as InputEvent);
     drawing.type({...typed, before: typed.value, value: writtenIn(currentTarget as Element)});
   };
   return text;

@@ -9,10 +9,12 @@ type Side = 'previousSibling' | 'nextSibling';
 
 const isBlock = (node: Node) => node instanceof Element && node.matches(BLOCKS);
 
+const hasWords = (text: string) => /[^ \t\r\n]/.test(text);
+
 const takesPlace = (node: Node): boolean =>
   node instanceof Element
     ? node.matches(`br, ${FIELD}, ${BLOCKS}`) || [...node.childNodes].some(takesPlace)
-    : /[^ \t\r\n]/.test(node.textContent ?? '');
+    : hasWords(node.textContent ?? '');
 
 /** What stands beside it in the same line, also beyond the marks around it. */
 function beside(node: Node, side: Side): Node | undefined {
@@ -34,7 +36,9 @@ function keepCaretBetween(field: Element, end: Element) {
   const before = anchorNode.childNodes[anchorOffset - 1];
   if (!field.contains(anchorNode) && before !== field && before !== end) return;
   const between = document.createRange();
-  between.setStartAfter(field);
+  const isFirst = anchorNode instanceof Text && !anchorOffset && field.contains(anchorNode); // where lines were joined
+  if (isFirst) between.setStartBefore(field);
+  else between.setStartAfter(field);
   selection?.collapse(between.startContainer, between.startOffset);
 }
 
@@ -59,6 +63,9 @@ export function withoutLineEnds(text: Element) {
 }
 
 const DELETES = /^(Backspace|delete.*Backward)$|^(Delete|delete.*Forward)$/;
+const BREAKS = /^insert(Paragraph|LineBreak)$/;
+
+const isVisible = (range: Range) => hasWords(String(range)) || !!range.cloneContents().querySelector(FIELD);
 
 /** Whether nothing but the end of the line lies between the caret and a break. */
 function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: boolean) {
@@ -66,7 +73,46 @@ function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: 
   between.setStart(startContainer, startOffset);
   if (isBefore) between.setEndAfter(end);
   else between.setStartBefore(end);
-  return !between.collapsed && !String(between) && !between.cloneContents().querySelector(FIELD);
+  return !between.collapsed && !isVisible(between);
+}
+
+/**
+ * The break of a line that is joined to the one before it would stay behind as an empty line, and so would one behind
+ * words that are marked. It comes back afterwards.
+ */
+function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Range, isForward: boolean) {
+  const {data = ''} = endContainer as Partial<Text>;
+  if (collapsed && hasWords(isForward ? data.slice(endOffset) : data.slice(0, endOffset))) return; // no line is joined
+  const rest = document.createRange();
+  rest.selectNodeContents(text);
+  rest.setStart(endContainer, endOffset);
+  const between = rest.cloneRange();
+  for (const end of text.querySelectorAll('[data-end]')) {
+    if (!rest.intersectsNode(end)) continue;
+    between.setEndBefore(end);
+    if (collapsed && !isVisible(between)) continue;
+    end.remove();
+    setTimeout(openLineEnds, 0, text); // where nothing was deleted
+    return;
+  }
+}
+
+/**
+ * The field that ends right before the caret. Chromium does not delete an empty one from there, and begins two lines at
+ * once where the End key has brought the caret.
+ */
+function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selection) {
+  if (!node || !isCollapsed) return undefined;
+  const isFirst = node instanceof Text && !node.data.slice(0, at).replaceAll(NO_WIDTH, '');
+  const before = isFirst ? node.previousSibling : node.childNodes[at - 1];
+  return before instanceof Element && before.matches(FIELD) ? before : undefined;
+}
+
+/** An undo marks the field that it brings back, and the next letter would take that away again. */
+export function unmarkField({inputType}: InputEvent) {
+  const selection = getSelection();
+  if (inputType !== 'historyUndo' || !selection?.rangeCount || String(selection)) return;
+  if (selection.getRangeAt(0).cloneContents().querySelector(FIELD)) selection.collapseToEnd();
 }
 
 /**
@@ -74,12 +120,24 @@ function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: 
  * key is pressed. The keyboards of phones name their keys only later.
  */
 export function joinLines(event: KeyboardEvent | InputEvent) {
-  const [isDeleting, , isForward] = DELETES.exec('key' in event ? event.key : event.inputType) ?? [];
+  const name = 'key' in event ? event.key : event.inputType;
+  const [isDeleting, isBackward, isForward] = DELETES.exec(name) ?? [];
   const selection = getSelection();
-  if (!isDeleting || !selection?.rangeCount) return;
+  if (!selection?.rangeCount) return;
+  const field = fieldBefore(selection);
+  if (field && (isBackward || BREAKS.test(name))) {
+    const place = document.createRange();
+    place.selectNode(field);
+    if (!isBackward || field.textContent) place.collapse(false);
+    selection.removeAllRanges();
+    selection.addRange(place);
+  }
+  if (!isDeleting) return;
+  const text = event.currentTarget as Element;
   const range = selection.getRangeAt(0);
+  closeNextLine(text, range, !!isForward);
   const isBefore = !!isForward || !range.collapsed;
-  const ends = [...(event.currentTarget as Element).querySelectorAll(`${FIELD} + br`)];
+  const ends = [...text.querySelectorAll(`${FIELD} + br`)];
   const end = ends.find(one => isNextTo(one, range, isBefore) && !beside(one, 'nextSibling'));
   if (!end) return;
   const {collapsed, endContainer, endOffset} = range;
