@@ -111,8 +111,10 @@ function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selectio
 /** An undo marks the field that it brings back, and the next letter would take that away again. */
 export function unmarkField({inputType}: InputEvent) {
   const selection = getSelection();
-  if (inputType !== 'historyUndo' || !selection?.rangeCount || String(selection)) return;
-  if (selection.getRangeAt(0).cloneContents().querySelector(FIELD)) selection.collapseToEnd();
+  if (inputType !== 'historyUndo' || !selection?.rangeCount) return;
+  const marked = selection.getRangeAt(0).cloneContents();
+  const field = marked.querySelector(FIELD);
+  if (field && field.textContent === marked.textContent) selection.collapseToEnd();
 }
 
 /**
@@ -124,18 +126,20 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   const [isDeleting, isBackward, isForward] = DELETES.exec(name) ?? [];
   const selection = getSelection();
   if (!selection?.rangeCount) return;
-  const field = fieldBefore(selection);
+  const field = 'inputType' in event ? fieldBefore(selection) : undefined;
   if (field && (isBackward || BREAKS.test(name))) {
     const place = document.createRange();
     place.selectNode(field);
-    if (!isBackward || field.textContent) place.collapse(false);
+    if (!isBackward) place.collapse(false);
     selection.removeAllRanges();
     selection.addRange(place);
+    return;
   }
-  if (!isDeleting) return;
   const text = event.currentTarget as Element;
   const range = selection.getRangeAt(0);
-  closeNextLine(text, range, !!isForward);
+  const isReplacing = 'inputType' in event && !range.collapsed;
+  if (isDeleting || isReplacing) closeNextLine(text, range, !!isForward);
+  if (!isDeleting) return;
   const isBefore = !!isForward || !range.collapsed;
   const ends = [...text.querySelectorAll(`${FIELD} + br`)];
   const end = ends.find(one => isNextTo(one, range, isBefore) && !beside(one, 'nextSibling'));
