@@ -108,6 +108,9 @@ function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selectio
   return before instanceof Element && before.matches(FIELD) ? before : undefined;
 }
 
+/** It deletes such fields by itself, and would take the space before one that is marked along. */
+const isFirefox = 'mozInnerScreenX' in window;
+
 /** An undo marks the field that it brings back, and the next letter would take that away again. */
 export function unmarkField({inputType}: InputEvent) {
   const selection = getSelection();
@@ -126,7 +129,7 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   const [isDeleting, isBackward, isForward] = DELETES.exec(name) ?? [];
   const selection = getSelection();
   if (!selection?.rangeCount) return;
-  const field = 'inputType' in event ? fieldBefore(selection) : undefined;
+  const field = 'inputType' in event && !isFirefox ? fieldBefore(selection) : undefined;
   if (field && (isBackward || BREAKS.test(name))) {
     const place = document.createRange();
     place.selectNode(field);
