@@ -156,6 +156,13 @@ describe('the people of a project', () => {
     expect(project.getPrimaryClient({id: 'mara'})?.id).toBe('ivy');
   });
 
+  test('whoever runs a project is no client there, though they were met in another business since', () => {
+    const members = [me, colleague, client];
+    const project = upsert({members, collaborator_ids: [], creator: colleague, creator_company_id: 'studio'});
+    upsert({_id: 'p2', members: [me, person('theo', 'vendor', 'paper')]});
+    expect(project.getClients().map(({id}) => id)).toEqual(['priya']);
+  });
+
   test.each([
     {event: {creator: {company_id: 'studio'}}, creator: undefined, canEdit: true},
     {event: {creator: {company_id: 'planners'}}, creator: planner, canEdit: false},

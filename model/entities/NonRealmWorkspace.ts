@@ -90,9 +90,11 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
 
   /** Whether a member is a client here, whatever they are elsewhere. */
   serves(person: NonRealmUser) {
-    const {collaboratorIds, creatorCompanyId} = this;
+    const {collaboratorIds, creatorCompanyId, creator} = this;
     if (!collaboratorIds) return person.isClient();
-    return !collaboratorIds.includes(person.id) && (person.isClient() || person.company?.id !== creatorCompanyId);
+    // Who has several businesses is known by the one in which they were met last, maybe in another project.
+    const isColleague = person.id === creator?.id || person.company?.id === creatorCompanyId;
+    return !collaboratorIds.includes(person.id) && (person.isClient() || !isColleague);
   }
 
   /** Who signs and pays: the clients, or people of other businesses where there are none. Colleagues never do. */
