@@ -241,6 +241,10 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await expect(paragraphs).toHaveCount(count + 1);
   await page.keyboard.press('Backspace');
   await expect(paragraphs).toHaveCount(count); // no empty line is left
+  await page.keyboard.press('ArrowRight');
+  for (const key of ['Shift+ArrowLeft', 'Control+x', 'Control+v']) await page.keyboard.press(key);
+  await expect(guests).toHaveText('with Petra & Milo');
+  await expect(paragraphs).toHaveCount(count);
   await page.keyboard.press('End');
   const phone = await context.newCDPSession(page); // its keyboard writes the whole word with each letter
   const compose = (text: string) =>

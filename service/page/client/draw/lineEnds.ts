@@ -78,11 +78,9 @@ function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: 
 
 /**
  * The break of a line that is joined to the one before it would stay behind as an empty line, and so would one behind
- * words that are marked. It comes back afterwards.
+ * words that are marked or pasted. It comes back afterwards.
  */
-function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Range, isForward: boolean) {
-  const {data = ''} = endContainer as Partial<Text>;
-  if (collapsed && hasWords(isForward ? data.slice(endOffset) : data.slice(0, endOffset))) return; // no line is joined
+function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Range) {
   const rest = document.createRange();
   rest.selectNodeContents(text);
   rest.setStart(endContainer, endOffset);
@@ -140,14 +138,16 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   }
   const text = event.currentTarget as Element;
   const range = selection.getRangeAt(0);
-  const isReplacing = 'inputType' in event && !range.collapsed;
-  if (isDeleting || isReplacing) closeNextLine(text, range, !!isForward);
+  const {collapsed, endContainer, endOffset} = range;
+  const {data = ''} = endContainer as Partial<Text>;
+  const isAmongWords = collapsed && hasWords(isForward ? data.slice(endOffset) : data.slice(0, endOffset));
+  const isReplacing = 'inputType' in event && (!collapsed || name === 'insertFromPaste');
+  if (isReplacing || (isDeleting && !isAmongWords)) closeNextLine(text, range);
   if (!isDeleting) return;
-  const isBefore = !!isForward || !range.collapsed;
+  const isBefore = !!isForward || !collapsed;
   const ends = [...text.querySelectorAll(`${FIELD} + br`)];
   const end = ends.find(one => isNextTo(one, range, isBefore) && !beside(one, 'nextSibling'));
   if (!end) return;
-  const {collapsed, endContainer, endOffset} = range;
   const letter = document.createTextNode(NO_WIDTH);
   end.replaceWith(letter);
   if (!isBefore) return;
