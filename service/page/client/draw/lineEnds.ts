@@ -145,9 +145,9 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   if (isReplacing || (isDeleting && !isAmongWords)) closeNextLine(text, range);
   if (!isDeleting) return;
   const isBefore = !!isForward || !collapsed;
-  const ends = [...text.querySelectorAll(`${FIELD} + br`)];
-  const end = ends.find(one => isNextTo(one, range, isBefore) && !beside(one, 'nextSibling'));
-  if (!end) return;
+  const ends = [...text.querySelectorAll(`${FIELD} + br`)].filter(one => range.comparePoint(one, 0) >= 0 === isBefore);
+  const end = ends.at(isBefore ? 0 : -1); // a range for each of them would slow down all that follows
+  if (!end || !isNextTo(end, range, isBefore) || beside(end, 'nextSibling')) return;
   const letter = document.createTextNode(NO_WIDTH);
   end.replaceWith(letter);
   if (!isBefore) return;
