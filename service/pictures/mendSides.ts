@@ -16,7 +16,6 @@ const SIDES = 'sides of lying photos';
 
 /** Whose pictures are shown and cut by their sides. */
 const KINDS: Kind<Entry>[] = [companies, smartFiles, packages, projects, classicFiles];
-const AT_ONCE = 100;
 
 /** Base64, enough for nearly every photo's notes and sides: the whole of thousands would keep the start waiting. */
 const LETTERS = 120_000;
@@ -26,7 +25,10 @@ export function mendSides(records: Records) {
   if (records.get(repairs, SIDES)) return;
   records.together(() => {
     const facts = factsIn(records);
-    if (records.count(uploads)) for (const kind of KINDS) mendAll(records, kind, facts);
+    const holders = records.count(uploads) ? KINDS : [];
+    for (const kind of holders) {
+      for (const record of records.each(kind)) if (mendWithin(record, facts)) records.put(kind, record);
+    }
     records.put(repairs, {_id: SIDES});
   });
 }
@@ -44,14 +46,6 @@ function factsIn(records: Records): Facts {
     if (!known.has(id)) known.set(id, read(id) || undefined);
     return known.get(id);
   };
-}
-
-function mendAll(records: Records, kind: Kind<Entry>, facts: Facts) {
-  for (let offset = 0; ; offset += AT_ONCE) {
-    const some = records.all(kind, {}, {limit: AT_ONCE, offset});
-    for (const record of some) if (mendWithin(record, facts)) records.put(kind, record);
-    if (some.length < AT_ONCE) return;
-  }
 }
 
 /** Answers whether there was anything to mend. */

@@ -6,28 +6,28 @@ import {type User, users} from './users';
 
 type Placed = Pick<SmartFile, 'workspace_id'>;
 
-const projectOf = (records: Records, {workspace_id}: Placed) => records.get(projects, workspace_id ?? undefined);
-
 /** The members of a project who do not work for its business, as they joined it. */
-const guestsOf = (records: Records, project: Project | undefined) =>
-  records
-    .several(users, project?.member_ids ?? [])
-    .filter(user => !user.company_ids.includes(project?.company_id ?? ''));
+const guestsOf = (records: Records, {member_ids, company_id}: Project) =>
+  records.several(users, member_ids).filter(({company_ids}) => !company_ids.includes(company_id));
+
+const isClient = ({system_user_type}: User) => system_user_type === 'client';
 
 /** Who works on a project for a business of their own. Older projects do not name them. */
 export const collaboratorsOf = (records: Records, project: Project, guests?: User[]) =>
   project.collaborator_ids ??
-  (guests ?? guestsOf(records, project)).flatMap(({_id, system_user_type}) =>
-    system_user_type === 'client' ? [] : _id,
-  );
+  (guests ?? guestsOf(records, project)).filter(user => !isClient(user)).map(({_id}) => _id);
+
+/** The guests of a file's project, and whom of them the business serves. */
+function peopleOf(records: Records, {workspace_id}: Placed) {
+  const project = records.get(projects, workspace_id ?? undefined);
+  if (!project) return {guests: [], served: []};
+  const guests = guestsOf(records, project);
+  const collaborators = collaboratorsOf(records, project, guests);
+  return {guests, served: guests.filter(({_id}) => !collaborators.includes(_id))};
+}
 
 /** Whom the business serves in a file's project, whatever they are elsewhere. */
-export function servedClientsOf(records: Records, file: Placed) {
-  const project = projectOf(records, file);
-  const guests = guestsOf(records, project);
-  const collaborators = project ? collaboratorsOf(records, project, guests) : [];
-  return guests.filter(({_id}) => !collaborators.includes(_id));
-}
+export const servedClientsOf = (records: Records, file: Placed) => peopleOf(records, file).served;
 
 export const firstClientOf = (records: Records, file: Placed) => servedClientsOf(records, file)[0];
 
@@ -47,12 +47,11 @@ const allPaymentsOf = ({file, revision}: Named) => [...paymentsOf(revision), ...
  * are clients elsewhere get files to read and to answer, too.
  */
 function askedIn({records, file, revision}: Named) {
-  const served = servedClientsOf(records, file).map(({_id}) => _id);
-  const named = [...served, ...signersOf(revision), invoiceIn(revision).header?.content?.bill_to_id];
+  const {guests, served} = peopleOf(records, file);
+  const named = [...signersOf(revision), invoiceIn(revision).header?.content?.bill_to_id];
   const payers = allPaymentsOf({records, file, revision}).map(({payment_payer_name}) => payment_payer_name);
-  return guestsOf(records, projectOf(records, file)).filter(
-    ({_id, full_name, system_user_type}) =>
-      named.includes(_id) || payers.includes(full_name) || system_user_type === 'client',
+  return guests.filter(
+    guest => served.includes(guest) || isClient(guest) || named.includes(guest._id) || payers.includes(guest.full_name),
   );
 }
 

@@ -52,3 +52,16 @@ test('the file alone holds everything once the service has ended', () => {
   copied.close();
   rmSync(folder, {recursive: true});
 });
+
+test('many records come one after the other, each of them once, also where they are changed on the way', () => {
+  const records = new Records(':memory:');
+  const names = Array.from({length: 250}, (_, index) => `note ${index}`);
+  for (const _id of names) records.put(notes, {_id, text: 'Old'});
+  const met: string[] = [];
+  for (const record of records.each(notes)) {
+    met.push(record._id);
+    records.put(notes, {...record, text: 'New'});
+  }
+  expect([met, records.count(notes, {text: 'New'})]).toEqual([names, 250]);
+  records.close();
+});

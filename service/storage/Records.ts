@@ -21,6 +21,8 @@ export type Selection = {
 
 type Row = {data: string};
 
+const AT_ONCE = 100;
+
 /** An index answers for this expression alone, without a look into the records; not so for `json_extract`. */
 const at = (path: string) => {
   if (!/^\w+(\.\w+)*$/.test(path)) throw new Error(`"${path}" is no path inside a record`);
@@ -99,6 +101,15 @@ export class Records {
       `SELECT data FROM ${table} WHERE place IN (SELECT place ${found} LIMIT ? OFFSET ?) ORDER BY ${order}`,
       [...values, ...startValues, limit, offset, ...startValues],
     );
+  }
+
+  /** All of them one after the other, where there are too many to hold at once. Each may be changed on the way. */
+  *each<Record extends Entry>(kind: Kind<Record>, where: Where = {}): Generator<Record, void> {
+    for (let offset = 0; ; offset += AT_ONCE) {
+      const some = this.all(kind, where, {limit: AT_ONCE, offset});
+      yield* some;
+      if (some.length < AT_ONCE) return;
+    }
   }
 
   first<Record extends Entry>(kind: Kind<Record>, where: Where): Record | undefined {

@@ -5,19 +5,17 @@ import {blockIn} from './blockTree';
 import type {Edit} from './Edit';
 
 const FIELD = /data-field="([^"]+)"/g;
-const FILES_AT_ONCE = 100;
 
 const isRequired = {fill_type: 'vendor_required'} as const;
 
 /** How the company's contracts hold these fields. */
 function fieldsOfCompany({records, file: {company_id}}: Edit, ids: Set<string>) {
   const found: SmartField[] = [];
-  for (let offset = 0; ; offset += FILES_AT_ONCE) {
-    const files = records.all(smartFiles, {company_id}, {limit: FILES_AT_ONCE, offset});
-    const blocks = files.flatMap(file => [...file.blocks, ...revisionOf(file, true).blocks]);
+  for (const file of records.each(smartFiles, {company_id})) {
+    const blocks = [...file.blocks, ...revisionOf(file, true).blocks];
     found.push(...blocks.flatMap(fieldsIn).filter(({field_id}) => ids.has(field_id)));
-    if (files.length < FILES_AT_ONCE) return found;
   }
+  return found;
 }
 
 /** The same field for this file's project. What was written in it belongs to another one. */

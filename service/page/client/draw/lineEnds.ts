@@ -95,10 +95,7 @@ function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Rang
   }
 }
 
-/**
- * The field that ends right before the caret. Chromium does not delete an empty one from there, and begins two lines at
- * once where the End key has brought the caret.
- */
+/** The field that ends right before the caret. */
 function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selection) {
   if (!node || !isCollapsed) return undefined;
   const isFirst = node instanceof Text && !node.data.slice(0, at).replaceAll(NO_WIDTH, '');
@@ -108,6 +105,21 @@ function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selectio
 
 /** It deletes such fields by itself, and would take the space before one that is marked along. */
 const isFirefox = 'mozInnerScreenX' in window;
+
+/**
+ * Chromium does not delete an empty field from behind it, only one that is marked, and begins two lines at once where the
+ * End key has brought the caret there. False where no field stands before the caret.
+ */
+function leadBehindField(selection: Selection, isToDelete: boolean) {
+  const field = isFirefox ? undefined : fieldBefore(selection);
+  if (!field) return false;
+  const place = document.createRange();
+  place.selectNode(field);
+  if (!isToDelete) place.collapse(false);
+  selection.removeAllRanges();
+  selection.addRange(place);
+  return true;
+}
 
 /** An undo marks the field that it brings back, and the next letter would take that away again. */
 export function unmarkField({inputType}: InputEvent) {
@@ -127,21 +139,14 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   const [isDeleting, isBackward, isForward] = DELETES.exec(name) ?? [];
   const selection = getSelection();
   if (!selection?.rangeCount) return;
-  const field = 'inputType' in event && !isFirefox ? fieldBefore(selection) : undefined;
-  if (field && (isBackward || BREAKS.test(name))) {
-    const place = document.createRange();
-    place.selectNode(field);
-    if (!isBackward) place.collapse(false);
-    selection.removeAllRanges();
-    selection.addRange(place);
-    return;
-  }
+  const isInput = 'inputType' in event;
+  if (isInput && (isBackward || BREAKS.test(name)) && leadBehindField(selection, !!isBackward)) return;
   const text = event.currentTarget as Element;
   const range = selection.getRangeAt(0);
   const {collapsed, endContainer, endOffset} = range;
   const {data = ''} = endContainer as Partial<Text>;
   const isAmongWords = collapsed && hasWords(isForward ? data.slice(endOffset) : data.slice(0, endOffset));
-  const isReplacing = 'inputType' in event && (!collapsed || name === 'insertFromPaste');
+  const isReplacing = isInput && (!collapsed || name === 'insertFromPaste');
   if (isReplacing || (isDeleting && !isAmongWords)) closeNextLine(text, range);
   if (!isDeleting) return;
   const isBefore = !!isForward || !collapsed;
