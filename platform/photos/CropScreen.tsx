@@ -68,7 +68,7 @@ function Cropper({path, width, height, cropperCircleOverlay, picture, onDone, on
           style={[frame, styles.frame, cropperCircleOverlay && styles.circle, isCutting && styles.veiled]}
           pointerEvents="none"
         >
-          <Image source={{uri: path}} style={pictureStyle} />
+          <Image source={{uri: path}} style={[styles.ground, pictureStyle]} />
         </View>
         {isCutting ? (
           <View style={styles.ring}>
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   // The browser would zoom the page.
   stage: {flex: 1, alignItems: 'center', justifyContent: 'center', touchAction: 'none'},
   frame: {overflow: 'hidden', alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#FFFFFF'},
+  ground: {backgroundColor: '#B5B8C0'}, // on which a transparent logo shows, be it dark or white
   circle: {borderRadius: 9999},
   veiled: {opacity: 0.4}, // the ring shows on a white dress, too
   ring: {position: 'absolute'},
