@@ -39,7 +39,7 @@ export const BrandingShowcaseView = ({
       <Drawing source={phoneBottom} width={WIDTH} height={BOTTOM} />
       <View style={styles.card}>
         <View style={styles.row}>
-          <View style={styles.logo}>
+          <View style={[styles.logo, !logoUri && styles.noLogo]}>
             {logoUri ? <Picture source={logoUri} width={60} height={60} /> : null}
             {backgroundLogoText ? <PaperText style={styles.logoText}>{backgroundLogoText}</PaperText> : null}
           </View>
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   bottom: {width: WIDTH, height: BOTTOM},
   card: {position: 'absolute', top: 14, left: WIDTH * 0.172, width: WIDTH * 0.656, backgroundColor: Colors.WHITE._ONE},
   row: {flexDirection: 'row', gap: 10, marginTop: 10, marginLeft: 10, marginBottom: 6},
-  logo: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.GREY._ONE},
+  logo: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center'},
+  noLogo: {backgroundColor: Colors.GREY._ONE},
   logoText: {...Typography.emphasis12, textAlign: 'center', color: Colors.GREY._THREE},
   names: {flexShrink: 1, height: 60, paddingRight: 10},
   grey: {color: Colors.GREY._THREE},
