@@ -253,6 +253,15 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await compose('soon');
   await phone.send('Input.insertText', {text: 'soon'});
   await expect(guests).toHaveText('with Petra & Milosoon');
+  for (const _ of 'soon') await page.keyboard.press('Backspace');
+  await page.keyboard.press('Backspace');
+  await expect(guests.locator('[data-field]')).toHaveCount(0);
+  await compose('s');
+  await compose('so');
+  await phone.send('Input.insertText', {text: 'so'});
+  await expect(guests).toHaveText('with so');
+  await page.keyboard.press('Control+z');
+  await expect(guests).toHaveText('with Petra & Milo'); // the field comes back
 
   await text.locator('> p').last().click();
   await page.keyboard.type('Bring the dog');

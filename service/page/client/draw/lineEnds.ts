@@ -143,10 +143,12 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   if (isInput && (isBackward || BREAKS.test(name)) && leadBehindField(selection, !!isBackward)) return;
   const text = event.currentTarget as Element;
   const range = selection.getRangeAt(0);
-  const {collapsed, endContainer, endOffset} = range;
+  const {collapsed, startContainer, endContainer, endOffset} = range;
   const {data = ''} = endContainer as Partial<Text>;
   const isAmongWords = collapsed && hasWords(isForward ? data.slice(endOffset) : data.slice(0, endOffset));
-  const isReplacing = isInput && (!collapsed || name === 'insertFromPaste');
+  // A word that a phone's keyboard is still writing is marked, too: without the break, an undo would lose its way.
+  const isWriting = name === 'insertCompositionText' && startContainer === endContainer;
+  const isReplacing = isInput && !isWriting && (!collapsed || name === 'insertFromPaste');
   if (isReplacing || (isDeleting && !isAmongWords)) closeNextLine(text, range);
   if (!isDeleting) return;
   const isBefore = !!isForward || !collapsed;
