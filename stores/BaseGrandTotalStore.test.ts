@@ -30,6 +30,7 @@ test.each([
   {type: 'relative', entry: '150', amount: 300, error: 'Must be 100% or lower'},
   {type: 'relative', entry: '12,5', amount: 25, error: false},
   {type: 'relative', entry: '100', amount: 200, error: false},
+  {type: 'relative', entry: '9,975%', amount: 19.95, error: false},
   {type: 'absolute', entry: '250', amount: '250', error: 'Must be less than subtotal'},
   {type: 'absolute', entry: 200, amount: 200, error: false},
   {type: 'absolute', entry: '$1,250', amount: '1250', error: 'Must be less than subtotal'},
@@ -43,6 +44,25 @@ test.each([
 
   await vi.waitFor(() => expect(store.valueAbsolute).toBe(amount));
   expect(store.error).toBe(error);
+});
+
+test('what was typed reads as a percentage or as dollars, whichever is chosen last', async () => {
+  const {updateTax} = standInPayables();
+  const store = new TaxStore();
+  const saved = () => {
+    store.save();
+    return updateTax.mock.lastCall?.slice(1);
+  };
+  void store.setTypeWrapper('absolute');
+  store.setValue('1,000');
+  void store.setTypeWrapper('relative');
+  expect(saved()).toEqual([{tax: '1', taxType: 'relative'}]);
+  void store.setTypeWrapper('absolute');
+  expect(saved()).toEqual([{tax: '1000', taxType: 'absolute'}]);
+
+  void store.setTypeWrapper('relative', true); // opened again for a file with a tax
+  store.setDefaultValueWrapper(9.975);
+  expect(saved()).toEqual([{tax: 9.975, taxType: 'relative'}]);
 });
 
 test('the tax shown is that of the newest entry, whichever answer comes last', async () => {

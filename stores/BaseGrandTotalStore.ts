@@ -1,17 +1,11 @@
 import {action, computed, makeObservable, observable} from 'mobx';
 import {AnswerGuard} from '@/core/AnswerGuard';
-import {readAmount} from '@/core/common/readAmount';
+import {readAmount, readPercentage} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
 import {closeScreen, type ScreenOrder} from './closeScreen';
 import type {Amount, AmountType} from './payables';
 
 type Entry = Amount | null | undefined;
-
-/** What was typed, as the server reads it. Nobody takes off or taxes less than nothing. */
-function written(text: string) {
-  const amount = readAmount(text) ?? -1;
-  return amount < 0 ? '' : String(amount);
-}
 
 /** The editor of a discount or a tax: a percentage or an amount, and the money that it stands for. */
 export abstract class BaseGrandTotalStore {
@@ -36,6 +30,8 @@ export abstract class BaseGrandTotalStore {
   /** The money was worked out from what is entered; until then it is 0. */
   isCalculated = false;
 
+  /** As it was typed: whether it is a percentage can change later. */
+  private entry: Entry = undefined;
   private readonly calculations = new AnswerGuard();
 
   constructor() {
@@ -81,6 +77,7 @@ export abstract class BaseGrandTotalStore {
 
   setType(type: AmountType) {
     this.type = type;
+    this.value = this.read() || 0;
   }
 
   async setTypeWrapper(type: AmountType, skipRecalculation = false) {
@@ -101,8 +98,16 @@ export abstract class BaseGrandTotalStore {
     this.setValue(entry);
   }
 
+  /** What was typed, as the server reads it. Nobody takes off or taxes less than nothing. */
+  private read() {
+    if (typeof this.entry !== 'string') return this.entry;
+    const amount = (this.isRelative ? readPercentage : readAmount)(this.entry) ?? -1;
+    return amount < 0 ? '' : String(amount);
+  }
+
   setValue(entry: Entry) {
-    const amount = typeof entry === 'string' ? written(entry) : entry;
+    this.entry = entry;
+    const amount = this.read();
     this.value = amount || 0;
     void this.calculate(amount);
   }

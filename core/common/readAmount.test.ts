@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {keepAmount, readAmount} from './readAmount';
+import {keepAmount, readAmount, readPercentage} from './readAmount';
 
 test.each([
   ['1500', 1500],
@@ -28,6 +28,24 @@ test.each(['', '$', '-', '.', ',', '12abc', '1e3', '50%', '5-3', '1.2.3', '1,2,3
     expect(readAmount(text)).toBeUndefined();
   },
 );
+
+test.each([
+  ['9,975', 9.975],
+  ['9.975', 9.975],
+  ['9,975 %', 9.975],
+  ['10%', 10],
+  ['1,000', 1],
+  ['12,', 12],
+  ['150', 150],
+  ['-5', -5],
+  ['1,000.5', undefined],
+  ['1.000,5', undefined],
+  ['1,234,567', undefined],
+  ['%', undefined],
+  ['', undefined],
+])('"%s" is the percentage %s', (text, percentage) => {
+  expect(readPercentage(text)).toBe(percentage);
+});
 
 test.each([
   ['$1,234.50', '1,234.50'],

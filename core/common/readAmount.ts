@@ -6,7 +6,7 @@ const hasDecimalComma = (text: string) =>
   text.includes('.') ? text.lastIndexOf(',') > text.lastIndexOf('.') : /^[^,]*,\d{0,2}$/.test(text);
 
 /**
- * The price, percentage or quantity that a member has typed or pasted, and nothing when the text is not one as a whole.
+ * The price or quantity that a member has typed or pasted, and nothing when the text is not one as a whole.
  * What a field allows beyond that, such as its range, is for the field to say.
  */
 export function readAmount(text: string): number | undefined {
@@ -15,6 +15,9 @@ export function readAmount(text: string): number | undefined {
   if (PLAIN.test(amount)) return Number(amount);
   return THOUSANDS.test(amount) ? Number(amount.replaceAll(',', '')) : undefined;
 }
+
+/** A percentage has no thousands: "9,975", the rate of a tax, is nearly ten. */
+export const readPercentage = (text: string) => readAmount(text.replace(/%\s*$/, '').replaceAll(',', '.'));
 
 /** What an amount field keeps while somebody types: digits, a sign in front, commas and points. */
 export const keepAmount = (text: string) => text.replace(/[^\d.,-]/g, '').replace(/(?!^)-/g, '');

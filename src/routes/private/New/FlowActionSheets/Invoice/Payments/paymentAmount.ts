@@ -2,7 +2,7 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {plainPrice} from '@/core/common/money';
 import {roundTo} from '@/core/common/numbers';
-import {readAmount} from '@/core/common/readAmount';
+import {readAmount, readPercentage} from '@/core/common/readAmount';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
 const {FIXED, PERCENTAGE, DIVIDE_EQUALLY} = EAmountCalcType;
@@ -29,7 +29,7 @@ export const openingTexts = ({amount, percentage}: InvoicePaymentRecord): Record
 
 /** In cents, or in hundredths of a percent. */
 export function typedValue(text: string) {
-  const value = readAmount(text.replace('%', ''));
+  const value = text.endsWith('%') ? readPercentage(text) : readAmount(text);
   return value === undefined ? undefined : roundTo(value, 2);
 }
 

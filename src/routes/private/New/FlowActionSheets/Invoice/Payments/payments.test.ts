@@ -31,6 +31,7 @@ test.each([
   {method: 'fixed', text: '', fault: CUSTOM},
   {method: 'fixed', text: '$1.2.3', fault: CUSTOM},
   {method: 'percentage', text: '12,5%', fault: '', sent: 12.5},
+  {method: 'percentage', text: '33,333%', fault: '', sent: 33.33},
   {method: 'percentage', text: '0%', fault: '', sent: 0},
   {method: 'percentage', text: '100.01%', fault: PERCENT},
   {method: 'percentage', text: '', fault: PERCENT},

@@ -6,7 +6,7 @@ import {sendChange} from '@/bridge/sendChange';
 import {TBlockType} from '@/constants/BlockEnums';
 import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTypes';
 import {Colors} from '@/constants/Colors';
-import {readAmount} from '@/core/common/readAmount';
+import {readAmount, readPercentage} from '@/core/common/readAmount';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {Icon} from '@/src/app/Components/pictures/Icon';
@@ -48,7 +48,7 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
   const amountField = useRef<TextInput>(null);
   useTrackLoad(PAGE);
 
-  const value = readAmount(amount);
+  const value = calculation === CalculationTypes.RELATIVE ? readPercentage(amount) : readAmount(amount);
   const answer = useOneAnswer(() => setTimeout(onSave, LEAVE_AFTER_MS));
   const write = (action: string, active: boolean) =>
     answer(() => {
