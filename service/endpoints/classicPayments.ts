@@ -67,7 +67,7 @@ function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
   const due_date = rule
     ? dueDay(rule, {sentOn: latestVersion(file).sent_on, projectDay})
     : dayFrom(input.within('date_calc_info').textOr('value', null));
-  return {...changed, date_calc_info, due_date};
+  return {...changed, date_calc_info, due_date, sent_on: null};
 }
 
 function markAsPaid(call: Call) {

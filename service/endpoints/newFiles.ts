@@ -35,7 +35,7 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const source = template || input.textOr('base_file_id', '');
   const file_title = `${project.event.event_name} ${KINDS[file_type]}`;
   const draft = source
-    ? blankClassicCopy(ownClassicFileFor(call, source), project._id)
+    ? blankClassicCopy(ownClassicFileFor(call, source), project)
     : newClassicFile({company_id: project.company_id, owner_id: caller._id, file_type, file_title});
   const image = input.has('image_params') ? imageFrom(input.record('image_params')) : undefined;
   const [version] = draft.versions;

@@ -2,7 +2,12 @@ import {day, dayOf, later} from '../days';
 import {isOpen, type Payment} from './payments';
 
 /** What due dates are reckoned from: when the client got the file, and the project's day. */
-export type Dates = {sentOn: string | null; projectDay: string | null};
+export type Dates = {
+  sentOn: string | null;
+  projectDay: string | null;
+  /** When the client was asked for the payment at first, if that was before. */
+  askedOn?: string | null;
+};
 
 /** Days are reckoned in UTC, in which `Date` reads them: no clock changes there. */
 const keyOf = (date: Date) => date.toISOString().slice(0, 10);
@@ -22,12 +27,16 @@ type Rule = {
   unit?: string;
 };
 
-/** The day by a rule; null while that rests on a project without a date. A file that waits counts as sent today. */
-export function dueDay({from, count = 0, unit = 'day'}: Rule, {sentOn, projectDay}: Dates): string | null {
+/**
+ * The day by a rule; null while that rests on a project without a date. A file that waits counts as sent today. Nothing is
+ * due before the client is asked for it.
+ */
+export function dueDay({from, count = 0, unit = 'day'}: Rule, {sentOn, projectDay, askedOn}: Dates): string | null {
   const sentDay = sentOn ?? day(0);
   if (from === 'sent') return dayLater(sentDay, count, unit);
   if (!projectDay) return null;
-  return from === 'midway' ? midway(sentDay, projectDay) : dayLater(projectDay, count, unit);
+  const due = from === 'midway' ? midway(sentDay, projectDay) : dayLater(projectDay, count, unit);
+  return [due, dayOf(askedOn ?? sentDay)].sort()[1];
 }
 
 /** The rule in the words of classic files; none for a day that the member chose. */
@@ -59,5 +68,6 @@ export function beginningOn(firstDay: string, payments: Payment[]) {
 export const redated = (payments: Payment[], dates: Dates) =>
   payments.map(payment => {
     const rule = ruleOf(payment.date_calc_info);
-    return rule && isOpen(payment) ? {...payment, due_date: dueDay(rule, dates)} : payment;
+    if (!rule || !isOpen(payment)) return payment;
+    return {...payment, due_date: dueDay(rule, {...dates, askedOn: payment.sent_on})};
   });

@@ -1,6 +1,6 @@
 import type {Records} from '../storage/Records';
 import {classicFiles, type Version} from './classicFiles';
-import {redated} from './dueDates';
+import {redated, ruleOf} from './dueDates';
 import {datesOf} from './fileDates';
 import {reckonInvoice} from './invoices';
 import type {Project} from './projects';
@@ -9,7 +9,11 @@ import {type SmartFile, smartFiles} from './smartFiles';
 function redatedVersion(version: Version, projectDay: string | null): Version {
   const {payments_container: plan} = version.content;
   if (!plan) return version;
-  const payments = redated(plan.payments, {sentOn: version.sent_on, projectDay});
+  const moved = redated(plan.payments, {sentOn: version.sent_on, projectDay});
+  // What counts from the sending stays: the letter may have gone out once more since.
+  const payments = plan.payments.map((payment, index) =>
+    ruleOf(payment.date_calc_info)?.from === 'sent' ? payment : moved[index],
+  );
   return {...version, content: {...version.content, payments_container: {...plan, payments}}};
 }
 

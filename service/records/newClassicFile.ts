@@ -1,3 +1,4 @@
+import {day} from '../days';
 import {idOf, newId} from '../storage/ids';
 import {
   type ClassicFile,
@@ -7,8 +8,10 @@ import {
   type PaymentsContainer,
 } from './classicFiles';
 import {contractField, forgetProject} from './contractField';
-import {newPayment} from './payments';
+import {redated, ruleOf} from './dueDates';
+import {newPayment, type Payment} from './payments';
 import {newPriceSheet, type PriceSheet} from './pricing';
+import type {Project} from './projects';
 
 export const isPriced = (type: ClassicFileType) => type === 'proposal' || type === 'invoice';
 const isSigned = (type: ClassicFileType) => type === 'proposal' || type === 'agreement';
@@ -98,14 +101,21 @@ const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
   package_services: sheet.package_services.map(anew),
 });
 
+/** The same payment, still to be made. A day that was chosen for another project is none once it has passed. */
+function owedAnew({amount, due_date, date_calc_info, payment_index}: Payment, isForAnother: boolean) {
+  const isOver = isForAnother && !ruleOf(date_calc_info) && due_date !== null && due_date < day(0);
+  return isOver
+    ? newPayment({amount, due_date: null, payment_index})
+    : newPayment({amount, due_date, date_calc_info, payment_index});
+}
+
 /** A draft with the same words and prices, without what became of the original. A template is for no project yet. */
-export function blankClassicCopy(file: ClassicFile, project_id: string | null = null): ClassicFile {
+export function blankClassicCopy(file: ClassicFile, project?: Project): ClassicFile {
   const {content} = latestVersion(file);
-  const isForAnother = file.couple_card_id && file.couple_card_id !== project_id;
+  const isForAnother = file.couple_card_id !== (project?._id ?? null);
   const _id = newId();
-  const payments = content.payments_container?.payments.map(({amount, due_date, date_calc_info, payment_index}) =>
-    newPayment({amount, due_date, date_calc_info, payment_index}),
-  );
+  const payments = content.payments_container?.payments.map(payment => owedAnew(payment, isForAnother));
+  const dates = {sentOn: null, projectDay: project?.event.event_date ?? null};
   return newClassicFile({
     _id,
     company_id: file.company_id,
@@ -117,11 +127,11 @@ export function blankClassicCopy(file: ClassicFile, project_id: string | null = 
     allow_gratuity: file.allow_gratuity,
     content: {
       ...content,
-      html: isForAnother ? forgetProject(content.html) : content.html,
+      html: isForAnother && file.couple_card_id ? forgetProject(content.html) : content.html,
       workspace_file_image: content.workspace_file_image && anew(content.workspace_file_image),
       workspace_file_header_icon: content.workspace_file_header_icon && anew(content.workspace_file_header_icon),
       vendor_proposal: content.vendor_proposal && copiedPrices(content.vendor_proposal),
-      payments_container: payments ? newPaymentsContainer({_id: newId(), payments}) : null,
+      payments_container: payments ? newPaymentsContainer({_id: newId(), payments: redated(payments, dates)}) : null,
       agreement: content.agreement && {_id: newId(), contract_signatures: []},
     },
   });

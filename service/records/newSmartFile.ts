@@ -3,7 +3,7 @@ import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {beginningOn} from './dueDates';
 import {datesOf} from './fileDates';
-import {invoiceIn, reckonInvoice} from './invoices';
+import {invoiceIn, plannedPayment, reckonInvoice} from './invoices';
 import {newPayment, type Payment} from './payments';
 import {seatSigners} from './signers';
 import type {Block, Booking, Revision, SmartFile, Variable} from './smartFiles';
@@ -85,6 +85,17 @@ function forgetProject({content}: Block) {
   );
 }
 
+/** Days that were chosen for another project are none once they have passed. */
+export function forgetPassedDays(copy: Revision, blocks = copy.blocks) {
+  for (const block of blocks) {
+    const {rule, payment} = plannedPayment(copy, block) ?? {};
+    if (!payment || ![undefined, 'fixed'].includes(rule?.date_calc_type)) continue;
+    if ((rule?.fixed_date ?? payment.due_date ?? day(0)) >= day(0)) continue;
+    block.content = {...block.content, fixed_date: undefined};
+    payment.due_date = null;
+  }
+}
+
 /** The same pages without what a client has done on them, and the payments that stand beside them. */
 export const blankCopy = ({pages, blocks, variables, questions, recurring_payments}: Copied): Copied => ({
   pages: pages.map(page => ({...page, is_submitted: false})),
@@ -102,6 +113,7 @@ export function copyFor(
   source: Copied & Pick<SmartFile, 'workspace_id'>,
 ) {
   const copy = blankCopy(source);
+  if (source.workspace_id !== file.workspace_id) forgetPassedDays(copy);
   if (source.workspace_id && source.workspace_id !== file.workspace_id) copy.blocks.forEach(forgetProject);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);

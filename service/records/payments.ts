@@ -23,7 +23,7 @@ export type Payment = {
   tip_paid: number;
   tip_amount: number;
   due_date: string | null;
-  /** When clients of a smart file were first asked for it; null before that. Older payments came with their file. */
+  /** When clients were first asked for it; null before that. Older payments came with their file. */
   sent_on?: string | null;
   date_calc_info: Record<string, unknown>;
   charge_date: string | null;

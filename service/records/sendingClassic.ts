@@ -4,15 +4,22 @@ import {
   type ClassicFile,
   classicFiles,
   type FileContent,
+  isBookedClassic,
   isBookedVersion,
   latestVersion,
   type Version,
 } from './classicFiles';
 import {paymentsIn, progressOf} from './classicPayments';
 import {redated} from './dueDates';
+import type {Payment} from './payments';
 import {projects} from './projects';
 
-type Plan = FileContent['payments_container'];
+/** Since when the client is asked for a payment: an offer that nobody has accepted yet asks anew with each version. */
+function askedOn(file: ClassicFile, version: Version, {_id, sent_on}: Payment) {
+  if (!version.sent_on && file.file_type === 'proposal' && !isBookedClassic(file)) return null;
+  if (sent_on !== undefined) return sent_on;
+  return file.versions.find(one => one.sent_on && paymentsIn(one).some(payment => payment._id === _id))?.sent_on;
+}
 
 /** What was paid on an earlier version of an invoice counts. A proposal is to be accepted anew. */
 const withProgress = (version: Version, {file_type}: ClassicFile): Version =>
@@ -29,15 +36,19 @@ export function markClassicSent(
 ) {
   const sent_on = new Date().toISOString();
   const projectDay = records.get(projects, file.couple_card_id ?? undefined)?.event.event_date ?? null;
-  const counted = (plan: Plan): Plan =>
-    plan && {...plan, payments: redated(plan.payments, {sentOn: sent_on, projectDay})};
+  const {payments_container: plan} = version.content;
+  const payments = paymentsIn(version).map(one => ({...one, sent_on: askedOn(file, version, one) ?? sent_on}));
+  const withPayments = (payments: Payment[]): FileContent => ({
+    ...version.content,
+    payments_container: plan && {...plan, payments},
+  });
   const sent = version.sent_on
-    ? {...version, sent_on}
+    ? {...version, sent_on, content: withPayments(payments)}
     : {
         ...version,
         sent_on,
         status_type: 'proposal_sent' as const,
-        content: {...version.content, payments_container: counted(version.content.payments_container)},
+        content: withPayments(redated(payments, {sentOn: sent_on, projectDay})),
       };
   const {auto_expiration} = file;
   records.change(classicFiles, file._id, {

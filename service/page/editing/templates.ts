@@ -1,5 +1,6 @@
 import {conflict, notFound} from '../../http/Refusal';
 import {invoiceIn} from '../../records/invoices';
+import {forgetPassedDays} from '../../records/newSmartFile';
 import {seatSigners} from '../../records/signers';
 import type {Block, Revision} from '../../records/smartFiles';
 import {smartFiles} from '../../records/smartFiles';
@@ -65,6 +66,7 @@ export const templateCommands: EditCommands = {
     }
     const {template, block} = sourceOf(edit, type);
     const copy = copyBlocks(template, block, revision, target.page_id);
+    forgetPassedDays(revision, withInner(revision, copy));
     replaceWith(revision, target, copy, template._id);
     if (type === 'contract_block') seatSigners(edit.records, edit.file, revision.blocks, target, edit.call.caller);
     const {header} = invoiceIn(revision);
