@@ -108,10 +108,10 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await button(page, 'Add tax details').click();
   await button(page, 'Add tax').click();
   await field(page, 'Tax name').fill('Green tax');
-  await field(page, 'Percent').fill('7,5');
+  await field(page, 'Percent').fill('9,975');
   await button(page, 'Save').click();
   await expect(field(page, 'Tax name')).toHaveCount(0);
-  await expect(page.getByText('Green tax 7.5%')).toBeVisible();
+  await expect(page.getByText('Green tax 9.975%')).toBeVisible();
   await button(page, 'Back').click();
   await picture(page, 'invoice-settings');
 

@@ -67,7 +67,7 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await button(page, 'Try again').click(); // in place of what was listed before
   await album.click();
   await file(page).getByText('Discount, 10%').click();
-  await field(page, 'Percent').fill('12,5');
+  await field(page, 'Percent').fill('12,500');
   await button(page, 'Save').click();
   await expect(file(page)).toContainText('Discount, 12.5%');
   const total = (await file(page).innerText()).match(/Total\n\$([\d,.]+)/)?.[1].replace(',', '');
