@@ -8,6 +8,7 @@ import {root} from './root';
 import {Service} from './Service';
 import {prepareDemo} from './seed/prepareDemo';
 import {seed} from './seed/seed';
+import {sendLettersOnTime} from './sendLettersOnTime';
 import {Records} from './storage/Records';
 
 /** On a busy machine the usual five seconds end a connection on which the next call has just begun. */
@@ -57,11 +58,13 @@ export async function startService({
     records.close();
     throw error;
   }
+  const endLetters = sendLettersOnTime(records);
 
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise(resolve => {
+        endLetters();
         server.close(() => {
           records.close();
           resolve();

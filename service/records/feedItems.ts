@@ -28,7 +28,7 @@ export type FeedItem = Entry & {
   feed_email_recipients?: {recipient_id: string; recipient_email: string}[];
 };
 
-export const feedItems = kind<FeedItem>('feed_item', 'project_id');
+export const feedItems = kind<FeedItem>('feed_item', 'project_id', 'scheduled_for');
 
 type Given = Pick<FeedItem, 'type' | 'sender_id' | 'data'> & Partial<FeedItem>;
 

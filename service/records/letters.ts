@@ -1,13 +1,13 @@
 import {Input, type Json} from '../http/Input';
 import {Refusal} from '../http/Refusal';
 import {newId} from '../storage/ids';
-import type {Records} from '../storage/Records';
+import type {Records, Where} from '../storage/Records';
 import {classicFiles} from './classicFiles';
 import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedItems';
 import {type Image, imageFrom} from './images';
 import {letterFacts} from './letterFacts';
 import {type Mail, send} from './mails';
-import type {Project} from './projects';
+import {type Project, projects} from './projects';
 import {markSent} from './publishing';
 import {markClassicSent} from './sendingClassic';
 import {smartFiles} from './smartFiles';
@@ -61,11 +61,11 @@ function checkAddresses(to: User[]) {
   throw new Refusal(500, 'Postmark::InactiveRecipientError', message);
 }
 
-function mail(records: Records, to: User[], data: Contents) {
+function mail(records: Records, to: User[], data: Contents, removed: string[] = []) {
   const date = new Date().toISOString();
   const letter = {channel: 'email', subject: data.subject, body: data.html_body, ...enclosuresIn(data)} as const;
   return to.map(({_id, full_name, email}) => {
-    const success = ![DEAD, LOST].includes(email);
+    const success = ![DEAD, LOST].includes(email) && !removed.includes(_id);
     if (success) send(records, {...letter, to: email});
     const tracking = {recipient_name: full_name, status: success ? ('sent' as const) : ('failed' as const), date};
     return {id: _id, success, tracking};
@@ -109,30 +109,55 @@ export function dropWaitingLetters(records: Records, project_id: string | null, 
   }
 }
 
-/** Sends what has waited for its time. Whom it does not reach is told in the feed, as nobody waits for an answer. */
-export function sendDueLetters(records: Records, {_id}: Project) {
-  const now = new Date().toISOString();
-  const isDue = ({scheduled_for}: FeedItem) => !!scheduled_for && scheduled_for <= now;
-  for (const item of records.all(feedItems, {project_id: _id}).filter(isDue)) {
-    const recipients = item.feed_email_recipients ?? [];
-    const to = records.several(
-      users,
-      recipients.map(({recipient_id}) => recipient_id),
-    );
-    const {subject, html_body} = item.data as Contents;
-    const results = mail(records, to, item.data as Contents);
-    const file = records.get(smartFiles, item.data._id as string | undefined);
-    const sender = records.get(users, item.sender_id);
-    if (file && sender) markSent(records, file, sender, item.created_at);
-    for (const {_id, file_version} of classicFilesIn(item)) {
-      const attached = records.get(classicFiles, _id);
-      const version = attached?.versions.find(one => one.file_version === file_version);
-      if (attached) markClassicSent(records, attached, {subject, html_body}, version);
-    }
-    records.change(feedItems, item._id, {
-      created_at: item.scheduled_for,
-      scheduled_for: undefined,
-      email_tracking: results.map(({tracking}) => tracking),
-    });
+/** Letters whose time has come, in the order in which they were to go. */
+export function dueLetters(records: Records, where: Where, since = '') {
+  const scheduled_for = {from: since, before: new Date().toISOString()};
+  return records.all(feedItems, {...where, scheduled_for}, {sortBy: 'scheduled_for'});
+}
+
+/** Whom it does not reach is told in the feed, as nobody waits for an answer. A file that reaches nobody is not sent. */
+function deliver(records: Records, item: FeedItem) {
+  const recipients = item.feed_email_recipients ?? [];
+  const to = records.several(
+    users,
+    recipients.map(({recipient_id}) => recipient_id),
+  );
+  const {subject, html_body} = item.data as Contents;
+  const removed = records.get(projects, item.project_id)?.deleted_member_ids;
+  const results = mail(records, to, item.data as Contents, removed);
+  const hasArrived = results.some(({success}) => success);
+  const file = records.get(smartFiles, item.data._id as string | undefined);
+  const sender = records.get(users, item.sender_id);
+  if (file && sender && hasArrived) markSent(records, file, sender, item.created_at);
+  else if (file) records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
+  for (const {_id, file_version} of hasArrived ? classicFilesIn(item) : []) {
+    const attached = records.get(classicFiles, _id);
+    const version = attached?.versions.find(one => one.file_version === file_version);
+    if (attached) markClassicSent(records, attached, {subject, html_body}, version);
   }
+  records.change(feedItems, item._id, {
+    created_at: item.scheduled_for,
+    scheduled_for: undefined,
+    email_tracking: results.map(({tracking}) => tracking),
+  });
+}
+
+/** Letters that failed stay where they are and are tried again; the log tells of each once. */
+const failed = new Set<string>();
+
+/** Sends a letter that was due a moment ago, unless it has gone out or was taken back since. */
+export function sendDueLetter(records: Records, {_id, scheduled_for}: FeedItem) {
+  try {
+    records.together(() => {
+      const item = records.get(feedItems, _id);
+      if (item && item.scheduled_for === scheduled_for) deliver(records, item);
+    });
+  } catch (error) {
+    if (!failed.has(_id)) console.error(`The letter ${_id} was not sent`, error);
+    failed.add(_id);
+  }
+}
+
+export function sendDueLetters(records: Records, {_id}: Project) {
+  for (const letter of dueLetters(records, {project_id: _id})) sendDueLetter(records, letter);
 }

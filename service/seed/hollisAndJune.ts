@@ -261,6 +261,18 @@ const letters: Letter[] = [
     },
   },
   {
+    name: 'scheduled flow',
+    days: 0,
+    subject: 'See you soon',
+    html: '<p>A few words before the day.</p>',
+    item: {
+      type: 'workspace_flow_email',
+      scheduled_for: instant(1, '09:00'),
+      feed_email_recipients: [{recipient_id: hollis, recipient_email: 'hollis.grant@mail.example'}],
+    },
+    data: {_id: idOf('smart file See you soon'), title: 'See you soon', status: 'draft'},
+  },
+  {
     name: 'flow',
     days: -21,
     subject: 'Your wedding collection',
