@@ -1,10 +1,14 @@
 import {day, dayOf} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
-import {activeVersion, classicFiles, latestVersion} from '../records/classicFiles';
+import {receiveTransfers} from '../page/acts/receiveTransfers';
+import {isEnded} from '../records/classicFileAnswer';
+import {activeVersion, type ClassicFile, classicFiles, latestVersion} from '../records/classicFiles';
+import {expiredOn} from '../records/expiration';
 import {isOpen, type Payment} from '../records/payments';
 import {type Project, projects} from '../records/projects';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import type {Records} from '../storage/Records';
 
 const LISTS = [
   'paid_payments',
@@ -36,9 +40,13 @@ function owedOrPaid(asked: Payment[], latest: Payment[]) {
   return [...asked.map(within(asked)), ...others.map(within(latest))];
 }
 
+/** Clients can no longer pay what is left of it. */
+export const isCalledOff = (records: Records, file: ClassicFile) =>
+  isEnded(records, file) || !!activeVersion(file)?.content.payments_container?.recurring_payment?.is_canceled;
+
 /**
  * Every payment that the company's clients have been asked for or have made, but for what was called off before it was
- * paid. Changes that they have not got yet ask nothing of them.
+ * paid. Changes that they have not got yet ask nothing of them. Bank transfers arrive first.
  */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
@@ -49,15 +57,16 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
       const plan = activeVersion(file)?.content.payments_container;
       return {
         payments: owedOrPaid(plan?.payments ?? [], latestVersion(file).content.payments_container?.payments ?? []),
-        isCalledOff: file.is_canceled || !!plan?.recurring_payment?.is_canceled,
+        isCalledOff: isCalledOff(records, file),
         title: file.file_title,
         project_id: file.couple_card_id,
         file: {workspace_file_id: file._id},
       };
     });
-  const smart = records.all(smartFiles, {...where, flow_type: 'flow'}).map(file => ({
+  const flows = records.all(smartFiles, {...where, flow_type: 'flow'}).map(file => receiveTransfers(records, file));
+  const smart = flows.map(file => ({
     payments: owedOrPaid(file.first_published_at ? paymentsIn(file, true) : [], paymentsIn(file)),
-    isCalledOff: file.canceled !== null,
+    isCalledOff: expiredOn(file) !== null,
     title: file.title,
     project_id: file.workspace_id,
     file: {flow_id: file._id},

@@ -33,6 +33,10 @@ function isTakenUp(records: Records, {versions, company_id}: ClassicFile) {
   );
 }
 
+/** Clients can no longer act on it: the member has ended it, or its time is over. */
+export const isEnded = (records: Records, file: ClassicFile) =>
+  file.is_canceled || (hasExpired(file.auto_expiration) && !isTakenUp(records, file));
+
 /** The whole file, with the words and numbers of one of its versions. */
 export function classicFileAnswer(records: Records, file: ClassicFile, version: Version = latestVersion(file)) {
   const {versions, owner_id, bill_to_id, company_id, ...rest} = file;
@@ -43,7 +47,7 @@ export function classicFileAnswer(records: Records, file: ClassicFile, version: 
   return {
     ...rest,
     ...content,
-    is_canceled: file.is_canceled || (hasExpired(file.auto_expiration) && !isTakenUp(records, file)),
+    is_canceled: isEnded(records, file),
     payments_container: containerAnswer(payments_container, version.sent_on !== null, active && paymentsIn(active)),
     status_type: version.status_type,
     status_cd: statusCode(version.status_type),

@@ -1,8 +1,10 @@
-import {afterAll, beforeAll, expect, test} from 'vitest';
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {instant} from '../../days';
 import {classicFileId} from '../../seed/classicFiles';
 import {smartFileId} from '../../seed/smartFiles';
 import {startForTests} from '../../testing';
 import type {Section} from '../protocol';
+import {dataOf} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
@@ -100,4 +102,32 @@ test('posts of the community are liked and answered, and a published project is 
   const {data} = (await owner.get(`network/user/${owner.id}/projects`)).body;
   const made = data.find(({project_name}: {project_name: string}) => project_name === 'By the lake');
   expect((await owner.get('/app/api/tool/network-project', {project: made._id})).body.title).toBe('By the lake');
+});
+
+test('transfers that have arrived are paid, and files that have expired ask for nothing, before anybody opens them', async () => {
+  const owner = await service.signIn();
+  const flow = smartFileId('Anniversary offer');
+  const {view} = dataOf(await service.get(`/flow/${flow}`));
+  const [{blockId: payment}] = Object.values(
+    view.reports as Record<string, {paymentBlocks?: {blockId: string}[]}>,
+  ).flatMap(({paymentBlocks = []}) => paymentBlocks);
+  vi.useFakeTimers({toFake: ['Date'], now: Date.now() - 6 * 24 * 3600_000});
+  await service
+    .post(`/flow/${flow}/acts`, {act: 'pay', to: view.clients[0]._id, payment, method: 'bank_transfer'})
+    .finally(() => vi.useRealTimers());
+  const namesIn = async (title: string) => {
+    const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
+    const rows = sections.find(section => section.title === title)?.rows ?? [];
+    return rows.map(({detail}) => detail?.split(',')[0]);
+  };
+  expect(await namesIn('Paid')).toContain('Anniversary offer');
+
+  expect(await namesIn('Late')).toContain('Spring prints');
+  const auto_expiration = {state: 'active', started_on: instant(-3), unit_count: 1, unit_type: 'days'};
+  await service.set('smart_file', smartFileId('Spring prints'), {configuration: {auto_expiration}});
+  await service.set('classic_file', classicFileId('Retainer invoice'), {
+    auto_expiration: {_id: 'e', period: 'one_week', started_on: instant(-9), ends_on: instant(-2)},
+  });
+  expect(await namesIn('Late')).not.toContain('Spring prints');
+  expect(await namesIn('Due soon')).not.toContain('Retainer invoice');
 });
