@@ -62,6 +62,10 @@ test('a failed reminder tells the true reason', async () => {
     'Reminder sent',
     "Can't send payment reminder. You've already sent a reminder to this client today.",
   ]);
+
+  const expired = await refreshWorkspaceFile(classicFileId('Elopement proposal'));
+  await controller.sendPaymentReminder(expired.id, expired.getPayments()[0].id);
+  expect(notices.texts().at(-1)).toContain('Your client can no longer pay this: it has expired or was cancelled.');
 });
 
 test('a change that fails does not seem to go on for ever', async () => {

@@ -2,6 +2,7 @@ import {attempt} from '@/core/attempt';
 import {createPendingTask} from '@/core/createPendingTask';
 import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
@@ -64,7 +65,8 @@ export async function sendPaymentReminder(fileId: string, paymentId: string): Pr
     storeFile(await WorkspaceFileService.sendPaymentReminder({fileId, paymentId}));
   } catch (error) {
     Log.log('sendPaymentReminder', error);
-    const reason = isUnanswered(error) ? '' : " You've already sent a reminder to this client today.";
+    const {message} = refusalDetails(error);
+    const reason = typeof message === 'string' && !isUnanswered(error) ? ` ${message}` : '';
     return void tellFailure(error, `Can't send payment reminder.${reason}`, () =>
       sendPaymentReminder(fileId, paymentId),
     );

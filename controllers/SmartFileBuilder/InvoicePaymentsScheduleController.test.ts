@@ -66,6 +66,8 @@ test('a refusal and a silence are both told, and nothing is sent again', () => {
   expect(shownAlerts.at(-1)).toMatchObject({title: 'Oops...', message: 'An error occurred'});
   answer('payment_action_error', {isUnanswered: true, message: 'There was no answer.'});
   expect(shownAlerts.pop()?.message).toBe('There was no answer.');
+  answer('payment_action_error', {isReason: true, message: 'It has expired.'});
+  expect(shownAlerts.pop()?.message).toBe('It has expired.');
 
   payments.undoPaymentMAP('b', 'responses');
   vi.advanceTimersByTime(20_000);

@@ -6,6 +6,7 @@ import {badRequest, conflict, notFound} from '../http/Refusal';
 import {classicFileAnswer} from '../records/classicFileAnswer';
 import {type ClassicFile, latestVersion, withContent} from '../records/classicFiles';
 import {classicPayment, settleClassic} from '../records/classicPayments';
+import {firstClientOf, wasRemoved} from '../records/clients';
 import {dueDay, ruleOf} from '../records/dueDates';
 import {noteFileActivity, noteRefund} from '../records/fileActivity';
 import {reminderOf, send} from '../records/mails';
@@ -14,6 +15,7 @@ import {roundToCents} from '../records/pricing';
 import {projects} from '../records/projects';
 import {users} from '../records/users';
 import {changeFile, draftFor, ownClassicFileFor} from './classicFiles';
+import {isCalledOff} from './paymentReport';
 import {payOutAtOnce} from './smartFilePayments';
 
 function planOf(file: ClassicFile) {
@@ -120,9 +122,12 @@ export const classicPaymentEndpoints = forMembers({
   'POST workspace_files/:file/payments/:payment/reminders': call =>
     settle(call, (payment, file) => {
       const {records, caller} = call;
-      const client = records.get(users, file.bill_to_id ?? undefined);
+      const place = {workspace_id: file.couple_card_id};
+      const billed = records.get(users, file.bill_to_id ?? undefined);
+      const client = wasRemoved(records, place, billed) ? firstClientOf(records, place) : billed;
       if (!client) throw conflict('This file has nobody to remind.');
-      const changes = reminded(payment, file.active_file_version !== null);
+      const isSent = file.active_file_version !== null;
+      const changes = reminded(payment, {isSent, isCalledOff: isCalledOff(records, file)});
       send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.file_title)});
       noteFileActivity(records, file, caller, 'reminder_sent', {target: client});
       return changes;

@@ -31,6 +31,10 @@ export const servedClientsOf = (records: Records, file: Placed) => peopleOf(reco
 
 export const firstClientOf = (records: Records, file: Placed) => servedClientsOf(records, file)[0];
 
+/** The member has sent them away: nothing of the project reaches them any more. */
+export const wasRemoved = (records: Records, {workspace_id}: Placed, person: User | undefined) =>
+  !!person && !!records.get(projects, workspace_id ?? undefined)?.deleted_member_ids?.includes(person._id);
+
 type Named = {
   records: Records;
   file: Pick<SmartFile, 'workspace_id' | 'recurring_payments'>;

@@ -189,10 +189,15 @@ export function refunded({is_paid, refund_data, grand_total}: Payment, amount: n
 const isToday = (instant: string | null | undefined) =>
   !!instant && new Date(instant).toDateString() === new Date().toDateString();
 
-/** Asks a client to pay, once a day at most. */
-export function reminded(payment: Payment, isSent: boolean): Partial<Payment> {
+/** Asks a client to pay, once a day at most, and only for what can be paid. */
+export function reminded(payment: Payment, {isSent, isCalledOff}: {isSent: boolean; isCalledOff: boolean}) {
   if (!isSent || !isOpen(payment)) throw conflict('There is nothing to remind the client of.');
-  if (isToday(payment.last_reminder_timestamp)) throw conflict('This client has been reminded today.');
+  if (isCalledOff || payment.trouble === 'CANCELED') {
+    throw conflict('Your client can no longer pay this: it has expired or was cancelled.');
+  }
+  if (isToday(payment.last_reminder_timestamp)) {
+    throw conflict("You've already sent a reminder to this client today.");
+  }
   const now = new Date().toISOString();
   return {last_reminder_timestamp: now, reminders: [...(payment.reminders ?? []), now]};
 }

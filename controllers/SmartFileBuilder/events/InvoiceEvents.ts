@@ -87,9 +87,9 @@ export const InvoiceEvents: BuilderEvents = {
     ),
 
   /** The editor of the schedule listens, too, and closes. Without an answer it may have happened all the same. */
-  [INVOICE._PAYMENT_ACTIONS_ERROR]({isUnanswered, message}) {
+  [INVOICE._PAYMENT_ACTIONS_ERROR]({isUnanswered, isReason, message}) {
     dismissLoading();
-    showAlert('Oops...', isUnanswered ? message : 'An error occurred', [{text: 'OK'}]);
+    showAlert('Oops...', isUnanswered || isReason ? message : 'An error occurred', [{text: 'OK'}]);
     AppEventBus.syncEmit(EVENT.FLOW._PAYMENT_ACTIONS_ERROR);
   },
   /** The last payment completes the file. */

@@ -102,6 +102,7 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
     );
   } catch (error) {
     if (!(error instanceof Refusal && PAYMENT_COMMANDS.includes(eventName))) throw error;
-    return answer(before, [{eventName: 'payment_action_error', eventData: {message: error.message}}]);
+    const isReason = eventName === 'send_payment_reminder';
+    return answer(before, [{eventName: 'payment_action_error', eventData: {message: error.message, isReason}}]);
   }
 }

@@ -2,7 +2,8 @@ import {dayOf, doneOn} from '../../days';
 import {dayFrom} from '../../http/dayFrom';
 import type {Input} from '../../http/Input';
 import {conflict, notFound} from '../../http/Refusal';
-import {billedTo} from '../../records/clients';
+import {billedTo, clientNamedIn, wasRemoved} from '../../records/clients';
+import {expiredOn} from '../../records/expiration';
 import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
 import {type PlannedPayment, plannedPayment} from '../../records/invoices';
@@ -80,9 +81,11 @@ export const paymentCommands: EditCommands = {
   send_payment_reminder: edit => {
     const {records, file} = edit;
     const {payment} = paymentFor(edit);
-    const client = billedTo(edit);
+    const billed = billedTo(edit);
+    const client = wasRemoved(records, file, billed) ? clientNamedIn(edit) : billed;
     if (!client) throw conflict('This file has nobody to remind.');
-    settlePayment(edit, payment, reminded(payment, file.first_published_at !== null));
+    const state = {isSent: file.first_published_at !== null, isCalledOff: expiredOn(file) !== null};
+    settlePayment(edit, payment, reminded(payment, state));
     send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.title)});
     return answerTo(edit);
   },
