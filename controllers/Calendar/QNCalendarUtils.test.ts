@@ -32,7 +32,11 @@ test.each([
 
 test("a project's time is read on the clocks of its own zone", () => {
   const at = (event_timezone?: string) => project({event_time_start: '7:30 pm', event_timezone}).start?.toISOString();
-  expect([at('PDT'), at()]).toEqual(['2024-05-04T02:30:00.000Z', '2024-05-03T19:30:00.000Z']);
+  expect([at('PDT'), at('NST'), at()]).toEqual([
+    '2024-05-04T02:30:00.000Z',
+    '2024-05-03T22:00:00.000Z',
+    '2024-05-03T19:30:00.000Z',
+  ]);
 });
 
 test.each([

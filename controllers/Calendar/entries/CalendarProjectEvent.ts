@@ -1,4 +1,4 @@
-import {DateFormats} from '@/core/DateFormats';
+import {getMomentTimezone} from '@/constants/getMomentTimezone';
 import {moment} from '@/core/moment';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
@@ -25,7 +25,7 @@ export interface CalendarProjectEvent extends BaseCalendarEvent {
 }
 
 function momentOf(date: string, time: string, zone?: string | null) {
-  const name = DateFormats.qnZoneToTzZoneNameMap[zone ?? ''] ?? 'UTC';
+  const name = getMomentTimezone(zone) ?? 'UTC';
   const found = moment.tz(`${date} ${time}`, 'YYYY-MM-DD h:mm a', name);
   return found.isValid() ? found.toDate() : undefined;
 }

@@ -1,4 +1,4 @@
-import {expect, test} from 'vitest';
+import {expect, test, vi} from 'vitest';
 import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {changesOf, entriesOf, validate} from './projectEdits';
 
@@ -51,4 +51,32 @@ test('only what differs is sent, under the server’s names', () => {
     custom_project_fields: [{_id: 'c2', value: 'roses', name: 'Flowers', type: 'text'}],
   });
   expect(changes({leadSource: 'Friend'})).toEqual({lead_source: 'Friend', lead_source_open_text: null});
+});
+
+const SUMMER = 'Fri, Jul 5, 2030';
+
+test.each([
+  {place: 'America/Los_Angeles', event_timezone: 'PDT'},
+  {place: 'America/Detroit', startDate: SUMMER, event_timezone: 'EDT'},
+  {place: 'America/Puerto_Rico', startDate: SUMMER, event_timezone: 'AST'}, // as late as in New York by then
+  {place: 'America/Phoenix', startDate: SUMMER, event_timezone: 'PDT'}, // has no name of its own
+  {place: 'America/Phoenix', event_timezone: 'MDT'},
+  {place: 'America/St_Johns', event_timezone: 'NST'},
+  {place: 'Europe/Berlin', event_timezone: undefined},
+])('in $place, the first hours of a project are those of $event_timezone', ({place, event_timezone, ...days}) => {
+  vi.stubEnv('TZ', place);
+  const inquiry = entriesOf(new NonRealmEvent({_id: 'e2', event_name: 'Ada Moss', event_date: '2030-01-05'}));
+  const sent = (edits: object, held = inquiry, timezone?: string) =>
+    changesOf({...held, ...edits}, held, {customProjectFields: [], timezone}, []);
+  const hours = {...days, startTime: '2:00pm', endTime: '10:00pm'};
+  const zones = [
+    sent(hours),
+    sent({...hours, timezone: 'HST'}),
+    sent(hours, {...inquiry, timezone: 'HST'}),
+    sent(hours, inquiry, 'HST'), // a colleague's choice
+    sent({name: 'Ada & Lin', ...days}, {...inquiry, ...hours}),
+    sent({startTime: '', endTime: ''}, {...inquiry, ...hours}),
+  ].map(changes => ('event_timezone' in changes ? changes.event_timezone : undefined));
+  vi.unstubAllEnvs();
+  expect(zones).toEqual([event_timezone, 'HST', undefined, undefined, undefined, undefined]);
 });

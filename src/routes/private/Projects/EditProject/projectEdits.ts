@@ -5,6 +5,7 @@ import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
 import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
+import {ownTimezone} from './ownTimezone';
 
 /** A project's details as the form holds them. */
 interface ProjectEntries extends ProjectDates {
@@ -76,11 +77,18 @@ const SERVER_KEYS = {
 
 const names = Object.keys(SERVER_KEYS) as (keyof typeof SERVER_KEYS)[];
 
+/** Hours without a zone are read as those of Greenwich, but members mean their own clock. */
+function zoneOfNewHours(entries: ProjectEntries, before: ProjectEntries) {
+  const areNew = (['startTime', 'endTime'] as const).some(name => entries[name] && entries[name] !== before[name]);
+  const zone = areNew && ownTimezone(readDate(entries.startDate) ?? new Date());
+  return zone ? {event_timezone: zone} : {};
+}
+
 /** What the server has to learn. */
 export function changesOf(
   entries: ProjectEntries,
   before: ProjectEntries,
-  {customProjectFields = []}: Pick<NonRealmEvent, 'customProjectFields'>,
+  {customProjectFields = [], timezone}: Pick<NonRealmEvent, 'customProjectFields' | 'timezone'>,
   leadSources: Pick<NonRealmLeadSource, 'label' | 'openText'>[],
 ) {
   const changed = names.filter(name => entries[name] !== before[name]);
@@ -88,6 +96,8 @@ export function changesOf(
   const hasOpenText = leadSources.some(({label, openText}) => label === entries.leadSource && openText);
   return {
     ...Object.fromEntries(changed.map(name => [SERVER_KEYS[name], entries[name]])),
+    // A colleague may have chosen one meanwhile.
+    ...(!entries.timezone && !timezone && zoneOfNewHours(entries, before)),
     // What was written about the former source does not fit the new one.
     ...(changed.includes('leadSource') && !hasOpenText && {lead_source_open_text: null}),
     ...(fields.length && {
