@@ -66,7 +66,7 @@ const PIPELINE_INDEX = [
   'moved_on',
 ];
 
-export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id');
+export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id', 'event.event_date');
 
 /** Remembers that a project once was there, so that devices drop it. */
 export const deletedProjects = kind<Entry>('deleted_project');

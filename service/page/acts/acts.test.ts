@@ -3,7 +3,7 @@ import {dayAt} from '../../days';
 import {itemsOf} from '../../records/invoices';
 import type {Payment} from '../../records/payments';
 import {personId} from '../../seed/contacts';
-import {ids, projectId} from '../../seed/ids';
+import {eventId, ids, projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
@@ -429,6 +429,22 @@ test('nobody books a time on a day that the member has taken off', async () => {
   const off = {title: 'Day off', all_day: true, date_start: first, date_end: last};
   await owner.post(path, {...off, date_time_start: `${first}T22:00:00.000Z`, date_time_end: `${last}T22:00:00.000Z`});
   expect(await daysFree()).toEqual(before.filter(day => day < first || day > last));
+});
+
+test('a booked project takes the hours of all sessions but its own', async () => {
+  const times = async () => {
+    const {view}: {view: ClientView} = await given('Wedding collection');
+    return view.freeTimes[blockOf(view, 'schedule_container_block') ?? ''];
+  };
+  const [first, ...others] = await times();
+  const takeFirst = async (name: string) => {
+    const event = {event_date: dayAt(new Date(first)), event_time_start: '8:30 am', event_time_end: '5:00 pm'};
+    await service.set('project', projectId(name), {event: {_id: eventId(name), event_name: name, ...event}});
+    return times();
+  };
+  expect(await takeFirst('Hollis & June')).toEqual([first, ...others]);
+  const isLater = (time: string) => dayAt(new Date(time)) > dayAt(new Date(first));
+  expect(await takeFirst('Whitaker & Cole Wedding')).toEqual(others.filter(isLater));
 });
 
 test.each([

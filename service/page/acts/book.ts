@@ -1,10 +1,11 @@
-import {dayAt, instant} from '../../days';
+import {day, dayAt, instant} from '../../days';
 import {conflict} from '../../http/Refusal';
 import {type BookingSession, bookingSessions} from '../../records/bookingSessions';
 import {bookingOf} from '../../records/bookings';
 import {contactWith} from '../../records/contacts';
 import {noteMeetingActivity} from '../../records/meetingActivity';
 import {type Meeting, meetings} from '../../records/meetings';
+import {bookedHoursOf} from '../../records/projectHours';
 import {projects} from '../../records/projects';
 import {responsibleFor} from '../../records/responsibleFor';
 import type {Block, Booking, SmartFile} from '../../records/smartFiles';
@@ -30,16 +31,20 @@ function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: st
 const endOf = ({session_duration}: Bookable, start: string) =>
   new Date(Date.parse(start) + session_duration.unit_count * MINUTES).toISOString();
 
-/** When the member has time for a session, beginning tomorrow. */
-export function freeTimesOf(records: Records, session: Bookable) {
+/** When the member has time for a session, beginning tomorrow. The project that it is for does not stand in its way. */
+export function freeTimesOf(records: Records, session: Bookable, workspace_id?: string | null) {
   const taken = records.all(meetings, {owner_id: session.user_id});
+  // What began the day before may still go on, and elsewhere it may be another day.
+  const span = {from: day(-1), before: day(DAYS_AHEAD + 3)};
+  const busy = bookedHoursOf(records, session.user_id, span).filter(({project_id}) => project_id !== workspace_id);
   const isFree = (start: string) => {
     const end = endOf(session, start);
     const firstDay = dayAt(new Date(start));
     const lastDay = dayAt(new Date(Date.parse(end) - 1)); // what ends at midnight takes nothing of the next day
-    return !taken.some(({all_day, date_start, date_end, date_time_start, date_time_end}) =>
+    const isMeeting = taken.some(({all_day, date_start, date_end, date_time_start, date_time_end}) =>
       all_day ? date_start <= lastDay && firstDay <= date_end : date_time_start < end && start < date_time_end,
     );
+    return !isMeeting && !busy.some(hours => hours.start < end && start < hours.end);
   };
   return Array.from({length: DAYS_AHEAD}, (_, days) => HOURS.map(hour => instant(days + 1, hour)))
     .flat()
@@ -47,7 +52,7 @@ export function freeTimesOf(records: Records, session: Bookable) {
 }
 
 export const freeTimes = (records: Records, file: SmartFile, session_name: string) =>
-  freeTimesOf(records, sessionOf(records, file, session_name));
+  freeTimesOf(records, sessionOf(records, file, session_name), file.workspace_id);
 
 /** A booked session as it stands in the member's calendar. */
 export function meetingAt(session: Bookable, start: string): Omit<Meeting, 'company_id' | 'title'> {
