@@ -123,6 +123,7 @@ function save(call: Call, held?: Meeting) {
     company_id: held?.company_id ?? company._id,
     owner_id: held?.owner_id ?? caller._id,
     session_id: held?.session_id ?? null,
+    is_announced: held?.is_announced || (!!project && input.flag('notify')),
     workspace_id: project?._id ?? null,
     event_id: project?.event._id ?? null,
     ...timesFrom(input, held),

@@ -10,6 +10,7 @@ import {meetings} from '../records/meetings';
 import {newProject} from '../records/newProject';
 import {isOwnProject, projectAnswer} from '../records/projectAnswer';
 import {deletedProjects, type Project, projects, touchProject} from '../records/projects';
+import {keepPromisedMeetings} from '../records/promisedMeetings';
 import {isBooked, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
 import {tasks} from '../records/tasks';
@@ -78,8 +79,9 @@ function remove(call: Call) {
   records.together(() => {
     records.removeAll(feedItems, {project_id: project._id});
     records.removeAll(classicFiles, {couple_card_id: project._id});
-    for (const kind of [smartFiles, tasks, meetings]) records.removeAll<Entry>(kind, {workspace_id: project._id});
     records.remove(projects, project._id);
+    keepPromisedMeetings(records, project);
+    for (const kind of [smartFiles, tasks, meetings]) records.removeAll<Entry>(kind, {workspace_id: project._id});
     records.put(deletedProjects, {_id: project._id});
   });
   return {};

@@ -25,6 +25,8 @@ export type Meeting = Entry & {
   video_meeting_link: string | null;
   phone_call_number: string | null;
   session_id: string | null;
+  /** The people of its project have had a letter of it. Older meetings do not tell. */
+  is_announced?: boolean;
 };
 
 export const meetings = kind<Meeting>('meeting', 'company_id', 'workspace_id');

@@ -32,12 +32,14 @@ interface Sent {
   input: Input;
   questions: {question: string; answer: string}[];
   source: Project['workspace_source'];
+  /** The member whom the visitor has asked for, and who hears of it in another way. */
+  member_id?: string;
   /** What the member hears, besides who it is. */
   notice: {type: string; facts?: object};
 }
 
 /** Makes a project of what a visitor has filled in. */
-export function receiveInquiry(records: Records, {company, input, questions, source, notice}: Sent) {
+export function receiveInquiry(records: Records, {company, input, questions, source, member_id, notice}: Sent) {
   const {user, full_name, email} = visitorFrom(records, input, company._id);
   const answers = [{question: 'Your name', answer: full_name}, {question: 'E-mail', answer: email}, ...questions];
   const project = records.put(
@@ -46,7 +48,7 @@ export function receiveInquiry(records: Records, {company, input, questions, sou
       company_id: company._id,
       creator_id: company.owner_id,
       stage_id: records.first(stages, {company_id: company._id, order: 0})?._id ?? '',
-      member_ids: [...new Set([company.owner_id, user._id])],
+      member_ids: [...new Set([company.owner_id, member_id ?? company.owner_id, user._id])],
       inquirer_id: user._id,
       workspace_source: source,
       new_lead_data: answers.map(({question, answer}, index) => ({
@@ -66,6 +68,7 @@ export function receiveInquiry(records: Records, {company, input, questions, sou
     auto_suggestion: null,
   });
   addFeedItem(records, project, {type: 'new_inquiry', sender_id: user._id, data: {full_name, project_date: null}});
+  if (member_id === company.owner_id) return project;
   notify(records, {
     user_id: company.owner_id,
     company_id: company._id,

@@ -1,5 +1,8 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {ids} from '../../seed/ids';
+import {day, instant} from '../../days';
+import {stageId} from '../../records/stages';
+import {demoEmail} from '../../seed/demoSignIn';
+import {eventId, ids, projectId} from '../../seed/ids';
 import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
 import {meetingAt} from '../acts/book';
@@ -72,6 +75,129 @@ test('a session is booked once, and stands in the calendar', async () => {
   expect(body.calendar_items).toContainEqual(expect.objectContaining({title: 'First talk with Ada Moss'}));
   const {mobile_notifications} = (await owner.get('m/notifications', {page: '0', limit: '1'})).body;
   expect(mobile_notifications[0].mobile_data).toMatchObject({title: 'First talk', client_name: 'Ada Moss'});
+});
+
+const firstTalk = idOf('session First talk');
+
+/** Books the first time that is free; answers the meeting as the member finds it. */
+async function bookFirstTalk(visitor: object) {
+  const path = `/schedule/${firstTalk}`;
+  const [[time]] = Object.values((await given(path)).view.freeTimes);
+  expect((await service.post(`${path}/inquiries`, {...visitor, time})).status).toBe(200);
+  const {calendar_items} = (await owner.get(`users/${ids.owner}/calendar_items`)).body;
+  return calendar_items.find((item: {date_time_start: string; client_id: string | null}) => {
+    return item.client_id && item.date_time_start === time;
+  });
+}
+
+const itemPath = ({_id}: {_id: string}) => `users/${ids.owner}/calendar_items/${_id}`;
+
+test('whoever books a session has one project for all of them, and is told when one is moved or cancelled', async () => {
+  const [first, second] = [await bookFirstTalk(ada), await bookFirstTalk(ada)];
+  expect([first.event_name, second.workspace_id]).toEqual(['Ada Moss', first.workspace_id]);
+  expect((await owner.get(`fetch_inquiry_by_workspace/${first.workspace_id}`)).body.questions).toHaveLength(2);
+  const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
+  await owner.put(itemPath(first), {date_time_start, date_time_end, notify: true});
+  await owner.delete(itemPath(second), {notify: true});
+  expect(await service.outbox()).toMatchObject([
+    {to: ada.email, subject: 'First talk with Ada Moss has a new time'},
+    {to: ada.email, subject: 'First talk with Ada Moss is cancelled'},
+  ]);
+});
+
+test.each([
+  {who: 'a client of one project', email: 'ruth.grant@mail.example', project: 'Hollis & June'},
+  {who: 'a client of an archived project', email: 'ruth.grant@mail.example', isArchived: true},
+  {who: 'a client of several projects', email: 'petra.novak@mail.example'},
+  {who: 'another business that helps in projects', email: 'wren.alder@mail.example'},
+  {who: 'a member of another business', email: demoEmail('new')},
+  {who: 'a colleague', email: demoEmail('member')},
+])('the session of $who belongs to "$project"', async ({email, project = 'Ada', isArchived}) => {
+  if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
+  const meeting = await bookFirstTalk({full_name: 'Ada', email});
+  expect(meeting.event_name).toBe(project);
+  const {members} = (await owner.get(`m/workspaces/${meeting.workspace_id}`)).body;
+  expect(members.map((member: {email: string}) => member.email)).toContain(email);
+});
+
+test("a colleague's session brings the colleague into the project, and everybody hears of it once", async () => {
+  await service.set('booking_session', firstTalk, {user_id: ids.member});
+  const {workspace_id} = await bookFirstTalk(ada);
+  const {members} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
+  expect(members.map(({_id}: {_id: string}) => _id).slice(0, 2)).toEqual([ids.owner, ids.member]);
+  const toldTo = async (name: 'owner' | 'member') => {
+    const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications')).body;
+    return mobile_notifications
+      .filter(({mobile_data}: {mobile_data: {workspace_id?: string}}) => mobile_data.workspace_id === workspace_id)
+      .map(({type}: {type: string}) => type);
+  };
+  expect([await toldTo('owner'), await toldTo('member')]).toEqual([['new_inquiry'], ['session_scheduled']]);
+});
+
+test('a deleted project leaves the meetings to come on which clients count', async () => {
+  const {workspace_id, ...booked} = await bookFirstTalk(ada);
+  const tomorrow = {date_time_start: instant(1, '20:00'), date_time_end: instant(1, '21:00'), workspace_id};
+  const plan = async (details: object) =>
+    (await owner.post(`users/${ids.owner}/calendar_item`, {title: 'Tasting', ...tomorrow, ...details})).body;
+  const told = await plan({notify: true});
+  const own = await plan({});
+  const past = await plan({notify: true, date_time_start: instant(-1), date_time_end: instant(-1)});
+  await owner.delete(`workspaces/${workspace_id}`);
+  const left = await Promise.all([booked, told, own, past].map(async item => (await owner.get(itemPath(item))).status));
+  expect(left).toEqual([200, 200, 404, 404]);
+  expect((await owner.get(itemPath(booked))).body).toMatchObject({workspace_id: null, event_id: null});
+  expect((await owner.put(itemPath(booked), {workspace_id: projectId('Petra & Milo')})).status).toBe(200);
+});
+
+test('a meeting whose project is deleted moves to the only one that is left of its client', async () => {
+  const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+  const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
+  await service.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
+  const project = await projectNamed('Ruth');
+  await owner.put(itemPath(booked), {workspace_id: project._id});
+  await owner.delete(`workspaces/${project._id}`);
+  expect((await owner.get(itemPath(booked))).body).toMatchObject({event_name: 'Hollis & June'});
+});
+
+const HOURS = ['09:00', '11:00', '14:00', '16:00'];
+
+test.each([
+  {hours: ['2 PM', '4 PM'], taken: ['14:00']},
+  {hours: ['14:00', '16:30'], taken: ['14:00', '16:00']},
+  {hours: ['11:15 am', ''], taken: ['11:00']},
+  {hours: ['', ''], taken: []},
+  {hours: ['to be decided', '10:00 pm'], taken: []},
+  {hours: ['9:00 am', 'late'], taken: ['09:00']},
+  {hours: ['12:00 pm', '2:30 pm'], event_timezone: 'EDT', taken: ['09:00', '11:00']},
+  {hours: ['9:00 am', '5:00 pm'], event_timezone: 'Nowhere', taken: HOURS},
+  {hours: ['5:00 pm', '9:15 am'], on: 3, taken: ['09:00']},
+  {hours: ['5:00 pm', '9:15 am'], on: 3, until: 4, taken: ['09:00']},
+  {hours: ['9:00 am', '5:00 pm'], on: 3, until: 5, taken: []},
+  {hours: ['9:00 am', '9:00 am'], taken: []},
+  {hours: ['9:00 am', '5:00 pm'], stage_id: stageId(ids.studio, '_INQUIRY_'), taken: []},
+  {hours: ['9:00 am', '5:00 pm'], active_state: false, taken: []},
+  {hours: ['9:00 am', '5:00 pm'], member_ids: [ids.owner], taken: []},
+])('a booked project from $hours.0 to $hours.1 takes $taken', async ({hours, taken, on = 4, until, ...details}) => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const {event_timezone = null, ...project} = details;
+  await service.set('booking_session', firstTalk, {user_id: ids.member});
+  await service.set('project', projectId('Hollis & June'), {
+    member_ids: [ids.member],
+    ...project,
+    event: {
+      _id: eventId('Hollis & June'),
+      event_name: 'Hollis & June',
+      event_date: day(on),
+      event_end_date: until === undefined ? null : day(until),
+      event_time_start: hours[0],
+      event_time_end: hours[1],
+      event_timezone,
+    },
+  });
+  const [free] = Object.values((await given(`/schedule/${firstTalk}`)).view.freeTimes);
+  const missing = HOURS.filter(hour => !free.includes(instant(4, hour)));
+  vi.unstubAllEnvs();
+  expect(missing).toEqual(taken);
 });
 
 test('a session in the afternoon stands on its own day, also where the day ends before that of Greenwich', () => {
