@@ -107,12 +107,12 @@ test('whoever books a session has one project for all of them, and is told when 
 
 test.each([
   {who: 'a client of one project', email: 'ruth.grant@mail.example', project: 'Hollis & June'},
-  {who: 'a client of an archived project', email: 'ruth.grant@mail.example', isArchived: true},
-  {who: 'a client of several projects', email: 'petra.novak@mail.example'},
-  {who: 'another business that helps in projects', email: 'wren.alder@mail.example'},
-  {who: 'a member of another business', email: demoEmail('new')},
-  {who: 'a colleague', email: demoEmail('member')},
-])('the session of $who belongs to "$project"', async ({email, project = 'Ada', isArchived}) => {
+  {who: 'a client of an archived project', email: 'ruth.grant@mail.example', project: 'Ada', isArchived: true},
+  {who: 'a client of several projects', email: 'petra.novak@mail.example', project: 'Ada'},
+  {who: 'another business that helps in projects', email: 'wren.alder@mail.example', project: 'Ada'},
+  {who: 'a member of another business', email: demoEmail('new'), project: 'Ada'},
+  {who: 'a colleague', email: demoEmail('member'), project: 'Ada'},
+])('the session of $who belongs to $project', async ({email, project, isArchived}) => {
   if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
   const meeting = await bookFirstTalk({full_name: 'Ada', email});
   expect(meeting.event_name).toBe(project);
