@@ -10,6 +10,7 @@ export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
       if (typeof value === 'string') body.append(name, value);
       else body.append(name, await openAsBlob(value.path, {type: value.type}), value.name);
     }
+    limit.signal.throwIfAborted(); // `fetch` of Node 26 would fail where nobody can catch it
     const answer = await fetch(url, {method: 'POST', body, signal: limit.signal});
     onProgress?.(1, 1);
     return {status: answer.status, body: await answer.text()};

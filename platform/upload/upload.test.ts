@@ -1,4 +1,5 @@
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {startUpload as startInTests} from './index';
 import {startUpload} from './index.js'; // not the one of the unit tests
 
 const SECOND = 1000;
@@ -99,6 +100,16 @@ test('what a host never answers ends after a minute in which nothing else moves 
   expect(await outcomes(99, all)).toEqual(['sent', 'The upload was cancelled', 'running', 'sent']);
   expect(await outcomes(2, all)).toEqual(['sent', 'The upload was cancelled', HALT, 'sent']);
   expect(HostRequest.all.map(({state}) => state)).toEqual(Array(5).fill('over'));
+});
+
+test('in unit tests, too, what is called off before it has begun does not reach the host', async () => {
+  const fetch = vi.fn(async () => new Response());
+  vi.stubGlobal('fetch', fetch);
+  const photo = {path: import.meta.filename, name: 'photo', type: 'text/plain'};
+  const {completion, cancel} = startInTests({url: 'photo', parts: [['file', photo]]});
+  cancel();
+  await expect(completion).rejects.toThrow('aborted');
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test('what a host answers while the app sleeps is heard once it wakes', async () => {
