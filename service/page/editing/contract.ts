@@ -9,13 +9,12 @@ import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import {newId} from '../../storage/ids';
 import {isTooLong, TOO_LONG} from '../longText';
-import {markOf} from '../markOf';
 import {blankField, FILL_TYPES, fieldOptions, fieldsIn, type SmartField, wordsIn} from '../reports/contractFields';
 import {signatureOf} from '../reports/contractReports';
 import {blockIn, parentOf, removeBlock} from './blockTree';
 import {addCopiedFields} from './copiedFields';
 import type {Edit, EditCommands} from './Edit';
-import {noteWords} from './lastWords';
+import {isMeant, noteWords} from './lastWords';
 import {isDirtyFlow, says, updated} from './replies';
 import {checkReading, signEverywhere} from './signing';
 
@@ -41,7 +40,7 @@ function insert(edit: Edit, text: Block, piece: string) {
   const html = marked === null ? held : cleanHtml(marked);
   const before = edit.input.textOr('before', null);
   const isHeld = ['', '<br>'].some(end => html.replace(CARET, end) === held); // in an empty line it takes the break's place
-  if (marked !== null && before !== null && before !== markOf(held) && !isHeld) {
+  if (marked !== null && before !== null && !isMeant(edit, held, before) && !isHeld) {
     throw conflict('This text has changed in the meantime. Please try again.');
   }
   const isMarked = CARET.test(html);

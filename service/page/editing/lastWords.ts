@@ -1,3 +1,4 @@
+import {withOrigin} from '../../http/ownOrigin';
 import {conflict} from '../../http/Refusal';
 import type {Block, Revision} from '../../records/smartFiles';
 import {heldText} from '../heldText';
@@ -8,6 +9,12 @@ const keyOf = ({input}: Edit, field: string) => `${input.text('blockId')} ${fiel
 
 export const heldIn = ({blocks}: Revision, {input}: Edit, field: string) =>
   heldText(blocks, {blockId: input.text('blockId'), field}) ?? '';
+
+/** Whether a page means this text. It knows links with the service's real address, and sends a mark of what is long. */
+export function isMeant({call: {request}}: Edit, held: string, sent: string) {
+  const shown = withOrigin(held, request);
+  return sent === markOf(shown) || withOrigin(sent, request) === shown;
+}
 
 /** Which window has written in a field last, for words that come from another one. */
 export function noteWords(edit: Edit, field: string) {

@@ -120,6 +120,32 @@ test('a smart field that comes with an older text does not bring that back', asy
   expect(await add('<p>Here </p><p><span data-field="caret"></span></p>')).toBe(200); // a new line begins with it
 });
 
+test.each([
+  {what: 'short', letters: 90},
+  {what: 'short only without the real address', letters: 101}, // of more than 100 letters a page sends a mark
+  {what: 'long', letters: 2000},
+])('a text with links to the service itself can be written on where it is $what', async ({letters}) => {
+  const file = demo.open(title);
+  const {blocks} = await file.view();
+  const links = `<p>${demo.service.url}/a ${demo.service.url}/b `;
+  const html = `${links}${'x'.repeat(letters - links.length - 4)}</p>`;
+  for (const kind of ['text_block', 'contract_html_block']) {
+    const blockId = blocks.find(({type}) => type === kind)?.block_id;
+    const held = async () =>
+      String((await file.view()).blocks.find(({block_id}) => block_id === blockId)?.content?.html);
+    const type = async (window: string, value: string) =>
+      (await file.send('edit_text', {blockId, field: 'html', window, before: markOf(await held()), value})).status;
+    expect(await type('theirs', html)).toBe(200);
+    expect(await held()).toBe(html);
+    expect(await type('mine', `${html}<p>More</p>`)).toBe(200);
+    await type('mine', html);
+    if (kind === 'text_block') continue;
+    const added = {name: 'field', html: `${html}<p><span data-field="caret"></span></p>`, before: markOf(html)};
+    expect((await file.send('add_smart_field', {blockId, ...added})).status).toBe(200);
+    expect((await file.send('add_smart_field', {blockId, ...added})).status).toBe(409);
+  }
+});
+
 test('a text is kept to its end, or refused', async () => {
   const file = demo.open(title);
   const {blocks} = await file.view();

@@ -1,13 +1,12 @@
 import {cleanHtml} from '../../http/cleanHtml';
 import {tooLarge} from '../../http/Refusal';
 import {isTooLong, TOO_LONG} from '../longText';
-import {markOf} from '../markOf';
 import {blockIn} from './blockTree';
 import {addCopiedFields} from './copiedFields';
 import type {Edit, EditCommands} from './Edit';
 import {contentOf} from './history';
 import {invoiceWriters} from './invoice';
-import {heldIn, isOwnText, noteWords, wordsRefused} from './lastWords';
+import {heldIn, isMeant, isOwnText, noteWords, wordsRefused} from './lastWords';
 import {isDirtyFlow} from './replies';
 
 /** Writes what was typed in a field of the named block. */
@@ -46,7 +45,7 @@ function holdsOneOf(edit: Edit, texts: string[]) {
     return heldIn(revision, edit, field);
   };
   return (
-    texts.some(text => text === held || text === markOf(held)) ||
+    texts.some(text => isMeant(edit, held, text)) ||
     texts.some(text => withoutLooks(keptAs(text)) === withoutLooks(held))
   );
 }
