@@ -1,4 +1,5 @@
 import {type Call, forMembers} from '../http/endpoints';
+import {withOrigin} from '../http/ownOrigin';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {classicFileAnswer} from '../records/classicFileAnswer';
 import {type ClassicFile, classicFiles, latestVersion, type Version} from '../records/classicFiles';
@@ -47,7 +48,7 @@ export const classicFileEndpoints = forMembers({
   'GET workspace_files/:file/print/:version': call => {
     const file = classicFileFor(call);
     const version = call.params.version === 'all' ? latestVersion(file) : versionOf(file, call.params.version);
-    return new Response(printClassicFile(call.records, file, version), {
+    return new Response(withOrigin(printClassicFile(call.records, file, version), call.request), {
       headers: {'Content-Type': 'text/html; charset=utf-8'},
     });
   },

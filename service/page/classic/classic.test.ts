@@ -119,6 +119,17 @@ test('a ticket opens the printed page without a session, and nothing else does',
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);
 });
 
+test('a link to the service itself is printed as it is read', async () => {
+  await owner.post(`workspace_files/${id}/draft`);
+  const link = `${service.url}/schedule/noon`;
+  const {view} = (await send('file_edit_agreement_field', {...place, field_value: link})).body;
+  expect(view.html).toContain(`>${link}<`);
+  const {path} = (await owner.post(`/app/api/file/${id}/tickets`)).body;
+  for (const {body} of [await service.get(path), await owner.get(`workspace_files/${id}/print/all`)]) {
+    expect(body).toContain(`>${link}<`);
+  }
+});
+
 test('clients read all that was typed into a list of prices, on the page and on paper', async () => {
   const invoice = classicFileId('Wedding invoice');
   const [{title, rows}] = (await owner.get(`/app/api/file/${invoice}`)).body.proposal;

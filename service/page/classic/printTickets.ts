@@ -1,5 +1,6 @@
 import type {OpenCall} from '../../http/endpoints';
 import type {Input} from '../../http/Input';
+import {withOrigin} from '../../http/ownOrigin';
 import {notFound} from '../../http/Refusal';
 import {type ClassicFile, classicFiles, latestVersion} from '../../records/classicFiles';
 import {printClassicFile} from '../../records/printClassicFile';
@@ -25,13 +26,13 @@ export function printPath(records: Records, file: ClassicFile, input: Input) {
   return `/print/${token}`;
 }
 
-export function printTicket({records, params}: OpenCall) {
+export function printTicket({records, params, request}: OpenCall) {
   const ticket = records.get(tickets, hashToken(params.ticket));
   const file =
     ticket && ticket.until > new Date().toISOString() ? records.get(classicFiles, ticket.file_id) : undefined;
   const version = file?.versions.find(({file_version}) => file_version === ticket?.file_version);
   if (!file || !version) throw notFound('This page');
-  return new Response(printClassicFile(records, file, version), {
+  return new Response(withOrigin(printClassicFile(records, file, version), request), {
     headers: {
       'Content-Type': 'text/html; charset=utf-8',
       'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; img-src *",
