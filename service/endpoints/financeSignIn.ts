@@ -1,5 +1,5 @@
 import {forAnyone, type OpenCall} from '../http/endpoints';
-import {OWN_ORIGIN} from '../http/ownOrigin';
+import {isSecure, OWN_ORIGIN} from '../http/ownOrigin';
 import {forbidden, unauthorized} from '../http/Refusal';
 import {bankSessions} from '../records/bankAccounts';
 import {cookieText, cookieValue} from '../records/cookieSessions';
@@ -9,8 +9,7 @@ import {hashToken, newToken} from '../storage/secrets';
 const CALLBACK = '/api/auth/callback/qn-token';
 
 /** Browsers take this prefix only on a secure connection. */
-const csrfCookie = (request: Request) =>
-  `${new URL(request.url).protocol === 'https:' ? '__Host-' : ''}next-auth.csrf-token`;
+const csrfCookie = (request: Request) => `${isSecure(request) ? '__Host-' : ''}next-auth.csrf-token`;
 
 /** The token stands in the answer and its digest in a cookie, so that only a page of this origin has both. */
 function giveCsrfToken({request}: OpenCall) {

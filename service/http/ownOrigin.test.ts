@@ -1,4 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
+import type {View} from '../page/protocol';
+import {smartFileId} from '../seed/smartFiles';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -29,4 +31,50 @@ test('other sites are not allowed to read anything', async () => {
   for (const answer of [await ask('GET', '/api/gon', {Origin}), await ask('OPTIONS', '/api/v2/users/tokens', asked)]) {
     expect(answer.headers.get('Access-Control-Allow-Origin')).toBeNull();
   }
+});
+
+test.each([
+  {said: 'https', isSecure: true},
+  {said: 'HTTPS, http', isSecure: true},
+  {said: 'http, https', isSecure: false},
+  {said: '', isSecure: false},
+])('behind a proxy that says $said, links and cookies go by what the caller speaks', async ({said, isSecure}) => {
+  const proxied = {'X-Forwarded-Proto': said};
+  const own = service.url.replace('http:', isSecure ? 'https:' : 'http:');
+  const {qnTokenAuthentication} = await (await ask('GET', '/api/auth/providers', proxied)).json();
+  expect(qnTokenAuthentication.callbackUrl).toBe(`${own}/api/auth/callback/qn-token`);
+
+  const {headers} = await service.signIn();
+  const given = [
+    await ask('GET', '/api/auth/csrf', proxied),
+    await ask('POST', '/page_session', {...headers, ...proxied, Origin: own}),
+  ].map(answer => String(answer.headers.get('Set-Cookie')));
+  expect(given.map(cookie => cookie.endsWith('; Secure'))).toEqual([isSecure, isSecure]);
+  expect(given[0].startsWith('__Host-')).toBe(isSecure);
+  expect((await ask('POST', '/page_session', {...headers, ...proxied, Origin: 'https://evil.example'})).status).toBe(
+    403,
+  );
+});
+
+test('links from before the proxy told of https go on as links to the service itself', async () => {
+  const {headers, get} = await service.signIn();
+  const flow = smartFileId('Garden wedding');
+  const path = `/app/api/flow/${flow}`;
+  const {blocks} = (await get(path)).body as View;
+  const textIn = ({blocks}: View) => blocks.find(({type}) => type === 'text_block');
+  const text = textIn({blocks} as View);
+  const secure = service.url.replace('http:', 'https:');
+  const before = `<p>${secure}/a</p>`; // as the browser's address bar had it
+  const kept = blocks.map(block => (block === text ? {...block, content: {html: before}} : block));
+  await service.set('smart_file', flow, {blocks: kept});
+
+  const value = `<p>${secure}/a ${service.url}/b</p>`; // as the page had it
+  const typed = {blockId: text?.block_id, field: 'html', before, value};
+  const answer = await fetch(`${service.url}${path}/commands`, {
+    method: 'POST',
+    headers: {...headers, 'Content-Type': 'application/json', 'X-Forwarded-Proto': 'https'},
+    body: JSON.stringify({eventName: 'edit_text', eventData: typed}),
+  });
+  expect(textIn((await answer.json()).view)?.content?.html).toBe(`<p>${secure}/a ${secure}/b</p>`);
+  expect(textIn((await get(path)).body)?.content?.html).toBe(`<p>${service.url}/a ${service.url}/b</p>`);
 });

@@ -4,9 +4,22 @@ import {forbidden} from './Refusal';
 /** Stands in every record for the service's own address, which differs from caller to caller and from start to start. */
 export const OWN_ORIGIN = 'https://own.invalid';
 
-const originOf = (request: Request) => new URL(request.url).origin;
+/**
+ * A proxy may speak https with the caller, and hand calls on without. Anybody can say that they came through one: it
+ * changes nothing but the links and cookies that they are answered with.
+ */
+export const isSecure = ({url, headers}: Request) =>
+  url.startsWith('https:') || /^https\b/i.test(headers.get('X-Forwarded-Proto') ?? '');
 
-export const withoutOrigin = (text: string, request: Request) => text.replaceAll(originOf(request), OWN_ORIGIN);
+function originOf(request: Request) {
+  const address = new URL(request.url);
+  if (isSecure(request)) address.protocol = 'https:';
+  return address.origin;
+}
+
+/** Behind a proxy, pages and phones may still hold links that begin with "http:". */
+export const withoutOrigin = (text: string, request: Request) =>
+  text.replaceAll(originOf(request), OWN_ORIGIN).replaceAll(new URL(request.url).origin, OWN_ORIGIN);
 
 export const withOrigin = (text: string, request: Request) => text.replaceAll(OWN_ORIGIN, originOf(request));
 

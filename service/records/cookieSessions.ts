@@ -1,3 +1,4 @@
+import {isSecure} from '../http/ownOrigin';
 import {kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
@@ -5,8 +6,6 @@ import {type Session, sessionWithId} from './sessions';
 
 /** A browser's share in a session, found by the digest of its cookie. It ends with that session. */
 type CookieSession = {_id: string; session_id: string};
-
-const isSecure = (request: Request) => new URL(request.url).protocol === 'https:';
 
 /** The text that sets a cookie which no script can read and no other site can have sent. */
 export const cookieText = (request: Request, name: string, value: string) =>
