@@ -656,11 +656,39 @@ test('nobody replaces an answer that their page has not shown', async () => {
   expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // the same once more
   expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
 
-  const long = `${'a'.repeat(4999)} and so on`; // ends amid a gap
+  const long = `${'a'.repeat(4999)} and so on`;
   const kept = (await answer({[guests]: long}, {[guests]: ['Nobody']})).view.answers[guests];
   expect((await answer(mine, {[guests]: ['']})).error_message).toContain(`“${kept}”`); // by which the page knows it
   expect((await answer({[guests]: long}, {[guests]: ['', long]})).view.answers[guests]).toBe(kept);
 });
+
+test.each([
+  {letter: 'a', letters: 20_000, status: 200},
+  {letter: '🌷', letters: 20_000, status: 200},
+  {letter: 'a', letters: 20_001, status: 413},
+])(
+  'a long answer is kept whole, or refused before anything is saved: $letters × $letter',
+  async ({letter, letters, status}) => {
+    const title = 'Questions before the day';
+    const {view}: {view: ClientView} = await given(title);
+    const [page] = view.pages;
+    const [place, guests] = questionsOn(page, view);
+    const long = letter.repeat(letters);
+    const sent = await act(title, 'answer', {
+      page_id: page.page_id,
+      answers: {[place]: 'At home', [guests]: ` ${long}\n`},
+    });
+    expect(sent.status).toBe(status);
+    const {answers} = (await given(title)).view;
+    if (status === 200) expect(answers[guests] === long).toBe(true);
+    else {
+      expect(sent.body.error_message).toBe(
+        'What you wrote under “Who is there?” is too long: it has 20,001 letters, and 20,000 fit.',
+      );
+      expect(answers).toEqual(view.answers);
+    }
+  },
+);
 
 test('nobody replaces a choice that their page has not shown', async () => {
   const title = 'Anniversary offer';

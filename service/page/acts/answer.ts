@@ -1,11 +1,8 @@
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Revision} from '../../records/smartFiles';
+import {checkLength} from '../checkLength';
 import type {Act} from './Act';
-
-const MOST_LETTERS = 5000;
-
-const tidy = (text: string) => text.trim().slice(0, MOST_LETTERS).trim();
 
 /**
  * Words that would be lost without the client having seen them. Pages that were opened before an update do not tell what
@@ -14,9 +11,9 @@ const tidy = (text: string) => text.trim().slice(0, MOST_LETTERS).trim();
 function unseenIn({variables}: Revision, answers: Map<string, string>, shown: Input) {
   return variables.flatMap(({variable_id: id, value}) => {
     const answer = answers.get(id);
-    const standing = tidy(String(value ?? ''));
+    const standing = String(value ?? '').trim();
     if (answer === undefined || !standing || !shown.has(id)) return [];
-    return [answer, ...shown.texts(id).map(tidy)].includes(standing) ? [] : [standing];
+    return [answer, ...shown.texts(id).map(text => text.trim())].includes(standing) ? [] : [standing];
   });
 }
 
@@ -26,10 +23,10 @@ export function answer({seen, input, everywhere, tell}: Act) {
   const sent = input.within('answers');
   const asked = seen.blocks
     .filter(block => block.page_id === page_id && block.type === 'question_block')
-    .flatMap(({connected_variable_id}) => connected_variable_id ?? []);
+    .flatMap(({connected_variable_id: id, content}) => (id ? {id, question: String(content?.question ?? '')} : []));
   if (!asked.length) throw conflict('These questions are no longer asked. Please look at the page again.');
-  const given = asked.filter(id => sent.has(id));
-  const answers = new Map(given.map(id => [id, tidy(sent.textOr(id, ''))]));
+  const given = asked.filter(({id}) => sent.has(id));
+  const answers = new Map(given.map(({id, question}) => [id, checkLength(sent.textOr(id, '').trim(), question)]));
   const unseen = unseenIn(seen, answers, input.within('shown'));
   if (unseen.length) {
     const words = unseen.map(text => `“${text}”`).join(', ');

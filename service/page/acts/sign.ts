@@ -1,15 +1,16 @@
 import {conflict} from '../../http/Refusal';
 import {isMissing} from '../../records/progress';
 import {users} from '../../records/users';
+import {checkLength} from '../checkLength';
 import {checkReading, signEverywhere} from '../editing/signing';
 import type {Act} from './Act';
 
-const MOST_LETTERS = 100;
+const MOST_NAME_LETTERS = 100;
 
 /** Puts the client's typed name under a contract. Nobody signs for somebody else. */
 export function sign({records, file, seen, visitor, input, everywhere, tell}: Act) {
   const shown = {records, file, revision: seen};
-  const value = input.text('signature').slice(0, MOST_LETTERS);
+  const value = checkLength(input.text('signature'), 'Your signature', MOST_NAME_LETTERS);
   const contract = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
   const own = contract?.signatures?.find(({signee_id}) => signee_id === visitor._id);
   if (!contract || !own) throw conflict('This contract is not for you to sign.');

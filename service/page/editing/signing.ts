@@ -1,6 +1,7 @@
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Block, Signature} from '../../records/smartFiles';
+import {checkLength} from '../checkLength';
 import {hasClientSigned, isOpenToClients} from '../contractSignatures';
 import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
 import {readingIn, readingsOf} from '../reports/contractReading';
@@ -35,10 +36,12 @@ export function checkReading(shown: Shown, contract: Block, input: Input) {
 function writtenIn(contract: Block, fields: SmartField[], standing: Words, values: Record<string, unknown>): Words {
   const written = fields
     .filter(({fill_type, field_id}) => fill_type !== 'vendor_required' && Object.hasOwn(values, field_id))
-    .map(({field_id}) => [field_id, String(values[field_id] ?? '').slice(0, MOST_LETTERS)])
-    .filter(([id, words]) => words !== standing[id]);
-  if (written.some(([id]) => !isOpenToClients(contract.signatures, standing[id]))) throw conflict(CHANGED);
-  return Object.fromEntries(written);
+    .map(({field_id: id, placeholder}) => ({id, placeholder, words: String(values[id] ?? '')}))
+    .filter(({id, words}) => words !== standing[id]);
+  if (written.some(({id}) => !isOpenToClients(contract.signatures, standing[id]))) throw conflict(CHANGED);
+  return Object.fromEntries(
+    written.map(({id, placeholder, words}) => [id, checkLength(words, placeholder, MOST_LETTERS)]),
+  );
 }
 
 /** Puts a signature under a contract, in each revision that says what was signed. */

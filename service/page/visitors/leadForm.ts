@@ -2,25 +2,21 @@ import type {OpenCall} from '../../http/endpoints';
 import {notFound} from '../../http/Refusal';
 import {companies} from '../../records/companies';
 import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
+import {checkLength} from '../checkLength';
 import type {VisitorThanks} from '../protocol';
 import {receiveInquiry} from './receiveInquiry';
 import {startAutomation} from './startAutomation';
 import {visitorPage} from './visitorPage';
-
-const MOST_LETTERS = 5000;
 
 /** The questions of a form with what the visitor has answered. */
 export function answersTo({blocks}: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
   const answers = input.within('answers');
   return blocks
     .filter(({type}) => type === 'question_block')
-    .map(({content, connected_variable_id}) => ({
-      question: String(content?.question ?? ''),
-      answer: answers
-        .textOr(connected_variable_id ?? '', '')
-        .trim()
-        .slice(0, MOST_LETTERS),
-    }))
+    .map(({content, connected_variable_id}) => {
+      const question = String(content?.question ?? '');
+      return {question, answer: checkLength(answers.textOr(connected_variable_id ?? '', '').trim(), question)};
+    })
     .filter(({answer}) => answer);
 }
 

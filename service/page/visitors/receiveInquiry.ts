@@ -12,12 +12,13 @@ import {stages} from '../../records/stages';
 import {userWithEmail} from '../../records/users';
 import {newId} from '../../storage/ids';
 import type {Records} from '../../storage/Records';
+import {checkLength} from '../checkLength';
 
-const MOST_LETTERS = 100;
+const MOST_NAME_LETTERS = 100;
 
 /** Who writes to a business. Somebody whom it knows stays what they are, whatever the visitor calls them. */
 export function visitorFrom(records: Records, input: Input, company_id: string) {
-  const full_name = input.text('full_name').slice(0, MOST_LETTERS);
+  const full_name = checkLength(input.text('full_name'), 'Your name', MOST_NAME_LETTERS);
   const email = input.text('email').toLowerCase();
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw badRequest('Please enter a valid e-mail address.');
 

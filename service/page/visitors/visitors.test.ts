@@ -50,6 +50,29 @@ test('what a visitor sends with a live lead form is a project with its inquiry, 
   });
 });
 
+test.each([
+  {path: form('Family sessions'), letters: 20_001, names: 'Who will be in the pictures?'},
+  {path: `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`, letters: 20_001, names: 'When is it?'},
+  {path: form('Family sessions'), full_name: 'A'.repeat(101), letters: 3, names: 'Your name'},
+])(
+  'what is too long for a form is refused, and nothing of it is kept: $names',
+  async ({path, names, letters, ...own}) => {
+    const [question] = (await given(path)).view.blocks;
+    const send = (answer: string, visitor: object = {}) =>
+      service.post(`${path}/inquiries`, {
+        ...{...ada, sending: 'one', ...visitor},
+        answers: {[question.connected_variable_id ?? '']: answer},
+      });
+    const refused = await send('a'.repeat(letters), own);
+    expect(refused).toMatchObject({status: 413, body: {error_message: expect.stringContaining(`under “${names}”`)}});
+    const whole = 'a'.repeat(20_000);
+    expect((await send(whole)).status).toBe(200);
+    const project = await projectNamed('Ada Moss');
+    const {body: inquiry} = await owner.get(`fetch_inquiry_by_workspace/${project._id}`);
+    expect(inquiry.questions[2].answer === whole).toBe(true);
+  },
+);
+
 test.each(['Summer minis', 'Workshops'])('the form "%s" is not open to visitors', async title => {
   const answer = await fetch(service.url + form(title), {redirect: 'manual'});
   expect([answer.status, answer.headers.get('Location')]).toEqual([302, '/public/404']);
