@@ -115,7 +115,7 @@ async function countersign(page: Page) {
   await field(page, 'Your signature').fill(FOUNDER.name);
   await page.getByRole('checkbox').click();
   await button(page, 'Accept and sign').click();
-  const signed = hosted(page).getByText('Signed', {exact: true});
+  const signed = hosted(page).getByText(/^Signed [A-Z][a-z]{2} \d/);
   await expect(signed).toHaveCount(2);
   expect((await signed.first().boundingBox())?.height).toBeLessThan(20); // one line, also beside a long name
 }

@@ -105,7 +105,7 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await openFiles(page);
   await open(page, 'Wedding collection');
   await file(page).getByText('View contract').click();
-  const signatures = file(page).getByText('Signed', {exact: true});
+  const signatures = file(page).getByText(/^Signed [A-Z][a-z]{2} \d/);
   await expect(signatures).toHaveCount(1);
   await expect(file(page)).not.toContainText('New words');
   await owner.runTask('publish_flow', {flow_id});

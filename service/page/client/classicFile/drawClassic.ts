@@ -1,5 +1,6 @@
 import {element} from '../draw/element';
 import {drawSections} from '../draw/sections';
+import {onDay} from '../draw/signatureOf';
 import {post} from '../post';
 import type {OpenClassic} from './classicFile';
 
@@ -40,7 +41,7 @@ function signatures({view, signature, step}: OpenClassic, taps: Taps) {
       element(
         'div',
         {className: 'row'},
-        element('span', {}, name),
+        element('span', {}, name, signed_on && element('small', {}, `Signed ${onDay(signed_on)}`)),
         signed_on
           ? element('span', {className: 'signature small'}, value ?? name)
           : element('span', {className: 'quiet'}, 'Not signed yet'),

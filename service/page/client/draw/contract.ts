@@ -4,12 +4,13 @@ import type {Draw} from './Drawing';
 import {drawBlocks} from './drawBlocks';
 import {element} from './element';
 import {frameOf} from './frame';
-import {signatureOf, signed} from './signatureOf';
+import {onDay, signatureOf, signed} from './signatureOf';
 
 /** In the contract's own view the member signs, and nobody else. */
 const signature: Draw = (block, drawing) => {
   const {view, mode, tell} = drawing;
   const found = signatureOf(view, block);
+  const role = found?.required === false ? 'May sign' : 'Has to sign';
   const isOwn = mode === 'contract' && found?.signee_id === currentMember().user._id;
   return element(
     'div',
@@ -18,7 +19,7 @@ const signature: Draw = (block, drawing) => {
       'div',
       {className: 'row'},
       element('strong', {}, found?.full_name ?? 'Nobody yet'),
-      element('small', {}, found?.signed_on ? 'Signed' : found?.required === false ? 'May sign' : 'Has to sign'),
+      element('small', {}, found?.signed_on ? `Signed ${onDay(found.signed_on)}` : role),
     ),
     (found && signed(found)) ??
       (isOwn &&

@@ -9,7 +9,7 @@ import {icon} from './icons';
 import {payForm} from './payForm';
 import {isPaidHere} from './payments';
 import {sessionTime} from './sessionTime';
-import {contractOf, signatureOf, signed} from './signatureOf';
+import {contractOf, onDay, signatureOf, signed} from './signatureOf';
 
 type DrawForm = (block: Block, form: Form, drawing: Drawing) => HTMLElement;
 
@@ -122,7 +122,7 @@ const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
       'div',
       {className: 'row'},
       element('strong', {}, found?.full_name ?? 'Client'),
-      element('small', {}, found?.signed_on ? 'Signed' : hint),
+      element('small', {}, found?.signed_on ? `Signed ${onDay(found.signed_on)}` : hint),
     ),
     (found && signed(found)) ??
       (isOwn &&

@@ -9,6 +9,10 @@ export const contractOf = ({blocks}: View, {block_id}: Block) =>
 export const signatureOf = (view: View, place: Block) =>
   contractOf(view, place)?.signatures?.find(({signee_id}) => signee_id === place.content?.signee_id);
 
+/** By the clock of whoever reads it. */
+export const onDay = (instant: string) =>
+  new Date(instant).toLocaleDateString('en-US', {month: 'short', day: 'numeric', year: 'numeric'});
+
 /** A name as it was typed or drawn; nothing before it was. */
 export function signed({signed_on, value, value_type, full_name}: Signature) {
   if (!signed_on) return undefined;

@@ -7,6 +7,7 @@ import {element} from '../draw/element';
 import {icon} from '../draw/icons';
 import {holdsPayments} from '../draw/payments';
 import {sessionTime} from '../draw/sessionTime';
+import {onDay} from '../draw/signatureOf';
 import type {OpenFile} from './openFile';
 import {sendCommand} from './sendCommand';
 
@@ -23,9 +24,6 @@ type Payment = {
 
 const isMilestoneAhead = ({isMilestone, isEditable, milestoneDetails}: Payment) =>
   isMilestone && isEditable && !milestoneDetails.completedDate;
-
-const onDay = (instant: string) =>
-  new Date(instant).toLocaleDateString('en-US', {month: 'short', day: 'numeric', year: 'numeric'});
 
 const card = (title: string, ...rows: Parameters<typeof element>[2][]) =>
   element('section', {className: 'card', attributes: {'data-key': title}}, element('h2', {}, title), ...rows);
