@@ -123,7 +123,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await picture(page, 'client-sent');
 });
 
-test('what a client has begun to answer outlives the tab, and only they find it', async ({page: first, context}) => {
+test('what a client has begun to answer outlives the tab, until it is sent', async ({page: first, context}) => {
   const path = `/flow/${smartFileId('Questions before the day')}`;
   await first.goto(path);
   await field(first, 'Who is there?').fill('Everybody');
@@ -135,19 +135,13 @@ test('what a client has begun to answer outlives the tab, and only they find it'
 
   const page = await context.newPage();
   await page.goto(path);
-  await button(page, 'Hollis Grant').click();
-  await button(page, 'Continue').click();
-  await expect(field(page, 'Who is there?')).toHaveValue('Everybody');
   await button(page, 'Continue').click();
   const song = field(page, 'Which song?');
-  await expect(song).toHaveValue('');
-  await button(page, 'Not you?').click();
-  await button(page, 'June Abara').click();
-  await button(page, 'Continue').click();
   await expect(song).toHaveValue('A slow');
-  await page.reload();
   await song.press('End');
   await song.pressSequentially(' one');
+  await button(page, 'Send answers').click();
+  await button(page, 'June Abara').click();
   await button(page, 'Send answers').click();
   await expect(page.getByRole('status')).toHaveText('Sent. Thank you!');
   expect(await page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('answer ')))).toEqual([]);

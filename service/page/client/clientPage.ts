@@ -1,4 +1,4 @@
-import {omit, omitBy} from 'es-toolkit';
+import {omit} from 'es-toolkit';
 import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
 import {askWho} from './askWho';
@@ -9,7 +9,7 @@ import {element} from './draw/element';
 import {morph} from './draw/morph';
 import {shownForm} from './draw/shownForm';
 import {actingAs} from './draw/whoAreYou';
-import {bringBackAnswers, forgetAnswer, isBegunByAny, keepAnswer} from './keptAnswers';
+import {bringBackAnswers, forgetAnswer, keepAnswer} from './keptAnswers';
 import {keepEntries, keptEntries} from './keptEntries';
 import {type Known, learn, standingAt} from './known';
 import {firstPage, nextStep, type Step, stepsOn} from './nextStep';
@@ -27,8 +27,6 @@ let page_id = '';
 let pass: string | undefined;
 const entries: Form['entries'] = {known: {}, ...keptEntries()};
 const known = entries.known as Known;
-/** What the visitor had begun to answer before this page was opened. */
-let cameBack: Form['entries'] = {};
 let isBusy = false;
 let fault: string | undefined;
 /** Says that the last act was done, where its page has nothing left to do. */
@@ -71,15 +69,9 @@ const visitorOf = ({clients, visitor}: ClientView) =>
 /** Lets the visitor say who they are, and shows where they sign. */
 async function changeVisitor(shown: ClientView, text = 'Continue') {
   if (pass) return openFor();
-  const before = visitorOf(shown);
-  const visitor = await askWho(shown, text, before);
+  const visitor = await askWho(shown, text, visitorOf(shown));
   if (!visitor) return;
-  if (before) forget(cameBack); // it waits for them
-  for (const [key, value] of Object.entries(entries)) forgetAnswer(before?._id, key, value);
   enter('visitor', visitor._id);
-  keep(entries);
-  bringBack(shown);
-  draw();
   document.querySelector('input.signature')?.scrollIntoView({block: 'center'});
 }
 
@@ -111,37 +103,30 @@ async function ask(act: object) {
   }
 }
 
-/** Keeps what has changed. Answers outlive the tab, and nothing else does. */
-function keep(changed: Form['entries']) {
-  keepEntries(omitBy(entries, (value, key) => value === cameBack[key]));
-  if (!view) return;
-  const person = visitorOf(view)?._id;
-  for (const [key, value] of Object.entries(changed)) {
-    if (!(key in view.answers)) continue;
-    if (key in entries) keepAnswer(person, key, entries[key], known[key]);
-    else forgetAnswer(person, key, value);
-  }
-}
-
-function bringBack(shown: ClientView) {
-  cameBack = bringBackAnswers(shown, visitorOf(shown)?._id, {entries, known});
+/** Answers outlive the tab, and nothing else does. */
+function keep(changed: string[]) {
+  keepEntries(entries);
+  const isAnswer = (key: string) => view && key in view.answers && key in entries;
+  for (const key of changed.filter(isAnswer)) keepAnswer(key, entries[key], known[key]);
 }
 
 function enter(key: string, value: unknown) {
   if (view && !(key in entries)) known[key] = [standingAt(view, key)];
   entries[key] = value;
-  keep({[key]: value});
+  keep([key]);
   fault = undefined;
   draw();
 }
 
 /** What was typed while the answer was on its way stays. */
-function forget(sent: Form['entries']) {
+function forgetSent(sent: Form['entries']) {
   for (const [key, value] of Object.entries(sent)) {
+    forgetAnswer(key, value);
     if (entries[key] !== value) continue;
     delete entries[key];
     delete known[key];
   }
+  keepEntries(entries);
 }
 
 /** What was refused stays as it was filled in, as far as the file still asks for it. */
@@ -150,20 +135,20 @@ function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']
   if (form.isShownOnly) return;
   const left = shown.pages.flatMap(page => stepsOn(String(page.page_id), shown, form));
   const same = left.find(step => asksFor && step.asksFor === asksFor);
-  forget(omit(sent, same?.sends ?? []));
+  forgetSent(omit(sent, same?.sends ?? []));
 }
 
 /** Whoever has read in a refusal what somebody else has answered may replace it. */
 function learnFromFault({answers}: ClientView, sends: string[]) {
   for (const key of sends) if (fault?.includes(`“${String(answers[key]).trim()}”`)) learn(known, key, answers[key]);
+  keep(sends);
 }
 
 /** What several people could do waits until it is known who does it. */
 async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
   await changeVisitor(shown, sends && text);
   const step = visitorOf(shown) && nextStep(page_id, shown, formOf(shown));
-  const isNew = Object.keys(cameBack).length > 0; // they look at it before it is sent
-  if (sends && step && !isNew) await press(step);
+  if (sends && step) await press(step);
 }
 
 async function press(step: Step) {
@@ -171,17 +156,16 @@ async function press(step: Step) {
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   for (const key of sends) learn(known, key, entries[key]);
-  keep(sent); // the answer may get lost, and the page with it
+  keep(sends); // the answer may get lost, and the page with it
   const before = view;
   const isDone = !act || (await ask(act));
   if (!view) return;
-  if (isDone) forget(sent);
+  if (isDone) forgetSent(sent);
   else if (view !== before) {
     // It was refused, and the file came anew.
     learnFromFault(view, sends);
     forgetSettled(view, step, sent);
   }
-  keep(sent);
   const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.isOff;
@@ -212,13 +196,11 @@ function draw() {
 function begin(opened: ClientView) {
   view = opened;
   wear(opened.file.accent_color);
-  const isOpen = !formOf(opened).isShownOnly;
-  if (isOpen) bringBack(opened);
+  if (!formOf(opened).isShownOnly) bringBackAnswers(opened, entries, known);
   // A reload, the way back and "Who are you?" lead to where the file was begun.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
   pauseButton(); // the second tap on a link would pay
   show(pageIn(opened, history.state.page));
-  if (isOpen && !visitorOf(opened) && isBegunByAny(opened, opened.clients)) void changeVisitor(opened);
 }
 
 const given: ClientPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
