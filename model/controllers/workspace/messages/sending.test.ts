@@ -117,15 +117,12 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
   });
 });
 
-test.each(ways.slice(0, 2))(
-  'a letter sent $way counts as sent when only the answer was lost',
-  async ({attached, call}) => {
-    await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
-    await _sendMessageWrapper(message({attachmentObj: attached()}));
-    await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-    expect(await lettersSent()).toBe(1);
-  },
-);
+test.each(ways)('a letter sent $way counts as sent when only the answer was lost', async ({attached, call}) => {
+  await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
+  await _sendMessageWrapper(message({attachmentObj: attached()}));
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
+  expect(await lettersSent()).toBe(1);
+});
 
 test.each([
   {what: 'silence', next: {drop: true}},
@@ -187,6 +184,7 @@ test.each([
 });
 
 test('a job that the server ends tells why, and sends nothing', async () => {
+  await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
   const task = {pending_task_state: 'aborted', pending_task_error_message: 'The file is empty'};
   await service.failNext('client_pending_tasks', 200, {body: [task]});
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
