@@ -60,6 +60,19 @@ test('a client reads, chooses, signs and pays, and the member hears of it', asyn
   expect((await owner.put(claim, {use_instant_payout: true})).status).toBe(200);
 });
 
+test('the member reads which service a client has chosen, and what they have changed it to', async () => {
+  const title = 'Choose your day';
+  await editorOf(owner, smartFileId(title)).send('publish_flow');
+  const {view}: {view: ClientView} = await given(title);
+  const offer = view.blocks.find(({type}) => type === 'services_selection_block');
+  for (const {_id} of itemsOf(offer)) await act(title, 'choose', {block_id: offer?.block_id, items: [_id]});
+  const told = (await owner.get('m/notifications', {page: '0', limit: '2'})).body.mobile_notifications;
+  expect(told.map(({mobile_data}: {mobile_data: {message: string}}) => mobile_data.message)).toEqual([
+    `${view.clients[0].full_name} changed the selection to Half a day in ${title}`,
+    `${view.clients[0].full_name} selected The whole day in ${title}`,
+  ]);
+});
+
 test('a client is asked for what the invoice says, however often they choose', async () => {
   const title = 'Choose your day';
   const file = editorOf(owner, smartFileId(title));

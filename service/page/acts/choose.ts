@@ -42,7 +42,7 @@ function chosenMeanwhile(block: Block, ids: string[], input: Input) {
 }
 
 /** What a client chooses is what the invoice is about. */
-export function choose({records, file, seen, input, everywhere, tell}: Act) {
+export function choose({records, file, seen, visitor, input, everywhere, tell}: Act) {
   const block = seen.blocks.find(
     ({block_id, type}) => block_id === input.text('block_id') && type === 'services_selection_block',
   );
@@ -59,7 +59,9 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
     throw conflict(`Somebody has chosen “${names}” meanwhile. Choose again to change it.`);
   }
 
-  const action = block.chosen_on ? 'flow_service_selection_changes' : 'flow_service_selected';
+  const [action, verb] = block.chosen_on
+    ? ['flow_service_selection_changes', 'changed the selection to']
+    : ['flow_service_selected', 'selected'];
   const chosen_on = new Date().toISOString();
   everywhere(revision => {
     const same = revision.blocks.find(({block_id}) => block_id === block.block_id);
@@ -69,5 +71,5 @@ export function choose({records, file, seen, input, everywhere, tell}: Act) {
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);
   const names = chosen.map(({name}) => name).join(', ');
-  tell(action, {price, item_title: names});
+  tell(action, {price, item_title: names, message: `${visitor.full_name} ${verb} ${names} in ${file.title}`});
 }
