@@ -74,9 +74,9 @@ test('a task is ticked only when the server agrees, and a new one joins the list
   await expect(task).toBeHidden();
   expect(await breaches(page)).toEqual([]);
   await picture(page, 'project-tasks');
-  await page.getByRole('checkbox', {name: /Ask June how she slept/}).click();
+  await page.getByRole('checkbox', {name: /Thank June for writing/}).click();
   await button(page, 'Confirm').click();
-  await expect(page.getByText('A word from us')).toBeAttached(); // in the activity below
+  await expect(page.getByText('Thank you for writing')).toBeAttached(); // in the activity below
 
   await button(page, 'New task').click();
   await field(page, 'Task description').fill('Order the candles');

@@ -1,14 +1,16 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {serviceWithMember} from '@/model/testing';
+import {serviceWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {shownAlerts} from '@/platform/dialogs/index.node';
+import {personId} from '@/service/seed/contacts';
 import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
 import {idOf} from '@/service/storage/ids';
 import {openEditTaskModal} from './openTaskEditor';
 import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
+import {tryTaskChange} from './tryTaskChange';
 
 const HOLLIS = projectId('Hollis & June');
 const service = serviceWithMember();
@@ -108,6 +110,32 @@ test('a step that a colleague has decided the other way round shows as it is, an
   expect(approved.isComplete()).toBe(true);
   expect(await confirmed(TasksController.onTaskStatusToggle(declined, true))).toBe(false);
   expect(declined.isDeclined()).toBe(true);
+});
+
+test.each([
+  {
+    what: 'has no letter',
+    kind: 'task',
+    id: idOf('task Thank June for writing'),
+    changes: {letter: null},
+    says: /no email/,
+  },
+  {
+    what: 'reaches nobody',
+    kind: 'user',
+    id: personId('Hollis Grant'),
+    changes: {email: 'dead@demo.example'},
+    says: /no longer acc/,
+  },
+])('the member reads why a step cannot be approved that $what', async ({kind, id, changes, says}) => {
+  const steps = await TasksController.getProjectTasks(HOLLIS, 'approvals');
+  const step = steps.find(({description}) => description === 'Thank June for writing') as NonRealmTask;
+  await service.set(kind, id, changes);
+  const notices = watchNotices();
+  const approval = tryTaskChange('Failed to update task', () => TasksController.onTaskStatusToggle(step, true));
+  confirmLast();
+  expect([await approval, step.isPending()]).toEqual([false, true]);
+  expect(notices.texts()).toEqual([expect.stringMatching(says)]);
 });
 
 test('a step that the server refuses to decide for another reason stays open', async () => {

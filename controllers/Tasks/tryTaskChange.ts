@@ -1,5 +1,16 @@
 import {Log} from '@/core/Log';
+import {refusalDetails} from '@/core/RequestFailure';
 import {notices} from '@/navigation/notices';
+
+const CONFLICT = 409;
+const SECONDS_TO_READ = 6;
+
+/** Why a step of an automation cannot be done, in the server's words. Those of other failures help nobody. */
+function reasonIn(failure: unknown) {
+  const {code, type, message} = refusalDetails(failure);
+  const isReason = code === CONFLICT || type === 'Postmark::InactiveRecipientError';
+  return isReason && typeof message === 'string' ? message : undefined;
+}
 
 /** Tells the member when a task could not be changed. Resolves with whether anything has changed. */
 export async function tryTaskChange(failureText: string, change: () => Promise<boolean>) {
@@ -7,7 +18,9 @@ export async function tryTaskChange(failureText: string, change: () => Promise<b
     return await change();
   } catch (error) {
     Log.log(failureText, error);
-    notices.error(failureText);
+    const reason = reasonIn(error);
+    if (reason) notices.error(reason, SECONDS_TO_READ);
+    else notices.error(failureText);
     return false;
   }
 }

@@ -19,7 +19,7 @@ test('a refresh brings templates with the built-in decline, the library and the 
   await react();
 
   const titles = company()?.emailTemplates?.map(({title}) => title);
-  expect(titles).toHaveLength(5);
+  expect(titles).toHaveLength(6);
   expect(titles?.at(-1)).toBe('Unavailable (default)');
   expect(rootStore.companyStore.companyImages).toHaveLength(6);
   expect(rootStore.companyStore.bankVerificationStatus).toBe('completed');
@@ -41,7 +41,7 @@ test('a failed refresh is told and keeps what was there', async () => {
   await react();
   await service.failNext(`companies/${company()?.id}`);
   await expect(react()).rejects.toEqual({});
-  expect(company()?.emailTemplates).toHaveLength(5);
+  expect(company()?.emailTemplates).toHaveLength(6);
   expect(rootStore.companyStore.companyImages).toHaveLength(6);
 });
 

@@ -1,5 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
+import {idOf} from '../storage/ids';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -66,6 +68,48 @@ test('a task without a project is seen by who wrote it and who shall do it, and 
   expect(await seenBy(owner)).toEqual([true, 200]);
   expect(await seenBy(member)).toEqual([true, 200]);
   expect(await seenBy(admin)).toEqual([false, 404]);
+});
+
+const stepPath = (description: string, project: string) =>
+  `workspaces/${projectId(project)}/workflow_step/${idOf(`task ${description}`)}`;
+const PRICES = ['Send the price list to Marco', 'Castellano Family Portraits'] as const;
+const approve = (path: string, words = {}) => owner.put(path, {approval_status: 'approved', ...words});
+
+test('clients get the letter and the file of an approved step, and none of the words of the team', async () => {
+  await service.set('email_template', idOf('email template Thank you for your inquiry'), {
+    html_body: '<p>Dear <input value="name">,</p>',
+  });
+  await approve(stepPath('Thank Rosalind for writing', 'Rosewood Gala'));
+  await approve(stepPath(...PRICES));
+  await approve(stepPath('Call Ingrid', 'Lindqvist Engagement Session'));
+  expect(await service.outbox()).toMatchObject([
+    {to: 'rosalind.achterberg@mail.example', subject: 'Thank you for writing', body: '<p>Dear Rosalind,</p>'},
+    {subject: 'Our prices', body: expect.not.stringContaining('Marco'), files: ['Price list.pdf']},
+  ]);
+});
+
+test('a step whose template is gone sends what that said, or the words that come with the approval', async () => {
+  const [task, path] = [idOf(`task ${PRICES[0]}`), stepPath(...PRICES)];
+  const letter = {_id: 'deleted', subject: 'Prices', html_body: '<p>Of last year</p>', file_attachments: []};
+  await service.set('task', task, {letter});
+  await approve(path);
+  await service.set('task', task, {status: 'pending', letter: null});
+  await approve(path, {subject: 'Hello', body: '<p>My own words</p>'});
+  expect(await service.outbox()).toMatchObject([
+    {subject: 'Prices', body: '<p>Of last year</p>'},
+    {subject: 'Hello', body: '<p>My own words</p>'},
+  ]);
+});
+
+test.each([
+  {what: 'no letter', kind: 'task', id: idOf(`task ${PRICES[0]}`), changes: {letter: null}, why: /no email to send/},
+  {what: 'no client', kind: 'project', id: projectId(PRICES[1]), changes: {member_ids: [ids.owner]}, why: /no client/},
+])('a step with $what is not approved, and can still be declined', async ({kind, id, changes, why}) => {
+  const path = stepPath(...PRICES);
+  await service.set(kind, id, changes);
+  expect(await approve(path)).toMatchObject({status: 409, body: {error_message: expect.stringMatching(why)}});
+  expect(await service.outbox()).toEqual([]);
+  expect((await owner.put(path, {approval_status: 'declined'})).body.status).toBe('declined');
 });
 
 test('an approved step is sent, a declined one is not', async () => {

@@ -5,10 +5,11 @@ import {escapeHtml} from '../http/escapeHtml';
 import type {Input} from '../http/Input';
 import {badRequest, conflict, notFound} from '../http/Refusal';
 import {servedClientsOf} from '../records/clients';
+import {emailTemplates} from '../records/emailTemplates';
 import {sendLetter} from '../records/letters';
-import {projects} from '../records/projects';
+import {type Project, projects} from '../records/projects';
 import {type Task, taskAnswer, taskFilters, tasks} from '../records/tasks';
-import {users} from '../records/users';
+import {type User, users} from '../records/users';
 import {newId} from '../storage/ids';
 import {ownProjectFor} from './access';
 
@@ -84,22 +85,39 @@ function changesFrom(call: Call): Partial<Task> {
   };
 }
 
-const LETTERS = {email: 'A word from us', file: 'Your file is ready', task: ''};
+/** The gaps in a template stand for the client's first name. */
+const fillGaps = (html: string, {first_name}: User) =>
+  html.replace(/<input[^>]*>/g, () => escapeHtml(first_name || 'there'));
 
-/** Lets an automation go on, or stops its step; an approved letter or file goes to the project's clients. */
+/** Sends a step's e-mail to the project's clients: as the member's template reads now, if they still have it. */
+function sendStep({records, caller, input}: Call, project: Project, {letter}: Task) {
+  const recipients = servedClientsOf(records, {workspace_id: project._id});
+  if (!recipients.length) throw conflict('This project has no client to write to.');
+  const template = records.get(emailTemplates, letter?._id) ?? letter;
+  const html_body = input.textOr('body', '') || fillGaps(template?.html_body ?? '', recipients[0]);
+  if (!html_body) {
+    throw conflict('This step has no email to send. Please write to your client yourself, and delete the step.');
+  }
+  sendLetter(records, project, {
+    type: 'workspace_email',
+    sender: caller,
+    recipients,
+    subject: input.textOr('subject', '') || (template?.subject ?? ''),
+    html_body,
+    images: template?.image_attachments,
+    files: template?.file_attachments,
+  });
+}
+
+/** Lets an automation go on, or stops its step. */
 function decide(call: Call) {
-  const {records, caller, input} = call;
+  const {records, input} = call;
   const project = ownProjectFor(call);
   const task = taskFor(call);
   if (task.workspace_id !== project._id || task.source !== 'workflow') throw notFound('This step');
   if (task.status !== 'pending') throw conflict('This step has already been decided.');
   const isApproved = input.text('approval_status') === 'approved';
-  const recipients = servedClientsOf(records, {workspace_id: project._id});
-  if (isApproved && task.type !== 'task' && recipients.length) {
-    const subject = input.textOr('subject', '') || LETTERS[task.type];
-    const html_body = input.textOr('body', '') || `<p>${escapeHtml(task.description)}</p>`;
-    sendLetter(records, project, {type: 'workspace_email', sender: caller, recipients, subject, html_body});
-  }
+  if (isApproved && task.type !== 'task') sendStep(call, project, task);
   return taskAnswer(records, records.change(tasks, task._id, {status: isApproved ? 'completed' : 'declined'}));
 }
 

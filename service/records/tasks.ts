@@ -1,5 +1,6 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
+import type {EmailTemplate} from './emailTemplates';
 import {projects} from './projects';
 import {personWithId} from './users';
 
@@ -17,11 +18,13 @@ export type Task = Entry & {
   assignee_id: string | null;
   creator_id: string;
   origin?: string;
+  /** What a step of an automation sends, as it was when that began. */
+  letter?: EmailTemplate;
 };
 
 export const tasks = kind<Task>('task', 'company_id', 'workspace_id');
 
-export const taskAnswer = (records: Records, {assignee_id, creator_id, ...task}: Task) => ({
+export const taskAnswer = (records: Records, {assignee_id, creator_id, letter, ...task}: Task) => ({
   ...task,
   project_name: records.get(projects, task.workspace_id ?? undefined)?.event.event_name ?? null,
   assignee: personWithId(records, assignee_id ?? undefined, task.company_id) ?? null,

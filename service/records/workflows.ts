@@ -1,7 +1,10 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Task} from './tasks';
 
+/** What does not belong to the team alone names the e-mail that clients get, with its attachments. */
+type Step = Pick<Task, 'type' | 'description'> & {email_template_id?: string};
+
 /** A company's automation: steps that follow when a lead form is filled in. */
-export type Workflow = Entry & {company_id: string; title: string; steps: Pick<Task, 'type' | 'description'>[]};
+export type Workflow = Entry & {company_id: string; title: string; steps: Step[]};
 
 export const workflows = kind<Workflow>('workflow', 'company_id');

@@ -28,22 +28,31 @@ const form = (title: string, website_views_count: number, others: Partial<Contac
   ...others,
 });
 
-const letter = (title: string, email_type: string, subject: string, text: string): EmailTemplate => ({
+const letter = (
+  title: string,
+  email_type: string,
+  subject: string,
+  text: string,
+  file_attachments: Attachment[] = [],
+): EmailTemplate => ({
   _id: idOf(`email template ${title}`),
   company_id: ids.studio,
   title,
   email_type,
   subject,
   html_body: `<p>Hello,</p><p>${text}</p>`,
-  file_attachments: [],
+  file_attachments,
   image_attachments: [],
 });
+
+const priceList = assetOf('Price list.pdf', 0.8);
 
 const letters = [
   letter('Offer', 'offer', 'Your photographs with Juniper Lane', 'Here is what we talked about.'),
   letter('Not available', 'decline', 'Your date is taken', 'I am already booked that day, and I am sorry.'),
   letter('Thank you for your inquiry', 'lead_thank_you', 'Thank you for writing', 'Tell me more about the day.'),
   letter('Before the day', 'reminder', 'A few last questions', 'The day is near. Is the plan still right?'),
+  letter('Price list', 'offer', 'Our prices', 'Here is what our photographs cost.', [priceList]),
 ];
 
 const studio = (): Company =>
@@ -65,7 +74,7 @@ const studio = (): Company =>
       {...imageOf('juniper/default-icon', 'Default icon'), is_default_company_icon: true},
       ...['vineyard', 'lake', 'roses', 'lanterns', 'beach'].map(scene => imageOf(`juniper/${scene}`, scene)),
     ],
-    company_assets: [assetOf('Price list.pdf', 0.8), assetOf('Timeline example.docx', 0.2), assetOf('README', 0.01)],
+    company_assets: [priceList, assetOf('Timeline example.docx', 0.2), assetOf('README', 0.01)],
     contact_forms: [
       form('Weddings', 412),
       form('Families', 96),

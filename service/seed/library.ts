@@ -174,10 +174,14 @@ const automation = (title: string, ...steps: Workflow['steps']): Workflow => ({
 });
 
 const automations = [
-  automation('Thank every new lead', {type: 'email', description: 'Thank them for writing'}),
+  automation('Thank every new lead', {
+    type: 'email',
+    description: 'Thank them for writing',
+    email_template_id: idOf('email template Thank you for your inquiry'),
+  }),
   automation(
     'Send the price list',
-    {type: 'file', description: 'Send the price list'},
+    {type: 'file', description: 'Send the price list', email_template_id: idOf('email template Price list')},
     {type: 'task', description: 'Call them about it'},
   ),
 ];

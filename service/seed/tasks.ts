@@ -1,5 +1,7 @@
 import {day} from '../days';
+import {emailTemplates} from '../records/emailTemplates';
 import {type Task, tasks} from '../records/tasks';
+import {workflows} from '../records/workflows';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {ids} from './ids';
@@ -42,10 +44,10 @@ const rows: Row[] = [
   ['Update the price list', null, undefined, forInes],
   ['Thank Rosalind for writing', 0, 'Rosewood Gala', automation('email', THANKS)],
   ['Send the price list to Marco', 4, 'Castellano Family Portraits', automation('file', PRICES)],
-  ['Ask June how she slept', 4, 'Hollis & June', automation('email', THANKS)],
+  ['Thank June for writing', 4, 'Hollis & June', automation('email', THANKS)],
   ['Look at the form of Nadia', -2, 'Nadia & Owen', automation('task', PRICES)],
   ['Call Ingrid', 20, 'Lindqvist Engagement Session', automation('task', THANKS)],
-  ['Send the brochure to Hollis', -2, 'Hollis & June', automation('file', PRICES)],
+  ['Send the price list to Hollis', -2, 'Hollis & June', automation('file', PRICES)],
   ['Clean the lenses', -2, undefined, done],
   ['Send the first invoice', -4, 'Hollis & June', done],
   ['Meet at the market', -50, 'Hollis & June', done],
@@ -58,6 +60,11 @@ const rows: Row[] = [
   ['Order paper for prints', 4],
   ['Ask Theo about the taxes', 20, undefined, {assignee_id: ids.admin}],
 ];
+
+function letterOf(records: Records, {workflow_id, type}: Partial<Task> = {}) {
+  const step = records.get(workflows, workflow_id ?? undefined)?.steps.find(each => each.type === type);
+  return records.get(emailTemplates, step?.email_template_id);
+}
 
 export function seedTasks(records: Records) {
   for (const [description, due, project, details] of rows) {
@@ -74,6 +81,7 @@ export function seedTasks(records: Records) {
       workflow_name: null,
       assignee_id: description.startsWith('O') ? null : ids.owner,
       creator_id: ids.owner,
+      letter: letterOf(records, details),
       ...details,
     });
   }

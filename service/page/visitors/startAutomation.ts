@@ -1,4 +1,5 @@
 import {day} from '../../days';
+import {emailTemplates} from '../../records/emailTemplates';
 import type {Project} from '../../records/projects';
 import {responsibleFor} from '../../records/responsibleFor';
 import {tasks} from '../../records/tasks';
@@ -11,7 +12,7 @@ export function startAutomation(records: Records, project: Project, workflow_id?
   const {_id, company_id} = project;
   const member_id = responsibleFor(records, project);
   const workflow = records.get(workflows, workflow_id ?? undefined);
-  for (const {type, description} of workflow?.steps ?? []) {
+  for (const {type, description, email_template_id} of workflow?.steps ?? []) {
     records.put(tasks, {
       _id: newId(),
       company_id,
@@ -25,6 +26,7 @@ export function startAutomation(records: Records, project: Project, workflow_id?
       workflow_name: workflow?.title ?? null,
       assignee_id: member_id,
       creator_id: member_id,
+      letter: records.get(emailTemplates, email_template_id),
     });
   }
 }

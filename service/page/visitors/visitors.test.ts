@@ -43,6 +43,10 @@ test('what a visitor sends with a live lead form is a project with its inquiry, 
   expect(inquiry.questions.at(-1)).toEqual({question: question.content?.question, answer: 'Three generations'});
   const {body: tasks} = await owner.get(`tasks/workspaces/${project._id}`, {filter_by: 'approvals'});
   expect(tasks).toMatchObject([{source: 'workflow', type: 'email', workflow_name: 'Thank every new lead'}]);
+  await owner.put(`workspaces/${project._id}/workflow_step/${tasks[0]._id}`, {approval_status: 'approved'});
+  expect(await service.outbox()).toContainEqual(
+    expect.objectContaining({to: ada.email, subject: 'Thank you for writing'}),
+  );
   const {body: told} = await owner.get('m/notifications', {page: '0', limit: '1'});
   expect(told.mobile_notifications[0]).toMatchObject({
     type: 'public_flow_submitted',
