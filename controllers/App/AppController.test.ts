@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {onLoginFinished} from '@/controllers/Login/onLoginFinished';
+import {SessionHandshake} from '@/controllers/Login/SessionHandshake';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
@@ -14,6 +15,7 @@ import {signInMember} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/PrivateRoutes';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
+import {storage} from '@/platform/storage';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
@@ -275,4 +277,40 @@ test('a removal of the push token that fails late is not tried again: the token 
   fail();
   await new Promise(setImmediate);
   expect(removal).toHaveBeenCalledOnce();
+});
+
+/** Android forgets what it can no longer read. */
+async function loseCredentials() {
+  await Credentials.remove('AUTH_TOKEN_KEY');
+  await Credentials.remove('USER_ID_KEY');
+}
+
+test('what was unfinished when a phone lost its credentials waits for its own member', async () => {
+  const {id} = await signInMember(service);
+  TimeTrackerController.instance.startTrackTime();
+  formDrafts.keep('timeEntry', {description: 'Album'});
+  storage.setItem('draft_feed', 'Dear June');
+  const unfinished = () => [
+    rootStore.timeTrackStore.isRecording,
+    formDrafts.read('timeEntry'),
+    storage.getItem('draft_feed'),
+  ];
+  const before = unfinished();
+  await loseCredentials();
+  await SessionHandshake.handshakeAndGo(id, () => {});
+
+  const colleague = await signInMember(service, 'member');
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
+  await untilTabs(10);
+  expect(unfinished()).toEqual([false, undefined, null]);
+  await loseCredentials();
+  await LogoutController.handleLogout({isForced: true});
+  expect(storage.getItem(`device.wordsLeft.${colleague.id}`)).toBe('true');
+  await walkthrough().passProps.runAfterMount();
+
+  await signInMember(service);
+  await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
+  await untilTabs(11);
+  expect(unfinished()).toEqual(before);
+  TimeTrackerController.instance.discardRecording();
 });

@@ -73,7 +73,7 @@ export const LogoutController = {
       await StoredSession.noteLeaving();
     }
     const takenOverBefore = takenOver;
-    const {destroyWebView, resetBadge} = await loadTraces();
+    const {destroyWebView, getMemberId, resetBadge} = await loadTraces();
     const isRemoved = await leaveServer();
     if (takenOver !== takenOverBefore) return; // by now somebody else may be signed in
     isPushTokenRemoved = isRemoved || isSessionError; // an ended one cannot ask again
@@ -82,7 +82,7 @@ export const LogoutController = {
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     await keepUnfinished(isSessionError);
-    const memberId = await StoredSession.getUserId().catch(() => '');
+    const memberId = await getMemberId();
     AppEventBus.syncEmit(LOG_OUT_ROOT, isSessionError);
     destroyWebView(isSessionError, memberId);
     resetBadge();

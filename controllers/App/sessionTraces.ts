@@ -27,9 +27,13 @@ export function destroyWebView(isSessionError: boolean, memberId: string) {
 }
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
+/** A phone may lose the key to the credentials. The stores still know whose they were. */
+export const getMemberId = () => StoredSession.getUserId().catch(() => rootStore.userStore.id ?? '');
+
 /** What is not sent or saved yet goes with a member who leaves, and waits for one whose session the server has ended. */
 export async function keepUnfinished(isSessionError: boolean) {
-  const memberId = await StoredSession.getUserId();
+  const memberId = await getMemberId();
+  if (!memberId) return; // nobody could have it back
   if (!isSessionError) return forgetDraftsAside(memberId);
   setHoursAside();
   setDraftsAside(memberId);
