@@ -11,8 +11,10 @@ test('a member counts time for a project and bills it, also when the first try t
   const save = button(page, 'Save or edit time');
   await expect(save).toBeDisabled();
   await picture(page, 'timer-running');
+  await page.setViewportSize({width: 667, height: 320}); // the phone is held sideways
   await button(page, 'Pause').click();
   await save.click();
+  await page.setViewportSize({width: 390, height: 844});
 
   await button(page, 'Save').click();
   await expect(page.getByText('Please enter a description')).toBeVisible();

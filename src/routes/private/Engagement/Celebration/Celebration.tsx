@@ -45,12 +45,7 @@ export function Celebration({componentId}: {componentId: string}) {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <UltraActionSheet
-        actionSheetRef={actionSheetRef}
-        onClose={dismiss}
-        useScrollView={false}
-        accessibilityLabel="Happy Birthday"
-      >
+      <UltraActionSheet actionSheetRef={actionSheetRef} onClose={dismiss} accessibilityLabel="Happy Birthday">
         <View style={styles.card}>
           <Drawing source={cake} width={180} height={180} />
           <PaperText accessibilityRole="header" style={styles.greeting}>

@@ -23,12 +23,7 @@ export function ReferralShared({componentId, data: {parentComponentId}}: Referra
   };
 
   return (
-    <UltraActionSheet
-      actionSheetRef={actionSheetRef}
-      onClose={onClose}
-      useScrollView={false}
-      accessibilityLabel="Amazing!"
-    >
+    <UltraActionSheet actionSheetRef={actionSheetRef} onClose={onClose} accessibilityLabel="Amazing!">
       <View style={styles.content}>
         <Drawing source={picture} width={SCREEN._WIDTH / 2} height={SCREEN._WIDTH / 2} />
         <PaperText accessibilityRole="header" style={Typography.emphasis24}>

@@ -54,7 +54,6 @@ export function useLeadFormsActionSheet({componentId, data}: LeadFormSheetProps)
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,
     data: undefined,
-    scrollViewProps: {scrollEnabled: false},
     analytics: {
       mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
       eventName: 'lead_forms',

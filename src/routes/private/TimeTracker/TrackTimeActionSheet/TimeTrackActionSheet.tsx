@@ -16,12 +16,7 @@ export const TimeTrackActionSheet = observer(function TimeTrackActionSheet({comp
     useTimeTrackActionSheetViewController(componentId);
 
   return (
-    <UltraActionSheet
-      actionSheetRef={actionSheetRef}
-      onClose={dismiss}
-      useScrollView={false}
-      accessibilityLabel="Time tracker"
-    >
+    <UltraActionSheet actionSheetRef={actionSheetRef} onClose={dismiss} accessibilityLabel="Time tracker">
       <View style={styles.content}>
         <Header>Time tracker</Header>
         <TimerCount recordingTime={seconds} style={styles.count} />

@@ -27,9 +27,7 @@ const Strong = ({children}: {children: string}) => <PaperText style={styles.stro
 
 /** Asks before a file goes for everybody, and tells what goes with it. */
 export function FlowDeleteActionSheetScreen({componentId, data}: {componentId: string; data: FlowDeleteData}) {
-  const sheet = useFlowSheet(componentId, data, ['flow_delete', 'Flow Delete Screen'], {
-    scrollViewProps: {scrollEnabled: false},
-  });
+  const sheet = useFlowSheet(componentId, data, ['flow_delete', 'Flow Delete Screen']);
   const session = sessionOf(data.flowContainsScheduler);
   const sendOn = FlowController.getScheduledSentDate(data.id);
   const sendDate = sendOn && readDate(sendOn);
