@@ -34,6 +34,7 @@ test.each([
   {now: null, found: {guests: 'Ada, Bo'}},
   {now: 'Ada', known: ['', 'Ada '], found: {guests: 'Ada, Bo'}}, // sent before, and no answer came
   {now: 'Ada, Bo, Cy, Di', found: {}}, // sent from the desk
+  {now: 'Ada, Bo', known: ['', 'Ada, Bo'], found: {}}, // sent, and the page closed before the answer came
   {now: 'Ada', known: ['Ada'], typed: ' ', found: {}},
   {now: null, later: 61, found: {}},
 ])('a begun answer comes back where the file holds what its writer knew: $now', given => {

@@ -44,8 +44,9 @@ export function bringBackAnswers(view: View, entries: Record<string, unknown>, k
     forgetOld();
     for (const question of Object.keys(view.answers).filter(id => !(id in entries))) {
       const kept = read(placeOf(question));
+      const answer = kept?.answer.trim();
       const standing = standingAt(view, question).trim();
-      if (kept?.answer.trim() && kept.known.some(text => text.trim() === standing)) {
+      if (kept && answer && answer !== standing && kept.known.some(text => text.trim() === standing)) {
         entries[question] = kept.answer;
         known[question] = kept.known;
       } else localStorage.removeItem(placeOf(question));
