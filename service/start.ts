@@ -6,6 +6,7 @@ import {createApp} from './http/createApp';
 import {mendSides} from './pictures/mendSides';
 import {root} from './root';
 import {Service} from './Service';
+import {nameLetters} from './seed/library';
 import {prepareDemo} from './seed/prepareDemo';
 import {seed} from './seed/seed';
 import {sendLettersOnTime} from './sendLettersOnTime';
@@ -45,6 +46,7 @@ export async function startService({
   const records = openRecords(dataFolder ?? path.join(root, '.data'));
   prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
   mendSides(records);
+  nameLetters(records);
 
   const service = new Service(records);
   const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});

@@ -9,10 +9,11 @@ import {type SmartFile, smartFiles} from './smartFiles';
 function redatedVersion(version: Version, projectDay: string | null): Version {
   const {payments_container: plan} = version.content;
   if (!plan) return version;
-  const moved = redated(plan.payments, {sentOn: version.sent_on, projectDay});
+  const {sent_on} = version;
+  const moved = redated(plan.payments, {sentOn: sent_on, projectDay});
   // What counts from the sending stays: the letter may have gone out once more since.
   const payments = plan.payments.map((payment, index) =>
-    ruleOf(payment.date_calc_info)?.from === 'sent' ? payment : moved[index],
+    sent_on && ruleOf(payment.date_calc_info)?.from === 'sent' ? payment : moved[index],
   );
   return {...version, content: {...version.content, payments_container: {...plan, payments}}};
 }

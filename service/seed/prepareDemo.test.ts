@@ -6,9 +6,12 @@ import {Worker} from 'node:worker_threads';
 import Database from 'libsql';
 import {afterAll, expect, test, vi} from 'vitest';
 import {classicFiles, latestVersion} from '../records/classicFiles';
+import {emailTemplates} from '../records/emailTemplates';
 import {users} from '../records/users';
+import {workflows} from '../records/workflows';
 import {Records} from '../storage/Records';
 import {ids} from './ids';
+import {nameLetters} from './library';
 import {prepareDemo} from './prepareDemo';
 import {seed} from './seed';
 
@@ -59,6 +62,23 @@ test("the demo's payments add up to what was sold, and its contracts say somethi
 test('a folder that somebody has named is filled once and then left alone', () => {
   const named = {isRemadeWhenStale: false};
   expect([start('named', named), start('named', {...named, projects: 9})]).toEqual(['Mara Lind', 'Mara Changed']);
+});
+
+test('automations of an older folder learn once which e-mails they send', () => {
+  const records = new Records(':memory:');
+  seed(records, {projects: 0});
+  const [before, templates] = [records.all(workflows), records.all(emailTemplates)];
+  const prices = templates.find(({title}) => title === 'Price list')?._id ?? '';
+  records.remove(emailTemplates, prices);
+  for (const {_id, steps} of before) {
+    records.change(workflows, _id, {steps: steps.map(({type, description}) => ({type, description}))});
+  }
+  nameLetters(records);
+  expect([records.all(workflows), records.all(emailTemplates)]).toEqual([before, expect.arrayContaining(templates)]);
+  records.remove(emailTemplates, prices);
+  nameLetters(records);
+  expect(records.get(emailTemplates, prices)).toBeUndefined();
+  records.close();
 });
 
 test('a file that is damaged, or newer than the service, is refused by its name', () => {
