@@ -7,10 +7,11 @@ const isSameThere = (time: Date, code: string) =>
 
 /**
  * The zone of the member's own clock, of those that a project can have. Several have the same hours on one day: in summer
- * Puerto Rico has New York's. Only the right one has them half a year later, too.
+ * Puerto Rico has New York's. Only the right one has them in winter and in summer.
  */
 export function ownTimezone(day: Date) {
-  const [noon, later] = [0, 6].map(months => new Date(day.getFullYear(), day.getMonth() + months, day.getDate(), 12));
+  const year = day.getFullYear();
+  const noon = new Date(year, day.getMonth(), day.getDate(), 12);
   const found = TIMEZONES.map(({value}) => value).filter(code => isSameThere(noon, code));
-  return found.find(code => isSameThere(later, code)) ?? found[0];
+  return found.find(code => [0, 6].every(month => isSameThere(new Date(year, month), code))) ?? found[0];
 }

@@ -59,6 +59,7 @@ test.each([
   {place: 'America/Los_Angeles', event_timezone: 'PDT'},
   {place: 'America/Detroit', startDate: SUMMER, event_timezone: 'EDT'},
   {place: 'America/Puerto_Rico', startDate: SUMMER, event_timezone: 'AST'}, // as late as in New York by then
+  {place: 'America/Puerto_Rico', startDate: 'Thu, Mar 14, 2030', event_timezone: 'AST'},
   {place: 'America/Phoenix', startDate: SUMMER, event_timezone: 'PDT'}, // has no name of its own
   {place: 'America/Phoenix', event_timezone: 'MDT'},
   {place: 'America/St_Johns', event_timezone: 'NST'},
