@@ -85,8 +85,8 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
 
 test.each([
   {timezone: 'Asia/Tokyo', words: 'Thursday, May 2, 2030 at 6:30 AM'},
-  {timezone: 'Nowhere/Else', words: 'Wednesday, May 1, 2030 at 2:30 PM'},
-  {timezone: '', words: 'Wednesday, May 1, 2030 at 2:30 PM'},
+  {timezone: 'Nowhere/Else', words: 'Wednesday, May 1, 2030 at 2:30 PM PDT'},
+  {timezone: '', words: 'Wednesday, May 1, 2030 at 2:30 PM PDT'},
   {timezone: 'Asia/Tokyo', all_day: true, words: 'Wednesday, May 1, 2030'},
 ])('a letter says "$words" of a meeting in the zone "$timezone"', async ({words, ...details}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');

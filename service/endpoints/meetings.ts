@@ -63,11 +63,20 @@ function projectFrom(call: Call, held: Meeting | undefined) {
   return id ? ownProjectFor(call, id) : undefined;
 }
 
-/** In the zone that the meeting was planned in; the service's own where that is missing or unknown. */
+/** In the zone that the meeting was planned in. Where that is missing or unknown, it names the service's own. */
 function timeInWords({all_day, date_start, date_time_start, timezone}: Meeting) {
   if (all_day) return new Date(date_start).toLocaleDateString('en-US', {dateStyle: 'full', timeZone: 'UTC'});
   const inWords = (timeZone?: string) =>
-    new Date(date_time_start).toLocaleString('en-US', {dateStyle: 'full', timeStyle: 'short', timeZone});
+    new Date(date_time_start).toLocaleString('en-US', {
+      weekday: 'long',
+      month: 'long',
+      day: 'numeric',
+      year: 'numeric',
+      hour: 'numeric',
+      minute: '2-digit',
+      timeZone,
+      timeZoneName: timeZone ? undefined : 'short',
+    });
   try {
     return inWords(timezone);
   } catch {
