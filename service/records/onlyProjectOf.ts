@@ -1,12 +1,24 @@
 import type {Records} from '../storage/Records';
 import {servedClientsOf} from './clients';
 import {type Project, projects} from './projects';
+import {stages} from './stages';
 
-/** The active project to which whatever a client books belongs. Of several, none is meant for sure. */
+/**
+ * The active project to which whatever a client books belongs. Of several, none is meant for sure but the inquiry that
+ * they have begun themselves.
+ */
 export function onlyProjectOf(records: Records, company_id: string, client_id: string): Project | undefined {
-  const [project, ...others] = records
+  const active = records
     .all(projects, {company_id, active_state: true})
-    .filter(({member_ids}) => member_ids.includes(client_id))
-    .filter(({_id}) => servedClientsOf(records, {workspace_id: _id}).some(client => client._id === client_id));
-  return others.length ? undefined : project;
+    .filter(({member_ids}) => member_ids.includes(client_id));
+  const [project, ...others] = active.filter(({_id}) =>
+    servedClientsOf(records, {workspace_id: _id}).some(client => client._id === client_id),
+  );
+  if (project && !others.length) return project;
+  return active.findLast(
+    ({inquirer_id, workspace_source, stage_id}) =>
+      inquirer_id === client_id &&
+      workspace_source !== 'vendor_mobile' &&
+      records.get(stages, stage_id)?.category !== 'booked',
+  );
 }

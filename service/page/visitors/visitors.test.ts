@@ -139,10 +139,11 @@ test.each([
   {who: 'another business that helps in projects', email: 'wren.alder@mail.example', project: 'Ada'},
   {who: 'a member of another business', email: demoEmail('new'), project: 'Ada'},
   {who: 'a colleague', email: demoEmail('member'), project: 'Ada'},
-])('the session of $who belongs to $project', async ({email, project, isArchived}) => {
+])('the sessions of $who belong to $project', async ({email, project, isArchived}) => {
   if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
   const meeting = await bookFirstTalk({full_name: 'Ada', email});
   expect(meeting.event_name).toBe(project);
+  expect((await bookFirstTalk({full_name: 'Ada', email})).workspace_id).toBe(meeting.workspace_id);
   const {members} = (await owner.get(`m/workspaces/${meeting.workspace_id}`)).body;
   expect(members.map((member: {email: string}) => member.email)).toContain(email);
 });
