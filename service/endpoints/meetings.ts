@@ -5,7 +5,9 @@ import type {Input} from '../http/Input';
 import {badRequest, notFound} from '../http/Refusal';
 import {setBooking} from '../page/acts/book';
 import {everywhereIn} from '../page/editing/history';
+import {bookingSessions} from '../records/bookingSessions';
 import {bookingOf, hasBegun} from '../records/bookings';
+import {wasRemoved} from '../records/clients';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
@@ -90,17 +92,31 @@ const isMoved = (held: Meeting, meeting: Meeting) =>
 
 const paragraph = (text: string) => text && `<p>${escapeHtml(text).replace(/\r?\n/g, '<br>')}</p>`;
 
+/**
+ * A session of the booking page concerns who has booked it and the members who hold it, and the other people of a project
+ * only where a member has connected it.
+ */
+function inviteesOf(records: Records, {_id, member_ids}: Project, meeting: Meeting) {
+  const {session_id, client_id, flow_id, owner_id, booked_into} = meeting;
+  if (!session_id || !client_id || flow_id) return member_ids;
+  const session = records.get(bookingSessions, session_id);
+  const team = session?.schedule_behaviour_type === 'single' ? session.shared_member_ids : []; // else each holds their own
+  return [...new Set([client_id, owner_id, ...team, ...(booked_into === _id ? [] : member_ids)])];
+}
+
 /** Tells the project's feed, and its people when the member wants that. */
 function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
   const {records, caller, input} = call;
   if (!project) return;
   noteMeetingActivity(records, meeting, caller, action_type);
   if (!input.flag('notify')) return;
-  const others = project.member_ids.filter(id => id !== caller._id);
+  const others = records
+    .several(users, inviteesOf(records, project, meeting))
+    .filter(person => person._id !== caller._id && !wasRemoved(records, meeting, person));
   const instructions = action_type === 'meeting_canceled' ? '' : meeting.description.trim();
   const place = [timeInWords(meeting), meeting.location].filter(Boolean).join(', ');
   const body = paragraph(place) + paragraph(instructions);
-  for (const {email} of records.several(users, others)) {
+  for (const {email} of others) {
     const subject = `${meeting.title} ${words}`;
     send(records, {channel: 'email', to: email, subject, body});
   }
@@ -133,6 +149,7 @@ function save(call: Call, held?: Meeting) {
     owner_id: held?.owner_id ?? caller._id,
     session_id: held?.session_id ?? null,
     is_announced: held?.is_announced || (!!project && input.flag('notify')),
+    booked_into: held?.booked_into,
     workspace_id: project?._id ?? null,
     event_id: project?.event._id ?? null,
     ...timesFrom(input, held),

@@ -27,6 +27,8 @@ export type Meeting = Entry & {
   session_id: string | null;
   /** The people of its project have had a letter of it. Older meetings do not tell. */
   is_announced?: boolean;
+  /** The project that a client's booking has brought it into: its other people have never heard of it. */
+  booked_into?: string;
 };
 
 export const meetings = kind<Meeting>('meeting', 'company_id', 'workspace_id');

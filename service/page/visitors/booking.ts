@@ -63,8 +63,9 @@ export function bookSession(call: OpenCall): VisitorThanks {
     ...meetingAt(session, start),
     company_id: company._id,
     workspace_id: project._id,
+    booked_into: project._id,
     event_id,
-    title: `${session.session_name} with ${full_name}`,
+    title: `${session.session_name} with ${user.full_name}`, // not what a stranger may call them
     client_id: user._id,
   });
   noteMeetingActivity(records, meeting, user, 'meeting_scheduled');

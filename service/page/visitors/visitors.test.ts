@@ -145,7 +145,27 @@ test.each([
   expect(meeting.event_name).toBe(project);
   expect((await bookFirstTalk({full_name: 'Ada', email})).workspace_id).toBe(meeting.workspace_id);
   const {members} = (await owner.get(`m/workspaces/${meeting.workspace_id}`)).body;
-  expect(members.map((member: {email: string}) => member.email)).toContain(email);
+  const known = members.find((member: {email: string}) => member.email === email);
+  expect(meeting.title).toBe(`First talk with ${known?.full_name}`);
+});
+
+test('of a booked session hear who has booked it and who holds it, and others once it is connected to their project', async () => {
+  const held = {user_id: ids.member, schedule_behaviour_type: 'single', shared_member_ids: [ids.owner, ids.admin]};
+  await service.set('booking_session', firstTalk, held);
+  const ruth = 'ruth.grant@mail.example';
+  const holders = [demoEmail('member'), demoEmail('admin')];
+  const booked = await bookFirstTalk({full_name: 'Ruth', email: ruth});
+  const toldOf = async (change: () => Promise<unknown>) => {
+    const before = (await service.outbox()).length;
+    await change();
+    return (await service.outbox()).slice(before).map(({to}) => to);
+  };
+  const connect = (name: string) => owner.put(itemPath(booked), {workspace_id: projectId(name), notify: true});
+  expect(await toldOf(() => connect('Hollis & June'))).toEqual([ruth, ...holders]);
+  const couple = ['petra.novak@mail.example', 'milo.hart@mail.example'];
+  expect(await toldOf(() => connect('Petra & Milo'))).toEqual([ruth, ...holders, ...couple]);
+  await service.set('project', projectId('Petra & Milo'), {deleted_member_ids: [booked.client_id]});
+  expect(await toldOf(() => owner.delete(itemPath(booked), {notify: true}))).toEqual([...holders, ...couple]);
 });
 
 test("a colleague's session brings the colleague into the project, and everybody hears of it once", async () => {
