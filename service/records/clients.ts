@@ -7,7 +7,7 @@ import {type User, users} from './users';
 type Placed = Pick<SmartFile, 'workspace_id'>;
 
 /** The members of a project who do not work for its business, as they joined it. */
-const guestsOf = (records: Records, {member_ids, company_id}: Project) =>
+export const guestsOf = (records: Records, {member_ids, company_id}: Project) =>
   records.several(users, member_ids).filter(({company_ids}) => !company_ids.includes(company_id));
 
 const isClient = ({system_user_type}: User) => system_user_type === 'client';

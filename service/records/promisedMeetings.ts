@@ -1,20 +1,35 @@
+import {memoize} from 'es-toolkit';
 import {day} from '../days';
 import type {Records} from '../storage/Records';
+import {guestsOf} from './clients';
 import {type Meeting, meetings} from './meetings';
 import {onlyProjectOf} from './onlyProjectOf';
 import type {Project} from './projects';
+import {type User, users} from './users';
 
 const isOver = ({all_day, date_end, date_time_end}: Meeting) =>
   all_day ? date_end < day(0) : date_time_end <= new Date().toISOString();
 
+/** Without a project, its title alone tells with whom a meeting is. */
+function titleWith({title}: Meeting, people: User[]) {
+  const names = people.map(({full_name}) => full_name).filter(name => !title.includes(name));
+  return names.length ? `${title} (${names.join(', ')})` : title;
+}
+
 /** What others count on outlives its project, which is gone by now: they would come in vain. */
-export function keepPromisedMeetings(records: Records, {_id, company_id}: Project) {
+export function keepPromisedMeetings(records: Records, deleted: Project) {
+  const {_id, company_id} = deleted;
+  const projectOf = memoize((client_id: string) => onlyProjectOf(records, company_id, client_id));
   for (const meeting of records.all(meetings, {workspace_id: _id})) {
     const {client_id, is_announced} = meeting;
     if (isOver(meeting) || !(client_id || is_announced)) continue;
-    const project = client_id ? onlyProjectOf(records, company_id, client_id) : undefined;
+    const project = client_id ? projectOf(client_id) : undefined;
     records.change(meetings, meeting._id, {
+      ...(!project && {
+        title: titleWith(meeting, client_id ? records.several(users, [client_id]) : guestsOf(records, deleted)),
+      }),
       workspace_id: project?._id ?? null,
+      booked_into: project?._id,
       event_id: project?.event._id ?? null,
       flow_id: null,
     });

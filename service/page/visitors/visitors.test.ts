@@ -190,10 +190,16 @@ test('a deleted project leaves the meetings to come on which clients count', asy
   const told = await plan({notify: true});
   const own = await plan({});
   const past = await plan({notify: true, date_time_start: instant(-1), date_time_end: instant(-1)});
+  await service.set('meeting', booked._id, {title: 'First talk'});
   await owner.delete(`workspaces/${workspace_id}`);
   const left = await Promise.all([booked, told, own, past].map(async item => (await owner.get(itemPath(item))).status));
   expect(left).toEqual([200, 200, 404, 404]);
-  expect((await owner.get(itemPath(booked))).body).toMatchObject({workspace_id: null, event_id: null});
+  expect((await owner.get(itemPath(booked))).body).toMatchObject({
+    title: 'First talk (Ada Moss)',
+    workspace_id: null,
+    event_id: null,
+  });
+  expect((await owner.get(itemPath(told))).body.title).toBe('Tasting (Ada Moss)');
   expect((await owner.put(itemPath(booked), {workspace_id: projectId('Petra & Milo')})).status).toBe(200);
 });
 
