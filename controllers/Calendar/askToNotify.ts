@@ -24,11 +24,9 @@ const QUESTIONS = {
   },
 };
 
-/** Whether a meeting concerns others: its project has people besides the member. */
-export function hasInvitees(workspaceId?: string | null) {
-  const workspace = WorkspaceController.getWorkspaceById(workspaceId);
-  return !!workspace && !workspace.isWorkspaceEmpty();
-}
+/** Whether a meeting concerns others: its project has people besides the member. One that still loads may have some. */
+export const hasInvitees = (workspaceId?: string | null) =>
+  !!workspaceId && !WorkspaceController.getWorkspaceById(workspaceId)?.isWorkspaceEmpty();
 
 /** Whether the invitees get an e-mail; nothing when the member turns back. */
 export async function askToNotify(source: keyof typeof QUESTIONS) {

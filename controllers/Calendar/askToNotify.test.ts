@@ -1,0 +1,15 @@
+import {expect, test} from 'vitest';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {serviceWithMember} from '@/model/testing';
+import {ids, projectId} from '@/service/seed/ids';
+import {hasInvitees} from './askToNotify';
+
+const service = serviceWithMember();
+
+test('whether a meeting has invitees is known of its project, and asked while that still loads', async () => {
+  const id = projectId('Hollis & June');
+  await service.set('project', id, {member_ids: [ids.owner]});
+  expect([hasInvitees(null), hasInvitees(id)]).toEqual([false, true]);
+  await WorkspaceController.getWorkspace(id);
+  expect(hasInvitees(id)).toBe(false);
+});
