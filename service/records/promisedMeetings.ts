@@ -24,10 +24,9 @@ export function keepPromisedMeetings(records: Records, deleted: Project) {
     const {client_id, is_announced} = meeting;
     if (isOver(meeting) || !(client_id || is_announced)) continue;
     const project = client_id ? projectOf(client_id) : undefined;
+    const people = client_id ? records.several(users, [client_id]) : guestsOf(records, deleted);
     records.change(meetings, meeting._id, {
-      ...(!project && {
-        title: titleWith(meeting, client_id ? records.several(users, [client_id]) : guestsOf(records, deleted)),
-      }),
+      title: project ? meeting.title : titleWith(meeting, people),
       workspace_id: project?._id ?? null,
       booked_into: project?._id,
       event_id: project?.event._id ?? null,
