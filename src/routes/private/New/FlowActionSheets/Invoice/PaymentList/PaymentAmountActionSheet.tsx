@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {keepAmount, readAmount, readPercentage} from '@/core/common/readAmount';
+import {keepAmount, readAmount} from '@/core/common/readAmount';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
@@ -18,29 +18,21 @@ interface PaymentAmountProps {
 }
 
 const TABS = ['Custom', 'Percentage', 'Divide equally'];
-const PERCENTAGE = 1;
 const DIVIDE = 2;
 
 export function PaymentAmountActionSheet({title, value, onChangeValue, onClose}: PaymentAmountProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [tab, setTab] = useState(0);
   const [text, setText] = useState(value);
-  const tell = (typed: string, chosen: number) => {
-    const amount = typed ? (chosen === PERCENTAGE ? readPercentage : readAmount)(typed) : 0;
-    if (amount !== undefined) onChangeValue(amount);
-  };
   const onChangeText = (typed: string) => {
     setText(keepAmount(typed));
-    tell(typed, tab);
-  };
-  const onTabPress = (chosen: number) => {
-    setTab(chosen);
-    tell(text, chosen);
+    const amount = typed ? readAmount(typed) : 0;
+    if (amount !== undefined) onChangeValue(amount);
   };
 
   return (
     <FlowActionSheet actionSheetRef={actionSheetRef} title={title} callbacks={{onDone: close}} onClose={onClose}>
-      <ControlTabs values={TABS} selectedIndex={tab} onTabPress={onTabPress} />
+      <ControlTabs values={TABS} selectedIndex={tab} onTabPress={setTab} />
       <View style={styles.value}>
         {tab === DIVIDE ? (
           <PaperText style={Typography.body16}>All payments from this date forward will be divided equally</PaperText>
