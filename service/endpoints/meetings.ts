@@ -7,7 +7,6 @@ import {setBooking} from '../page/acts/book';
 import {everywhereIn} from '../page/editing/history';
 import {bookingSessions} from '../records/bookingSessions';
 import {bookingOf, hasBegun} from '../records/bookings';
-import {wasRemoved} from '../records/clients';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
@@ -112,7 +111,7 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   if (!input.flag('notify')) return;
   const others = records
     .several(users, inviteesOf(records, project, meeting))
-    .filter(person => person._id !== caller._id && !wasRemoved(records, meeting, person));
+    .filter(({_id}) => _id !== caller._id && !project.deleted_member_ids.includes(_id));
   const instructions = action_type === 'meeting_canceled' ? '' : meeting.description.trim();
   const place = [timeInWords(meeting), meeting.location].filter(Boolean).join(', ');
   const body = paragraph(place) + paragraph(instructions);

@@ -1,7 +1,7 @@
 import {tooLarge} from '../http/Refusal';
 
 /** Of an answer to one question. */
-export const MOST_LETTERS = 20_000;
+const MOST_LETTERS = 20_000;
 
 /** Most emoji are one letter for a reader, and two for a computer. */
 function lettersIn(text: string) {
