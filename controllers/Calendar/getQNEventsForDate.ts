@@ -1,4 +1,5 @@
 import {CALENDAR_EVENT_TYPE} from '@/constants/AppConstants/CALENDAR_EVENT_TYPE';
+import {getMomentTimezone} from '@/constants/getMomentTimezone';
 import {DateFormats} from '@/core/DateFormats';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
@@ -74,7 +75,7 @@ async function timeReader() {
   const {moment} = await import('@/core/moment');
   return ({event_date, event_timezone}: ServerProject, time: string) => {
     const text = `${event_date} ${time}`;
-    const zone = DateFormats.qnZoneToTzZoneNameMap[event_timezone ?? ''];
+    const zone = getMomentTimezone(event_timezone);
     const date = zone ? moment.tz(text, 'YYYY-MM-DD h:mm a', zone) : moment(text, 'YYYY-MM-DD h:mm a');
     return date.toDate();
   };
