@@ -66,3 +66,19 @@ test('letters stay where somebody types, and are nobody’s once the focus was c
   vi.advanceTimersByTime(1000);
   expect(document.activeElement).toBeUndefined();
 });
+
+test('a field that the screen before still covers takes the focus once that has gone', () => {
+  let isCovered = true;
+  const covered = {
+    matches: () => false,
+    focus() {
+      if (!isCovered) document.activeElement = covered;
+    },
+  };
+  focusLater(() => covered, 1000);
+  vi.advanceTimersByTime(1200);
+  expect(document.activeElement).toBeUndefined();
+  isCovered = false;
+  vi.advanceTimersByTime(100);
+  expect(document.activeElement).toBe(covered);
+});

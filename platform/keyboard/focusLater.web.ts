@@ -41,10 +41,13 @@ export function focusLater(findField: () => unknown, afterMs: number) {
     clearTimeout(timer);
     removeEventListener('keydown', onKey);
   };
-  const timer = setTimeout(() => {
-    callOff();
-    focus();
-  }, afterMs);
+  let triesLeft = 10; // on a busy computer the screen before may still lie over the field
+  const take = () => {
+    const input = focus();
+    if (input && input !== document.activeElement && triesLeft-- > 0) timer = setTimeout(take, 100);
+    else callOff();
+  };
+  let timer = setTimeout(take, afterMs);
   addEventListener('keydown', onKey);
   return callOff;
 }
