@@ -139,3 +139,8 @@ test('a feed keeps its items until an answer brings others, without those that i
   feed({feed_items: []});
   expect(items()).toEqual([]);
 });
+
+test('a letter no longer waits for its time once it has gone out', () => {
+  expect(upsert({type: 'workspace_email', scheduled_for: '2100-01-01T10:00:00.000Z'}).scheduledFor).toBeDefined();
+  expect(upsert({type: 'workspace_email'}).scheduledFor).toBeUndefined();
+});

@@ -23,7 +23,7 @@ export const feedItemFields = {
   senderId: whenTruthy<string>(),
   seenAt: whenTruthy({as: readDate}),
   originDate: whenTruthy({as: readDate}),
-  scheduledFor: whenTruthy({as: readDate}),
+  scheduledFor: always({as: (text?: string) => (text ? readDate(text) : undefined)}),
 
   subject: whenTruthy<string>({from: 'data.subject'}),
   htmlBody: whenTruthy<string>({from: 'data.htmlBody'}),

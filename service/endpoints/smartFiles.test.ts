@@ -112,6 +112,7 @@ test('a letter that waited brings what it was written for, and goes only once', 
   expect([await waiting(), (await service.outbox()).length]).toEqual([[], 2]);
   const sent = {shared_at: expect.any(String), scheduled_to_be_sent: null, has_pending_changes: true};
   expect(await fileNamed('Gala offer')).toMatchObject(sent);
+  expect((await owner.put(`flow/${flow_id}/remove_schedule_send`)).status).toBe(409);
 });
 
 test('only what nobody has signed or paid can be deleted, project and all', async () => {

@@ -170,7 +170,9 @@ export const smartFileEndpoints = forMembers({
   'DELETE flow/:flow': remove,
   'PUT flow/:flow/configuration': configure,
   'PUT flow/:flow/remove_schedule_send': call => {
-    cancelScheduledSend(call, ownSmartFileFor(call));
+    const file = ownSmartFileFor(call);
+    if (file.shared_at && !file.scheduled_to_be_sent) throw conflict('This file has already been sent.');
+    cancelScheduledSend(call, file);
     return {};
   },
   'GET flows/recently_sent': ({records, company, input}) =>

@@ -65,6 +65,7 @@ export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: 
     const file = isUnanswered(error) ? await refreshFlow({flowId}) : null;
     if (!file || file.scheduledToBeSent) {
       notices.error(`Failed removing scheduled send of ${title} File`);
+      if (isLoudDelete) void refreshOpenProject(); // it may have gone out meanwhile
       return false;
     }
   }

@@ -27,7 +27,10 @@ export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDe
   } catch (error) {
     Log.log('failed removing scheduled send', error);
     if (!(await isGone(workspaceId, feedItemId))) {
-      if (isLoudDelete) notices.error('Failed removing scheduled send of email');
+      if (isLoudDelete) {
+        notices.error('Failed removing scheduled send of email');
+        void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE); // it may have gone out meanwhile
+      }
       return false;
     }
   }
