@@ -1,7 +1,7 @@
 import {EntityUINames} from '@/constants/EntityUINames';
 import {createPendingTask} from '@/core/createPendingTask';
+import {readDate} from '@/core/date/readDate';
 import {escapeHTML} from '@/core/escapeHTML';
-import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
@@ -13,7 +13,7 @@ import {rootStore} from '@/stores/rootStore';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 import {refreshOpenProject} from './changes';
 import {refreshFlow} from './fetching';
-import {getFlowWithId, updateFlowStore} from './lookup';
+import {getFlowWithId, getScheduledSentDate, updateFlowStore} from './lookup';
 
 const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
 const CLOSING_TIME_IN_MS = 500;
@@ -57,13 +57,15 @@ export function forgetSchedule(id: string) {
 export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: Removal) {
   await wait(CLOSING_TIME_IN_MS);
   const title = getFlowWithId(flowId)?.title ?? '';
+  const dueOn = readDate(getScheduledSentDate(flowId));
   if (isLoudDelete) notices.ongoing('Deleting scheduled send of file');
   try {
     await removeFlowScheduledSendService(flowId);
   } catch (error) {
     Log.log('failed removing scheduled send', error);
-    const file = isUnanswered(error) ? await refreshFlow({flowId}) : null;
-    if (!file || file.scheduledToBeSent) {
+    const file = await refreshFlow({flowId});
+    const sentOn = readDate(file?.sharedAt as string | undefined);
+    if (!file || file.scheduledToBeSent || (dueOn && sentOn && dueOn <= sentOn)) {
       notices.error(`Failed removing scheduled send of ${title} File`);
       if (isLoudDelete) void refreshOpenProject(); // it may have gone out meanwhile
       return false;
