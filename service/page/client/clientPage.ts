@@ -196,9 +196,10 @@ function draw() {
 function begin(opened: ClientView) {
   view = opened;
   wear(opened.file.accent_color);
-  if (!formOf(opened).isShownOnly) bringBackAnswers(opened, entries, known);
   // A reload, the way back and "Who are you?" lead to where the file was begun.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
+  // Not before: half an answer would come in front of a payment that is due.
+  if (!formOf(opened).isShownOnly) bringBackAnswers(opened, entries, known);
   pauseButton(); // the second tap on a link would pay
   show(pageIn(opened, history.state.page));
 }
