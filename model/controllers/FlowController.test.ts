@@ -330,11 +330,16 @@ test.each([
 
 test.each([
   {shared_at: '2026-03-01T10:00:01.000Z', isTakenBack: false}, // it has gone out meanwhile
+  {shared_at: '2026-03-01T10:00:01.000Z', isReadAnew: true, isTakenBack: false},
   {shared_at: '2026-02-01T10:00:00.000Z', isTakenBack: true}, // a colleague was quicker
-])('a file that no longer waits was taken back, or sent: $isTakenBack', async ({shared_at, isTakenBack}) => {
-  const flowId = smartFileId('Gala offer');
-  await service.set('smart_file', flowId, {scheduled_to_be_sent: '2026-03-01T10:00:00.000Z'});
-  await FlowController.getFlow(flowId);
-  await service.set('smart_file', flowId, {scheduled_to_be_sent: null, shared_at});
-  expect(await removeFlowScheduledSend({flowId})).toBe(isTakenBack);
-});
+])(
+  'a file that no longer waits was taken back, or sent: $isTakenBack',
+  async ({shared_at, isReadAnew, isTakenBack}) => {
+    const flowId = smartFileId('Gala offer');
+    await service.set('smart_file', flowId, {scheduled_to_be_sent: '2026-03-01T10:00:00.000Z'});
+    await FlowController.getFlow(flowId);
+    await service.set('smart_file', flowId, {scheduled_to_be_sent: null, shared_at});
+    if (isReadAnew) await FlowController.getFlow(flowId);
+    expect(await removeFlowScheduledSend({flowId})).toBe(isTakenBack);
+  },
+);

@@ -65,7 +65,7 @@ export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: 
     Log.log('failed removing scheduled send', error);
     const file = await refreshFlow({flowId});
     const sentOn = readDate(file?.sharedAt as string | undefined);
-    if (!file || file.scheduledToBeSent || (dueOn && sentOn && dueOn <= sentOn)) {
+    if (!file || file.scheduledToBeSent || (sentOn && !(dueOn && sentOn < dueOn))) {
       notices.error(`Failed removing scheduled send of ${title} File`);
       if (isLoudDelete) void refreshOpenProject(); // it may have gone out meanwhile
       return false;
