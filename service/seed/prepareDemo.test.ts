@@ -6,7 +6,9 @@ import {Worker} from 'node:worker_threads';
 import Database from 'libsql';
 import {afterAll, expect, test, vi} from 'vitest';
 import {classicFiles, latestVersion} from '../records/classicFiles';
+import {companies} from '../records/companies';
 import {emailTemplates} from '../records/emailTemplates';
+import {newCompany} from '../records/newCompany';
 import {users} from '../records/users';
 import {workflows} from '../records/workflows';
 import {Records} from '../storage/Records';
@@ -45,6 +47,16 @@ test('records outlive a restart until the demo no longer fits; then it says why 
   vi.spyOn(Date, 'now').mockReturnValue(inEightDays);
   expect(start('own', {projects: 3})).toBe('Mara Lind');
   vi.restoreAllMocks();
+});
+
+test('a business that somebody has signed up outlives whatever makes the demo stale', () => {
+  start('used');
+  const records = new Records(path.join(folder, 'used.db'));
+  const own = newCompany({company_name: 'Moss', company_type: 'florist', owner_id: ids.owner});
+  records.put(companies, own);
+  records.close();
+  expect(start('used', {projects: 3})).toBe('Mara Changed');
+  expect(readdirSync(folder).filter(name => /^used-/.test(name))).toEqual([]);
 });
 
 test("the demo's payments add up to what was sold, and its contracts say something", () => {

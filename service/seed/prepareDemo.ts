@@ -1,9 +1,11 @@
 import {createHash} from 'node:crypto';
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
+import {companies} from '../records/companies';
 import {root} from '../root';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
+import {ids} from './ids';
 import {type SeedOptions, seed} from './seed';
 
 const MOST_DAYS = 7;
@@ -30,12 +32,18 @@ function whyStale(state: DemoState, made_by: string, projects: number) {
   return undefined;
 }
 
+/** Somebody has signed up here with a business of their own, which no fresh demo would bring back. */
+const hasOwnBusiness = (records: Records) => {
+  const known: string[] = Object.values(ids);
+  return records.all(companies).some(({_id}) => !known.includes(_id));
+};
+
 type Options = SeedOptions & {isRemadeWhenStale: boolean};
 
 /** Makes the demo company where there is none yet, or where it may be replaced and no longer fits. */
 export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: Options) {
   const state = records.first(demoStates, {});
-  if (state && !isRemadeWhenStale) return;
+  if (hasOwnBusiness(records) || (state && !isRemadeWhenStale)) return;
   const made_by = fingerprint();
   const reason = state && whyStale(state, made_by, options.projects);
   if (state && !reason) return;
