@@ -21,6 +21,22 @@ test('a kind whose first record was refused can be kept afterwards', () => {
   records.close();
 });
 
+test('what a full disk has refused can be kept once there is room, and the error says what was wrong', () => {
+  const records = new Records(':memory:');
+  const limit = (pages: number) => Reflect.get(records, 'database').exec(`PRAGMA max_page_count = ${pages}`);
+  const fill = () => {
+    records.put(notes, note);
+    records.put(notes, {_id: 'two', text: 'x'.repeat(1_000_000)});
+  };
+  limit(20);
+  expect(() => records.together(fill)).toThrow('full');
+  limit(1_000_000);
+  expect(records.all(notes)).toEqual([]);
+  records.together(fill);
+  expect(records.count(notes)).toBe(2);
+  records.close();
+});
+
 test.each([
   {term: 'émilie & noé', found: ['Émilie & Noé', 'EMILIE & NOE']},
   {term: 'Emilie', found: ['Émilie & Noé', 'EMILIE & NOE', 'Emilie alone']},

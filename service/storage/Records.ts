@@ -166,7 +166,8 @@ export class Records {
       this.database.exec('COMMIT');
       return result;
     } catch (error) {
-      this.database.exec('ROLLBACK');
+      // A full disk, for one, has ended it already, and another error here would hide the first.
+      if (this.database.inTransaction) this.database.exec('ROLLBACK');
       // Tables that were made meanwhile are gone again.
       this.tables.clear();
       this.statements.clear();
