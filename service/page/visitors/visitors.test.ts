@@ -135,11 +135,22 @@ test('whoever books a session has one project for all of them, and is told when 
 test.each([
   {who: 'a client of one project', email: 'ruth.grant@mail.example', project: 'Hollis & June'},
   {who: 'a client of an archived project', email: 'ruth.grant@mail.example', project: 'Ada', isArchived: true},
+  {who: 'a client of a finished project', email: 'ruth.grant@mail.example', project: 'Ada', finished: 'Hollis & June'},
+  {
+    who: 'a client who comes back',
+    email: 'ruth.grant@mail.example',
+    project: 'Hollis & June',
+    finished: 'Petra & Milo',
+  },
   {who: 'a client of several projects', email: 'petra.novak@mail.example', project: 'Ada'},
   {who: 'another business that helps in projects', email: 'wren.alder@mail.example', project: 'Ada'},
   {who: 'a member of another business', email: demoEmail('new'), project: 'Ada'},
   {who: 'a colleague', email: demoEmail('member'), project: 'Ada'},
-])('the sessions of $who belong to $project', async ({email, project, isArchived}) => {
+])('the sessions of $who belong to $project', async ({email, project, isArchived, finished}) => {
+  if (finished) {
+    await owner.post(`workspaces/${projectId(finished)}/members`, {email});
+    await owner.put(`workspaces/${projectId(finished)}/stages/${stageId(ids.studio, '_CLOSED_')}`);
+  }
   if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
   const meeting = await bookFirstTalk({full_name: 'Ada', email});
   expect(meeting.event_name).toBe(project);
