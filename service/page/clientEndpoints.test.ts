@@ -1,4 +1,5 @@
 import {expect, test} from 'vitest';
+import {instant} from '../days';
 import {personId} from '../seed/contacts';
 import {ids, projectId} from '../seed/ids';
 import {smartFileId} from '../seed/smartFiles';
@@ -123,6 +124,35 @@ test('a collaborator who is a client elsewhere opens and answers what a letter b
   const sent = {act: 'answer', to: ruth, page_id: question?.page_id, answers};
   expect((await service.post(`/flow/${_id}/acts`, sent)).status).toBe(200);
 });
+
+test.each([false, true])(
+  'whoever helps in a project is known on the page that a letter has brought them, and on no other; with a code: %s',
+  async isLocked => {
+    const {service, owner} = demo;
+    const workspace_id = projectId('Petra & Milo');
+    const flow_id = smartFileId('Garden wedding');
+    const add = async (full_name: string): Promise<string> => {
+      const person = {full_name, email: `${full_name}@books.example`, system_user_type: 'vendor'};
+      return (await owner.post(`workspaces/${workspace_id}/members`, person)).body._id;
+    };
+    const [ida, jon] = [await add('ida'), await add('jon')];
+    const letter = {flow_id, email: {subject: 'Invoice', html_body: 'Please pay'}};
+    await owner.runTask('share_flow', {...letter, recipients_ids: [ida]});
+    await owner.runTask('share_flow', {...letter, recipients_ids: [jon], scheduled_at: instant(1)});
+    await owner.put(`flow/${flow_id}/configuration`, {require_authentication: isLocked});
+
+    const open = async (to: string) => dataOf(await service.get(`/flow/${flow_id}`, {to}));
+    const {pass, view, visitor = view.visitor} = await open(ida);
+    const stranger = await open(jon);
+    expect([visitor._id, stranger.visitor ?? stranger.view?.visitor ?? null]).toEqual([ida, null]);
+    const look = {act: 'view', to: ida, pass, code: '123456'};
+    const {body} = await service.post(`/flow/${flow_id}/acts`, look);
+    expect(body.view.visitor._id).toBe(ida);
+    await owner.delete(`workspaces/${workspace_id}/members/${ida}`);
+    const after = await service.post(`/flow/${flow_id}/acts`, look);
+    expect([after.status, after.body.view?.visitor ?? null]).toEqual([isLocked ? 403 : 200, null]);
+  },
+);
 
 test('a florist is no client of an older project, which does not tell who helps there, unless the file says so', async () => {
   const {service, owner} = demo;

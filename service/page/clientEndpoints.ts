@@ -3,13 +3,16 @@ import {forAnyone, type OpenCall} from '../http/endpoints';
 import {withOrigin} from '../http/ownOrigin';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {clientPasses, openClientPass} from '../records/clientPasses';
-import {clientsOf} from '../records/clients';
+import {clientsOf, guestsOf} from '../records/clients';
 import {expirationMessage} from '../records/expiration';
+import {feedItems} from '../records/feedItems';
 import {isPreviewOf} from '../records/previewLinks';
+import {projects} from '../records/projects';
 import {sentForms} from '../records/sentForms';
 import {type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import type {User} from '../records/users';
 import {newId} from '../storage/ids';
+import type {Records} from '../storage/Records';
 import {hashToken} from '../storage/secrets';
 import {applyAct, noteView} from './acts/applyAct';
 import {freeTimes} from './acts/book';
@@ -28,6 +31,19 @@ const isOut = (file: SmartFile) => file.first_published_at !== null && file.flow
 
 const personOf = ({_id, full_name}: User) => ({_id, full_name});
 
+/** Whoever helps in a project has no part in its files, but for those that a letter has brought them. */
+function recipientOf(records: Records, file: SmartFile, id: string) {
+  const project = records.get(projects, file.workspace_id ?? undefined);
+  const guest = project && guestsOf(records, project).find(({_id}) => _id === id);
+  if (!guest) return undefined;
+  const letters = records.all(feedItems, {project_id: project._id, scheduled_for: null, 'data._id': file._id});
+  const isTheirs = letters.some(letter => letter.feed_email_recipients?.some(({recipient_id}) => recipient_id === id));
+  return isTheirs ? guest : undefined;
+}
+
+const readerOf = (records: Records, file: SmartFile, id = '', clients = clientsOf(records, file)) =>
+  clients.find(({_id}) => _id === id) ?? recipientOf(records, file, id);
+
 /**
  * Whom a letter's link or the visitor has named. A plain link means the only client; several say who they are. Whoever
  * has left the project is nobody here.
@@ -37,7 +53,7 @@ function visitorOf({records, input}: OpenCall, file: SmartFile) {
   const to = input.textOr('to', '');
   const [only, ...others] = clients;
   const isPlain = !to && !others.length;
-  return {clients, visitor: isPlain ? only : clients.find(({_id}) => _id === to)};
+  return {clients, visitor: isPlain ? only : readerOf(records, file, to, clients)};
 }
 
 const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;
@@ -45,7 +61,7 @@ const needsCode = ({configuration}: SmartFile) => configuration.require_authenti
 /** Whose code was entered on the page that calls. Names alone prove nothing here. */
 function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
   const pass = records.get(clientPasses, hashToken(input.textOr('pass', '')));
-  const visitor = clientsOf(records, file).find(({_id}) => _id === pass?.user_id);
+  const visitor = readerOf(records, file, pass?.user_id);
   if (!pass || !visitor || pass.flow_id !== file._id) throw forbidden('Please open your link again.');
   if (pass.waits_for_code) {
     checkCode(service, visitor, input.textOr('code', ''));
@@ -85,7 +101,7 @@ function open(call: OpenCall): ClientPage {
   if (!file || !isOut(file)) return {message: GONE};
   const {visitor, clients} = visitorOf(call, file);
   if (needsCode(file)) {
-    if (!clients.length) return {message: GONE};
+    if (!clients.length && !visitor) return {message: GONE};
     if (visitor) sendCode(records, visitor, 'email');
     return {
       needsCode: true,
