@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {personId} from '../seed/contacts';
-import {projectId} from '../seed/projects';
+import {ids, projectId} from '../seed/ids';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -73,6 +73,15 @@ test('who only knows the e-mail of a client learns no more, and changes nothing 
   expect((await stranger.post('contact/', {_id: hollis._id, ...kept})).status).toBe(200);
   expect(await personNamed('Hollis')).toEqual(hollis);
   expect(hollis).toMatchObject({phone_number: '+1 (415) 555-0101', address: expect.stringContaining('Fern Street')});
+});
+
+test("a client of two of the member's own businesses can be renamed in both", async () => {
+  const {_id, email} = await personNamed('Hollis');
+  const paper = {ctxc: ids.paper, ctxu: owner.id};
+  await owner.post('contact/', {email, ...paper});
+  const rename = async (full_name: string, where = {}) =>
+    (await owner.post('contact/', {_id, full_name, ...where})).body.user?.full_name;
+  expect([await rename('Hollis Abara'), await rename('Hollis Fern', paper)]).toEqual(['Hollis Abara', 'Hollis Fern']);
 });
 
 test('notes about somebody stay when others are added with the same address', async () => {

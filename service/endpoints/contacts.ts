@@ -66,11 +66,13 @@ function contactInProject({records, company}: Call, {_id}: User) {
 }
 
 /** Whom another business knows, too, is called there as here. */
-function checkUnshared({records, company}: Call, user: User, changes: Partial<User>) {
+function checkUnshared({records, caller}: Call, user: User, changes: Partial<User>) {
   const isChanged = (['full_name', 'job_title', 'email'] as const).some(
     key => key in changes && (changes[key] || null) !== (user[key] || null),
   );
-  const isShared = records.all(contacts, {client_id: user._id}).some(({company_id}) => company_id !== company._id);
+  const isShared = records
+    .all(contacts, {client_id: user._id})
+    .some(({company_id}) => !caller.company_ids.includes(company_id));
   if (isChanged && isShared) {
     throw conflict('Another business knows this person, too, so their name and e-mail cannot be changed.');
   }
