@@ -1,12 +1,12 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {getMomentTimezone} from '@/constants/getMomentTimezone';
 
-/** Whether clocks there show what the member's own clock does. */
+/** Whether clocks there show what the clock of this device does. */
 const isSameThere = (time: Date, code: string) =>
   time.toLocaleString('en-US', {timeZone: getMomentTimezone(code)}) === time.toLocaleString('en-US');
 
 /**
- * The zone of the member's own clock, of those that a project can have. Several have the same hours on one day: in summer
+ * The zone of this device's clock, of those that a project can have. Several have the same hours on one day: in summer
  * Puerto Rico has New York's. Only the right one has them in winter and in summer.
  */
 export function ownTimezone(day: Date) {

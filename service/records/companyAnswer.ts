@@ -1,3 +1,4 @@
+import {ownTimezone} from '@/core/date/ownTimezone';
 import type {Records} from '../storage/Records';
 import type {Company} from './companies';
 import {allClassicTemplatesOf} from './companyTemplates';
@@ -15,7 +16,12 @@ export function companyCore(records: Records, company: Company) {
   const {cover_images, company_assets, owner_id, ...core} = company;
   const teamIds = company.user_permissions.map(({user_id}) => user_id);
   const team_members = records.several(users, teamIds).map(user => acquaintanceOf(records, user, company._id));
-  return {...core, owner: team_members.find(({_id}) => _id === owner_id), team_members};
+  return {
+    ...core,
+    default_timezone: ownTimezone(new Date()) ?? core.default_timezone,
+    owner: team_members.find(({_id}) => _id === owner_id),
+    team_members,
+  };
 }
 
 /** The whole business, as its members see it. */

@@ -1,11 +1,11 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
+import {ownTimezone} from '@/core/date/ownTimezone';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
 import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
-import {ownTimezone} from './ownTimezone';
 
 /** A project's details as the form holds them. */
 interface ProjectEntries extends ProjectDates {
