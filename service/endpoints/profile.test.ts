@@ -1,4 +1,6 @@
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {editorOf} from '../page/testing';
+import {smartFileId} from '../seed/smartFiles';
 import {startForTests} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -35,6 +37,29 @@ test('the brand is changed by those in charge, and by nobody else', async () => 
   const changed = await member.put(profile, {full_name: 'Ines R.', company_name: 'Juniper Lane Studio', city: 'Napa'});
   expect(changed.body).toMatchObject({full_name: 'Ines R.', network: {city: 'Napa'}});
   expect((await member.put(profile, {company_name: 'Mine'})).status).toBe(403);
+});
+
+test("the owner's new website is that of the business; a colleague's stays their own", async () => {
+  const flow = editorOf(owner, smartFileId('Garden wedding'));
+  const shown = async () => ((await flow.view()).file.company as {website_url: string}).website_url;
+  const before = await shown();
+  const member = await service.signIn('member');
+  const [own, another] = ['https://ines.example', 'https://mara.example'];
+  expect((await member.put(`m/users/${member.id}`, {website_url: own})).body.network.website_url).toBe(own);
+  expect(await shown()).toBe(before);
+  await owner.put(`m/users/${owner.id}`, {website_url: another});
+  expect(await shown()).toBe(another);
+});
+
+test.each([
+  {place: 'America/New_York', default_timezone: 'EDT'},
+  {place: 'America/Denver', default_timezone: 'MDT'},
+  {place: 'Europe/Berlin', default_timezone: 'PDT'}, // no project can have its own
+])('in $place, a project begins with the hours of $default_timezone', async ({place, default_timezone}) => {
+  vi.stubEnv('TZ', place);
+  const {company} = (await owner.get(`users/${owner.id}`)).body;
+  vi.unstubAllEnvs();
+  expect(company.default_timezone).toBe(default_timezone);
 });
 
 test('open terms stand in a header until they are accepted', async () => {

@@ -33,6 +33,8 @@ const COMMUNITY_KEYS = [
 function changeCompany({records, input, caller, company}: Call) {
   const sent = {
     ...input.changes('company_name', 'company_type', 'other_company_type'),
+    // Others in the team tell of a website of their own.
+    ...(company.owner_id === caller._id && input.changes('website_url')),
     ...(input.has('company_icon_image') && {icon_image: imageFrom(input.record('company_icon_image'))}),
   };
   const changes = Object.fromEntries(
