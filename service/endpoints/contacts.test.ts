@@ -97,6 +97,20 @@ test('notes about somebody stay when others are added with the same address', as
   for (const known of ['Brother of June', '']) expect(await add(known)).toBe('Allergic to nuts\nBrother of June');
 });
 
+test('who is entered with the address of a partner leaves all that is known of them, and stands in their notes once', async () => {
+  const [email, phone_number, address] = ['falk@mail.example', '+1 555 0199', '7 Fern Street'];
+  const add = async (person: object) =>
+    (await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, {email, ...person})).body;
+  await add({full_name: 'Zoé Falk', phone_number, notes: 'Likes tea'});
+  const ida = {full_name: 'Ida Falk', phone_number: '+1 555 0100', address, notes: 'Calls late'};
+  const notes = 'Likes tea\nIda Falk, +1 555 0100\nCalls late';
+  for (const person of [ida, ida, {full_name: ' '}]) {
+    expect(await add(person)).toMatchObject({full_name: 'Zoé Falk', phone_number, address, notes});
+  }
+  const moved = {phone_number: '+1 555 0111', notes};
+  expect(await add({full_name: 'ZOE Berg', phone_number: moved.phone_number})).toMatchObject(moved);
+});
+
 test("a collaborator's business is kept, whoever tells of it, and comes with the search", async () => {
   const company = {companyName: 'Fern Films', companyType: 'cinematography', websiteUrl: 'https://fern.example'};
   const inquiry = {event_name: 'Fern Day', full_name: 'Ada Fern', email: 'ada@fern.example', notes: 'Likes tea'};

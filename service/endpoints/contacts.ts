@@ -3,10 +3,10 @@ import {type Call, forMembers} from '../http/endpoints';
 import {Input, type Json} from '../http/Input';
 import {conflict, notFound} from '../http/Refusal';
 import {contactAnswer} from '../records/contactAnswer';
-import {acquaintanceOf, addContact, type Contact, contacts, contactWith} from '../records/contacts';
+import {acquaintanceOf, addContact, type Contact, contacts, contactWith, personMeantBy} from '../records/contacts';
 import {logins} from '../records/logins';
 import {projects} from '../records/projects';
-import {namesOf, type User, users, userWithEmail} from '../records/users';
+import {namesOf, type User, users, usersWithEmail} from '../records/users';
 import {newId} from '../storage/ids';
 import {plainText} from '../storage/plainText';
 import type {Records} from '../storage/Records';
@@ -51,7 +51,7 @@ function answer({records, company}: Call, user: User, contact: Contact) {
 function create(call: Call) {
   const {records, company, input} = call;
   const email = input.text('email').toLowerCase();
-  const known = userWithEmail(records, email);
+  const known = personMeantBy(records, company._id, email);
   if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
 
   const user = known ?? addPersonNamed(records, input);
@@ -88,7 +88,7 @@ function change(call: Call) {
   const canLogIn = records.get(logins, user._id) !== undefined;
   if (email !== user.email) {
     if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
-    if (userWithEmail(records, email)) throw alreadyKnown(email);
+    if (usersWithEmail(records, email).length) throw alreadyKnown(email);
   }
   const changes = canLogIn ? {} : {...personalChanges(input), email};
   checkUnshared(call, user, changes);

@@ -1,15 +1,16 @@
-import {without} from 'es-toolkit';
+import {partition, without} from 'es-toolkit';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {revisionsOf} from '../page/editing/history';
 import {collaboratorsOf} from '../records/clients';
-import {acquaintanceOf, addContact, type Contact, contacts, contactWith} from '../records/contacts';
+import {acquaintanceOf, addContact, type Contact, contacts, contactWith, personMeantBy} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
 import {isFullySigned} from '../records/progress';
 import {type Project, projects} from '../records/projects';
 import {seatClients} from '../records/signers';
 import {smartFiles} from '../records/smartFiles';
-import {type User, users, userWithEmail} from '../records/users';
+import {namesOf, type User, users} from '../records/users';
+import {plainText} from '../storage/plainText';
 import type {Records} from '../storage/Records';
 import {ownProjectFor, projectFor} from './access';
 import {addPersonNamed, privateChanges} from './contacts';
@@ -19,7 +20,8 @@ function personFrom({records, input}: Call, {company_id}: Project): User {
   if (!input.has('_id')) {
     const isVendor = input.textOr('system_user_type', '') === 'vendor';
     return (
-      userWithEmail(records, input.text('email')) ?? addPersonNamed(records, input, isVendor ? 'external' : 'client')
+      personMeantBy(records, company_id, input.text('email')) ??
+      addPersonNamed(records, input, isVendor ? 'external' : 'client')
     );
   }
   const known = records.get(users, input.text('_id'));
@@ -34,11 +36,26 @@ function joined(known: string | null, told: string) {
   return known.includes(told) ? known : `${known}\n${told}`;
 }
 
+/** Couples share an address, and mostly a surname. */
+const isAnother = ({first_name}: User, full_name: string) =>
+  full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
+
+/** What is told about somebody with the same address as a contact replaces nothing there, and stands in the notes. */
+function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<Contact>): Partial<Contact> {
+  const [missing, others] = partition(Object.entries(told), ([key]) => !contact[key as keyof Contact]);
+  const isNews = ([key, text]: [string, unknown]) => key !== 'company_type' && text !== contact[key as keyof Contact];
+  const differing = others.filter(isNews).map(([, text]) => text);
+  const named = joined(contact.notes, [full_name, ...differing].join(', '));
+  return {...Object.fromEntries(missing), notes: notes ? joined(named, notes) : named};
+}
+
 /** Writes down what the caller has told about a person, without losing what was known before. */
-function keepContact({records, input}: Call, company_id: string, client_id: string) {
+function keepContact({records, input}: Call, company_id: string, client: User) {
   const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
-  const contact = contactWith(records, company_id, client_id);
-  if (!contact) return addContact(records, {company_id, client_id, ...told});
+  const contact =
+    contactWith(records, company_id, client._id) ?? addContact(records, {company_id, client_id: client._id});
+  const full_name = input.textOr('full_name', '').trim();
+  if (isAnother(client, full_name)) return records.change(contacts, contact._id, besides(contact, full_name, told));
   if (told.notes) told.notes = joined(contact.notes, told.notes);
   return records.change(contacts, contact._id, told);
 }
@@ -79,7 +96,7 @@ export function addPerson(call: Call, current: Project) {
   const hasRole = input.has('system_user_type');
   // No contract waits any longer for a client who becomes a collaborator.
   const project = isClientNow && hasRole && isCollaborator ? sendAway(records, current, user._id) : current;
-  if (!isColleague) keepContact(call, project.company_id, user._id);
+  if (!isColleague) keepContact(call, project.company_id, user);
   if (project.member_ids.includes(user._id)) {
     const becomesClient = collaborators.includes(user._id) && !isCollaborator;
     // Contracts and invoices name the first client, who stays the same.

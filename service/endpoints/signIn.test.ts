@@ -1,4 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {personId} from '../seed/contacts';
+import {projectId} from '../seed/ids';
+import {idOf} from '../storage/ids';
 import {hashToken} from '../storage/secrets';
 import {startForTests} from '../testing';
 
@@ -101,6 +104,31 @@ test('a new business signs up once, with everything that its first day needs', a
   expect(JSON.stringify(body)).not.toContain('hash');
   expect((await service.post('users', given)).status).toBe(409);
   expect((await logIn('ada@moss.example', 'moss-and-fern')).status).toBe(200);
+});
+
+test('whoever a business knows can sign up; it goes on with its own contact, and others meet the new member', async () => {
+  const email = 'ruth.grant@mail.example';
+  const signUp = async () => (await service.post('users', {email, password, company_name: 'Grant Tents'})).status;
+  expect((await logIn(email)).status).toBe(403);
+  expect([await signUp(), await signUp()]).toEqual([200, 409]);
+  const ruth = await service.signIn(email);
+  const [owner, stranger] = [await service.signIn('owner'), await service.signIn('new')];
+  const sees = async (project: string) => (await ruth.get(`m/workspaces/${project}`)).status;
+
+  const add = async (member: typeof owner, project: string) =>
+    (await member.post(`workspaces/${project}/members`, {email})).body._id;
+  const visit = `/flow/${idOf('lead form Family sessions')}/inquiries`;
+  await service.post(visit, {full_name: 'Ruth again', email, answers: {}});
+  const [{properties}] = (await owner.post('search/events', {term: 'Ruth again', with_metadata: true})).body.results;
+  const own = [projectId('Hollis & June'), projectId('Rosewood Gala'), properties.workspace.id];
+  expect(await add(owner, own[1])).toBe(personId('Ruth Grant'));
+  expect((await owner.post('contact/', {full_name: 'Ruth', email})).status).toBe(409);
+  expect(await Promise.all(own.map(sees))).toEqual([404, 404, 404]);
+
+  const shared = (await stranger.post('events', {event_name: 'Fair'})).body._id;
+  expect([await add(stranger, shared), await sees(shared)]).toEqual([ruth.id, 200]);
+  await service.post('users/reset_link', {email});
+  expect((await service.outbox()).map(({to}) => to)).toEqual([email]);
 });
 
 test('a social account logs in where its provider vouches for it', async () => {

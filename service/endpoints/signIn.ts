@@ -3,7 +3,7 @@ import {OWN_ORIGIN} from '../http/ownOrigin';
 import {conflict, Refusal} from '../http/Refusal';
 import {companies} from '../records/companies';
 
-import {type Login, logins} from '../records/logins';
+import {accountWithEmail, type Login, logins} from '../records/logins';
 import {send} from '../records/mails';
 import {memberAnswer} from '../records/memberAnswer';
 import {newCompany} from '../records/newCompany';
@@ -11,7 +11,7 @@ import {newMember} from '../records/newMember';
 import {ownerOf} from '../records/ownerOf';
 import {openSession, sessions} from '../records/sessions';
 import {addStages} from '../records/stages';
-import {type User, users, userWithEmail} from '../records/users';
+import {type User, users} from '../records/users';
 import {newId} from '../storage/ids';
 import {hashPassword, hashToken, isPassword} from '../storage/secrets';
 import {checkCode, sendCode} from './codes';
@@ -56,7 +56,7 @@ function loginAnswer(call: OpenCall, user: User, {asksForCode = false} = {}) {
 async function logIn(call: OpenCall) {
   const {records, input, service} = call;
   const email = input.text('email').toLowerCase();
-  const user = userWithEmail(records, email);
+  const user = accountWithEmail(records, email);
   const login = records.get(logins, user?._id);
   // Strangers who guess keep nobody out who signs in where they always do.
   const device = login?.known_devices?.find(known => known === deviceOf(call));
@@ -73,8 +73,8 @@ async function logIn(call: OpenCall) {
 
 function logInWithProvider(call: OpenCall) {
   const identity = identityFor(call);
-  const user = userWithEmail(call.records, identity.email);
-  if (!user || !call.records.get(logins, user._id)) throw wrongCredentials();
+  const user = accountWithEmail(call.records, identity.email);
+  if (!user) throw wrongCredentials();
   return loginAnswer(call, user);
 }
 
@@ -88,7 +88,7 @@ async function signUp(call: OpenCall) {
     throw new Refusal(400, 'QNBadRequestError', `A password needs at least ${SHORTEST_PASSWORD} characters.`);
   }
   const password_hash = await hashPassword(password || newId());
-  if (userWithEmail(records, email)) throw conflict('This e-mail already has an account.');
+  if (accountWithEmail(records, email)) throw conflict('This e-mail already has an account.');
 
   const _id = newId();
   const company = newCompany({
@@ -109,8 +109,8 @@ async function signUp(call: OpenCall) {
 }
 
 function sendPasswordLink({records, input}: OpenCall) {
-  const user = userWithEmail(records, input.text('email'));
-  if (user && records.get(logins, user._id)) {
+  const user = accountWithEmail(records, input.text('email'));
+  if (user) {
     const body = `<p><a href="${OWN_ORIGIN}/reset_password">Choose a new password</a></p>`;
     send(records, {channel: 'email', to: user.email, subject: 'Your new password', body});
   }
@@ -124,8 +124,8 @@ export const signInEndpoints = forAnyone({
   'POST users/oauth/facebook': logInWithProvider,
   'POST users/oauth/sso_signup_user': call => {
     const {email, name} = identityFor(call);
-    const user = userWithEmail(call.records, email);
-    return user && call.records.get(logins, user._id) ? loginAnswer(call, user) : {email, name};
+    const user = accountWithEmail(call.records, email);
+    return user ? loginAnswer(call, user) : {email, name};
   },
   'POST users/reset_link': sendPasswordLink,
   'POST users/send_set_password_link': sendPasswordLink,

@@ -1,7 +1,8 @@
 import {newId} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
-import {personOf, type User} from './users';
+import {accountWithEmail} from './logins';
+import {personOf, type User, usersWithEmail} from './users';
 
 /** What one business keeps about a person. No other business sees it, or changes it. */
 export type Contact = Entry & {
@@ -19,6 +20,13 @@ export const contacts = kind<Contact>('contact', 'company_id', 'client_id');
 
 export const contactWith = (records: Records, company_id: string, client_id: string) =>
   records.first(contacts, {company_id, client_id});
+
+/** Whom a business means by an address: its own contact first, as anybody can sign up with that address. */
+export function personMeantBy(records: Records, company_id: string, email: string) {
+  const people = usersWithEmail(records, email);
+  const own = people.find(({_id}) => contactWith(records, company_id, _id));
+  return own ?? accountWithEmail(records, email) ?? people[0];
+}
 
 export const addContact = (records: Records, given: Partial<Contact> & Pick<Contact, 'company_id' | 'client_id'>) =>
   records.put(contacts, {

@@ -48,8 +48,9 @@ export type User = Entry & {
 
 export const users = kind<User>('user', 'email');
 
-export const userWithEmail = (records: Records, email: string) =>
-  records.first(users, {email: email.trim().toLowerCase()});
+/** Several where somebody has signed up with an address by which businesses knew a person before. */
+export const usersWithEmail = (records: Records, email: string) =>
+  records.all(users, {email: email.trim().toLowerCase()});
 
 /** Where a member is told what concerns no business of theirs in particular. */
 export const mainCompanyOf = ({default_company_id, company_ids}: User) => default_company_id ?? company_ids[0];

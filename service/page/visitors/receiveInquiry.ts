@@ -2,14 +2,13 @@ import {addPersonNamed} from '../../endpoints/contacts';
 import {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import type {Company} from '../../records/companies';
-import {addContact, contactWith} from '../../records/contacts';
+import {addContact, contactWith, personMeantBy} from '../../records/contacts';
 import {addFeedItem} from '../../records/feedItems';
 import {inquiries} from '../../records/inquiries';
 import {newProject} from '../../records/newProject';
 import {notify} from '../../records/notifications';
 import {type Project, projects} from '../../records/projects';
 import {stages} from '../../records/stages';
-import {userWithEmail} from '../../records/users';
 import {newId} from '../../storage/ids';
 import type {Records} from '../../storage/Records';
 import {checkLength} from '../checkLength';
@@ -22,7 +21,7 @@ export function visitorFrom(records: Records, input: Input, company_id: string) 
   const email = input.text('email').toLowerCase();
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw badRequest('Please enter a valid e-mail address.');
 
-  const user = userWithEmail(records, email) ?? addPersonNamed(records, new Input({full_name, email}));
+  const user = personMeantBy(records, company_id, email) ?? addPersonNamed(records, new Input({full_name, email}));
   const isKnown = user.company_ids.includes(company_id) || contactWith(records, company_id, user._id);
   if (!isKnown) addContact(records, {company_id, client_id: user._id});
   return {user, full_name, email};
