@@ -1,4 +1,4 @@
-import {dayOf} from '../days';
+import {day, dayOf} from '../days';
 import {type Dates, dueDay} from './dueDates';
 import type {Item} from './items';
 import {coveredBy, isOpen, LEAST_PAYMENT, newPayment, type Payment, withAmount} from './payments';
@@ -132,16 +132,28 @@ const discountOn = (payment: Payment) =>
 const discountsIn = (plan: PlannedPayment[]) =>
   roundToCents(plan.reduce((sum, {payment}) => sum + discountOn(payment), 0));
 
-/** Whether a plan comes to the total, as it was agreed or less what has been given back since. */
-export const addsUp = (plan: PlannedPayment[], total: number) =>
-  [sumOf(plan), roundToCents(sumOf(plan) - discountsIn(plan))].includes(total);
+/**
+ * Whether a plan comes to the total, as it was agreed or less what has been given back since. Once no payment is open, a
+ * part of that may have been a discount.
+ */
+export function addsUp(plan: PlannedPayment[], total: number) {
+  const agreed = sumOf(plan);
+  const kept = roundToCents(agreed - discountsIn(plan));
+  if (plan.some(({payment}) => isOpen(payment))) return total === agreed || total === kept;
+  return kept <= total && total <= agreed;
+}
 
-/** What has been paid beyond the total. That of a draft may still change: it counts once all of this went back. */
+/**
+ * What has been paid beyond the total, or is still asked for in place of what went back. That of a draft may still change:
+ * it counts once all of this went back.
+ */
 export function overpaidIn(revision: Revision, isDraft = false) {
   const {schedule} = invoiceIn(revision);
   if (schedule?.type !== 'payment_schedule_block') return 0;
-  const made = scheduleOf(revision, schedule).filter(({payment}) => !isOpen(payment));
-  const overpaid = Math.max(0, roundToCents(sumOf(made) - invoiceTotals(revision).grand_total));
+  const plan = scheduleOf(revision, schedule);
+  const total = invoiceTotals(revision).grand_total;
+  const made = plan.filter(({payment}) => !isOpen(payment));
+  const overpaid = Math.max(0, roundToCents(sumOf(addsUp(plan, total) ? plan : made) - total));
   return isDraft && discountsIn(made) < overpaid ? 0 : overpaid;
 }
 
@@ -181,10 +193,13 @@ export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPaym
     ),
   );
 
-/** The largest amount of its own that a payment can have: each other equal part keeps as much as can be charged. */
+/**
+ * The largest amount of its own that a payment can have: what was given back may be asked for again, and each other equal
+ * part keeps as much as can be charged.
+ */
 export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayment) {
   const others = plan.filter(other => other.block !== one.block && isEqualPart(other));
-  const most = roundToCents(leftFor(plan, total, one) - others.length * LEAST_PAYMENT);
+  const most = roundToCents(leftFor(plan, total + discountsIn(plan), one) - others.length * LEAST_PAYMENT);
   return most < LEAST_PAYMENT ? 0 : most;
 }
 
@@ -212,7 +227,8 @@ export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, num
 
 /** When a payment falls due by its rule; null while that is not known. One that was added later counts from then on. */
 function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
-  const dates = {sentOn: payment.sent_on === undefined ? sentOn : payment.sent_on, projectDay};
+  const {sent_on = sentOn, due_from} = payment;
+  const dates = {sentOn: sent_on, projectDay, askedOn: due_from};
   const {date_calc_type, smart_date_period: count = 0, smart_date_period_type: unit, smart_date_period_relation} = rule;
   if (date_calc_type === 'date_sent') return dueDay({from: 'sent'}, dates);
   if (date_calc_type === 'project_date') return dueDay({from: 'project'}, dates);
@@ -224,6 +240,14 @@ function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
     {from: 'project', count: smart_date_period_relation === 'before_project' ? -count : count, unit},
     dates,
   );
+}
+
+/** Clients can pay only from now on: what would be late by its rule counts as if they had got it today. */
+export function askAnew(revision: Revision) {
+  for (const {payment} of scheduleOf(revision)) {
+    if (!isOpen(payment) || !payment.due_date || payment.due_date >= day(0)) continue;
+    Object.assign(payment, {sent_on: new Date().toISOString(), due_from: undefined});
+  }
 }
 
 /** Payments that were just added to the schedule get the record that holds their money. */

@@ -25,6 +25,8 @@ export type Payment = {
   due_date: string | null;
   /** When clients were first asked for it; null before that. Older payments came with their file. */
   sent_on?: string | null;
+  /** Not due before that day: an earlier date of the project would have made it late at once. */
+  due_from?: string;
   date_calc_info: Record<string, unknown>;
   charge_date: string | null;
   estimated_payout_date: string | null;

@@ -59,7 +59,8 @@ function work() {
   };
 }
 
-type Row = {steps: Parameters<ReturnType<typeof work>['does']>[0][]; owed: number};
+/** As much can be asked for as is `owed` by itself, unless a discount is taken back. */
+type Row = {steps: Parameters<ReturnType<typeof work>['does']>[0][]; owed: number; most?: number};
 
 test.each<Row>([
   {steps: ['an hour goes', 'publish', 300, 'album'], owed: 480},
@@ -73,16 +74,16 @@ test.each<Row>([
   // What is left of too much is taken off
   {steps: ['an hour goes', 'publish', 'album'], owed: 180},
   {steps: ['an hour goes', 'publish', 100, 'album'], owed: 280},
-  // A discount is never asked for again
-  {steps: [300, 'album'], owed: 480},
-  {steps: [300, 'publish', 100, 'album'], owed: 480},
-  {steps: ['an hour goes', 300, 'undo', 'album'], owed: 480},
-  {steps: ['an hour goes', 'publish', 400, 'album'], owed: 480},
-  {steps: [100, 'an hour goes', 300, 'publish', 'album'], owed: 480},
-])('after $steps, $owed is owed', async ({steps, owed}) => {
+  // A discount is never asked for again by itself
+  {steps: [300, 'album'], owed: 480, most: 780},
+  {steps: [300, 'publish', 100, 'album'], owed: 480, most: 880},
+  {steps: ['an hour goes', 300, 'undo', 'album'], owed: 480, most: 780},
+  {steps: ['an hour goes', 'publish', 400, 'album'], owed: 480, most: 580},
+  {steps: [100, 'an hour goes', 300, 'publish', 'album'], owed: 480, most: 580},
+])('after $steps, $owed is owed', async ({steps, owed, most = owed}) => {
   const member = work();
   for (const step of steps) await member.does(step);
-  expect(await member.plan()).toMatchObject({added: {amount: owed, remainedMaxCustom: owed}, errorMessage: ''});
+  expect(await member.plan()).toMatchObject({added: {amount: owed, remainedMaxCustom: most}, errorMessage: ''});
   await member.does('publish');
   expect((await read(true)).variables.map(({value}: {value: Payment}) => value.amount)).toEqual([3600, owed]);
 });

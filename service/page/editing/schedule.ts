@@ -1,11 +1,14 @@
 import type {Input} from '../../http/Input';
 import {badRequest, conflict, notFound} from '../../http/Refusal';
 import {
+  addsUp,
   invoiceIn,
   invoiceTotals,
   isEqualPart,
   leftFor,
   mostFor,
+  noteReturned,
+  overpaidIn,
   type PaymentRule,
   type PlannedPayment,
   plannedPayment,
@@ -69,6 +72,9 @@ function forgetSetAmounts(plan: PlannedPayment[]) {
   for (const one of plan) if (one.rule.set_amount) setRule(one, {set_amount: undefined});
 }
 
+/** What is asked for in place of money that went back stays so, however it is shared out now. */
+const keepAskedAnew = (revision: Revision) => noteReturned(revision, overpaidIn(revision, true));
+
 /** What a payment leaves behind goes to the equal parts, else to the percentages, else to all. */
 function shareFreed(plan: PlannedPayment[], {rule, payment}: PlannedPayment, total: number) {
   if (plan.some(isEqualPart)) return;
@@ -88,12 +94,12 @@ export function deletePayment(revision: Revision, id: string) {
   if (!gone) return false;
   if (!isOpen(gone.payment)) throw conflict('A payment that has been made cannot be deleted.');
   if (plan.length === 1) throw conflict('An invoice needs at least one payment.');
+  keepAskedAnew(revision);
   removeBlock(revision, gone.block);
-  shareFreed(
-    plan.filter(one => one !== gone),
-    gone,
-    invoiceTotals(revision).grand_total,
-  );
+  const others = plan.filter(one => one !== gone);
+  const total = invoiceTotals(revision).grand_total;
+  // Without anything to pay yet, the others have to be ready for it.
+  if (!total || !addsUp(others, total)) shareFreed(others, gone, total);
   return true;
 }
 
@@ -103,6 +109,7 @@ export const scheduleCommands: EditCommands = {
     if (schedule?.type !== 'payment_schedule_block') throw conflict('This file has no schedule to add a payment to.');
     const plan = scheduleOf(revision, schedule);
     forgetSetAmounts(plan);
+    keepAskedAnew(revision);
     if (leftFor(plan, invoiceTotals(revision).grand_total) === 0) shareAll(plan);
     const content = {...EQUAL_PART, date_calc_type: 'date_sent'};
     const [block] = makeBlocks({type: 'payment_block', content}, schedule.page_id);
@@ -122,7 +129,8 @@ export const scheduleCommands: EditCommands = {
       setRule(one, amountRule(sent, most));
       forgetSetAmounts(plan);
     }
-    if (sent.has('date_calc_type')) setRule(one, dateRule(sent));
+    // A milestone that is set anew is still to be reached.
+    if (sent.has('date_calc_type')) setRule(one, {...dateRule(sent), completed_on: undefined});
     return updated;
   },
 };
