@@ -344,6 +344,25 @@ test('a new version stays as long as it alone holds money that was received', as
   expect((await owner.delete(`${file}/draft`)).body.file_version).toBe(1);
 });
 
+test('a new version that waits for its signature goes on waiting until something more is paid', async () => {
+  const file = paths('Wedding proposal');
+  const {_id: file_id, bill_to, payments_container} = await fileNamed('Wedding proposal');
+  const [paid, open] = payments_container.payments;
+  await owner.post(`${file}/draft`);
+  const email = {subject: 'Our offer', html_body: '<p>Here it is</p>'};
+  await owner.runTask('send_file', {file_id, recipients_ids: [bill_to._id], email, is_resend: false});
+  const status = async () => (await fileNamed('Wedding proposal')).status_type;
+  expect(await status()).toBe('proposal_sent');
+
+  expect((await owner.post(`${file}/payments/${open._id}/reminders`)).status).toBe(200);
+  const refund = {payment_id: paid._id, amount_to_refund: 10, expected_to_be_charged: false};
+  await owner.runTask('refund_payment', {workspace_file_id: file_id, ...refund});
+  expect(await status()).toBe('proposal_sent');
+  const byHand = {is_paid: true, charge_date: '2030-01-05', charge_description: 'check'};
+  await owner.put(`${file}/payments/${open._id}`, byHand);
+  expect(await status()).toBe('payment_done');
+});
+
 test('a client is reminded once a day', async () => {
   const {payments_container} = await fileNamed('Retainer invoice');
   const path = `${paths('Retainer invoice')}/payments/${payments_container.payments[0]._id}/reminders`;

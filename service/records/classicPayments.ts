@@ -33,9 +33,11 @@ const withPayment = (payments: Payment[], payment: Payment) =>
 
 /**
  * Writes down what became of a payment, in every version that asks for it. Once it is made, the newest one holds it, too.
+ * How far a version has come changes only when the payment was made or is owed again.
  */
 export function settleClassic(records: Records, file: ClassicFile, payment: Payment, changes: Partial<Payment>) {
   const settled = {...payment, ...changes};
+  const isNews = settled.is_paid !== payment.is_paid;
   const versions = file.versions.map(version => {
     const {payments_container} = version.content;
     const isHeld = paymentsIn(version).some(({_id}) => _id === payment._id);
@@ -46,7 +48,7 @@ export function settleClassic(records: Records, file: ClassicFile, payment: Paym
       : payments_container.payments.map(one => (one._id === payment._id ? {...one, ...changes} : one));
     const content = {...version.content, payments_container: {...payments_container, payments}};
     const is_booked = version.sent_on !== null && isBookedVersion({...version, content});
-    return {...version, content, is_booked, status_type: progressOf(version, payments)};
+    return {...version, content, is_booked, ...(isNews && {status_type: progressOf(version, payments)})};
   });
   const booked_on = isBookedClassic({...file, versions}) ? (file.booked_on ?? new Date().toISOString()) : null;
   return records.change(classicFiles, file._id, {versions, booked_on});
