@@ -1,10 +1,22 @@
+import {day} from '../days';
 import type {Records} from '../storage/Records';
 import {classicFiles, type Version} from './classicFiles';
-import {redated, ruleOf} from './dueDates';
+import {type Dates, redated, ruleOf} from './dueDates';
+import {stepsOf} from './editSteps';
 import {datesOf} from './fileDates';
 import {reckonInvoice} from './invoices';
+import type {Payment} from './payments';
 import type {Project} from './projects';
-import {type SmartFile, smartFiles} from './smartFiles';
+import {paymentsOf, type Revision, type SmartFile, smartFiles} from './smartFiles';
+
+/**
+ * No move makes a payment late: what would have been due by now is due today, and what was late already stays as late as
+ * it was. Undefined where its new day can stand.
+ */
+function firstDayFor(moved: Payment, before: string | null = null) {
+  const firstDay = [before ?? day(0), day(0)].sort()[0];
+  return moved.due_date && moved.due_date < firstDay ? firstDay : undefined;
+}
 
 function redatedVersion(version: Version, projectDay: string | null): Version {
   const {payments_container: plan} = version.content;
@@ -12,15 +24,29 @@ function redatedVersion(version: Version, projectDay: string | null): Version {
   const {sent_on} = version;
   const moved = redated(plan.payments, {sentOn: sent_on, projectDay});
   // What counts from the sending stays: the letter may have gone out once more since.
-  const payments = plan.payments.map((payment, index) =>
-    sent_on && ruleOf(payment.date_calc_info)?.from === 'sent' ? payment : moved[index],
-  );
+  const payments = plan.payments.map((payment, index) => {
+    if (sent_on && ruleOf(payment.date_calc_info)?.from === 'sent') return payment;
+    const firstDay = firstDayFor(moved[index], payment.due_date);
+    return firstDay ? {...moved[index], sent_on: firstDay, due_date: firstDay} : moved[index];
+  });
   return {...version, content: {...version.content, payments_container: {...plan, payments}}};
+}
+
+function redateRevision(revision: Revision, dates: Dates) {
+  const before = new Map(paymentsOf(revision).map(({_id, due_date}) => [_id, due_date]));
+  reckonInvoice(revision, dates);
+  for (const payment of paymentsOf(revision)) {
+    const due_from = firstDayFor(payment, before.get(payment._id));
+    if (due_from) Object.assign(payment, {due_from, due_date: due_from});
+  }
 }
 
 function redateSmartFile(records: Records, file: SmartFile) {
   const dates = datesOf(records, file);
-  for (const revision of [file, file.published_revision]) if (revision) reckonInvoice(revision, dates);
+  const {undo, redo} = stepsOf(records, file);
+  for (const revision of [file, file.published_revision, ...undo, ...redo]) {
+    if (revision) redateRevision(revision, dates);
+  }
   records.put(smartFiles, file);
 }
 

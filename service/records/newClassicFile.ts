@@ -101,9 +101,9 @@ const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
   package_services: sheet.package_services.map(anew),
 });
 
-/** The same payment, still to be made. A day that was chosen for another project is none once it has passed. */
-function owedAnew({amount, due_date, date_calc_info, payment_index}: Payment, isForAnother: boolean) {
-  const isOver = isForAnother && !ruleOf(date_calc_info) && due_date !== null && due_date < day(0);
+/** The same payment, still to be made. A chosen day that has passed is none. */
+function owedAnew({amount, due_date, date_calc_info, payment_index}: Payment) {
+  const isOver = !ruleOf(date_calc_info) && due_date !== null && due_date < day(0);
   return isOver
     ? newPayment({amount, due_date: null, payment_index})
     : newPayment({amount, due_date, date_calc_info, payment_index});
@@ -114,7 +114,7 @@ export function blankClassicCopy(file: ClassicFile, project?: Project): ClassicF
   const {content} = latestVersion(file);
   const isForAnother = file.couple_card_id !== (project?._id ?? null);
   const _id = newId();
-  const payments = content.payments_container?.payments.map(payment => owedAnew(payment, isForAnother));
+  const payments = content.payments_container?.payments.map(owedAnew);
   const dates = {sentOn: null, projectDay: project?.event.event_date ?? null};
   return newClassicFile({
     _id,

@@ -85,7 +85,7 @@ function forgetProject({content}: Block) {
   );
 }
 
-/** Days that were chosen for another project are none once they have passed. */
+/** Chosen days that have passed are none in a copy. */
 export function forgetPassedDays(copy: Revision, blocks = copy.blocks) {
   for (const block of blocks) {
     const {rule, payment} = plannedPayment(copy, block) ?? {};
@@ -113,7 +113,7 @@ export function copyFor(
   source: Copied & Pick<SmartFile, 'workspace_id'>,
 ) {
   const copy = blankCopy(source);
-  if (source.workspace_id !== file.workspace_id) forgetPassedDays(copy);
+  forgetPassedDays(copy);
   if (source.workspace_id && source.workspace_id !== file.workspace_id) copy.blocks.forEach(forgetProject);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);

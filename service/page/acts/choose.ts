@@ -1,7 +1,7 @@
 import {xor} from 'es-toolkit';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
-import {itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
+import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
 import {isSignedByClient} from '../../records/signers';
 import type {Block} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
@@ -63,10 +63,12 @@ export function choose({records, file, seen, visitor, input, everywhere, tell}: 
     ? ['flow_service_selection_changes', 'changed the selection to']
     : ['flow_service_selected', 'selected'];
   const chosen_on = new Date().toISOString();
+  const isFirst = !block.chosen_on;
   everywhere(revision => {
     const same = revision.blocks.find(({block_id}) => block_id === block.block_id);
     if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: ids}});
     takeChosen(revision, same ?? block, ids);
+    if (isFirst) askAnew(revision);
     planPayments({records, file, revision});
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);

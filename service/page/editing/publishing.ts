@@ -1,7 +1,7 @@
 import {cancelScheduledSend} from '../../endpoints/smartFiles';
 import {datesOf} from '../../records/fileDates';
 import {reckonInvoice} from '../../records/invoices';
-import {blankCopy, newSmartFile} from '../../records/newSmartFile';
+import {blankCopy, forgetPassedDays, newSmartFile} from '../../records/newSmartFile';
 import {publishChanges} from '../../records/publishing';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {Edit, EditCommands} from './Edit';
@@ -30,6 +30,7 @@ function cancelSend({records, file}: Edit) {
 function copyFile({records, file}: Edit) {
   const {title, company_id, workspace_id, theme, thumbnail_image} = file;
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
+  forgetPassedDays(copy);
   reckonInvoice(copy, datesOf(records, copy));
   return records.put(smartFiles, copy)._id;
 }
