@@ -120,6 +120,34 @@ describe('an invoice', () => {
     expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
   });
 
+  test('keeps what a colleague has changed while a sheet was open, which sends the whole summary', async () => {
+    const file = open('Wedding offer');
+    const colleague = editorOf(await demo.service.signIn('member'), smartFileId('Wedding offer'));
+    type Summary = {[key: string]: unknown; tax_1: object; tax_2: object};
+    const read = async () => (await summaryOf(file)) as {block_id: string; invoice_summary: Summary};
+    const {block_id, invoice_summary: opened} = await read();
+    const save = (member: Editor, invoice_summary: object) =>
+      member.send('update_invoice_appearance_summary_block', {block: {block_id, invoice_summary}});
+    const salesTax = {label: 'Sales', type: 'relative', value: 8.5, active: true};
+    const cityTax = {label: 'City', type: 'absolute', value: 20, active: true};
+    const discount = {discount: 10, discount_type: 'relative'};
+
+    await save(colleague, {...opened, tax_1: {...opened.tax_1, ...salesTax}});
+    // The second change goes out before the first one is answered.
+    await save(file, {...opened, ...discount});
+    await save(file, {...opened, ...discount, tax_2: {...opened.tax_2, ...cityTax}});
+    const {invoice_summary: changed} = await read();
+    expect(changed).toMatchObject({...discount, tax_1: salesTax, tax_2: cityTax});
+
+    await save(colleague, {...changed, tax_2: {...changed.tax_2, active: false}});
+    await save(file, {...changed, discount: 0, discount_type: null});
+    expect((await read()).invoice_summary).toMatchObject({
+      discount: null,
+      tax_1: salesTax,
+      tax_2: {active: false},
+    });
+  });
+
   test('reads numbers as they are typed, and prices as they are pasted', async () => {
     const file = open('Wedding offer');
     const itemIn = async () => itemsOf((await file.view()).blocks.find(({type}) => type === 'services_block'))[0];

@@ -1,7 +1,8 @@
+import {isEqual, pick} from 'es-toolkit';
 import {ServiceItemUnit} from '@/constants/InvoiceEnums';
 import {keepAmount, readAmount} from '@/core/common/readAmount';
 import {cleanHtml} from '../../http/cleanHtml';
-import type {Input} from '../../http/Input';
+import {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {
   changeOffers,
@@ -42,11 +43,19 @@ function startTax(revision: Revision, id: TaxId) {
   changeOffers(revision, service => (service.taxes ? withTax(service) : service));
 }
 
+/** What was changed of a summary since the app had it. The rest may be a colleague's by now. */
+function changedSummary(sent: Input) {
+  const reported = sent.record('reported');
+  const isChanged = (key: string) => !isEqual(sent.all[key], reported[key]);
+  const parts = [['discount', 'discount_type'], ...TAX_IDS.map(id => [id])].filter(keys => keys.some(isChanged));
+  return new Input(pick(sent.all, parts.flat()));
+}
+
 const updateSummary: EditCommand = ({revision, input}) => {
   const {summary: block} = invoiceIn(revision);
   if (!block) return updated;
   const held = summaryOf(block);
-  const sent = input.within('block').within('invoice_summary');
+  const sent = changedSummary(input.within('block').within('invoice_summary'));
   const summary: InvoiceSummary = {...held};
   if (sent.has('discount')) summary.discount = sent.textOr('discount', null) ? sent.amount('discount') : null;
   if (sent.has('discount_type')) {
