@@ -1,9 +1,9 @@
 const THOUSANDS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 const PLAIN = /^-?(\d+\.?\d*|\.\d+)$/;
 
-/** Commas and points change places where the comma is the decimal mark: "1.234,5", "12,50". */
+/** Commas and points change places where the comma is the decimal mark: "1.234,5", "12,50", "0,145". */
 const hasDecimalComma = (text: string) =>
-  text.includes('.') ? text.lastIndexOf(',') > text.lastIndexOf('.') : /^[^,]*,\d{0,2}$/.test(text);
+  text.includes('.') ? text.lastIndexOf(',') > text.lastIndexOf('.') : /^([^,]*,\d{0,2}|-?0+,\d+)$/.test(text);
 
 /**
  * The price or quantity that a member has typed or pasted, and nothing when the text is not one as a whole.
