@@ -257,25 +257,38 @@ test('what was sold before is found again: the latest sale first, a package with
   const sold = [
     newItem({name: 'Linen box', price_per_unit: 100, quantity: 2, children: [part]}),
     newItem({name: 'The whole day', price_per_unit: 9000}),
+    newItem({name: 'Translated words', price_per_unit: 0.145, quantity: 10_250, taxes: {tax_1: false, tax_2: true}}),
   ];
   const sent = await fileNamed('Everything you owe');
-  const blocks = sent.blocks.map((block: Block) =>
-    block.type === 'services_block' ? {...block, content: {items: sold}} : block,
-  );
+  const tax = (label: string) => ({label, type: 'relative', value: 10, active: true});
+  const invoice_summary = {tax_1: tax('City tax'), tax_2: tax('')};
+  const blocks = sent.blocks.map((block: Block) => {
+    if (block.type === 'invoice_summary_block') return {...block, content: {invoice_summary}};
+    return block.type === 'services_block' ? {...block, content: {items: sold}} : block;
+  });
   await service.set('smart_file', sent._id, {blocks, shared_at: new Date().toISOString()});
 
-  const [box, day] = await search();
+  const [box, day, words] = await search();
   expect(box).toMatchObject({type: 'package', items_count: 1, price_per_unit: 300, base_services: [{name: 'Prints'}]});
   expect(day).toMatchObject({name: 'The whole day', type: 'service', price_per_unit: 9000});
   expect(await search(' linen box ')).toHaveLength(1);
 
   const draft = editorOf(owner, smartFileId('Garden wedding'));
-  const encoded = {...box, name: btoa(box.name), description: '', project_name: ''};
   const {blocks: before} = await draft.view();
   const {block_id: blockId} = before.find(({type}) => type === 'services_block') as Block;
-  await draft.send('invoice_services_create_from_existing', {item: encoded, blockId});
-  const services = (await draft.view()).blocks.find(({block_id}) => block_id === blockId);
-  expect(itemsOf(services).at(-1)).toMatchObject({
+  const summary = {tax_1: tax('Tax'), tax_2: tax('city tax'), tax_3: tax('Levy')};
+  await draft.send('update_invoice_appearance_summary_block', {block: {invoice_summary: summary}});
+  const soldAgain = async (saved: typeof box) => {
+    const item = {...saved, name: btoa(saved.name), description: '', project_name: ''};
+    await draft.send('invoice_services_create_from_existing', {item, blockId});
+    return itemsOf((await draft.view()).blocks.find(({block_id}) => block_id === blockId)).at(-1);
+  };
+  expect(await soldAgain(words)).toMatchObject({
+    price_per_unit: 0.145,
+    price: 1486.25,
+    taxes: {tax_1: true, tax_2: false, tax_3: true}, // by their names
+  });
+  expect(await soldAgain(box)).toMatchObject({
     name: 'Linen box',
     price_per_unit: 100,
     price: 600,

@@ -5,7 +5,7 @@ import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {firstLineOf} from '../page/reports/firstLine';
 import {datesOf} from '../records/fileDates';
-import {invoiceIn, priceOf, reckonInvoice, scheduleOf} from '../records/invoices';
+import {invoiceIn, isTaxed, priceOf, reckonInvoice, scheduleOf, summaryOf, TAX_IDS, taxName} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
@@ -75,12 +75,22 @@ function mostUsed(call: Call) {
     }));
 }
 
+/** Taxes of an invoice that did not count for a line, by their names: other invoices have them in another order. */
+function taxesNotDueOn(line: Item, file: SmartFile) {
+  const summary = summaryOf(invoiceIn(file).summary);
+  return TAX_IDS.filter(id => summary[id].active && !isTaxed(line, id)).map(id => taxName(summary[id]));
+}
+
 /** A line of an invoice as it is sold again: one with others in it is a package, and costs what they cost together. */
 const soldBefore = (line: Item) => ({
   ...line,
-  price_per_unit: priceOf({...line, quantity: 1}),
   ...(line.children?.length
-    ? {type: 'package', items_count: line.children.length, base_services: line.children}
+    ? {
+        type: 'package',
+        items_count: line.children.length,
+        base_services: line.children,
+        price_per_unit: priceOf({...line, quantity: 1}),
+      }
     : {type: 'service'}),
 });
 
@@ -90,7 +100,12 @@ function savedItems({records, company, input}: Call) {
   const fits = (name: string) => plainText(name).includes(term);
   const sent = recentlySent(records, company._id, 100).flatMap(file => {
     const project_name = records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null;
-    return itemsIn(file).map(line => ({...soldBefore(line), project_name, sent_on: dayInWords(file.shared_at)}));
+    return itemsIn(file).map(line => ({
+      ...soldBefore(line),
+      taxes_not_due: taxesNotDueOn(line, file),
+      project_name,
+      sent_on: dayInWords(file.shared_at),
+    }));
   });
   const templates = records.all(packages, {company_id: company._id}).map(saved => ({
     ...saved,

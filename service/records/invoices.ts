@@ -61,6 +61,9 @@ export function summaryOf(summary: Block | undefined): InvoiceSummary {
   return {discount: null, discount_type: null, tax_1: NO_TAX, tax_2: NO_TAX, tax_3: NO_TAX, ...kept};
 }
 
+/** As clients read it. */
+export const taxName = ({label}: Tax) => label || 'Tax';
+
 export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
 
 export const priceOf = ({quantity, price_per_unit, children = []}: Item): number =>

@@ -1,7 +1,8 @@
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
-import {invoiceIn, isTaxed, itemsOf, priceOf, summaryOf, TAX_IDS} from '../../records/invoices';
+import {invoiceIn, isTaxed, itemsOf, priceOf, summaryOf, TAX_IDS, type TaxId, taxName} from '../../records/invoices';
 import type {Item} from '../../records/items';
+import {isSameName} from '../../records/offers';
 import {roundToCents} from '../../records/pricing';
 import type {Block, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
@@ -90,12 +91,16 @@ export function lineFrom(revision: Revision, saved: Input): Item {
     }),
   );
   const covered = children.reduce((sum, part) => sum + priceOf(part), 0);
+  const untaxed = saved.texts('taxes_not_due');
+  const summary = summaryOf(invoiceIn(revision).summary);
+  const isDue = (id: TaxId) => summary[id].active && !untaxed.some(name => isSameName(name, taxName(summary[id])));
   return newLine(revision, {
     name: textIn(saved, 'name'),
     description: cleanHtml(textIn(saved, 'description').replaceAll('\\n', '\n')),
     quantity: saved.amount('quantity', 1),
     unit: saved.textOr('unit', '') ?? '',
-    price_per_unit: Math.max(0, roundToCents(price - covered)),
+    price_per_unit: children.length ? Math.max(0, roundToCents(price - covered)) : price,
+    taxes: Object.fromEntries(TAX_IDS.map(id => [id, isDue(id)])),
     package_service_image: imageFromApp(saved.record('package_service_image')) as Item['package_service_image'],
     ...(children.length && {children}),
   });
