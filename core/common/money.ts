@@ -29,14 +29,14 @@ export function formatMoneySum(value: Amount, withDecimals = true, trimWhole = t
 export const formatPaymentPrice = (amount: Amount, extra?: Amount, withDecimals?: boolean, trimWhole?: boolean) =>
   formatMoneySum(paymentPriceToFloat(amount, extra), withDecimals, trimWhole);
 
-/** "-$1,234.5": at most two decimals. */
+/** "-$1,234.5": at most two decimals, but for the price of one thing. */
 export function formatPriceWithCurrency(
   value?: Amount,
   symbol?: string | null,
-  {minimumFractionDigits = 0}: {minimumFractionDigits?: number} = {},
+  {minimumFractionDigits = 0, maximumFractionDigits = 2} = {},
 ) {
   const amount = toNumber(value) || 0;
-  const size = roundTo(Math.abs(amount), isWhole(amount) ? 0 : 2);
+  const size = roundTo(Math.abs(amount), isWhole(amount) ? 0 : maximumFractionDigits);
   const decimals = Math.max(minimumFractionDigits, String(size).split('.')[1]?.length ?? 0);
   return `${amount < 0 ? '-' : ''}${symbol || '$'}${groupThousands(size.toFixed(decimals))}`;
 }

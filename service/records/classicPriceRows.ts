@@ -1,5 +1,5 @@
 import type {Item} from './items';
-import {money} from './money';
+import {money, unitMoney} from './money';
 import type {Package} from './packages';
 import type {PriceSheet} from './pricing';
 
@@ -9,7 +9,7 @@ const lines = (...texts: string[]) => texts.filter(text => text.trim()).join('\n
 
 /** "2 × $300.00 per hour"; nothing for one thing whose price stands beside it. */
 const quantityWords = ({quantity, unit, price_per_unit}: Item | Package) =>
-  quantity === 1 && !unit ? '' : `${quantity} × ${money(price_per_unit)}${unit && ` per ${unit}`}`;
+  quantity === 1 && !unit ? '' : `${quantity} × ${unitMoney(price_per_unit)}${unit && ` per ${unit}`}`;
 
 /** An item of a package has no column for its price. */
 function packedItem(item: Item) {

@@ -3,6 +3,7 @@ import {companies} from '../../records/companies';
 import {invoiceIn, itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
 import {coveredBy, type Payment} from '../../records/payments';
+import {offeredQuantity} from '../../records/quantityWords';
 import type {Block} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {parentOf} from '../editing/blockTree';
@@ -34,7 +35,10 @@ const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined
       billed.length && !hasClientSigned(contract)
         ? billed
         : itemsOf(choice).filter(({_id}) => !chosen || chosen.includes(_id));
-    return agreed.map(({name, price}) => [name, money(price)]);
+    return agreed.map(item => {
+      const words = [item.name, offeredQuantity(item, revision.blocks)];
+      return [words.filter(Boolean).join(', '), money(item.price)];
+    });
   },
 };
 

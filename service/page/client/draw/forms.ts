@@ -1,6 +1,7 @@
 import {groupBy} from 'es-toolkit';
 import type {Item} from '../../../records/items';
 import {money} from '../../../records/money';
+import {offeredQuantity} from '../../../records/quantityWords';
 import type {Block} from '../../../records/smartFiles';
 import type {Report} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
@@ -40,15 +41,17 @@ export function chosenIn({block_id, content, chosen_on}: Block, {entries}: Pick<
   return chosen.filter(id => (content?.items as Item[] | undefined)?.some(({_id}) => _id === id));
 }
 
-const services: DrawForm = (block, form) => {
+const services: DrawForm = (block, form, {view}) => {
   const chosen = chosenIn(block, form);
   const toggle = (id: string) =>
     form.enter(block.block_id, chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
   return element(
     'div',
     {className: 'choices several'},
-    ...((block.content?.items ?? []) as Item[]).map(({_id, name, description, price}) =>
-      choice(
+    ...((block.content?.items ?? []) as Item[]).map(item => {
+      const {_id, name, description, price} = item;
+      const quantity = offeredQuantity(item, view.blocks);
+      return choice(
         chosen.includes(_id),
         () => toggle(_id),
         element(
@@ -56,10 +59,11 @@ const services: DrawForm = (block, form) => {
           {className: 'about'},
           element('strong', {}, name),
           element('span', {className: 'money'}, money(price)),
+          quantity && element('small', {}, quantity),
           description && element('small', {}, description),
         ),
-      ),
-    ),
+      );
+    }),
   );
 };
 

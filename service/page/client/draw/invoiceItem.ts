@@ -1,6 +1,7 @@
 import {InvoiceHiddenTypes, ServiceItemUnit} from '../../../../constants/InvoiceEnums';
 import type {Item} from '../../../records/items';
 import {money} from '../../../records/money';
+import {quantityWords} from '../../../records/quantityWords';
 import type {View} from '../../protocol';
 import type {Drawing} from './Drawing';
 import {element} from './element';
@@ -110,21 +111,10 @@ function taxes(item: Item, {view, tell}: Drawing) {
   return element('button', {className: 'item-taxes', onclick}, ...(names.length ? names : ['No taxes']));
 }
 
-/** What one of it costs, with all that belongs to it. */
-const unitPrice = ({price_per_unit, children = []}: Item): number =>
-  children.reduce((sum, child) => sum + child.quantity * unitPrice(child), price_per_unit);
-
-const quantityWords = (item: Item, {view}: Drawing) => {
-  const {quantity, unit: of} = item;
-  const {show_quantity_and_price, show_unit} = columnsOf(view);
-  const unitWord = show_unit && of ? ` ${of}${quantity === 1 ? '' : 's'}` : '';
-  if (show_quantity_and_price) return `${quantity}${unitWord} × ${money(unitPrice(item))}`;
-  return unitWord ? `${quantity}${unitWord}` : '';
-};
-
 /** What clients read below the name: how much of it, and in a column each, which taxes are due on it. */
 function facts(item: Item, drawing: Drawing, isPackage: boolean) {
   const {view} = drawing;
+  const {show_quantity_and_price: showsPrice, show_unit: showsUnit} = columnsOf(view);
   const due = (tax: TaxReport) =>
     isDueOn(item, view, tax)
       ? element('span', {className: 'item-tax', role: 'img', ariaLabel: `With ${tax.label || 'tax'}`}, icon('check'))
@@ -132,7 +122,7 @@ function facts(item: Item, drawing: Drawing, isPackage: boolean) {
   return element(
     'div',
     {className: 'item-facts'},
-    element('small', {}, quantityWords(item, drawing)),
+    element('small', {}, quantityWords(item, {showsPrice, showsUnit})),
     ...(isPackage ? shownTaxes(view).map(due) : []),
   );
 }

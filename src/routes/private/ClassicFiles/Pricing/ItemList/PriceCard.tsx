@@ -84,7 +84,7 @@ export const PriceCard = observer(function PriceCard({
             label="Price"
             placeholder="$0"
             canEdit={canEdit}
-            settledText={money && formatPriceWithCurrency(money)}
+            settledText={money && formatPriceWithCurrency(money, '$', {maximumFractionDigits: 10})}
             style={styles.price}
           />
         </View>

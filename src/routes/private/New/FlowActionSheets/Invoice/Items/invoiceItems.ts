@@ -1,5 +1,4 @@
 import {InvoiceServiceItemsFilterBy, ServiceItemType} from '@/constants/InvoiceEnums';
-import {plainPrice} from '@/core/common/money';
 import {textOfHtml} from '@/core/common/textOfHtml';
 import type {getInvoiceServiceItems} from '@/model/controllers/flow/reuse';
 
@@ -42,7 +41,8 @@ export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilter
   ].filter(({data}) => data.length);
 }
 
-export const itemPrice = ({price_per_unit, price}: SavedItem) => plainPrice(price_per_unit ?? price ?? 0);
+/** As it was set: a word can cost $0.145. */
+export const itemPrice = ({price_per_unit, price}: SavedItem) => `$${price_per_unit ?? price ?? 0}`;
 
 /** Where and when it was sold; nothing for what never was. */
 export function saleOf({project_name, sent_on}: SavedItem) {

@@ -20,6 +20,7 @@ test.each([
 
 test('a saved item says what it costs and where it was sold', () => {
   expect(itemPrice({price_per_unit: 12.5, price: 25})).toBe('$12.5');
+  expect(itemPrice({price_per_unit: 0.145})).toBe('$0.145');
   expect(itemPrice({})).toBe('$0');
   expect(saleOf({project_name: 'Hollis', sent_on: 'Mar 05, 2027'})).toEqual({
     place: 'Sent in Hollis',

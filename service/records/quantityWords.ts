@@ -1,0 +1,24 @@
+import type {Item} from './items';
+import {unitMoney} from './money';
+import {roundToCents} from './pricing';
+import type {Block} from './smartFiles';
+
+/** What one of it costs, with all that belongs to it. */
+const unitPrice = ({price_per_unit, children = []}: Item): number =>
+  children.reduce((sum, child) => sum + roundToCents(child.quantity * unitPrice(child)), price_per_unit);
+
+/** "120 × $6.20", and with its unit "2 hours × $300.00". */
+export function quantityWords(item: Item, {showsUnit = false, showsPrice = true} = {}) {
+  const {quantity, unit} = item;
+  const unitWord = showsUnit && unit ? ` ${unit}${quantity === 1 ? '' : 's'}` : '';
+  if (showsPrice) return `${quantity}${unitWord} × ${unitMoney(unitPrice(item))}`;
+  return unitWord && `${quantity}${unitWord}`;
+}
+
+/** How much clients choose of a service: nothing where it is one, or where the invoice does not tell it either. */
+export function offeredQuantity(service: Item, blocks: Block[]) {
+  const {show_quantity_and_price = true, show_unit} = blocks.find(({type}) => type === 'services_block')?.styles ?? {};
+  return service.quantity !== 1 && show_quantity_and_price
+    ? quantityWords(service, {showsUnit: show_unit === true})
+    : '';
+}
