@@ -57,9 +57,10 @@ export function viewOf(shown: Shown): View {
   };
 }
 
-/** What clients do something with. */
+/** What clients do something with, and what tells what they have chosen. */
 const ANSWERED = [
   'services_selection_block',
+  'services_block',
   'contract_block',
   'payment_schedule_block',
   'recurring_schedule_block',

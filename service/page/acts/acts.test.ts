@@ -723,6 +723,26 @@ test('nobody replaces a choice that their page has not shown', async () => {
   expect(chosen(await choose([halfDay._id]))).toEqual([halfDay._id]);
 });
 
+test.each([
+  {about: 'was chosen anew', seen: ([kept]: string[]) => ({shown: [kept]}), isBack: true},
+  {about: 'comes from a page that was opened before this was told', seen: () => ({}), isBack: false},
+  {about: 'is sent again, as the answer was lost', seen: () => ({shown: [], chosen_on: ''}), isBack: false},
+])('what the member has taken out of the invoice is charged again only if it $about', async ({seen, isBack}) => {
+  const title = 'Anniversary offer';
+  const {view}: {view: ClientView} = await given(title);
+  const [offer] = view.blocks;
+  const items = itemsOf(offer).map(({_id}) => _id);
+  const choose = (how: object) => act(title, 'choose', {block_id: offer.block_id, items, ...how});
+  await choose({shown: [], chosen_on: ''});
+  const file = editorOf(owner, smartFileId(title));
+  await file.send('delete_block', {blockId: items[1]});
+  await file.send('publish_after_share');
+
+  const {blocks} = (await choose(seen(items))).body.view as ClientView;
+  const lines = itemsOf(blocks.find(({type}) => type === 'services_block'));
+  expect(lines.map(({_id}) => _id)).toEqual(isBack ? items : items.slice(0, 1));
+});
+
 test('a file that is completed counts the pages that were only read, and none that still asks for something', async () => {
   const title = 'Spring prints';
   const file = editorOf(owner, smartFileId(title));

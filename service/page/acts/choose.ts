@@ -1,4 +1,4 @@
-import {xor} from 'es-toolkit';
+import {union, xor} from 'es-toolkit';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
@@ -28,17 +28,25 @@ function planPayments(shown: Shown) {
   }
 }
 
-/**
- * What somebody has chosen since the client's page showed the choice. What that page has `sent` itself, and heard nothing
- * of, is no news to it.
- */
+const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
+
+/** Somebody has chosen since the client's page showed the choice: it may have been that page, which heard nothing of it. */
+const isNews = ({chosen_on}: Block, input: Input) =>
+  !!chosen_on && input.has('chosen_on') && input.textOr('chosen_on', null) !== chosen_on;
+
+const isOwnChoice = (block: Block, ids: string[], input: Input) =>
+  [ids, ...input.texts('sent').map(sent => sent.split(','))].some(one => !xor(one, chosenIn(block)).length);
+
 function chosenMeanwhile(block: Block, ids: string[], input: Input) {
-  const {chosen_on, content} = block;
-  if (!chosen_on || !input.has('chosen_on') || input.textOr('chosen_on', null) === chosen_on) return [];
-  const chosen = (content?.chosen ?? []) as string[];
-  const own = [ids, ...input.texts('sent').map(sent => sent.split(','))];
-  if (own.some(one => !xor(one, chosen).length)) return [];
-  return itemsOf(block).filter(({_id}) => chosen.includes(_id));
+  if (!isNews(block, input) || isOwnChoice(block, ids, input)) return [];
+  return itemsOf(block).filter(({_id}) => chosenIn(block).includes(_id));
+}
+
+/** What the client knew as chosen. Pages that were opened with an older version show the latest choice, and do not say so. */
+function seenAsChosen(block: Block, input: Input) {
+  if (!block.chosen_on) return [];
+  const shown = input.has('shown') ? input.texts('shown') : chosenIn(block);
+  return isNews(block, input) ? union(shown, chosenIn(block)) : shown;
 }
 
 /** What a client chooses is what the invoice is about. */
@@ -64,10 +72,11 @@ export function choose({records, file, seen, visitor, input, everywhere, tell}: 
     : ['flow_service_selected', 'selected'];
   const chosen_on = new Date().toISOString();
   const isFirst = !block.chosen_on;
+  const shown = seenAsChosen(block, input);
   everywhere(revision => {
     const same = revision.blocks.find(({block_id}) => block_id === block.block_id);
+    takeChosen(revision, same ?? block, ids, shown);
     if (same) Object.assign(same, {chosen_on, content: {...same.content, chosen: ids}});
-    takeChosen(revision, same ?? block, ids);
     if (isFirst) askAnew(revision);
     planPayments({records, file, revision});
   });

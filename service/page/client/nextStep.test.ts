@@ -1,5 +1,13 @@
 import {expect, test} from 'vitest';
-import {contractPage, makeRevision, questionsPage, schedulerPage} from '../../records/smartFilePages';
+import {newItem} from '../../records/items';
+import {
+  contractPage,
+  invoicePage,
+  makeRevision,
+  questionsPage,
+  schedulerPage,
+  servicesPage,
+} from '../../records/smartFilePages';
 import type {View} from '../protocol';
 import {firstPage, nextStep} from './nextStep';
 
@@ -36,6 +44,20 @@ test.each([
   const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;
   const step = nextStep(pages[page].page_id, view, {...form, freeTimes, entries});
   expect(step).toMatchObject({text, ...(isOff !== undefined && {isOff})});
+});
+
+test('with a choice goes what the page had shown as chosen, whatever the member has changed since', () => {
+  const [first, second] = ['Menu A', 'Menu B'].map(name => newItem({name, price_per_unit: 50}));
+  const exchanged = {...second, _id: 'written anew'};
+  const viewWith = (line: typeof first) => {
+    const {pages, blocks} = makeRevision([servicesPage([first, second], 'today'), invoicePage([line], [])]);
+    return {pages, blocks, reports: {}, answers: {}, isSubmitted: []} as unknown as View;
+  };
+  const sentWith = (entries: object) =>
+    nextStep('page-1', viewWith(exchanged), {...form, entries: {...entries, 'block-1': [first._id]}})?.act;
+  expect(nextStep('page-1', viewWith(exchanged), {...form, entries: {}})).toEqual({text: 'Continue'});
+  expect(sentWith({})).toMatchObject({items: [first._id], shown: [second._id]});
+  expect(sentWith({'shown in block-1': [first._id]})).toMatchObject({shown: [first._id]});
 });
 
 test('only what was typed is sent: somebody else may answer the rest', () => {

@@ -3,7 +3,7 @@ import type {Block} from '../../records/smartFiles';
 import type {View} from '../protocol';
 import type {Form} from './draw/Drawing';
 import {fieldsFor} from './draw/fieldsFor';
-import {chosenIn} from './draw/forms';
+import {chosenIn, shownAs} from './draw/forms';
 import {isPaidHere, payEntry, paymentsFor, receiptFor, tipOf} from './draw/payments';
 import {contractOf, signatureOf} from './draw/signatureOf';
 
@@ -28,17 +28,19 @@ type Ask = (block: Block, view: View, form: Form) => Step | undefined;
 
 /** What each kind of block still wants from the client. */
 const asks: Record<string, Ask> = {
-  services_selection_block: (block, _, form) => {
-    const items = chosenIn(block, form);
+  services_selection_block: (block, view, form) => {
+    const items = chosenIn(block, view, form);
     const [chosen_on, ...sent] = form.known?.[block.block_id] ?? [];
     const isKept = block.chosen_on && !form.entries[block.block_id];
     if (isKept) return undefined;
+    const shownKey = shownAs(block);
+    const shown = form.entries[shownKey] ?? chosenIn(block, view);
     return {
       text: 'Choose',
       isOff: items.length === 0,
-      act: {act: 'choose', block_id: block.block_id, items, chosen_on, sent},
+      act: {act: 'choose', block_id: block.block_id, items, shown, chosen_on, sent},
       asksFor: block.chosen_on ? undefined : block.block_id,
-      sends: [block.block_id],
+      sends: [block.block_id, shownKey],
     };
   },
   signature_block: (block, view, {entries, visitorId}) => {

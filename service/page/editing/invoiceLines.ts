@@ -1,8 +1,9 @@
+import {difference, intersection, partition} from 'es-toolkit';
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
 import {invoiceIn, isTaxed, itemsOf, priceOf, summaryOf, TAX_IDS, type TaxId, taxName} from '../../records/invoices';
 import type {Item} from '../../records/items';
-import {isSameName} from '../../records/offers';
+import {isSameName, servicesOf} from '../../records/offers';
 import {roundToCents} from '../../records/pricing';
 import type {Block, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
@@ -62,13 +63,27 @@ export function addLine(revision: Revision, parentId: string, line: Item) {
   }));
 }
 
-/** Puts into the invoice what a client has chosen of an offer. Lines that were never on offer are the member's own. */
-export function takeChosen(revision: Revision, offer: Block, chosen: string[]) {
-  const offered = itemsOf(offer);
-  const isOffered = ({_id}: Item) => offered.some(service => service._id === _id);
-  const kept = itemsIn(revision).filter(line => chosen.includes(line._id) || !isOffered(line));
-  const added = offered.filter(({_id}) => chosen.includes(_id) && !kept.some(line => line._id === _id));
-  const lines = [...kept, ...added.map(service => newLine(revision, structuredClone(service)))];
+/**
+ * Puts into the invoice what a client has `chosen` of an offer. Lines that were never on offer are the member's own. What
+ * the client had `seen` as chosen before, and the member has taken out since, stays out unless nothing else is left. What
+ * the member has put in its place stays, too, until the client takes back what it was exchanged for.
+ */
+export function takeChosen(revision: Revision, offer: Block, chosen: string[], seen: string[]) {
+  const {blocks} = revision;
+  const services = servicesOf(itemsIn(revision), blocks.includes(offer) ? blocks : [...blocks, offer]);
+  const offered = itemsOf(offer).map(({_id}) => _id);
+  const [invoiced, missing] = partition(offered, id => services.includes(id));
+  const isNoExchange = !offer.chosen_on || difference(seen, [...chosen, ...invoiced]).length > 0;
+  const dropped = difference(invoiced, chosen).filter(id => isNoExchange || seen.includes(id));
+  const wanted = intersection(missing, chosen);
+  const anew = difference(wanted, seen);
+  const added = anew.length || invoiced.length > dropped.length ? anew : wanted;
+  const lines = [
+    ...itemsIn(revision).filter((_, index) => !dropped.includes(services[index] ?? '')),
+    ...itemsOf(offer)
+      .filter(({_id}) => added.includes(_id))
+      .map(service => newLine(revision, structuredClone(service))),
+  ];
   keepItems(
     revision,
     lines.map((line, index) => ({...line, order: index + 1})),

@@ -1,9 +1,10 @@
-import {groupBy} from 'es-toolkit';
+import {groupBy, xor} from 'es-toolkit';
 import type {Item} from '../../../records/items';
 import {money} from '../../../records/money';
+import {chosenOf} from '../../../records/offers';
 import {offeredQuantity} from '../../../records/quantityWords';
 import type {Block} from '../../../records/smartFiles';
-import type {Report} from '../../protocol';
+import type {Report, View} from '../../protocol';
 import type {Drawing, Form} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
@@ -36,15 +37,21 @@ export const choice = (isChosen: boolean, onclick: () => void, ...children: Para
   );
 
 /** What is chosen now, or was chosen before. */
-export function chosenIn({block_id, content, chosen_on}: Block, {entries}: Pick<Form, 'entries'>) {
-  const chosen = (entries[block_id] ?? (chosen_on ? content?.chosen : undefined) ?? []) as string[];
-  return chosen.filter(id => (content?.items as Item[] | undefined)?.some(({_id}) => _id === id));
+export function chosenIn(block: Block, {blocks}: View, {entries}: Pick<Form, 'entries'> = {entries: {}}) {
+  const chosen = entries[block.block_id] as string[] | undefined;
+  if (!chosen) return chosenOf(block, blocks).map(({_id}) => _id);
+  return chosen.filter(id => (block.content?.items as Item[] | undefined)?.some(({_id}) => _id === id));
 }
 
+/** Under this name the form keeps what was chosen when the client began to choose anew. */
+export const shownAs = ({block_id}: Block) => `shown in ${block_id}`;
+
 const services: DrawForm = (block, form, {view}) => {
-  const chosen = chosenIn(block, form);
-  const toggle = (id: string) =>
-    form.enter(block.block_id, chosen.includes(id) ? chosen.filter(one => one !== id) : [...chosen, id]);
+  const chosen = chosenIn(block, view, form);
+  const toggle = (id: string) => {
+    if (!form.entries[block.block_id]) form.enter(shownAs(block), chosen);
+    form.enter(block.block_id, xor(chosen, [id]));
+  };
   return element(
     'div',
     {className: 'choices several'},

@@ -1,4 +1,5 @@
 import {money} from '../../../records/money';
+import {chosenOf, isOffer} from '../../../records/offers';
 import type {Block} from '../../../records/smartFiles';
 import type {Report} from '../../protocol';
 import {toneOf} from '../../reports/words';
@@ -97,12 +98,10 @@ function payments(title: string, {block_id}: Block, drawing: Drawing) {
   return drawn;
 }
 
-function services({content = {}, chosen_on}: Block) {
-  const items = (content.items ?? []) as {_id: string; name: string; price: number}[];
-  const chosen = (content.chosen ?? []) as string[];
-  if (!chosen_on) return card('Services', row('Your client has not chosen yet', ''));
-  const rows = items.filter(({_id}) => chosen.includes(_id)).map(({name, price}) => row(name, money(price), true));
-  return card('Services', ...rows);
+function services(offer: Block, {view}: Drawing) {
+  if (!offer.chosen_on) return card('Services', row('Your client has not chosen yet', ''));
+  const rows = chosenOf(offer, view.blocks).map(({name, price}) => row(name, money(price), true));
+  return card('Services', ...(rows.length ? rows : [row('The invoice has nothing of this offer any more', '')]));
 }
 
 function session(report: Report, {tell}: Drawing) {
@@ -129,7 +128,7 @@ function sections(drawing: Drawing) {
   const {blocks, reports, answers} = drawing.view;
   const questions = blocks.filter(({type}) => type === 'question_block');
   return [
-    ...blocks.filter(({type}) => type === 'services_selection_block').map(services),
+    ...blocks.filter(isOffer).map(offer => services(offer, drawing)),
     ...blocks.filter(({type}) => type === 'contract_block').map(block => contract(block, drawing)),
     ...blocks
       .filter(holdsPayments)
