@@ -6,6 +6,9 @@ const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
 
 export const isOffer = ({type}: Block) => type === 'services_selection_block';
 
+/** Older copies, from which nobody has chosen yet, still name what was chosen from their original. */
+const isChosenFrom = (offer: Block) => isOffer(offer) && (!!offer.chosen_on || chosenIn(offer).length > 0);
+
 const inWriting = (name: string) => name.trim().toLowerCase();
 
 /** Members write names anew, by hand. */
@@ -20,29 +23,30 @@ export function servicesOf(lines: Item[], blocks: Block[]): (string | undefined)
   const offers = blocks.filter(isOffer);
   const offered = offers.flatMap(itemsIn).map(({_id}) => _id);
   const chosen = offers.flatMap(chosenIn);
-  const named = offers.filter(offer => offer.chosen_on || chosenIn(offer).length).flatMap(itemsIn);
-  const found = new Set(lines.map(({_id}) => _id));
+  const named = offers.filter(isChosenFrom).flatMap(itemsIn);
+  const taken = new Set(lines.map(({_id}) => _id));
   return lines.map(({_id, name}) => {
     if (offered.includes(_id)) return _id;
     const ids = named.filter(service => isSameName(service.name, name)).map(service => service._id);
     const wanted = ids.filter(id => chosen.includes(id));
-    const id = wanted.find(one => !found.has(one)) ?? wanted[0] ?? ids[0];
-    found.add(id);
-    return id;
+    const found = wanted.find(id => !taken.has(id)) ?? wanted[0] ?? ids[0];
+    taken.add(found);
+    return found;
   });
 }
 
-/** What is chosen of an offer: as long as there is an invoice, what stands in that. */
-export function chosenOf(offer: Block, blocks: Block[]) {
+/** What is chosen of an offer, under the ids that it has there: what the invoice says, as long as there is one. */
+export function chosenOf(offer: Block, blocks: Block[]): Item[] {
   if (!offer.chosen_on) return [];
   const lines = itemsIn(blocks.find(({type}) => type === 'services_block'));
-  const chosen = lines.length ? servicesOf(lines, blocks) : chosenIn(offer);
-  return itemsIn(offer).filter(({_id}) => chosen.includes(_id));
+  if (!lines.length) return itemsIn(offer).filter(({_id}) => chosenIn(offer).includes(_id));
+  const services = servicesOf(lines, blocks);
+  return itemsIn(offer).flatMap(({_id}) => lines.filter((_, at) => services[at] === _id).map(line => ({...line, _id})));
 }
 
 /** The blocks of a file for whoever chooses next: without the lines that stand in the invoice for an earlier choice. */
 export function withoutChoices(blocks: Block[]) {
-  const offered = blocks.filter(offer => isOffer(offer) && chosenIn(offer).length).flatMap(itemsIn);
+  const offered = blocks.filter(isChosenFrom).flatMap(itemsIn);
   return blocks.map(block => {
     if (block.type !== 'services_block' || !offered.length) return block;
     const services = servicesOf(itemsIn(block), blocks);

@@ -1,5 +1,7 @@
 import {expect, test} from 'vitest';
+import {classicPriceRows} from './classicPriceRows';
 import {newItem} from './items';
+import {newPriceSheet} from './pricing';
 import {offeredQuantity} from './quantityWords';
 import type {Block} from './smartFiles';
 
@@ -19,4 +21,9 @@ test.each([
   const invoice = {type: 'services_block', styles} as unknown as Block;
   expect(offeredQuantity(newItem(service), [invoice])).toBe(words);
   if (!styles) expect(offeredQuantity(newItem(service), [])).toBe(words);
+});
+
+test('classic files name the price of one thing to its last digit, too', () => {
+  const sheet = newPriceSheet({_id: 'prices', package_services: [newItem({...word, quantity: 2000})]});
+  expect(classicPriceRows(sheet)[0]).toMatchObject({detail: '2000 × $0.145', value: '$290.00'});
 });

@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {dayAt} from '../../days';
 import {itemsOf} from '../../records/invoices';
+import {chosenOf} from '../../records/offers';
 import type {Payment} from '../../records/payments';
 import {personId} from '../../seed/contacts';
 import {eventId, ids, projectId} from '../../seed/ids';
@@ -721,6 +722,21 @@ test('nobody replaces a choice that their page has not shown', async () => {
   expect(chosen(await choose(both, {chosen_on: '', sent: [halfDay._id]}))).toHaveLength(2);
   expect(chosen(await choose([prints._id], {chosen_on: '', sent: [both.join()]}))).toEqual([prints._id]);
   expect(chosen(await choose([halfDay._id]))).toEqual([halfDay._id]);
+});
+
+test('the member reads as chosen what stands in the invoice that clients see, while the next one is written', async () => {
+  const title = 'Anniversary offer';
+  const file = editorOf(owner, smartFileId(title));
+  const {view}: {view: ClientView} = await given(title);
+  const [halfDay, prints] = itemsOf(view.blocks[0]);
+  await act(title, 'choose', {block_id: view.blocks[0].block_id, items: [halfDay._id]});
+  const blockId = view.blocks.find(({type}) => type === 'services_block')?.block_id;
+  await file.send('delete_block', {blockId: halfDay._id});
+  await file.send('invoice_services_create_new', {blockId, name: btoa(prints.name)});
+  await file.send('publish_after_share');
+  await file.send('invoice_services_create_new', {blockId, name: btoa(halfDay.name)});
+  const {blocks = []} = (await file.view()).responses ?? {};
+  expect(chosenOf(blocks[0], blocks)).toMatchObject([{name: prints.name}]);
 });
 
 test.each([
