@@ -3,6 +3,7 @@ import {dayAt} from '../../days';
 import {itemsOf} from '../../records/invoices';
 import {chosenOf} from '../../records/offers';
 import type {Payment} from '../../records/payments';
+import type {Block} from '../../records/smartFiles';
 import {personId} from '../../seed/contacts';
 import {eventId, ids, projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
@@ -757,6 +758,19 @@ test.each([
   const {blocks} = (await choose(seen(items))).body.view as ClientView;
   const lines = itemsOf(blocks.find(({type}) => type === 'services_block'));
   expect(lines.map(({_id}) => _id)).toEqual(isBack ? items : items.slice(0, 1));
+});
+
+test('what a client has taken back and chooses again is charged, though the answer in between was lost', async () => {
+  const title = 'Anniversary offer';
+  const [offer] = (await given(title)).view.blocks;
+  const items = itemsOf(offer).map(({_id}) => _id);
+  const choose = async (chosen: string[], how: object) =>
+    (await act(title, 'choose', {block_id: offer.block_id, items: chosen, ...how})).body.view.blocks as Block[];
+  const [{chosen_on}] = await choose(items, {shown: [], chosen_on: ''});
+  const seen = {shown: items, chosen_on};
+  await choose(items.slice(0, 1), seen);
+  const blocks = await choose(items, {...seen, sent: [items[0]]});
+  expect(itemsOf(blocks.find(({type}) => type === 'services_block'))).toHaveLength(2);
 });
 
 test('a file that is completed counts the pages that were only read, and none that still asks for something', async () => {

@@ -1,4 +1,4 @@
-import {union, xor} from 'es-toolkit';
+import {xor} from 'es-toolkit';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
@@ -42,11 +42,13 @@ function chosenMeanwhile(block: Block, ids: string[], input: Input) {
   return itemsOf(block).filter(({_id}) => chosenIn(block).includes(_id));
 }
 
-/** What the client knew as chosen. Pages that were opened with an older version show the latest choice, and do not say so. */
+/**
+ * What the client knew as chosen: the page tells what it had shown. One that has sent the latest choice itself knows that,
+ * and so does one that was opened with an older version.
+ */
 function seenAsChosen(block: Block, input: Input) {
   if (!block.chosen_on) return [];
-  const shown = input.has('shown') ? input.texts('shown') : chosenIn(block);
-  return isNews(block, input) ? union(shown, chosenIn(block)) : shown;
+  return input.has('shown') && !isNews(block, input) ? input.texts('shown') : chosenIn(block);
 }
 
 /** What a client chooses is what the invoice is about. */

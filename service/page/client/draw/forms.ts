@@ -48,6 +48,7 @@ export const shownAs = ({block_id}: Block) => `shown in ${block_id}`;
 
 const services: DrawForm = (block, form, {view}) => {
   const chosen = chosenIn(block, view, form);
+  const invoiced = chosenOf(block, view.blocks);
   const toggle = (id: string) => {
     if (!form.entries[block.block_id]) form.enter(shownAs(block), chosen);
     form.enter(block.block_id, xor(chosen, [id]));
@@ -55,9 +56,10 @@ const services: DrawForm = (block, form, {view}) => {
   return element(
     'div',
     {className: 'choices several'},
-    ...((block.content?.items ?? []) as Item[]).map(item => {
-      const {_id, name, description, price} = item;
-      const quantity = offeredQuantity(item, view.blocks);
+    ...((block.content?.items ?? []) as Item[]).map(service => {
+      const {_id, name, description} = service;
+      const charged = invoiced.find(line => line._id === _id) ?? service;
+      const quantity = offeredQuantity(charged, view.blocks);
       return choice(
         chosen.includes(_id),
         () => toggle(_id),
@@ -65,7 +67,7 @@ const services: DrawForm = (block, form, {view}) => {
           'span',
           {className: 'about'},
           element('strong', {}, name),
-          element('span', {className: 'money'}, money(price)),
+          element('span', {className: 'money'}, money(charged.price)),
           quantity && element('small', {}, quantity),
           description && element('small', {}, description),
         ),
