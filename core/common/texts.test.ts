@@ -41,6 +41,10 @@ test.each([
   expect(CommonUtils.formatPriceWithCurrency(price, '')).toBe(text);
 });
 
+test('the price of one thing keeps all its digits', () => {
+  expect(CommonUtils.formatPriceWithCurrency('0.145', '$', {maximumFractionDigits: 10})).toBe('$0.145');
+});
+
 test.each([
   [1234, '1.23k'],
   [12345, '12.35k'],

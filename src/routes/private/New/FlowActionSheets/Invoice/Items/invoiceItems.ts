@@ -1,4 +1,5 @@
 import {InvoiceServiceItemsFilterBy, ServiceItemType} from '@/constants/InvoiceEnums';
+import {roundTo} from '@/core/common/numbers';
 import {textOfHtml} from '@/core/common/textOfHtml';
 import type {getInvoiceServiceItems} from '@/model/controllers/flow/reuse';
 
@@ -42,7 +43,7 @@ export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilter
 }
 
 /** As it was set: a word can cost $0.145. */
-export const itemPrice = ({price_per_unit, price}: SavedItem) => `$${price_per_unit ?? price ?? 0}`;
+export const itemPrice = ({price_per_unit, price}: SavedItem) => `$${roundTo(price_per_unit ?? price ?? 0, 10)}`;
 
 /** Where and when it was sold; nothing for what never was. */
 export function saleOf({project_name, sent_on}: SavedItem) {
