@@ -2,7 +2,8 @@ import type {Item} from './items';
 import type {Block} from './smartFiles';
 
 const itemsIn = (block: Block | undefined) => (block?.content?.items ?? []) as Item[];
-const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
+/** What clients have chosen last, whatever became of it in the invoice. */
+export const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
 
 export const isOffer = ({type}: Block) => type === 'services_selection_block';
 

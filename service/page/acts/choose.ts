@@ -2,6 +2,7 @@ import {xor} from 'es-toolkit';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
+import {chosenIn} from '../../records/offers';
 import {isSignedByClient} from '../../records/signers';
 import type {Block} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
@@ -28,12 +29,11 @@ function planPayments(shown: Shown) {
   }
 }
 
-const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
-
-/** Somebody has chosen since the client's page showed the choice: it may have been that page, which heard nothing of it. */
+/** Somebody has chosen since the client's page showed the choice. */
 const isNews = ({chosen_on}: Block, input: Input) =>
   !!chosen_on && input.has('chosen_on') && input.textOr('chosen_on', null) !== chosen_on;
 
+/** That page may have `sent` the latest choice itself, and heard nothing of it. */
 const isOwnChoice = (block: Block, ids: string[], input: Input) =>
   [ids, ...input.texts('sent').map(sent => sent.split(','))].some(one => !xor(one, chosenIn(block)).length);
 
