@@ -139,10 +139,11 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
 
   await amountsFor(prints);
   const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
+  expect(amountsIn(await editorOf(owner, newSmartFileId).view())).toEqual([0, 0, 0]); // nobody has chosen there
   await editorOf(owner, newSmartFileId).send('publish_flow');
   const chosen = {act: 'choose', to: view.clients[0]._id, block_id: offer.block_id, items: [halfDay]};
   const copy = (await service.post(`/flow/${newSmartFileId}/acts`, chosen)).body.view;
-  expect(amountsIn(copy)).toEqual([800, 800, 800]); // as the copy has shown them
+  expect(amountsIn(copy)).toEqual([800, 800, 800]);
 
   await setAmount(deposit, 40);
   expect(amountsIn((await given(title)).view)).toEqual([40, 60, 60]);
