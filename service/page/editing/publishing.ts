@@ -1,6 +1,7 @@
 import {cancelScheduledSend} from '../../endpoints/smartFiles';
+import {billedTo, wasRemoved} from '../../records/clients';
 import {datesOf} from '../../records/fileDates';
-import {reckonInvoice} from '../../records/invoices';
+import {invoiceIn, reckonInvoice} from '../../records/invoices';
 import {blankCopy, forgetPassedDays, newSmartFile} from '../../records/newSmartFile';
 import {publishChanges} from '../../records/publishing';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
@@ -31,6 +32,9 @@ function copyFile({records, file}: Edit) {
   const {title, company_id, workspace_id, theme, thumbnail_image} = file;
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
   forgetPassedDays(copy);
+  const {header} = invoiceIn(copy);
+  const hasLeft = wasRemoved(records, file, billedTo({records, file: copy, revision: copy}));
+  if (header && hasLeft) header.content = {...header.content, bill_to_id: undefined};
   reckonInvoice(copy, datesOf(records, copy));
   return records.put(smartFiles, copy)._id;
 }

@@ -1,6 +1,8 @@
-import {amountsOf, invoiceTotals, noteReturned, overpaidIn, scheduleOf} from '../../records/invoices';
+import {billedTo, clientNamedIn} from '../../records/clients';
+import {amountsOf, invoiceIn, invoiceTotals, noteReturned, overpaidIn, scheduleOf} from '../../records/invoices';
 import {isOpen, type Payment} from '../../records/payments';
 import {type Revision, revisionOf} from '../../records/smartFiles';
+import {isPaidAtAll} from '../reports/invoiceReports';
 import {bringBackPaid} from './bringBack';
 import type {Edit} from './Edit';
 import {balancePlan, reckon} from './reckon';
@@ -26,6 +28,27 @@ function followRefund({records, file, everywhere}: Place) {
   });
 }
 
+/** Once something is paid, an invoice goes on naming whom it billed, whoever leaves the project or joins it. */
+function keepBilled({records, file, everywhere}: Place) {
+  const billed = billedTo({records, file, revision: revisionOf(file, true)});
+  everywhere(revision => {
+    const {header} = invoiceIn(revision);
+    if (header && billed && !header.content?.bill_to_id) header.content = {...header.content, bill_to_id: billed._id};
+  });
+}
+
+/** Once nothing is paid any more, an invoice follows the project again, unless it bills somebody else. */
+function freeBilled({records, file, everywhere}: Place) {
+  const shown = {records, file, revision: revisionOf(file, true)};
+  if (isPaidAtAll(shown)) return;
+  const client = clientNamedIn(shown);
+  everywhere(revision => {
+    const {header} = invoiceIn(revision);
+    if (client && header?.content?.bill_to_id === client._id)
+      header.content = {...header.content, bill_to_id: undefined};
+  });
+}
+
 /**
  * Writes down what became of a payment, for members and clients alike. Once it is made, a draft that had dropped it or
  * asked for another sum goes on from there.
@@ -44,8 +67,12 @@ export function settlePayment({records, file, everywhere}: Place, payment: Payme
   file.recurring_payments = file.recurring_payments.map(settled);
   if (refund_data) return followRefund({records, file, everywhere});
   if (isOpen(payment) === isOpen(settled(payment))) return;
-  if (!isOpen(payment)) return everywhere(revision => keepAmount(revision, settled(payment)));
+  if (!isOpen(payment)) {
+    everywhere(revision => keepAmount(revision, settled(payment)));
+    return freeBilled({records, file, everywhere});
+  }
 
+  keepBilled({records, file, everywhere});
   const seen = revisionOf(file, true);
   everywhere((revision, isSeen) => {
     if (isSeen) return;

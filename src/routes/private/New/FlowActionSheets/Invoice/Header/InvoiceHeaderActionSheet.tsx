@@ -75,7 +75,7 @@ export function InvoiceHeaderActionSheet({flowId, block, onClose}: InvoiceHeader
       ))}
       <ClickableTextInput
         label="Pull contact info from"
-        value={contact?.fullName || 'None'}
+        value={contact?.fullName || block.billToName || 'None'}
         icon="chevron-down"
         disabled={!!block.isDisabledDropdown}
         showPlaceholderWhenDisabled={false}
