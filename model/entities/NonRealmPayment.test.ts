@@ -51,6 +51,8 @@ describe('a payment of a booked file', () => {
     {hours: 6 * 24, state: 'upcoming'},
     {hours: 6 * 24 + 1, state: 'unpaid'},
     {hours: undefined, state: 'upcoming'},
+    {hours: -30 * 24, more: {amount: 0}, state: 'unpaid'},
+    {hours: 24, more: {amount: 0}, state: 'unpaid'},
     {hours: -30 * 24, more: {is_paid: true}, state: 'paid'},
     {hours: 30 * 24, more: {is_pending: true}, state: 'pending'},
   ])('due in $hours hours is $state', ({hours, more, state}) => {

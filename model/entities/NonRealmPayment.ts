@@ -39,13 +39,18 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     return Boolean(this.isPaid);
   }
 
+  /** What comes to nothing is not owed. */
+  private isOwed() {
+    return !this.isPaid && this.amount !== 0;
+  }
+
   isStatusOverdue() {
-    return !this.isPaid && Math.trunc(daysBetween(this.dueDate ?? new Date(), new Date())) > 0;
+    return this.isOwed() && Math.trunc(daysBetween(this.dueDate ?? new Date(), new Date())) > 0;
   }
 
   /** From a day ago, when overdue begins, to six days ahead. */
   isStatusUpcoming(file: PayableFile) {
-    if (this.isPaid || !file.isBooked()) return false;
+    if (!this.isOwed() || !file.isBooked()) return false;
     const horizon = new Date();
     horizon.setDate(horizon.getDate() + UPCOMING_DAYS);
     const days = Math.trunc(daysBetween(this.dueDate ?? new Date(), horizon));

@@ -22,7 +22,7 @@ export const classicPayment = (file: ClassicFile, id: string) =>
 /** How far a file has come by its payments. */
 export function progressOf({status_type, sent_on}: Version, payments: Payment[]): Version['status_type'] {
   if (!sent_on) return status_type;
-  if (payments.every(({is_paid}) => is_paid)) return 'payment_done';
+  if (payments.every(({is_paid, amount}) => is_paid || amount === 0)) return 'payment_done';
   if (payments.some(({is_paid}) => is_paid)) return 'retainer_paid';
   return statusCode(status_type) >= statusCode('retainer_paid') ? 'payments_seen' : status_type;
 }

@@ -7,10 +7,20 @@ export const isMissing = ({signed_on, required}: Signature) => !signed_on && req
 
 export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMissing);
 
-const areAllPaid = (_: Block, payments: Payment[]) => payments.every(({is_paid}) => is_paid);
+/** Clients have not chosen yet what they pay for. */
+export const isChoiceAhead = ({blocks}: Revision) =>
+  blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
+
+/** Which payments nobody waits for any more. One that comes to nothing may still get its amount by a choice. */
+export function settledIn(revision: Revision) {
+  const isKnown = !isChoiceAhead(revision);
+  return ({is_paid, amount}: Payment) => is_paid || (isKnown && amount === 0);
+}
+
+const areAllPaid = (_: Block, isPaid: boolean) => isPaid;
 
 /** What a client has to do on a page, and whether it is done; pages without anything to do tell by themselves. */
-const isDone: Record<string, (block: Block, payments: Payment[]) => boolean> = {
+const isDone: Record<string, (block: Block, isPaid: boolean) => boolean> = {
   charge_container_block: areAllPaid,
   contract_block: isFullySigned,
   invoice_container_block: areAllPaid,
@@ -28,7 +38,8 @@ function isSubmitted(revision: Revision, {page_id, is_submitted}: Page, recurrin
   const ownPayments = paymentsOf({...revision, variables});
   // A page on which an invoice is only paid has no payments of its own.
   const payments = ownPayments.length ? ownPayments : [...paymentsOf(revision), ...recurring];
-  return tasks.every(block => isDone[block.type](block, payments));
+  const isPaid = payments.every(settledIn(revision));
+  return tasks.every(block => isDone[block.type](block, isPaid));
 }
 
 /** A page that is only read holds nothing up. */

@@ -1,5 +1,6 @@
+import {invoiceIn, itemsOf} from './invoices';
 import type {Payment} from './payments';
-import {isMissing} from './progress';
+import {isMissing, settledIn} from './progress';
 import {type Block, type Page, paymentsOf, type Revision} from './smartFiles';
 
 const statusOf = (done: number, total: number): Progress['status'] => {
@@ -7,29 +8,22 @@ const statusOf = (done: number, total: number): Progress['status'] => {
   return done < total ? 'in_progress' : 'completed';
 };
 
-const isSettled = ({is_paid}: Payment) => is_paid;
-
 type Progress = {type: string; status: 'pending' | 'in_progress' | 'completed'; [facts: string]: unknown};
 
-const progressOf: Record<string, (block: Block, payments: Payment[]) => Progress> = {
+const progressOf: Record<string, (block: Block, payments_paid: number, total_payments: number) => Progress> = {
   contract_block: ({signatures = []}) => {
     const signed = signatures.filter(({signed_on}) => signed_on).length;
     const missing = signatures.filter(isMissing).length;
     const contract = {signatures_signed: signed, total_signatures: signed + missing};
     return {type: 'Contract', status: missing ? statusOf(signed, signed + missing) : 'completed', contract};
   },
-  invoice_container_block: (_, payments) => {
-    const invoice = {payments_paid: payments.filter(isSettled).length, total_payments: payments.length};
-    return {type: 'Invoice', status: statusOf(invoice.payments_paid, invoice.total_payments), invoice};
-  },
-  recurring_schedule_block: (_, payments) => ({
-    type: 'Recurring Invoice',
-    status: statusOf(payments.filter(isSettled).length, payments.length),
+  invoice_container_block: (_, payments_paid, total_payments) => ({
+    type: 'Invoice',
+    status: statusOf(payments_paid, total_payments),
+    invoice: {payments_paid, total_payments},
   }),
-  charge_container_block: (_, payments) => ({
-    type: 'Payment',
-    status: statusOf(payments.filter(isSettled).length, payments.length),
-  }),
+  recurring_schedule_block: (_, paid, total) => ({type: 'Recurring Invoice', status: statusOf(paid, total)}),
+  charge_container_block: (_, paid, total) => ({type: 'Payment', status: statusOf(paid, total)}),
   services_selection_block: ({chosen_on}) => ({
     type: 'Services',
     status: chosen_on ? 'completed' : 'pending',
@@ -56,6 +50,12 @@ const isAction = ({blocks}: Revision, block: Block) =>
   (block.type !== 'charge_container_block' ||
     blocks.some(({block_id, type}) => block.children.includes(block_id) && type === 'payment_block'));
 
+/** Which payments are done; none of an invoice that holds nothing yet. */
+function isDoneIn(revision: Revision): (payment: Payment) => boolean {
+  const {services} = invoiceIn(revision);
+  return services && !itemsOf(services).length ? ({is_paid}) => is_paid : settledIn(revision);
+}
+
 /** What a smart file asks its client to do, and how far that has come. */
 export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
   revision.pages
@@ -63,10 +63,11 @@ export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
     .flatMap((page, index) =>
       revision.blocks
         .filter(block => block.page_id === page.page_id && isAction(revision, block))
-        .map(block => ({
-          ...progressOf[block.type](block, block.recurring_schedule ? recurring : paymentsOn(revision, page)),
-          page_number: index + 1,
-        })),
+        .map(block => {
+          const payments = block.recurring_schedule ? recurring : paymentsOn(revision, page);
+          const paid = payments.filter(isDoneIn(revision)).length;
+          return {...progressOf[block.type](block, paid, payments.length), page_number: index + 1};
+        }),
     );
 
 /** The app calls some of them otherwise than files do. */
