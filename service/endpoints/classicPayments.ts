@@ -114,9 +114,9 @@ export const classicPaymentEndpoints = forMembers({
     const amount = call.input.amount('refunded_amount');
     return settle(call, (payment, file) => {
       if (payment.is_paid && !payment.is_manual) throw conflict('This payment has to go back the way it came.');
-      const refund_data = refunded(payment, amount);
-      noteRefund(call.records, file, call.caller, payment, {refund_data});
-      return {refund_data};
+      const changes = refunded(payment, amount);
+      noteRefund(call.records, file, call.caller, payment, changes);
+      return changes;
     });
   },
   'POST workspace_files/:file/payments/:payment/reminders': call =>

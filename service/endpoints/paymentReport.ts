@@ -1,13 +1,17 @@
+import {PIPELINE_STAGES_CD} from '@/constants/DomainConstants/PIPELINE_STAGES_CD';
 import {day, dayOf} from '../days';
 import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {receiveTransfers} from '../page/acts/receiveTransfers';
-import {isEnded} from '../records/classicFileAnswer';
+import {isEnded, isMereOffer as isMereClassicOffer} from '../records/classicFileAnswer';
 import {activeVersion, type ClassicFile, classicFiles, latestVersion} from '../records/classicFiles';
-import {expiredOn} from '../records/expiration';
-import {isOpen, type Payment} from '../records/payments';
+import {expiredOn, isMereOffer} from '../records/expiration';
+import {invoiceIn} from '../records/invoices';
+import {isOpen, isOwed, keptOf, type Payment, returnedOf} from '../records/payments';
+import {roundToCents} from '../records/pricing';
 import {type Project, projects} from '../records/projects';
-import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {paymentsOf, type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {stages} from '../records/stages';
 import type {Records} from '../storage/Records';
 
 const LISTS = [
@@ -24,6 +28,8 @@ export type Line = {
   count: number;
   title: string;
   project_id: string | null;
+  /** Whom the invoice names. */
+  billed_id?: string | null;
   file: {workspace_file_id?: string; flow_id?: string};
 };
 
@@ -44,9 +50,19 @@ function owedOrPaid(asked: Payment[], latest: Payment[]) {
 export const isCalledOff = (records: Records, file: ClassicFile) =>
   isEnded(records, file) || !!activeVersion(file)?.content.payments_container?.recurring_payment?.is_canceled;
 
+const billedIn = (revision: Revision) => invoiceIn(revision).header?.content?.bill_to_id as string | undefined;
+
+/** The member has put it away, or is through with it. */
+function isOver(records: Records, project_id: string | null) {
+  const project = records.get(projects, project_id ?? undefined);
+  const stage = records.get(stages, project?.stage_id);
+  return !!project && (!project.active_state || PIPELINE_STAGES_CD[stage?.type_cd ?? 0] === 'closed');
+}
+
 /**
  * Every payment that the company's clients have been asked for or have made, but for what was called off before it was
- * paid. Changes that they have not got yet ask nothing of them. Bank transfers arrive first.
+ * paid, and for offers that nobody took up before their project ended. Changes that they have not got yet ask nothing of
+ * them. Bank transfers arrive first.
  */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
@@ -57,23 +73,26 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
       const plan = activeVersion(file)?.content.payments_container;
       return {
         payments: owedOrPaid(plan?.payments ?? [], latestVersion(file).content.payments_container?.payments ?? []),
-        isCalledOff: isCalledOff(records, file),
+        isCalledOff:
+          isCalledOff(records, file) || (isMereClassicOffer(records, file) && isOver(records, file.couple_card_id)),
         title: file.file_title,
         project_id: file.couple_card_id,
+        billed_id: file.bill_to_id,
         file: {workspace_file_id: file._id},
       };
     });
   const flows = records.all(smartFiles, {...where, flow_type: 'flow'}).map(file => receiveTransfers(records, file));
   const smart = flows.map(file => ({
     payments: owedOrPaid(file.first_published_at ? paymentsIn(file, true) : [], paymentsIn(file)),
-    isCalledOff: expiredOn(file) !== null,
+    isCalledOff: expiredOn(file) !== null || (isMereOffer(file) && isOver(records, file.workspace_id)),
     title: file.title,
     project_id: file.workspace_id,
+    billed_id: billedIn(revisionOf(file, true)) ?? billedIn(file),
     file: {flow_id: file._id},
   }));
   return [...classic, ...smart].flatMap(({payments, isCalledOff, ...place}) =>
     payments
-      .filter(({payment}) => !isOpen(payment) || !(isCalledOff || payment.trouble === 'CANCELED'))
+      .filter(({payment}) => !isOpen(payment) || (isOwed(payment) && !isCalledOff && payment.trouble !== 'CANCELED'))
       .map(line => ({...line, ...place})),
   );
 }
@@ -94,8 +113,9 @@ const lineAnswer = ({payment, count, file}: Line, project: Project | undefined) 
   couple_card_id: project?._id ?? null,
   ...file,
   event_name: project?.event.event_name ?? '',
-  payment_amount: payment.grand_total,
-  payment_qn_transfer_to_vendor: payment.qn_vendor_transfer_amount,
+  payment_amount: keptOf(payment),
+  // The fee is not given back.
+  payment_qn_transfer_to_vendor: Math.max(0, roundToCents(payment.qn_vendor_transfer_amount - returnedOf(payment))),
   payment_due_date: payment.due_date,
   payment_charge_date: payment.charge_date && dayOf(payment.charge_date),
   payment_count_description: `${payment.payment_index} of ${count}`,

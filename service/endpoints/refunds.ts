@@ -33,9 +33,9 @@ function paymentOf(call: Call, fileId: string, paymentId: string) {
 export function refundPayment(call: Call) {
   const {input} = call;
   const {payment, change} = paymentOf(call, input.text('workspace_file_id'), input.text('payment_id'));
-  const refund_data = refunded(payment, input.number('amount_to_refund'));
-  change(input.flag('expected_to_be_charged') ? owedAgain(payment) : {refund_data});
-  return {refund_data};
+  const changes = refunded(payment, input.number('amount_to_refund'));
+  change(input.flag('expected_to_be_charged') ? owedAgain(payment) : changes);
+  return {refund_data: changes.refund_data};
 }
 
 export const refundEndpoints = forMembers({

@@ -23,14 +23,23 @@ const containerAnswer = (container: PaymentsContainer | null, isSent: boolean, a
     })),
   };
 
-/** A client has signed or paid. From then on the file no longer expires by itself. */
-function isTakenUp(records: Records, {versions, company_id}: ClassicFile) {
-  const isClient = (id: string) => !records.get(users, id)?.company_ids.includes(company_id);
-  return versions.some(
-    ({content: {payments_container, agreement}}) =>
-      agreement?.contract_signatures.some(({signed_on, signee_id}) => signed_on && isClient(signee_id)) ||
-      payments_container?.payments.some(payment => !isOpen(payment)),
+const clientsSignaturesIn = (records: Records, {company_id}: ClassicFile, {content}: Version) =>
+  (content.agreement?.contract_signatures ?? []).filter(
+    ({signee_id}) => !records.get(users, signee_id)?.company_ids.includes(company_id),
   );
+
+/** A client has signed or paid. From then on the file no longer expires by itself. */
+const isTakenUp = (records: Records, file: ClassicFile) =>
+  file.versions.some(
+    version =>
+      clientsSignaturesIn(records, file, version).some(({signed_on}) => signed_on) ||
+      paymentsIn(version).some(payment => !isOpen(payment)),
+  );
+
+/** It waits for a client to sign, and for nothing that was agreed before. */
+export function isMereOffer(records: Records, file: ClassicFile) {
+  const active = activeVersion(file);
+  return !!active && clientsSignaturesIn(records, file, active).length > 0 && !isTakenUp(records, file);
 }
 
 /** Clients can no longer act on it: the member has ended it, or its time is over. */

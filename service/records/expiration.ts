@@ -1,5 +1,6 @@
 import {later} from '../days';
-import {isPaidOrSigned, type SmartFile} from './smartFiles';
+import {isChoiceAhead, isMissing} from './progress';
+import {isPaidOrSigned, revisionOf, type SmartFile} from './smartFiles';
 
 /**
  * A client has signed or paid. From then on the file no longer expires by itself, also while they have to approve what was
@@ -7,6 +8,14 @@ import {isPaidOrSigned, type SmartFile} from './smartFiles';
  */
 export const isTakenUp = (file: SmartFile) =>
   isPaidOrSigned(file, ({is_client, signed_on, was_signed}) => is_client && !!(signed_on || was_signed));
+
+/** It waits for a client to choose or to sign, and for nothing that was agreed before. */
+export function isMereOffer(file: SmartFile) {
+  const seen = revisionOf(file, true);
+  const signatures = seen.blocks.flatMap(block => block.signatures ?? []);
+  const isUnsigned = signatures.some(signature => signature.is_client && isMissing(signature));
+  return (isUnsigned || isChoiceAhead(seen)) && !isTakenUp(file);
+}
 
 /** When a file stops to accept answers by itself; null while nothing counts towards it. */
 function endOf(file: SmartFile): string | null {

@@ -1,6 +1,7 @@
-import {day, onItsDay} from '../days';
+import {day, dayOf, onItsDay} from '../days';
 import {badRequest, conflict} from '../http/Refusal';
 import {newId} from '../storage/ids';
+import {money} from './money';
 import {roundToCents} from './pricing';
 
 type RefundData = {
@@ -35,6 +36,8 @@ export type Payment = {
   is_manual: boolean;
   transferred_to_vendor: boolean;
   refund_data?: RefundData;
+  /** What went back on which day. Older refunds tell no more than their sum. */
+  refunds?: {amount: number; day: string}[];
   /** What became of a charge that did not simply succeed, as the hosted page words it. */
   trouble?:
     | 'DISPUTE'
@@ -142,6 +145,9 @@ export const withAmount = (payment: Payment, amount: number): Payment => ({...pa
 /** Neither paid nor on its way: only such a payment can be changed. */
 export const isOpen = ({is_paid, is_pending}: Payment) => !is_paid && !is_pending;
 
+/** Nobody owes what comes to nothing. */
+export const isOwed = (payment: Payment) => isOpen(payment) && payment.amount > 0;
+
 type ByHand = {charge_date: string; charge_description: string; charge_notes?: string};
 
 /** What changes when a client has paid the member directly. */
@@ -175,17 +181,31 @@ export const owedAgain = (payment: Payment): Partial<Payment> => ({
   payment_method_type: null,
   payment_payer_name: null,
   refund_data: undefined,
+  refunds: undefined,
   trouble: undefined,
 });
 
+/** What has been given back. */
+export const returnedOf = ({refund_data}: Payment) => refund_data?.refunded_amount ?? 0;
+
+/** What has not been given back. */
+export const keptOf = (payment: Payment) => roundToCents(payment.grand_total - returnedOf(payment));
+
+/** Members tell what went back until only the tip is left, unless some is on its way back by itself. */
+export const isRefundable = (payment: Payment) =>
+  payment.is_paid &&
+  !['PENDING REFUND', 'REFUND IN PROCESS'].includes(paymentStatus(payment)) &&
+  returnedOf(payment) < payment.amount;
+
 /** Some or all of the money goes back, never more than is left of it. */
-export function refunded({is_paid, refund_data, grand_total}: Payment, amount: number): RefundData {
-  const refunded_amount = roundToCents((refund_data?.refunded_amount ?? 0) + amount);
-  if (!is_paid) throw conflict('Only a paid payment can be refunded.');
-  if (amount <= 0 || refunded_amount > grand_total) {
+export function refunded(payment: Payment, amount: number, on = day(0)) {
+  const refunded_amount = roundToCents(returnedOf(payment) + amount);
+  if (!payment.is_paid) throw conflict('Only a paid payment can be refunded.');
+  if (amount <= 0 || refunded_amount > payment.grand_total) {
     throw badRequest('A refund cannot be larger than what was paid.');
   }
-  return {is_refunded: true, is_pending: false, refunded_amount};
+  const refund_data: RefundData = {is_refunded: true, is_pending: false, refunded_amount};
+  return {refund_data, refunds: [...(payment.refunds ?? []), {amount, day: on}]};
 }
 
 const isToday = (instant: string | null | undefined) =>
@@ -193,7 +213,7 @@ const isToday = (instant: string | null | undefined) =>
 
 /** Asks a client to pay, once a day at most, and only for what can be paid. */
 export function reminded(payment: Payment, {isSent, isCalledOff}: {isSent: boolean; isCalledOff: boolean}) {
-  if (!isSent || !isOpen(payment)) throw conflict('There is nothing to remind the client of.');
+  if (!isSent || !isOwed(payment)) throw conflict('There is nothing to remind the client of.');
   if (isCalledOff || payment.trouble === 'CANCELED') {
     throw conflict('Your client can no longer pay this: it has expired or was cancelled.');
   }
@@ -214,16 +234,26 @@ const UPCOMING_DAYS = 7;
 
 /** How the hosted page words a payment's state. */
 export function paymentStatus(payment: Payment) {
-  const {trouble, is_paid, is_pending, due_date} = payment;
+  const {trouble, is_paid, is_pending, due_date, amount} = payment;
   const known = trouble ?? refundStatus(payment);
   if (known) return known;
   if (is_paid) return 'PAID';
   if (is_pending) return 'PENDING';
-  if (!due_date) return 'UNPAID';
+  if (!due_date || amount === 0) return 'UNPAID';
   if (due_date < day(0)) return 'OVERDUE';
   if (due_date === day(0)) return 'DUE TODAY';
   return due_date <= day(UPCOMING_DAYS) ? 'UPCOMING' : 'UNPAID';
 }
+
+/** The same for whoever reads it beside the whole sum. */
+export function statusInWords(payment: Payment) {
+  const returned = returnedOf(payment);
+  return returned ? `${paymentStatus(payment)} ${money(returned)}` : paymentStatus(payment);
+}
+
+/** When the client paid, else when it is due. */
+export const listedDay = (payment: Payment) =>
+  !isOpen(payment) && payment.charge_date ? dayOf(payment.charge_date) : payment.due_date;
 
 /** A payment with what can be done about it now. */
 export function paymentAnswer({instant_until, trouble, ...payment}: Payment, isSent = true) {
@@ -235,7 +265,7 @@ export function paymentAnswer({instant_until, trouble, ...payment}: Payment, isS
     payment_status: paymentStatus({...payment, trouble}),
     allow_mark_as_paid: canBePaid,
     allow_refund: payment.is_paid && !payment.refund_data?.is_pending && !payment.refund_data?.is_refunded,
-    allow_send_reminder: canBePaid && !isToday(payment.last_reminder_timestamp),
+    allow_send_reminder: canBePaid && isOwed(payment) && !isToday(payment.last_reminder_timestamp),
     seconds_left_for_instant_depositing: Math.max(0, secondsLeft),
   };
 }

@@ -411,23 +411,27 @@ describe('payments', () => {
     expect(await made()).toEqual([3, 4]);
   });
 
-  test('go back up to what is left of them', async () => {
+  test.each([
+    {at: 0, how: 'by hand'},
+    {at: 1, how: 'by card'},
+  ])('made $how go back up to what is left of them', async ({at}) => {
     const file = open('Garden wedding, booked');
-    const {blockId: paymentBlockId} = (await scheduleOf(file)).paymentBlocks[0];
-    const refund = (refunded_amount: number) =>
+    const {blockId: paymentBlockId} = (await scheduleOf(file)).paymentBlocks[at];
+    const refund = (refunded_amount: number, more: object = {}) =>
       file.ask('mark_as_refunded', {
         paymentBlockId,
-        paymentData: {refunded_amount, charge_description: 'Cash', expected_to_be_charged: false},
+        paymentData: {...more, refunded_amount, charge_description: 'Cash', expected_to_be_charged: false},
         origin: 'edit',
       });
-    expect((await refund(300)).block_updated.block.paymentBlocks[0]).toMatchObject({
+    expect((await refund(300)).block_updated.block.paymentBlocks[at]).toMatchObject({
       paymentStatus: 'PARTIAL REFUND',
       refundedAmount: 300,
       shouldShowUndoMarkAsPaid: false,
       shouldShowMarkAsRefunded: true,
     });
     expect(await refund(501)).toHaveProperty('payment_action_error');
-    await refund(200);
+    expect(await refund(300, {refunded_before: 0})).toHaveProperty('payment_action_error'); // the same once more
+    await refund(200, {refunded_before: 300});
     const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`)).body;
     const {feed} = (await demo.owner.get(`workspaces/${workspace_id}/feed`)).body;
     const told = feed.feed_items.map(({data}: {data: {payment?: object}}) => data.payment);

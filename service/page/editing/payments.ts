@@ -8,7 +8,15 @@ import {paymentFacts} from '../../records/fileActivity';
 import {noteFlowActivity} from '../../records/flowActivity';
 import {type PlannedPayment, plannedPayment} from '../../records/invoices';
 import {reminderOf, send} from '../../records/mails';
-import {owedAgain, type Payment, paidByHand, refunded, reminded} from '../../records/payments';
+import {
+  isRefundable,
+  owedAgain,
+  type Payment,
+  paidByHand,
+  refunded,
+  reminded,
+  returnedOf,
+} from '../../records/payments';
 import {followProgress} from '../../records/progress';
 import {revisionOf} from '../../records/smartFiles';
 import {detailsOf, paymentAt, receiptOf} from '../reports/paymentReport';
@@ -65,10 +73,15 @@ export const paymentCommands: EditCommands = {
   ),
 
   mark_as_refunded: settling('mark_as_refund', (payment, sent) => {
-    if (payment.is_paid && !payment.is_manual) throw conflict('This payment has to go back the way it came.');
-    const refund_data = refunded(payment, sent.amount('refunded_amount'));
+    // An answer may have been lost, or a colleague was quicker.
+    if (sent.has('refunded_before') && sent.amount('refunded_before') !== returnedOf(payment)) {
+      throw conflict('Some of this payment has gone back meanwhile. Please look at it again.');
+    }
+    const refund_date = timeIn(sent, 'refund_date');
+    const changes = refunded(payment, sent.amount('refunded_amount'), dayOf(refund_date));
+    if (!isRefundable(payment)) throw conflict('This payment has gone back already, or is on its way back.');
     if (sent.flag('expected_to_be_charged')) return owedAgain(payment);
-    return {refund_data, refund_notes: sent.textOr('refund_notes', ''), refund_date: timeIn(sent, 'refund_date')};
+    return {...changes, refund_notes: sent.textOr('refund_notes', ''), refund_date};
   }),
 
   undo_mark_as_paid: settling('undo_mark_as_paid', payment => {

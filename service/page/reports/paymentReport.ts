@@ -13,8 +13,9 @@ import {
   sumOf,
 } from '../../records/invoices';
 import {money} from '../../records/money';
-import {isOpen, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
+import {isOpen, isRefundable, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
+import {isChoiceAhead} from '../../records/progress';
 import {projects} from '../../records/projects';
 import {type Block, paymentsOf, revisionOf} from '../../records/smartFiles';
 import {users} from '../../records/users';
@@ -64,9 +65,7 @@ function unknownDate(rule: PaymentRule) {
 
 export const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
 
-/** Clients have not chosen yet what they pay for. */
-export const isToBeChosen = ({revision}: Shown) =>
-  revision.blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
+export const isToBeChosen = ({revision}: Shown) => isChoiceAhead(revision);
 
 /** Why a schedule cannot be sent as it is. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
@@ -77,15 +76,13 @@ function scheduleFault(plan: PlannedPayment[], total: number) {
 
 function actionsFor(payment: Payment, isPublished: boolean) {
   const {allow_send_reminder} = paymentAnswer(payment, isPublished);
-  const refunded = payment.refund_data?.refunded_amount ?? 0;
-  const isByHand = payment.is_paid && payment.is_manual;
   return {
     isEditable: isOpen(payment),
     isDeletable: isOpen(payment),
     shouldShowMarkAsPaid: isOpen(payment),
     shouldShowViewReceipt: payment.is_paid,
-    shouldShowUndoMarkAsPaid: isByHand && refunded === 0,
-    shouldShowMarkAsRefunded: isByHand && refunded < payment.grand_total,
+    shouldShowUndoMarkAsPaid: payment.is_paid && payment.is_manual && !payment.refund_data?.refunded_amount,
+    shouldShowMarkAsRefunded: isRefundable(payment),
     shouldShowSendReminder: allow_send_reminder,
   };
 }
@@ -115,6 +112,7 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
     paidOn: payment.charge_date && dayOf(payment.charge_date),
     isJustPaid: Date.now() - Date.parse(payment.charge_date ?? '') < MS_PER_DAY,
     dueDate: dueInWords(one),
+    dueOn: payment.due_date,
     dateCalcType: rule.date_calc_type ?? 'fixed',
     smartDatePeriod: rule.smart_date_period,
     smartDatePeriodType: rule.smart_date_period_type,

@@ -1,4 +1,4 @@
-import {groupBy} from 'es-toolkit';
+import {groupBy, partition} from 'es-toolkit';
 import {PIPELINE_STAGES} from '@/constants/DomainConstants/PIPELINE_STAGES';
 import {day, dayInWords, dayOf} from '../../days';
 import {allLines, type Line, listOf} from '../../endpoints/paymentReport';
@@ -8,9 +8,11 @@ import {forbidden} from '../../http/Refusal';
 import {firstClientOf} from '../../records/clients';
 import {companies, isInCharge} from '../../records/companies';
 import {money} from '../../records/money';
-import {isOpen} from '../../records/payments';
+import {keptOf, listedDay} from '../../records/payments';
+import {roundToCents} from '../../records/pricing';
 import {projects} from '../../records/projects';
 import {stages} from '../../records/stages';
+import {users} from '../../records/users';
 import type {Row, Section, ToolView} from '../protocol';
 import {networkProject, opportunities} from './communityViews';
 
@@ -18,16 +20,24 @@ type Tool = (call: Call) => ToolView;
 
 const filled = (sections: Section[]) => sections.filter(({rows}) => rows.length > 0);
 
-/** What was refunded did not stay with the business. */
-const keptOf = ({payment}: Line) => payment.grand_total - (payment.refund_data?.refunded_amount ?? 0);
+/** Money that came or, below zero, went back. */
+type Entry = {line: Line; day: string; amount: number};
 
-const sumOf = (lines: Line[]) => lines.reduce((sum, line) => sum + keptOf(line), 0);
+const sumOf = (entries: Entry[]) => entries.reduce((sum, {amount}) => roundToCents(sum + amount), 0);
 
-/** By the day on which it was paid. */
-const paidLines = (call: Call) =>
+/** A refund counts on its own day. Where nobody kept that, it counts with its payment. */
+function entriesOf(line: Line): Entry[] {
+  const {refunds = [], charge_date} = line.payment;
+  const back = refunds.map(({amount, day}) => ({line, day, amount: -amount}));
+  return [{line, day: dayOf(String(charge_date)), amount: roundToCents(keptOf(line.payment) - sumOf(back))}, ...back];
+}
+
+/** The latest first. */
+const bookedBy = (call: Call) =>
   allLines(call)
     .filter(({payment}) => payment.is_paid && payment.charge_date)
-    .toSorted((one, other) => String(other.payment.charge_date).localeCompare(String(one.payment.charge_date)));
+    .flatMap(entriesOf)
+    .toSorted((one, other) => other.day.localeCompare(one.day));
 
 const projectOf = ({records}: Call, {project_id}: Line) => records.get(projects, project_id ?? undefined);
 
@@ -45,24 +55,20 @@ const STATES: [title: string, ...lists: string[]][] = [
   ['Paid', 'paid_payments'],
 ];
 
-/** When the client paid, else when it is due. */
-const listedDay = ({payment}: Line) =>
-  !isOpen(payment) && payment.charge_date ? dayOf(payment.charge_date) : payment.due_date;
-
-function refundInWords(line: Line) {
-  if (!line.payment.refund_data) return '';
-  return keptOf(line) > 0 ? ', partly refunded' : ', refunded';
+function refundInWords({payment}: Line) {
+  if (!payment.refund_data) return '';
+  return keptOf(payment) > 0 ? ', partly refunded' : ', refunded';
 }
 
 const payments: Tool = call => {
   const wanted = call.input.textOr('project', null);
   const lines = allLines(call)
     .filter(({project_id}) => !wanted || project_id === wanted)
-    .toSorted((one, other) => (listedDay(one) ?? '9').localeCompare(listedDay(other) ?? '9'));
+    .toSorted((one, other) => (listedDay(one.payment) ?? '9').localeCompare(listedDay(other.payment) ?? '9'));
   const rowOf = (line: Line): Row => ({
     name: projectOf(call, line)?.event.event_name ?? line.title,
-    detail: `${line.title}, ${(dayInWords(listedDay(line)) || 'no date yet').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
-    value: money(keptOf(line)),
+    detail: `${line.title}, ${(dayInWords(listedDay(line.payment)) || 'no date yet').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
+    value: money(keptOf(line.payment)),
     tap: fileTap(line),
   });
   return {
@@ -78,35 +84,45 @@ const payments: Tool = call => {
   };
 };
 
-function grouped(call: Call, title: string, nameOf: (line: Line) => string): ToolView {
-  const rows = Object.entries(groupBy(paidLines(call), nameOf)).map(([name, lines]) => ({
-    name,
-    detail: `${lines.length} ${lines.length === 1 ? 'payment' : 'payments'}`,
-    value: money(sumOf(lines)),
-  }));
+const counted = (count: number, name: string) => (count ? [`${count} ${name}${count === 1 ? '' : 's'}`] : []);
+
+const isRefund = ({amount}: Entry) => amount < 0;
+
+function grouped(call: Call, title: string, nameOf: (entry: Entry) => string): ToolView {
+  const rows = Object.entries(groupBy(bookedBy(call), nameOf)).map(([name, entries]) => {
+    const [refunds, payments] = partition(entries, isRefund);
+    return {
+      name,
+      detail: [...counted(payments.length, 'payment'), ...counted(refunds.length, 'refund')].join(', '),
+      value: money(sumOf(entries)),
+    };
+  });
   return {title, sections: filled([{title: 'Paid to you', rows}]), nothing: 'Nothing has been paid yet.'};
 }
 
-const monthOf = ({payment}: Line) => {
-  const [month, , year] = dayInWords(payment.charge_date).split(' ');
+const monthOf = ({day}: Entry) => {
+  const [month, , year] = dayInWords(day).split(' ');
   return `${month} ${year}`;
 };
 
-const clientOf = ({records}: Call, {project_id}: Line) =>
-  firstClientOf(records, {workspace_id: project_id})?.full_name ?? 'Others';
+/** Whom the invoice bills, also when they have left the project. */
+const clientOf = ({records}: Call, {line: {billed_id, project_id}}: Entry) =>
+  (records.get(users, billed_id ?? undefined) ?? firstClientOf(records, {workspace_id: project_id}))?.full_name ??
+  'Others';
 
 const yearInReview: Tool = call => {
   const year = day(0).slice(0, 4);
-  const lines = paidLines(call).filter(({payment}) => dayOf(String(payment.charge_date)).startsWith(year));
+  const entries = bookedBy(call).filter(entry => entry.day.startsWith(year));
+  const paid = entries.filter(entry => !isRefund(entry));
   const own = call.records.all(projects, {company_id: call.company._id});
   const ofYear = own.filter(({created_at}) => dayOf(created_at).startsWith(year));
-  const best = Math.max(0, ...lines.map(keptOf));
+  const best = Math.max(0, ...paid.map(({line}) => keptOf(line.payment)));
   const rows = [
     {name: 'New projects', value: String(ofYear.length)},
-    {name: 'Paid to you', value: money(sumOf(lines))},
-    {name: 'Payments', value: String(lines.length)},
+    {name: 'Paid to you', value: money(sumOf(entries))},
+    {name: 'Payments', value: String(paid.length)},
     {name: 'Largest payment', value: money(best)},
-    {name: 'Clients who paid', value: String(new Set(lines.map(line => clientOf(call, line))).size)},
+    {name: 'Clients who paid', value: String(new Set(paid.map(entry => clientOf(call, entry))).size)},
   ];
   return {
     title: `Your ${year}`,
@@ -180,6 +196,6 @@ export const toolViews: Record<string, Tool> = {
   opportunities,
   payments,
   'profit-and-loss': call => grouped(call, 'Profit & Loss', monthOf),
-  reports: call => grouped(call, 'Reports', line => clientOf(call, line)),
+  reports: call => grouped(call, 'Reports', entry => clientOf(call, entry)),
   'year-in-review': yearInReview,
 };

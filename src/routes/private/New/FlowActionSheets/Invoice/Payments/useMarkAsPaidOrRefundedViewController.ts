@@ -82,6 +82,7 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
       const refunded = {
         expectedToBeCharged: false,
         refundedAmount: refund,
+        refundedBefore: payment.refundedAmount,
         chargeDescription: method,
         refundDate: date,
       };
