@@ -4,7 +4,7 @@ import type {Records} from '../storage/Records';
 import type {ClassicFile, ClassicSignature, Version} from './classicFiles';
 import {classicPriceRows, type PriceRow} from './classicPriceRows';
 import {money} from './money';
-import {paymentStatus} from './payments';
+import {listedDay, statusInWords} from './payments';
 import {users} from './users';
 
 const row = (...cells: string[]) => `<tr>${cells.map(cell => `<td>${escapeHtml(cell)}</td>`).join('')}</tr>`;
@@ -35,8 +35,8 @@ const STYLE = [
 export function printClassicFile(records: Records, {file_title}: ClassicFile, {content}: Version) {
   const {header_title, header_subtitle, html, vendor_proposal, payments_container, agreement} = content;
   const payments = payments_container?.payments.map(payment => {
-    const due = dayInWords(payment.due_date) || 'To be decided';
-    return row(due.replaceAll(' ', '\u00A0'), money(payment.amount), paymentStatus(payment));
+    const day = dayInWords(listedDay(payment)) || 'To be decided';
+    return row(day.replaceAll(' ', '\u00A0'), money(payment.amount), statusInWords(payment));
   });
   return [
     `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(file_title)}</title>`,

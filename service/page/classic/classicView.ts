@@ -2,7 +2,7 @@ import {dayInWords} from '../../days';
 import {type ClassicFile, latestVersion, type Version} from '../../records/classicFiles';
 import {classicPriceRows} from '../../records/classicPriceRows';
 import {money} from '../../records/money';
-import {type Payment, paymentStatus} from '../../records/payments';
+import {listedDay, type Payment, paymentStatus, statusInWords} from '../../records/payments';
 import {pictureAddress} from '../../records/pictureAddress';
 import {users} from '../../records/users';
 import type {Records} from '../../storage/Records';
@@ -12,15 +12,12 @@ import {signingFault} from './fields';
 
 const section = (title: string, rows: Row[]): Section[] => (rows.length ? [{title, rows}] : []);
 
-function paymentRow(payment: Payment): Row {
-  const status = paymentStatus(payment);
-  return {
-    name: money(payment.amount),
-    detail: dayInWords(payment.due_date) || 'Date to be decided',
-    value: status,
-    tone: toneOf(status),
-  };
-}
+const paymentRow = (payment: Payment): Row => ({
+  name: money(payment.amount),
+  detail: dayInWords(listedDay(payment)) || 'Date to be decided',
+  value: statusInWords(payment),
+  tone: toneOf(paymentStatus(payment)),
+});
 
 /** A version of a classic file as the page draws it for this member. */
 export function classicView(

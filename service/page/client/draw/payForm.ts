@@ -61,14 +61,13 @@ const around = (block: Block, view: View, others: Payment[], currency: string) =
   block.type === 'charge_container_block' &&
     !block.children.length &&
     element('div', {className: 'lines'}, ...invoiceLines(view, currency)),
-  others.length > 0 &&
-    element('div', {className: 'lines small'}, ...others.map(one => paymentRow(one, money(one.amount, currency)))),
+  others.length > 0 && element('div', {className: 'lines small'}, ...others.map(one => paymentRow(one, currency))),
 ];
 
 /** What has just been paid, and what comes then. */
 function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
   const {all, due, currency} = paymentsFor(view, block);
-  const isAllPaid = all.every(({paymentStatus}) => paymentStatus === 'PAID');
+  const isAllPaid = all.every(({paymentStatus, amount}) => paymentStatus === 'PAID' || amount === 0);
   const payEarly = () => form.enter(block.block_id, {...payEntry(view, block, form), early: due?.blockId});
   return element(
     'div',
@@ -100,7 +99,13 @@ export const payForm =
     const latest = receiptFor(view, block, form);
     if (latest) return afterPaying(latest, block, form, view);
     if (!due) {
-      return element('div', {className: 'panel'}, icon('check'), element('strong', {}, 'There is nothing to pay now.'));
+      const made = all.filter(({isEditable}) => !isEditable);
+      return element(
+        'div',
+        {className: 'pay'},
+        element('div', {className: 'panel'}, icon('check'), element('strong', {}, 'There is nothing to pay now.')),
+        ...(made.length ? around(block, view, made, currency) : []),
+      );
     }
     const entry = payEntry(view, block, form);
     const set = (change: Partial<PayEntry>) => form.enter(block.block_id, {...entry, ...change});

@@ -4,7 +4,8 @@ import type {View} from '../../protocol';
 import {type Payment, paymentsFor, receiptFor} from './payments';
 
 const made = (paymentStatus: string, given: Partial<Payment> = {}): Partial<Payment> => ({paymentStatus, ...given});
-const open = (paymentStatus: string): Partial<Payment> => ({paymentStatus, isEditable: true});
+const open = (paymentStatus: string, given: Partial<Payment> = {}) => made(paymentStatus, {isEditable: true, ...given});
+const on = (dueOn: string | null) => open('UNPAID', {dueOn});
 const longAgo = made('PAID', {paidAt: '2026-01-05T12:00:00.000Z'});
 const justNow = made('PENDING', {paidAt: '2026-03-05T12:00:00.000Z', isJustPaid: true});
 
@@ -20,6 +21,19 @@ test.each([
     receipt: -1,
     due: 2,
   },
+  {
+    case: 'what comes first, wherever it stands, and what has no day yet last',
+    plan: [longAgo, on(null), on('2027-05-01'), on('2027-03-01')],
+    receipt: 0,
+    due: 3,
+  },
+  {
+    case: 'the oldest of what is late',
+    plan: [open('OVERDUE', {dueOn: '2026-05-01'}), open('OVERDUE', {dueOn: '2026-03-01'})],
+    receipt: -1,
+    due: 1,
+  },
+  {case: 'no bill for nothing', plan: [open('UNPAID', {amount: 0}), on(null)], receipt: -1, due: 1},
   {case: 'no bill for what was called off', plan: [longAgo, open('CANCELED')], receipt: 0, due: -1},
   {case: 'nothing as paid that went back', plan: [made('FULL REFUND')], receipt: -1, due: -1},
 ])('a client sees $case', ({plan, early, receipt, due}) => {

@@ -1,4 +1,4 @@
-import {maxBy, sortBy} from 'es-toolkit';
+import {sortBy} from 'es-toolkit';
 import {amountOf} from '../../../records/pricing';
 import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
@@ -13,6 +13,9 @@ export type Payment = {
   /** The tip that came with it. */
   gratuity: number;
   dueDate: string;
+  /** The same as a day; null while it is unknown. */
+  dueOn: string | null;
+  refundedAmount: number;
   methodType: string;
   paidAt: string | null;
   /** The day of that, as the member reads it, too. */
@@ -43,12 +46,14 @@ export function paymentsFor({blocks, reports}: View, charge: Block) {
   const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
   const {paymentBlocks = [], currency = 'USD'} = (holder && reports[holder.block_id]) ?? {};
   const all = paymentBlocks as Payment[];
-  const open = all.filter(({isEditable, paymentStatus}) => isEditable && paymentStatus !== 'CANCELED');
+  const open = all.filter(
+    ({isEditable, paymentStatus, amount}) => isEditable && paymentStatus !== 'CANCELED' && amount !== 0,
+  );
   const settled = all.filter(({paymentStatus}) => PAID_OR_ON_ITS_WAY.includes(paymentStatus));
   return {
     all,
-    /** What is late goes before what comes first. */
-    due: maxBy(open, ({paymentStatus}) => PRESSING.indexOf(paymentStatus)),
+    /** What is late goes before what comes first, and that before what has no day yet. */
+    due: sortBy(open, [({paymentStatus}) => -PRESSING.indexOf(paymentStatus), ({dueOn}) => dueOn ?? '9999'])[0],
     latest: sortBy(settled, [({paidAt}) => paidAt ?? '']).at(-1),
     currency: String(currency),
   };

@@ -1,3 +1,4 @@
+import {dayInWords} from '../../../days';
 import {money} from '../../../records/money';
 import {toneOf} from '../../reports/words';
 import type {Draw} from './Drawing';
@@ -10,12 +11,19 @@ const QUIET = ['UNPAID', 'UPCOMING'];
 export const statusOf = ({paymentStatus}: Payment) =>
   !QUIET.includes(paymentStatus) && element('small', {className: toneOf(paymentStatus)}, ` ${paymentStatus}`);
 
-/** When what is to be paid. */
-export const paymentRow = (payment: Payment, sum: string) =>
+/** When it was paid, else when it is due. */
+export const dayOfPayment = ({isEditable, paidOn, dueDate}: Pick<Payment, 'isEditable' | 'paidOn' | 'dueDate'>) =>
+  (!isEditable && dayInWords(paidOn)) || dueDate;
+
+export const refundOf = ({refundedAmount}: Pick<Payment, 'refundedAmount'>, currency: string) =>
+  refundedAmount > 0 && element('small', {}, ` ${money(refundedAmount, currency)}`);
+
+/** When what is to be paid or was, and how much of it went back. */
+export const paymentRow = (payment: Payment, currency: string, sum = money(payment.amount, currency)) =>
   element(
     'div',
     {className: 'row', attributes: {'data-key': `due ${payment.blockId}`}},
-    element('span', {}, payment.dueDate, statusOf(payment)),
+    element('span', {}, dayOfPayment(payment), statusOf(payment), refundOf(payment, currency)),
     element('span', {className: 'money'}, sum),
   );
 
@@ -34,6 +42,6 @@ export const schedule: Draw = ({block_id}, {view}) => {
     'div',
     {className: 'schedule'},
     element('h3', {}, paymentBlocks.length === 1 ? 'Payment' : `${paymentBlocks.length} payments`),
-    ...paymentBlocks.map(payment => paymentRow(payment, isUnknown ? 'TBD' : money(payment.amount, currency))),
+    ...paymentBlocks.map(payment => paymentRow(payment, currency, isUnknown ? 'TBD' : undefined)),
   );
 };

@@ -7,6 +7,7 @@ import type {Drawing} from '../draw/Drawing';
 import {element} from '../draw/element';
 import {icon} from '../draw/icons';
 import {holdsPayments} from '../draw/payments';
+import {dayOfPayment, refundOf} from '../draw/schedule';
 import {sessionTime} from '../draw/sessionTime';
 import {onDay} from '../draw/signatureOf';
 import type {OpenFile} from './openFile';
@@ -18,6 +19,8 @@ type Payment = {
   paymentStatus: string;
   amount: number;
   dueDate: string;
+  paidOn: string | null;
+  refundedAmount: number;
   isMilestone: boolean;
   isEditable: boolean;
   milestoneDetails: {completedDate: string | null; remindersList: string[]};
@@ -73,11 +76,16 @@ function payments(title: string, {block_id}: Block, drawing: Drawing) {
         'span',
         {},
         element('span', {className: 'money'}, money(payment.amount, String(currency))),
-        element('small', {}, payment.dueDate),
+        element('small', {}, dayOfPayment(payment)),
         reminder(payment),
         isMilestoneAhead(payment) && completeButton(payment, drawing),
       ),
-      element('span', {className: `${toneOf(payment.paymentStatus)} status`}, payment.paymentStatus),
+      element(
+        'span',
+        {className: `${toneOf(payment.paymentStatus)} status`},
+        payment.paymentStatus,
+        refundOf(payment, String(currency)),
+      ),
       element(
         'button',
         {
