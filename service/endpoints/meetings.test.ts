@@ -67,7 +67,9 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
     event_name: 'Petra & Milo',
   });
   const letters = await service.outbox();
-  const words = expect.stringMatching(/^<p>Wednesday, May 1, 2030 at 11:30\sPM, Kitchen &lt;b&gt;2&lt;\/b&gt;<\/p>$/);
+  const words = expect.stringMatching(
+    /^<p>Wednesday, May 1, 2030 at 11:30\sPM GMT\+2, Kitchen &lt;b&gt;2&lt;\/b&gt;<\/p>$/,
+  );
   expect(letters.map(letter => letter.body)).toEqual([words, words]);
 
   const late = await owner.put(`${path}s/${meeting._id}`, {
@@ -84,18 +86,25 @@ test('a meeting reads the times of the app, tells the project, and refuses to en
 });
 
 test.each([
-  {timezone: 'Asia/Tokyo', words: 'Thursday, May 2, 2030 at 6:30 AM'},
+  {timezone: 'Asia/Tokyo', words: 'Thursday, May 2, 2030 at 6:30 AM GMT+9'},
   {timezone: 'Nowhere/Else', words: 'Wednesday, May 1, 2030 at 2:30 PM PDT'},
   {timezone: '', words: 'Wednesday, May 1, 2030 at 2:30 PM PDT'},
   {timezone: 'Asia/Tokyo', all_day: true, words: 'Wednesday, May 1, 2030'},
-])('a letter says "$words" of a meeting in the zone "$timezone"', async ({words, ...details}) => {
+  {timezone: 'America/Denver', hours: 8, words: 'Wednesday, May 1, 2030 at 3:30 PM MDT'},
+  {
+    timezone: 'America/New_York',
+    hours: 8,
+    words: 'Wednesday, May 1, 2030 at 5:30 PM EDT – Thursday, May 2, 2030 at 1:30 AM EDT',
+  },
+  {timezone: '', all_day: true, date_end: '2030-05-03', words: 'Wednesday, May 1 – Friday, May 3, 2030'},
+])('a letter says "$words" of a meeting in the zone "$timezone"', async ({words, hours = 0, ...details}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   const time = '2030-05-01T21:30:00.000Z';
   await owner.post(`users/${owner.id}/calendar_item`, {
     title: 'Tasting',
     date_start: '2030-05-01',
     date_time_start: time,
-    date_time_end: time,
+    date_time_end: new Date(Date.parse(time) + hours * 3600_000),
     workspace_id: projectId('Hale Wedding'),
     notify: true,
     ...details,
@@ -124,6 +133,7 @@ test('the letters of a meeting end with its description, and tell a new time onl
     {all_day: true, date_start: '2030-05-01', date_end: '2030-05-01'},
     {date_time_start: '2030-05-01T04:00:00.000Z', date_start: '2030-05-01'},
     {date_start: '2030-05-02', date_end: '2030-05-02'},
+    {date_end: '2030-05-04'},
   ];
   for (const change of changes) await owner.put(`${path}s/${_id}`, {...change, notify: true});
   await owner.delete(`${path}s/${_id}`, {notify: true});
@@ -137,6 +147,7 @@ test('the letters of a meeting end with its description, and tell a new time onl
     ['Tasting has a new time', description],
     ['Tasting has a new time', description],
     ['Tasting has changed', description],
+    ['Tasting has a new time', description],
     ['Tasting has a new time', description],
     ['Tasting is cancelled', ''],
   ]);

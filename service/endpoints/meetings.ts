@@ -64,28 +64,30 @@ function projectFrom(call: Call, held: Meeting | undefined) {
   return id ? ownProjectFor(call, id) : undefined;
 }
 
-/** In the zone that the meeting was planned in. Where that is missing or unknown, it names the service's own. */
-function timeInWords({all_day, date_start, date_time_start, timezone}: Meeting) {
-  if (all_day) return new Date(date_start).toLocaleDateString('en-US', {dateStyle: 'full', timeZone: 'UTC'});
-  const inWords = (timeZone?: string) =>
-    new Date(date_time_start).toLocaleString('en-US', {
-      weekday: 'long',
-      month: 'long',
-      day: 'numeric',
-      year: 'numeric',
-      hour: 'numeric',
-      minute: '2-digit',
-      timeZone,
-      timeZoneName: timeZone ? undefined : 'short',
-    });
+const DAY = {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'} as const;
+const TIME = {hour: 'numeric', minute: '2-digit', timeZoneName: 'short'} as const;
+
+/**
+ * In the zone that the meeting was planned in, or in the service's own where that is missing or unknown. The end is named
+ * where it lies on another day.
+ */
+function timeInWords({all_day, date_start, date_end, date_time_start, date_time_end, timezone}: Meeting) {
+  const inWords = (timeZone: string | undefined, parts: Intl.DateTimeFormatOptions, times: string[]) => {
+    const [start, end] = times.map(time => new Date(time));
+    const day = new Intl.DateTimeFormat('en-US', {...DAY, timeZone});
+    const format = new Intl.DateTimeFormat('en-US', {...DAY, ...parts, timeZone});
+    return day.format(start) === day.format(end) ? format.format(start) : format.formatRange(start, end);
+  };
+  if (all_day) return inWords('UTC', {}, [date_start, date_end]);
+  const times = [date_time_start, date_time_end];
   try {
-    return inWords(timezone);
+    return inWords(timezone, TIME, times);
   } catch {
-    return inWords();
+    return inWords(undefined, TIME, times);
   }
 }
 
-/** Whether a letter would name another time: a new end or time zone alone does not move a meeting. */
+/** Whether a letter would name another time: a new time zone, or end on the same day, alone does not move a meeting. */
 const isMoved = (held: Meeting, meeting: Meeting) =>
   timeInWords({...held, timezone: meeting.timezone}) !== timeInWords(meeting);
 
