@@ -43,7 +43,8 @@ const letter = (subject: string, scheduled_for: string, project = 'Petra & Milo'
 
 const write = (...letters: ReturnType<typeof letter>[]) =>
   withRecords(records => records.together(() => letters.forEach(one => void records.put(feedItems, one))));
-const sent = () => withRecords(records => records.all(mails).map(({subject}) => subject));
+const sent = () =>
+  withRecords(records => records.all(mails, {to: 'petra.novak@mail.example'}).map(({subject}) => subject));
 
 test('what came due while the service was off goes out once, in its order, and then each letter in its minute', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,4 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {instant} from '../days';
 import {stageId} from '../records/stages';
 import {classicFileId} from '../seed/classicFiles';
 import {ids} from '../seed/ids';
@@ -69,7 +70,7 @@ test('a letter that waited brings the version that it was written for', async ()
 
   const feed = async () => (await owner.get(`workspaces/${project._id}/feed`)).body.feed.feed_items;
   const [letter] = await feed();
-  await service.set('feed_item', letter._id, {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  await service.set('feed_item', letter._id, {scheduled_for: instant(-1)});
   await feed();
   expect(await service.outbox()).toHaveLength(1);
   expect(await fileNamed(title)).toMatchObject({file_version: 2, status_cd: 5, active_file_version: 1});

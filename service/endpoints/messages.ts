@@ -2,9 +2,8 @@ import {type Call, forMembers} from '../http/endpoints';
 import {conflict, notFound} from '../http/Refusal';
 import {feedItems} from '../records/feedItems';
 import {leaveInquiryStage} from '../records/leaveInquiryStage';
-import {sendLetter} from '../records/letters';
-import {projectAnswer} from '../records/projectAnswer';
-import {smartFiles} from '../records/smartFiles';
+import {sendLetter, takeBack} from '../records/letters';
+import {isOwnProject, projectAnswer} from '../records/projectAnswer';
 import {users} from '../records/users';
 import {projectFor} from './access';
 
@@ -37,11 +36,10 @@ export const messageEndpoints = forMembers({
   'DELETE workspaces/:project/feed/:item': call => {
     const project = projectFor(call);
     const item = call.records.get(feedItems, call.params.item);
-    if (item?.project_id !== project._id || item.sender_id !== call.caller._id) throw notFound('This message');
+    const isOwn = isOwnProject(call, project) || item?.sender_id === call.caller._id;
+    if (item?.project_id !== project._id || !isOwn) throw notFound('This message');
     if (!item.scheduled_for) throw conflict('This message has already been sent.');
-    const file = call.records.get(smartFiles, item.data._id as string | undefined);
-    if (file) call.records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
-    call.records.remove(feedItems, item._id);
+    call.records.together(() => takeBack(call.records, item));
     return {};
   },
 });

@@ -1,5 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {day} from '../days';
+import {day, instant} from '../days';
 import {stageId} from '../records/stages';
 import {personId} from '../seed/contacts';
 import {ids} from '../seed/ids';
@@ -182,7 +182,7 @@ test('a message for later waits, and can be taken back until it is sent', async 
   await owner.delete(path('Petra & Milo', `/feed/${first._id}`));
 
   const second = await write();
-  await service.set('feed_item', second._id, {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  await service.set('feed_item', second._id, {scheduled_for: instant(-1)});
   const {body} = await owner.get(path('Petra & Milo', '/feed'));
   expect(body.feed.feed_items.map(({_id}: {_id: string}) => _id)).not.toContain(first._id);
   expect(await service.outbox()).toHaveLength(2);

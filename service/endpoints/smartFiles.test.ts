@@ -1,5 +1,5 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
-import {day} from '../days';
+import {day, instant} from '../days';
 import {dataOf, editorOf} from '../page/testing';
 import {itemsOf} from '../records/invoices';
 import {newItem} from '../records/items';
@@ -108,7 +108,7 @@ test('a letter that waited brings what it was written for, and goes only once', 
   const file = editorOf(owner, flow_id);
   await file.send('add_page', {pageTitle: 'Half a page'});
   await service.set('smart_file', flow_id, {shared_at: null});
-  await service.set('feed_item', (await waiting())[0]._id, {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  await service.set('feed_item', (await waiting())[0]._id, {scheduled_for: instant(-1)});
   expect([await waiting(), (await service.outbox()).length]).toEqual([[], 2]);
   const sent = {shared_at: expect.any(String), scheduled_to_be_sent: null, has_pending_changes: true};
   expect(await fileNamed('Gala offer')).toMatchObject(sent);

@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
-import {demoEditor} from '../page/testing';
+import {instant} from '../days';
+import {dataOf, demoEditor} from '../page/testing';
 import {personId} from '../seed/contacts';
 import {projectId} from '../seed/ids';
 import {smartFileId} from '../seed/smartFiles';
@@ -15,21 +16,74 @@ const feed = async (): Promise<Item[]> => (await demo.owner.get(`workspaces/${pr
 /** Lets the time of the waiting letter come; answers whom it has reached. */
 async function letItGo() {
   const waiting = (await feed()).find(({scheduled_for}) => scheduled_for);
-  await demo.service.set('feed_item', waiting?._id ?? '', {scheduled_for: '2020-01-01T10:00:00.000Z'});
+  await demo.service.set('feed_item', waiting?._id ?? '', {scheduled_for: instant(-1)});
   const letter = (await feed()).find(({_id}) => _id === waiting?._id);
   return letter?.email_tracking?.map(({recipient_name, status}) => `${recipient_name}: ${status}`);
 }
 
 const remove = (person: string) => demo.owner.delete(`workspaces/${project}/members/${person}`);
 
-test('a letter for later leaves out who was removed from the project since, unless they are back', async () => {
+const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
+
+test('a letter for later goes to whoever takes part by then, and not to who was removed since', async () => {
   const {owner, service} = demo;
-  const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
   await owner.post(`workspaces/${project}/message`, later);
   for (const person of [petra, milo]) await remove(person);
   await owner.post(`workspaces/${project}/members`, {_id: milo});
-  expect(await letItGo()).toEqual(['Petra Novak: failed', 'Milo Hart: sent']);
-  expect(await service.outbox()).toMatchObject([{to: 'milo.hart@mail.example'}]);
+  await owner.post(`workspaces/${project}/members`, {email: 'petra.n@mail.example'});
+  expect(await letItGo()).toEqual(['Petra Novak: failed', 'Milo Hart: sent', 'petra.n: sent']);
+  const outbox = await service.outbox();
+  expect(outbox.map(({to}) => to)).toEqual(['milo.hart@mail.example', 'petra.n@mail.example']);
+});
+
+test('letters of a project that was given up wait, as do those that are a week late; colleagues take them back', async () => {
+  const {owner, service} = demo;
+  const write = async (scheduled_for: string) => {
+    await owner.post(`workspaces/${project}/message`, later);
+    const {_id = ''} = (await feed()).find(one => one.scheduled_for === later.scheduled_at) ?? {};
+    await service.set('feed_item', _id, {scheduled_for});
+    return _id;
+  };
+  const late = await write(instant(-8));
+  await owner.put(`workspaces/${project}/block`, {reason: 'Budget'});
+  const waiting = [late, await write(instant(-1))];
+  const colleague = await service.signIn('member');
+  await owner.get(`m/workspaces/${project}`);
+  for (const _id of waiting) {
+    expect((await feed()).find(one => one._id === _id)?.scheduled_for).toBeTruthy();
+    expect((await colleague.delete(`workspaces/${project}/feed/${_id}`)).status).toBe(200);
+  }
+  expect(await service.outbox()).toEqual([]);
+});
+
+test.each([
+  {reason: 'Budget', isBack: true},
+  {reason: 'Completed', isBack: false},
+])('a project that was archived as $reason comes back when a client takes up its offer: $isBack', async row => {
+  const {owner, service} = demo;
+  const dinner = projectId('Okafor Anniversary Dinner');
+  const path = `/flow/${smartFileId('Anniversary offer')}`;
+  const {view} = dataOf(await service.get(path));
+  const offer = view.blocks[0];
+  const payments = Object.values<{paymentBlocks?: {blockId: string}[]}>(view.reports).flatMap(
+    ({paymentBlocks = []}) => paymentBlocks,
+  );
+  const act = (name: string, sent: object) =>
+    service.post(`${path}/acts`, {act: name, to: view.clients[0]._id, method: 'card', ...sent});
+  const isActive = async () => (await owner.get(`m/workspaces/${dinner}`)).body.active_state;
+  const archive = () => owner.put(`workspaces/${dinner}/block`, {reason: row.reason});
+
+  await archive();
+  await owner.post(`workspaces/${dinner}/message`, {...later, scheduled_at: instant(-1)});
+  await act('choose', {block_id: offer.block_id, items: [offer.content.items[0]._id]});
+  expect(await isActive()).toBe(false);
+  await act('pay', {payment: payments[0].blockId});
+  expect(await isActive()).toBe(row.isBack);
+  expect((await service.outbox()).length > 0).toBe(!row.isBack);
+
+  await archive();
+  await act('pay', {payment: payments[1].blockId});
+  expect(await isActive()).toBe(false);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {later} from '../days';
 import {Input, type Json} from '../http/Input';
 import {Refusal} from '../http/Refusal';
 import {newId} from '../storage/ids';
@@ -7,7 +8,7 @@ import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedIt
 import {type Image, imageFrom} from './images';
 import {letterFacts} from './letterFacts';
 import {type Mail, send} from './mails';
-import {type Project, projects} from './projects';
+import {isCalledOff, type Project, projects} from './projects';
 import {markSent} from './publishing';
 import {markClassicSent} from './sendingClassic';
 import {smartFiles} from './smartFiles';
@@ -72,6 +73,8 @@ function mail(records: Records, to: User[], data: Contents, removed: string[] = 
   });
 }
 
+const addressesOf = (to: User[]) => to.map(({_id, email}) => ({recipient_id: _id, recipient_email: email}));
+
 /** Sends a letter to people of a project, now or at its time, and puts it into the feed. */
 export function sendLetter(records: Records, project: Project, letter: Letter) {
   const {type, sender, recipients: to, subject, html_body, scheduled_for, images = [], files = []} = letter;
@@ -92,7 +95,7 @@ export function sendLetter(records: Records, project: Project, letter: Letter) {
     item_origin: 'quillnest',
     data,
     email_tracking: results.map(({tracking}) => tracking),
-    feed_email_recipients: to.map(({_id, email}) => ({recipient_id: _id, recipient_email: email})),
+    feed_email_recipients: addressesOf(to),
   });
   return {item, send_results: results.map(({id, success}) => ({id, success}))};
 }
@@ -109,22 +112,36 @@ export function dropWaitingLetters(records: Records, project_id: string | null, 
   }
 }
 
+/** Takes back a letter that waits; its smart file does so no longer. */
+export function takeBack(records: Records, {_id, data}: FeedItem) {
+  const file = records.get(smartFiles, data._id as string | undefined);
+  if (file) records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
+  records.remove(feedItems, _id);
+}
+
 /** Letters whose time has come, in the order in which they were to go. */
-export function dueLetters(records: Records, where: Where, since = '') {
+export function overdueLetters(records: Records, where: Where = {}, since = '') {
   const scheduled_for = {from: since, before: new Date().toISOString()};
   return records.all(feedItems, {...where, scheduled_for}, {sortBy: 'scheduled_for'});
 }
 
+/** What nobody has sent for a week waits until the member decides. */
+export const dueLetters = (records: Records, where?: Where) =>
+  overdueLetters(records, where, later(new Date(), -1, 'week').toISOString());
+
+/** A letter goes to everybody who is there by then, a file to those for whom it was written. */
+function recipientsOf(records: Records, {type, sender_id, feed_email_recipients = []}: FeedItem, project?: Project) {
+  const written = feed_email_recipients.map(({recipient_id}) => recipient_id);
+  const others = type === 'workspace_email' ? (project?.member_ids ?? []).filter(id => id !== sender_id) : [];
+  return records.several(users, [...new Set([...written, ...others])]);
+}
+
 /** Whom it does not reach is told in the feed, as nobody waits for an answer. A file that reaches nobody is not sent. */
 function deliver(records: Records, item: FeedItem) {
-  const recipients = item.feed_email_recipients ?? [];
-  const to = records.several(
-    users,
-    recipients.map(({recipient_id}) => recipient_id),
-  );
+  const project = records.get(projects, item.project_id);
+  const to = recipientsOf(records, item, project);
   const {subject, html_body} = item.data as Contents;
-  const removed = records.get(projects, item.project_id)?.deleted_member_ids;
-  const results = mail(records, to, item.data as Contents, removed);
+  const results = mail(records, to, item.data as Contents, project?.deleted_member_ids);
   const hasArrived = results.some(({success}) => success);
   const file = records.get(smartFiles, item.data._id as string | undefined);
   const sender = records.get(users, item.sender_id);
@@ -139,18 +156,20 @@ function deliver(records: Records, item: FeedItem) {
     created_at: item.scheduled_for,
     scheduled_for: undefined,
     email_tracking: results.map(({tracking}) => tracking),
+    feed_email_recipients: addressesOf(to),
   });
 }
 
 /** Letters that failed stay where they are and are tried again; the log tells of each once. */
 const failed = new Set<string>();
 
-/** Sends a letter that was due a moment ago, unless it has gone out or was taken back since. */
+/** Sends a letter that was due a moment ago, unless it has gone out, or it or its project was given up since. */
 export function sendDueLetter(records: Records, {_id, scheduled_for}: FeedItem) {
   try {
     records.together(() => {
       const item = records.get(feedItems, _id);
-      if (item && item.scheduled_for === scheduled_for) deliver(records, item);
+      const isWanted = item?.scheduled_for === scheduled_for && !isCalledOff(records.get(projects, item?.project_id));
+      if (item && isWanted) deliver(records, item);
     });
   } catch (error) {
     if (!failed.has(_id)) console.error(`The letter ${_id} was not sent`, error);

@@ -76,3 +76,6 @@ export const touchProject = (records: Records, {_id, event}: Project, changes: P
     ...changes,
     event: {...event, ...changes.event, last_activity_date: new Date().toISOString()},
   });
+
+/** Nobody looks forward to a project that was called off. */
+export const isCalledOff = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';

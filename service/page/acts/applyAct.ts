@@ -1,8 +1,11 @@
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {clientsOf} from '../../records/clients';
+import {isTakenUp} from '../../records/expiration';
 import {feedItems} from '../../records/feedItems';
+import {overdueLetters, takeBack} from '../../records/letters';
 import {followProgress} from '../../records/progress';
+import {isCalledOff, projects, touchProject} from '../../records/projects';
 import {isSeen, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
@@ -41,6 +44,14 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
   if (!records.count(feedItems, told)) tellMember(records, file, visitor, {type: 'flow_viewed'});
 }
 
+/** A client wants the project after all. What was to be written to them meanwhile is no longer true. */
+function takeUpAgain(records: Records, {workspace_id}: SmartFile) {
+  const project = records.get(projects, workspace_id ?? undefined);
+  if (!project || !isCalledOff(project)) return;
+  for (const letter of overdueLetters(records, {project_id: project._id})) takeBack(records, letter);
+  touchProject(records, project, {active_state: true});
+}
+
 /** Does what a client asks for, and keeps it in all revisions of the file. */
 export function applyAct(records: Records, file: SmartFile, visitor: User, name: string, input: Input) {
   if (!Object.hasOwn(acts, name)) throw badRequest('This cannot be done here.');
@@ -53,11 +64,13 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     everywhere: everywhereIn(records, file),
     tell: (type, facts = {}) => tellMember(records, file, visitor, {type, activity: facts, notice: facts}),
   };
+  const wasTakenUp = isTakenUp(file);
   records.together(() => {
     acts[name](act);
     followProgress(act);
     if (file.status === 'completed') act.tell('flow_completed', {recompleted: file.was_completed === true});
     file.client_acted_at = new Date().toISOString();
     records.put(smartFiles, file);
+    if (!wasTakenUp && isTakenUp(file)) takeUpAgain(records, file);
   });
 }
