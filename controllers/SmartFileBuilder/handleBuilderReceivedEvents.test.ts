@@ -241,7 +241,9 @@ test('that clients have completed the file is told once each time it opens', () 
   vi.useRealTimers();
 });
 
-test('a file that was taken back no longer waits for its time', () => {
+test('a file that was taken back no longer waits for its time; one that went out meanwhile is read again', async () => {
+  const sent = {_id: 'f', title: 'Gala', status: 'sent', scheduled_to_be_sent: null};
+  const getFlow = vi.spyOn(FlowService, 'getFlow').mockResolvedValue(sent);
   rootStore.flowStore.createOrUpdate({
     id: 'f',
     title: 'Gala',
@@ -253,6 +255,8 @@ test('a file that was taken back no longer waits for its time', () => {
   expect(rootStore.flowStore.getFlowById('f')?.scheduledToBeSent).toBeTruthy();
   hear('finished_cancel_schedule_send', {status: 'edit'});
   expect(rootStore.flowStore.getFlowById('f')?.scheduledToBeSent).toBeNull();
+  await expect.poll(() => rootStore.flowStore.getFlowById('f')?.status).toBe('sent');
+  getFlow.mockRestore();
 });
 
 test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {

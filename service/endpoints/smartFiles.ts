@@ -98,7 +98,7 @@ type ExpirationChange = Partial<Expiration> & {is_forced_expired?: boolean; reac
 /** From when an expiration counts: one that has begun goes on, and a file that clients have seen already begins at once. */
 function countedFrom(file: SmartFile, {state, start_expire_condition}: Partial<Expiration>) {
   if (state !== 'active') return undefined;
-  if (start_expire_condition === 'after_sent') return file.first_published_at ?? undefined;
+  if (start_expire_condition === 'after_sent') return file.reopened_at ?? file.first_published_at ?? undefined;
   const {auto_expiration: held} = file.configuration;
   const isSame = held?.state === 'active' && held.start_expire_condition === start_expire_condition;
   return (isSame && held.started_on) || (isSeen(file) ? new Date().toISOString() : undefined);
@@ -145,6 +145,12 @@ export function cancelScheduledSend({records}: Pick<Call, 'records'>, file: Smar
   dropWaitingLetters(records, file.workspace_id, file._id);
 }
 
+/** The member wants that; what has gone out cannot be taken back. */
+export function stopScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
+  if (file.shared_at && !file.scheduled_to_be_sent) throw conflict('This file has already been sent.');
+  cancelScheduledSend({records}, file);
+}
+
 const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {
   const file = ownSmartFileFor(call);
   if (file.public_flow_status === 'draft') throw conflict('Publish this form first.');
@@ -170,9 +176,7 @@ export const smartFileEndpoints = forMembers({
   'DELETE flow/:flow': remove,
   'PUT flow/:flow/configuration': configure,
   'PUT flow/:flow/remove_schedule_send': call => {
-    const file = ownSmartFileFor(call);
-    if (file.shared_at && !file.scheduled_to_be_sent) throw conflict('This file has already been sent.');
-    cancelScheduledSend(call, file);
+    stopScheduledSend(call, ownSmartFileFor(call));
     return {};
   },
   'GET flows/recently_sent': ({records, company, input}) =>

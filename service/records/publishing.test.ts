@@ -1,5 +1,5 @@
 import {describe, expect, test, vi} from 'vitest';
-import {day} from '../days';
+import {day, instant} from '../days';
 import {demoEditor} from '../page/testing';
 import {smartFileId} from '../seed/smartFiles';
 
@@ -98,5 +98,81 @@ describe('a payment that comes to clients later', () => {
     await demo.service.set('smart_file', smartFileId(title), {variables});
     await file.send('publish_after_share');
     expect((await seen()).filter(due => due === day(0))).toHaveLength(2);
+  });
+});
+
+/** Sends a file to everybody in its project, now or later. */
+async function share(title: string, scheduled_at?: string) {
+  const flow_id = smartFileId(title);
+  const {workspace_id} = (await demo.owner.get(`m/flow/${flow_id}`)).body;
+  const {members} = (await demo.owner.get(`m/workspaces/${workspace_id}`)).body;
+  const recipients_ids = members.map(({_id}: {_id: string}) => _id);
+  const email = {subject: title, html_body: 'Here it is'};
+  const task = await demo.owner.runTask('share_flow', {flow_id, recipients_ids, email, scheduled_at});
+  expect(task.pending_task_state).toBe('finished');
+}
+
+const stored = async (title: string) => (await demo.owner.get(`m/flow/${smartFileId(title)}`)).body;
+
+test('a letter brings clients what they have already; only PUBLISH lets it publish the draft, as that was then', async () => {
+  const title = 'Contract';
+  const file = demo.open(title);
+  const isPending = async () => (await stored(title)).has_pending_changes;
+  const write = async (value: string) =>
+    file.send('edit_text', {blockId: await blockOf(file, 'contract_html_block'), field: 'html', value});
+  const publish = async () => (await file.ask('publish_flow')).publish_flow.publishType;
+
+  await write('<p>Half of it</p>');
+  await share(title);
+  expect(await isPending()).toBe(true);
+  expect(await publish()).toBe('shareUpdatesEmail');
+  await write('<p>Half of it, or</p>');
+  await share(title);
+  expect(await isPending()).toBe(true);
+  expect(await publish()).toBe('shareUpdatesEmail');
+  await share(title);
+  expect(await isPending()).toBe(false);
+  await write('<p>The next draft</p>');
+  await share(title);
+  expect(await isPending()).toBe(true);
+});
+
+describe('a file that has expired', () => {
+  const title = 'Plan of the day';
+  const rule = {unit_type: 'days', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
+  const configure = (auto_expiration: object) =>
+    demo.owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration});
+
+  test.each([
+    {how: 'after its term', end: rule, state: 'active'},
+    {how: 'by hand', end: {is_forced_expired: true, state: 'active'}, state: 'inactive'},
+  ])('$how is open again when it is sent, and stays so with the next changes', async ({end, state}) => {
+    await configure(end);
+    expect((await stored(title)).expired).toBe(true);
+    await share(title);
+    expect(await stored(title)).toMatchObject({expired: false, configuration: {auto_expiration: {state}}});
+    const file = demo.open(title);
+    await file.send('add_page', {pageTitle: 'More'});
+    await file.send('publish_after_share');
+    expect((await stored(title)).expired).toBe(false);
+    expect((await configure(rule)).body.expired).toBe(false);
+  });
+
+  test.each([
+    {written: 'before', isOpen: false},
+    {written: 'after', isOpen: true},
+  ])('is open again by a letter that was written $written that: $isOpen', async ({written, isOpen}) => {
+    if (written === 'after') await configure({is_forced_expired: true, state: 'active'});
+    await share(title, '2100-01-01T10:00:00.000Z');
+    if (written === 'before') await configure({is_forced_expired: true, state: 'active'});
+    const path = `workspaces/${(await stored(title)).workspace_id}/feed`;
+    const {feed_items} = (await demo.owner.get(path)).body.feed;
+    const {_id} = feed_items.find(({data}: {data: {subject?: string}}) => data.subject === title);
+    await demo.service.set('feed_item', _id, {scheduled_for: instant(-1)});
+    await demo.owner.get(path);
+    expect(await stored(title)).toMatchObject({expired: !isOpen, scheduled_to_be_sent: null});
+
+    const late = await demo.open(title).send('cancel_schedule_send');
+    expect([late.status, late.error_message]).toEqual([409, 'This file has already been sent.']);
   });
 });

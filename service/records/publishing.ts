@@ -3,6 +3,7 @@ import type {Records} from '../storage/Records';
 import {endLostSessions} from './bookings';
 import {beginningOn} from './dueDates';
 import {forgetSteps} from './editSteps';
+import {expiredOn} from './expiration';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {noteReturned, reckonInvoice} from './invoices';
@@ -58,6 +59,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     variables: file.variables,
     recurring_payments: file.recurring_payments,
     published_revision: undefined,
+    is_published_by_letter: undefined,
     ...(!file.first_published_at && {viewed_at: null}),
     ...(file.flow_type === 'public_flow' && {public_flow_status: 'live'}),
     ...(file.flow_type === 'flow' && {
@@ -67,7 +69,9 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     configuration: {
       ...configuration,
       ...(auto_expiration && {
-        auto_expiration: counts ? {...auto_expiration, started_on: first_published_at} : auto_expiration,
+        auto_expiration: counts
+          ? {...auto_expiration, started_on: file.reopened_at ?? first_published_at}
+          : auto_expiration,
       }),
     },
     ...changes,
@@ -81,9 +85,31 @@ export function publishChanges(records: Records, file: SmartFile, member: User, 
   return published;
 }
 
-/** The file has reached its clients by a letter. What was begun after that was written is not finished, and stays here. */
+/** The term of a file that has expired begins anew. One that was ended by hand has none any more. */
+function reopened({configuration, canceled}: SmartFile, reopened_at: string): Partial<SmartFile> {
+  const {auto_expiration} = configuration;
+  const changes = canceled
+    ? {state: 'inactive' as const, started_on: undefined}
+    : {state: 'active' as const, started_on: reopened_at};
+  return {
+    reopened_at,
+    canceled: null,
+    configuration: {...configuration, auto_expiration: {...auto_expiration, ...changes}},
+  };
+}
+
+/**
+ * The file has reached its clients by a letter, which opens it again unless it has expired since that was written. What
+ * they have already changes only where the member has asked for that.
+ */
 export function markSent(records: Records, file: SmartFile, member: User, written_at = new Date().toISOString()) {
-  const changes = {shared_at: new Date().toISOString(), scheduled_to_be_sent: null};
-  const isBegunSince = file.published_revision && (file.draft_begun_at ?? '') > written_at;
-  return isBegunSince ? records.change(smartFiles, file._id, changes) : publishChanges(records, file, member, changes);
+  const now = new Date().toISOString();
+  const expired_on = expiredOn(file);
+  const changes = {
+    shared_at: now,
+    scheduled_to_be_sent: null,
+    ...(expired_on && expired_on <= written_at && reopened(file, now)),
+  };
+  const isNew = !file.first_published_at || file.is_published_by_letter;
+  return isNew ? publishChanges(records, file, member, changes) : records.change(smartFiles, file._id, changes);
 }

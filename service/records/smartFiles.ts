@@ -78,6 +78,10 @@ export type SmartFile = Entry &
     created_at: string;
     first_published_at: string | null;
     shared_at: string | null;
+    /** When it was sent again after it had expired: from then on its term counts. */
+    reopened_at?: string;
+    /** The member has asked to publish the draft as it is, with the letter that tells of it. */
+    is_published_by_letter?: boolean;
     /** When a client first opened it; null before that. Files that went out before this was kept have none. */
     viewed_at?: string | null;
     /** When the member began to change what clients see, or last took their latest acts in. */

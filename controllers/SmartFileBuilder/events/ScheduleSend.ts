@@ -3,6 +3,7 @@ import {ViewState} from '@/constants/ViewState';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
+import {refreshFlow} from '@/model/controllers/flow/fetching';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
 import {forgetSchedule} from '@/model/controllers/flow/sending';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -18,6 +19,7 @@ export const ScheduleSend: BuilderEvents = {
       Log.log('Cancel schedule send has encountered an error');
       const title = getFlowWithId(flowId ?? '')?.title ?? '';
       void notices.error(`Failed removing scheduled send of ${title} File`);
+      if (flowId) void refreshFlow({flowId}); // it may have gone out meanwhile
       return;
     }
     if (flowId) forgetSchedule(flowId);

@@ -44,6 +44,7 @@ const commands: EditCommands = {
 /** Keeps what the command has changed, and what the file was like before it. */
 function save({records, file, call, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
   const isChanged = !isPublished && !isSame(before, file);
+  if (isChanged) file.is_published_by_letter = undefined;
   if (isChanged && isStep) {
     reckon({records, file, revision: file}, before);
     addStep(stepsOf(records, file), call.caller._id, contentOf(before), typingIn);

@@ -1,4 +1,4 @@
-import {cancelScheduledSend} from '../../endpoints/smartFiles';
+import {cancelScheduledSend, stopScheduledSend} from '../../endpoints/smartFiles';
 import {billedTo, wasRemoved} from '../../records/clients';
 import {datesOf} from '../../records/fileDates';
 import {invoiceIn, reckonInvoice} from '../../records/invoices';
@@ -21,11 +21,12 @@ function publishNow(edit: Edit) {
   edit.isPublished = true;
 }
 
-function cancelSend({records, file}: Edit) {
-  cancelScheduledSend({records}, file);
+const cancelSend = (cancel: typeof cancelScheduledSend) => (edit: Edit) => {
+  const {file} = edit;
+  cancel(edit, file);
   file.scheduled_to_be_sent = null;
   return says('finished_cancel_schedule_send', {status: file.first_published_at ? 'responses' : 'edit'});
-}
+};
 
 /** The same pages as a new draft in the same project. */
 function copyFile({records, file}: Edit) {
@@ -60,7 +61,10 @@ export const publishingCommands: EditCommands = {
     if (draft_begun_at && client_acted_at && client_acted_at > draft_begun_at) {
       return says('publish_flow', {publishType: 'mergeAndReview'});
     }
-    if (hasLostSignatures(edit.file)) return says('publish_flow', {publishType: 'shareUpdatesEmail'});
+    if (hasLostSignatures(edit.file)) {
+      edit.file.is_published_by_letter = true;
+      return says('publish_flow', {publishType: 'shareUpdatesEmail'});
+    }
     publishNow(edit);
     return says('publish_flow', {publishType: 'flowPublished'});
   },
@@ -76,6 +80,7 @@ export const publishingCommands: EditCommands = {
     return [says('merge_flow_revisions'), pageLoaded];
   },
 
-  cancel_schedule_send: cancelSend,
-  cancel_schedule_send_ui_only: cancelSend,
+  cancel_schedule_send: cancelSend(stopScheduledSend),
+  /** The letter was taken back already. */
+  cancel_schedule_send_ui_only: cancelSend(cancelScheduledSend),
 };
