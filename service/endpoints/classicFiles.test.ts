@@ -380,6 +380,10 @@ test('a file expires and comes back, and keeps its picture, settings and signer'
   expect((await fileNamed('Wedding proposal')).is_canceled).toBe(false); // signed and paid by its client
   expect((await owner.put(`${file}/unblock`)).body).toMatchObject({is_canceled: false, auto_expiration: null});
   expect((await owner.put(`${file}/block`)).body.is_canceled).toBe(true);
+  const {members} = (await owner.get(`m/workspaces/${(await owner.get(file)).body.couple_card_id}`)).body;
+  const recipients_ids = members.map(({_id}: {_id: string}) => _id);
+  await owner.runTask('send_file', {file_id: file.split('/')[1], recipients_ids, email: {subject: 'Again'}});
+  expect((await owner.get(file)).body.is_canceled).toBe(false);
 
   const {body} = await owner.put(`${file}/image`, {
     cloudinary_public_id: 'juniper/beach',

@@ -1,7 +1,7 @@
 import {projectFor} from '../endpoints/access';
 import {ownClassicFileFor} from '../endpoints/classicFiles';
 import type {Call} from '../http/endpoints';
-import {latestVersion} from '../records/classicFiles';
+import {classicFiles, latestVersion} from '../records/classicFiles';
 import {leaveInquiryStage} from '../records/leaveInquiryStage';
 import {dropWaitingLetters, sendLetter} from '../records/letters';
 import {send} from '../records/mails';
@@ -21,7 +21,10 @@ export function sendClassicFile(call: Call) {
     return {};
   }
   dropWaitingLetters(records, project._id, file._id);
-  if (!letter.scheduled_for) markClassicSent(records, file, {subject, html_body});
+  if (!letter.scheduled_for) {
+    markClassicSent(records, file, {subject, html_body});
+    records.change(classicFiles, file._id, {is_canceled: false});
+  }
   const {_id, file_type, file_title} = file;
   const {file_version} = latestVersion(file);
   sendLetter(records, project, {
