@@ -398,6 +398,30 @@ test.each([
   if (room === Number.POSITIVE_INFINITY) expect(isKept).not.toContain(false);
 });
 
+test('the words of a letter stay when its pictures find no room, and the pictures as long as the app runs', async () => {
+  const {setItem} = storage;
+  vi.spyOn(storage, 'setItem').mockImplementation((key, text) => {
+    if (text.length > 1000) throw new Error('The storage is full');
+    setItem(key, text);
+  });
+  const letterWith = (picture: string) => ({...LETTER, html: `<div>Dear Hollis<img alt="" src="${picture}"></div>`});
+  const large = letterWith(`data:image/png;base64,${'A'.repeat(1000)}`);
+  const {draft, attachments} = open();
+  attachments.setQNFile(NonRealmWorkspaceFileManager.instance.getById(CONTRACT));
+  draft.save(large);
+  draft.close(large);
+  expect(open().draft.begun).toEqual(large);
+
+  expect(storage.getItem(draft.key)).toBe(LETTER.html); // all that another start of the app finds
+  const again = open();
+  await again.draft.restoreAttachments();
+  expect(again.attachments.QNFile?.id).toBe(CONTRACT);
+
+  const small = letterWith('data:image/png;base64,AAAA');
+  again.draft.save(small);
+  expect(storage.getItem(draft.key)).toBe(small.html);
+});
+
 test('a letter that was begun with files of the library comes back in the project', () => {
   const {draft} = open(fromLibrary);
   draft.end(LETTER);

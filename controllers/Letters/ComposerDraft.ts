@@ -99,6 +99,12 @@ function tried<Result>(step: () => Result) {
   }
 }
 
+/** Pictures that were pasted lie in the text itself. */
+const withoutPictures = (html: string) => html.replace(/<img\b[^>]*?\ssrc=["']?data:[^>]*>/gi, '');
+
+/** Texts that had no room in the storage with their pictures, by the letters' keys. They last as long as the app runs. */
+const whole = new Map<string, {kept: string; html: string}>();
+
 /** The letters of open composers, by their keys: a second composer must not write over them, nor send them as well. */
 const openLetters = new Set<string>();
 
@@ -204,7 +210,7 @@ export class ComposerDraft {
     const photos = imageAttachments.filter((_, index) => !images[index].item.id);
 
     tried(() => {
-      this.write(undefined, html);
+      this.writeText(html);
       this.write('subject', subject);
       this.write('attachment', library.images.length + library.files.length ? JSON.stringify(library) : undefined);
       this.write('QNFile', qnFile?.id);
@@ -313,12 +319,26 @@ export class ComposerDraft {
   }
 
   private read(entry?: Entry) {
-    return tried(() => this.place.getItem(this.keyOf(entry)) || undefined);
+    const text = tried(() => this.place.getItem(this.keyOf(entry)) || undefined);
+    const held = whole.get(this.key);
+    return !entry && held && held.kept === text ? held.html : text;
   }
 
   private write(entry: Entry | undefined, text?: string) {
     if (text) this.place.setItem(this.keyOf(entry), text);
     else if (!entry || !this.unknown.has(entry)) this.place.removeItem(this.keyOf(entry));
+  }
+
+  /** A browser has little room: the words stay at least. */
+  private writeText(html: string) {
+    whole.delete(this.key);
+    try {
+      this.write(undefined, html);
+    } catch {
+      const kept = withoutPictures(html);
+      this.write(undefined, kept);
+      whole.set(this.key, {kept, html});
+    }
   }
 
   private async restore(entry: Entry, attach: (stored: string) => Promise<void>) {

@@ -70,6 +70,7 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     followProgress(act);
     if (file.status === 'completed') act.tell('flow_completed', {recompleted: file.was_completed === true});
     file.client_acted_at = new Date().toISOString();
+    file.is_published_by_letter = undefined; // the member looks at this first
     records.put(smartFiles, file);
     if (!wasTakenUp && isTakenUp(file)) takeUpAgain(records, file);
   });
