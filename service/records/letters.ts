@@ -168,8 +168,8 @@ export function sendDueLetter(records: Records, {_id, scheduled_for}: FeedItem) 
   try {
     records.together(() => {
       const item = records.get(feedItems, _id);
-      const isWanted = item?.scheduled_for === scheduled_for && !isCalledOff(records.get(projects, item?.project_id));
-      if (item && isWanted) deliver(records, item);
+      const isWanted = !isCalledOff(records.get(projects, item?.project_id));
+      if (item && item.scheduled_for === scheduled_for && isWanted) deliver(records, item);
     });
   } catch (error) {
     if (!failed.has(_id)) console.error(`The letter ${_id} was not sent`, error);
