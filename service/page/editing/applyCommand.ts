@@ -46,7 +46,7 @@ function save({records, file, call, isStep, isPublished, typingIn}: Edit, before
   const isChanged = !isPublished && !isSame(before, file);
   if (isChanged) file.is_published_by_letter = undefined;
   if (isChanged && isStep) {
-    reckon({records, file, revision: file}, before);
+    reckon({records, file, revision: file}, before, call.caller._id);
     addStep(stepsOf(records, file), call.caller._id, contentOf(before), typingIn);
   }
   if (isChanged && file.first_published_at && !before.published_revision) {

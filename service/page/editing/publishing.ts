@@ -12,7 +12,10 @@ import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
 const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
   published_revision?.blocks.some(({block_id, signatures = []}) => {
     const now = blocks.find(block => block.block_id === block_id);
-    return now && signatures.some(({signed_on}, index) => signed_on && !now.signatures?.[index]?.signed_on);
+    return (
+      now &&
+      signatures.some(({is_client, signed_on}, index) => is_client && signed_on && !now.signatures?.[index]?.signed_on)
+    );
   });
 
 function publishNow(edit: Edit) {

@@ -1,6 +1,8 @@
 import {datesOf} from '../../records/fileDates';
 import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
-import type {Revision, Signature} from '../../records/smartFiles';
+import type {Block, Revision, Signature} from '../../records/smartFiles';
+import {hasClientSigned} from '../contractSignatures';
+import {readingIn} from '../reports/contractReading';
 import {isSigned, wordsOf} from '../reports/contractReports';
 import {isToBeChosen} from '../reports/paymentReport';
 import {withInner} from './blockTree';
@@ -14,13 +16,29 @@ export const emptied = ({value, value_type, ...signature}: Signature): Signature
   ...(signature.signed_on && {was_signed: true}),
 });
 
-/** Nobody has signed what has been written since; who had signed is asked to approve it. */
-function dropSignatures(revision: Revision, before: Revision) {
+/** The sums that a contract repeats of the invoice, in whatever order. */
+export const sumsIn = (shown: Shown, contract: Block) =>
+  Object.values(readingIn(shown, contract).recaps)
+    .flat()
+    .map(([, sum]) => sum)
+    .toSorted()
+    .join();
+
+/**
+ * Nobody has signed what has been written since; who had signed is asked to approve it. Of other sums the member knows who
+ * has changed them. What a client has signed keeps its own.
+ */
+function dropSignatures(shown: Shown, before: Revision, member_id: string | undefined) {
+  const {revision} = shown;
   for (const contract of revision.blocks.filter(isSigned)) {
     const old = before.blocks.find(({block_id}) => block_id === contract.block_id);
-    if (!old || wordsOf(before, old) === wordsOf(revision, contract)) continue;
-    contract.signatures = contract.signatures?.map(emptied);
-    delete contract.as_signed;
+    if (!old) continue;
+    if (wordsOf(before, old) !== wordsOf(revision, contract)) {
+      contract.signatures = contract.signatures?.map(emptied);
+      delete contract.as_signed;
+    } else if (!hasClientSigned(contract) && sumsIn({...shown, revision: before}, old) !== sumsIn(shown, contract)) {
+      contract.signatures = contract.signatures?.map(one => (one.signee_id === member_id ? one : emptied(one)));
+    }
   }
 }
 
@@ -36,9 +54,10 @@ function endOverlays(revision: Revision) {
 }
 
 /** Works out anew what follows from a change: the sums of an invoice, and the payments that share them. */
-export function reckon({records, file, revision}: Shown, before: Revision = revision) {
+export function reckon(shown: Shown, before = shown.revision, member_id?: string) {
+  const {records, file, revision} = shown;
   reckonInvoice(revision, datesOf(records, file));
-  dropSignatures(revision, before);
+  if (before !== revision) dropSignatures(shown, before, member_id);
   endOverlays(revision);
 }
 

@@ -52,11 +52,13 @@ async function openForTwo() {
   return {title, file};
 }
 
-async function signDraft(file: ReturnType<typeof demo.open>) {
+async function signAsOwner(file: ReturnType<typeof demo.open>, updateType: 'draft' | 'active') {
   const own = (await file.view()).blocks.find(({content}) => content?.signee_id === demo.owner.id)?.block_id;
-  const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'draft'};
+  const signature = {signature: 'Mara Lind', signatureType: 'typed', updateType};
   expect((await file.send('update_signature', {...signature, blockId: own})).status).toBe(200);
 }
+
+const signDraft = (file: ReturnType<typeof demo.open>) => signAsOwner(file, 'draft');
 
 async function setField(file: ReturnType<typeof demo.open>, fieldId: string, changes: Record<string, string>) {
   const {block_id: blockId} = find(await file.view(), 'contract_html_block');
@@ -203,6 +205,61 @@ test('a page that was opened with an older version signs what it shows, and noth
   await file.send('edit_text', {blockId: text.block_id, field: 'html', value: '<p>Something else</p>'});
   await file.send('publish_after_share');
   expect((await sign(title, MILO, {reading})).status).toBe(409);
+});
+
+/** The same file on a colleague's phone. */
+const openAsColleague = async (title: string) => editorOf(await demo.service.signIn('member'), smartFileId(title));
+
+async function setPrice(file: ReturnType<typeof demo.open>, value: string) {
+  const [item] = itemsOf(find(await file.view(), 'services_block'));
+  await file.send('edit_text', {blockId: item._id, field: 'item_price', value});
+}
+
+test('nobody has signed sums that a colleague has changed since, until a client has', async () => {
+  const title = 'Garden wedding';
+  const file = demo.open(title);
+  const colleague = await openAsColleague(title);
+  await signDraft(file);
+  await setPrice(file, '3000'); // whoever changes them knows them
+  await rename('The garden party');
+  await colleague.send('add_page', {pageTitle: 'Thank you'});
+  expect(signedIn(await file.view())).toEqual([false, true]);
+  await setPrice(colleague, '2000');
+  expect(signedIn(await file.view())).toEqual([false, false]);
+  await colleague.send('edit_action', {action: 'undo'});
+  expect(signedIn(await file.view())).toEqual([false, true]);
+
+  await file.ask('publish_flow');
+  await setPrice(colleague, '2000');
+  expect((await colleague.ask('publish_flow')).publish_flow.publishType).toBe('flowPublished'); // no client has to know
+  expect(signedIn(await seen(title))).toEqual([false, false]);
+  await setPrice(colleague, '1000');
+  await signAsOwner(file, 'active');
+  expect([signedIn(await seen(title)), signedIn(await file.view())]).toEqual([
+    [false, true],
+    [false, false],
+  ]);
+  expect((await sign(title, PETRA)).status).toBe(200); // the draft says by now what both have signed
+  await colleague.send('publish_after_share');
+  await setPrice(colleague, '500');
+  expect([signedIn(await seen(title)), signedIn(await file.view())]).toEqual([
+    [true, true],
+    [true, true],
+  ]);
+});
+
+test('a client chooses from an offer that the member has signed already, and signs it', async () => {
+  const title = 'Choose your day';
+  const file = demo.open(title);
+  await signDraft(file);
+  await file.ask('publish_flow');
+  const offer = find(await seen(title), 'services_selection_block');
+  for (const {_id} of itemsOf(offer)) {
+    const chosen = {act: 'choose', block_id: offer.block_id, items: [_id], to: PETRA};
+    expect((await demo.service.post(`/flow/${smartFileId(title)}/acts`, chosen)).status).toBe(200);
+  }
+  expect((await sign(title, PETRA)).status).toBe(200);
+  expect(signedIn(await seen(title))).toEqual([true, true]);
 });
 
 test('what a client replaces in a contract is no longer what the member has signed in the draft', async () => {

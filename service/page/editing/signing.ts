@@ -1,6 +1,7 @@
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
-import type {Block, Signature} from '../../records/smartFiles';
+import {stepsOf} from '../../records/editSteps';
+import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {checkLength} from '../checkLength';
 import {hasClientSigned, isOpenToClients} from '../contractSignatures';
 import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
@@ -10,7 +11,7 @@ import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
 import type {Everywhere} from './history';
-import {emptied} from './reckon';
+import {emptied, sumsIn} from './reckon';
 import {isBlank} from './validate';
 
 type Place = {shown: Shown; everywhere: Everywhere};
@@ -71,10 +72,17 @@ export function signEverywhere(
   const isKept = isClient && (contract.as_signed || !hasClientSigned(contract));
   // In the draft the member may have signed what this client has replaced.
   const isReplaced = Object.keys(written).some(id => standing[id]);
+  // The draft goes on from what a client signs, with the signatures that stand there already.
+  const given = contract.signatures?.filter(({signed_on}) => isKept && signed_on) ?? [];
+  const sums = sumsIn(shown, contract);
+  const editor = stepsOf(shown.records, shown.file).member_id ?? signee_id;
+  /** A colleague is working on other sums, which this member has not seen. */
+  const isUnseen = (revision: Revision, held: Block) =>
+    !isClient && editor !== signee_id && !hasClientSigned(held) && sumsIn({...shown, revision}, held) !== sums;
 
   everywhere(revision => {
     const held = blockIn(revision, contract.block_id);
-    if (!held || wordsOf(revision, held) !== words) return;
+    if (!held || wordsOf(revision, held) !== words || isUnseen(revision, held)) return;
     // Their place was taken away there: the contract comes back as they have signed it.
     if (!held.signatures?.some(one => one.signee_id === signee_id)) return removeBlock(revision, held);
     for (const text of textsOf(revision, held)) {
@@ -83,6 +91,8 @@ export function signEverywhere(
     if (isKept) held.as_signed = as_signed;
     held.signatures = held.signatures.map(one => {
       if (one.signee_id === signee_id) return {...one, ...signed};
+      const same = !one.signed_on && given.find(other => other.signee_id === one.signee_id);
+      if (same) return {...same};
       return isReplaced ? emptied(one) : one;
     });
   });
