@@ -71,11 +71,15 @@ function seatInContracts(records: Records, {_id}: Project) {
   }
 }
 
-function sendAway(records: Records, project: Project, member: string) {
-  const changed = records.change(projects, project._id, {
-    member_ids: project.member_ids.filter(id => id !== member),
-    deleted_member_ids: [...project.deleted_member_ids, member],
-  });
+/** Who has been sent away keeps the places where they sign, and nobody else does. */
+function sendAway(
+  records: Records,
+  project: Project,
+  member: string,
+  deleted_member_ids = [...project.deleted_member_ids, member],
+) {
+  const member_ids = project.member_ids.filter(id => id !== member);
+  const changed = records.change(projects, project._id, {member_ids, deleted_member_ids});
   seatInContracts(records, project);
   return changed;
 }
@@ -95,7 +99,10 @@ export function addPerson(call: Call, current: Project) {
   const collaborator_ids = isCollaborator ? [...others, user._id] : others;
   const hasRole = input.has('system_user_type');
   // No contract waits any longer for a client who becomes a collaborator.
-  const project = isClientNow && hasRole && isCollaborator ? sendAway(records, current, user._id) : current;
+  const project =
+    isClientNow && hasRole && isCollaborator
+      ? sendAway(records, current, user._id, current.deleted_member_ids)
+      : current;
   if (!isColleague) keepContact(call, project.company_id, user);
   if (project.member_ids.includes(user._id)) {
     const becomesClient = collaborators.includes(user._id) && !isCollaborator;

@@ -1,7 +1,8 @@
+import {plainText} from '../storage/plainText';
 import type {Records} from '../storage/Records';
 import {invoiceIn} from './invoices';
 import {type Project, projects} from './projects';
-import {paymentsOf, type Revision, revisionOf, type SmartFile} from './smartFiles';
+import {paymentsOf, type Revision, revisionOf, type Signature, type SmartFile} from './smartFiles';
 import {type User, users} from './users';
 
 type Placed = Pick<SmartFile, 'workspace_id'>;
@@ -20,10 +21,10 @@ export const collaboratorsOf = (records: Records, project: Project, guests?: Use
 /** The guests of a file's project, and whom of them the business serves. */
 function peopleOf(records: Records, {workspace_id}: Placed) {
   const project = records.get(projects, workspace_id ?? undefined);
-  if (!project) return {guests: [], served: []};
+  if (!project) return {guests: [], served: [], collaborators: []};
   const guests = guestsOf(records, project);
   const collaborators = collaboratorsOf(records, project, guests);
-  return {guests, served: guests.filter(({_id}) => !collaborators.includes(_id))};
+  return {guests, served: guests.filter(({_id}) => !collaborators.includes(_id)), collaborators};
 }
 
 /** Whom the business serves in a file's project, whatever they are elsewhere. */
@@ -35,14 +36,24 @@ export const firstClientOf = (records: Records, file: Placed) => servedClientsOf
 export const wasRemoved = (records: Records, {workspace_id}: Placed, person: User | undefined) =>
   !!person && !!records.get(projects, workspace_id ?? undefined)?.deleted_member_ids?.includes(person._id);
 
+/**
+ * Who takes over from somebody who has left: whoever joined with the same name, as with an address that was mistyped, else
+ * the only one of these clients. Which of several it is, the member alone knows.
+ */
+export function successorOf({full_name}: User, clients: User[]) {
+  const namesake = clients.find(client => plainText(client.full_name) === plainText(full_name));
+  return namesake ?? (clients.length === 1 ? clients[0] : undefined);
+}
+
 type Named = {
   records: Records;
   file: Pick<SmartFile, 'workspace_id' | 'recurring_payments'>;
   revision: Revision;
 };
 
-const signersOf = ({blocks}: Revision) =>
-  blocks.flatMap(({signatures = []}) => signatures.map(({signee_id}) => signee_id));
+const signaturesIn = ({blocks}: Revision) => blocks.flatMap(({signatures = []}) => signatures);
+
+const signersOf = (revision: Revision) => signaturesIn(revision).map(({signee_id}) => signee_id);
 
 const allPaymentsOf = ({file, revision}: Named) => [...paymentsOf(revision), ...file.recurring_payments];
 
@@ -64,14 +75,21 @@ export const clientsOf = (records: Records, file: SmartFile) =>
   askedIn({records, file, revision: revisionOf(file, true)});
 
 /**
- * The client whom a file names. Where the business serves nobody else, that is the collaborator who signs its contract, or
- * who has begun to pay.
+ * The client whom a file names: who signs it, also once they have left, else the project's first one. Where the business
+ * serves nobody else, that is the collaborator who signs its contract, or who has begun to pay.
  */
 export function clientNamedIn(named: Named) {
-  const signers = signersOf(named.revision);
+  const {records, file, revision} = named;
+  const {served, collaborators} = peopleOf(records, file);
+  const signers = signersOf(revision);
   const isPaidAtAll = allPaymentsOf(named).some(({is_paid}) => is_paid);
+  const hasLeft = ({is_client, signee_id}: Signature) =>
+    is_client && !collaborators.includes(signee_id) && wasRemoved(records, file, records.get(users, signee_id));
   return (
-    firstClientOf(named.records, named.file) ?? askedIn(named).find(({_id}) => isPaidAtAll || signers.includes(_id))
+    served.find(({_id}) => signers.includes(_id)) ??
+    records.get(users, signaturesIn(revision).find(hasLeft)?.signee_id) ??
+    served[0] ??
+    askedIn(named).find(({_id}) => isPaidAtAll || signers.includes(_id))
   );
 }
 

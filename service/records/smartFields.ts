@@ -4,7 +4,7 @@ import {clientNamedIn} from './clients';
 import {companies} from './companies';
 import {contactWith} from './contacts';
 import {projects} from './projects';
-import type {SmartFile} from './smartFiles';
+import type {Revision, SmartFile} from './smartFiles';
 import {users} from './users';
 
 const field = (category: string, label: string, value: string | null | undefined, property: string) => ({
@@ -16,10 +16,10 @@ const field = (category: string, label: string, value: string | null | undefined
 });
 
 /** Words of a contract that fill themselves in from the project, its client and the company. */
-export function smartFieldsOf(records: Records, file: SmartFile) {
+export function smartFieldsOf(records: Records, file: SmartFile, revision: Revision = file) {
   const {workspace_id, company_id} = file;
   const project = records.get(projects, workspace_id ?? undefined);
-  const client = clientNamedIn({records, file, revision: file});
+  const client = clientNamedIn({records, file, revision});
   const company = records.get(companies, company_id);
   const contact = client && contactWith(records, company_id, client._id);
   return [

@@ -45,8 +45,8 @@ export const fieldsShownIn = (text: Block) =>
   fieldsIn(text).filter(({field_id}) => String(text.content?.html).includes(`data-field="${escapeHtml(field_id)}"`));
 
 /** What a field can stand for, with the values that these things have now. */
-export const fieldOptions = ({records, file}: Pick<Shown, 'records' | 'file'>) =>
-  smartFieldsOf(records, file).map(option => ({
+export const fieldOptions = ({records, file, revision}: Shown) =>
+  smartFieldsOf(records, file, revision).map(option => ({
     ...option,
     initialValue: option.value,
     name:
