@@ -3,7 +3,7 @@ import {announcedEnd, expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
 import type {Block, Revision} from '../records/smartFiles';
-import type {User} from '../records/users';
+import {type User, users} from '../records/users';
 import {bringBackPaid} from './editing/bringBack';
 import type {Shown} from './editing/Edit';
 import {editStateOf} from './editing/history';
@@ -25,6 +25,16 @@ const answersIn = ({variables}: Revision) =>
   Object.fromEntries(
     variables.filter(({type}) => type === 'text_variable').map(({variable_id, value}) => [variable_id, value]),
   );
+
+/** Who has still to sign is called as they are today. A signature keeps the name of its day. */
+const withNames = ({records}: Shown, blocks: Block[]) =>
+  blocks.map(block => {
+    const signatures = block.signatures?.map(one => {
+      const signee = one.signed_on ? undefined : records.get(users, one.signee_id);
+      return signee ? {...one, full_name: signee.full_name} : one;
+    });
+    return signatures ? {...block, signatures} : block;
+  });
 
 /** Everything that is drawn of one revision of a file. */
 export function viewOf(shown: Shown): View {
@@ -48,7 +58,7 @@ export function viewOf(shown: Shown): View {
       project: records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null,
     },
     pages: pageReports(shown),
-    blocks: revision.blocks,
+    blocks: withNames(shown, revision.blocks),
     reports: {...reportsOf(shown, revision.blocks), ...itemReports(shown)},
     answers: answersIn(revision),
     expires_on: announcedEnd(file),
@@ -76,7 +86,11 @@ function responsesTo(shown: Shown): View['responses'] {
   const revision = structuredClone(file.published_revision);
   bringBackPaid(file, revision);
   const blocks = revision.blocks.filter(({type}) => ANSWERED.includes(type));
-  return {blocks, reports: reportsOf({...shown, revision}, blocks), answers: answersIn(revision)};
+  return {
+    blocks: withNames(shown, blocks),
+    reports: reportsOf({...shown, revision}, blocks),
+    answers: answersIn(revision),
+  };
 }
 
 /** The same for a member, with what can be undone and what is still to be done. */

@@ -17,7 +17,8 @@ export function sign({records, file, seen, visitor, input, everywhere, tell}: Ac
   if (own.signed_on) throw conflict('You have signed this contract already.');
   checkReading(shown, contract, input);
 
-  const signed = {signee_id: visitor._id, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
+  const {_id: signee_id, full_name} = visitor;
+  const signed = {signee_id, full_name, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
   signEverywhere({shown, everywhere}, contract, signed, input.record('fields'));
 
   const others = contract.signatures?.filter(({signee_id}) => signee_id !== visitor._id) ?? [];

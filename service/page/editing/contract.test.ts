@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {personId} from '../../seed/contacts';
 import {smartFileId} from '../../seed/smartFiles';
-import {demoEditor} from '../testing';
+import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
 const {open} = demo;
@@ -98,6 +98,55 @@ test('members sign for themselves alone, and nothing that is still to be written
   await draft.send('edit_text', {blockId: words, field: 'html', value: '<p><br></p>'});
   const {block_id: own} = await find(draft, 'signature_block', 1);
   expect((await draft.send('update_signature', {...typed, blockId: own})).status).toBe(409);
+});
+
+/** The place where the owner signs, with what the page says about the contract. */
+async function ownPlace(file: Editor) {
+  const {blocks, reports} = await file.view();
+  const contract = blocks.find(({type}) => type === 'contract_block');
+  const blockId = blocks.find(({content}) => content?.signee_id === demo.owner.id)?.block_id;
+  return {blockId, reading: reports[String(contract?.block_id)].reading, signatures: contract?.signatures};
+}
+
+test('nobody signs words in a draft that a colleague has changed meanwhile', async () => {
+  const title = 'Garden wedding';
+  const file = open(title);
+  const {blockId, reading} = await ownPlace(file);
+  const colleague = editorOf(await demo.service.signIn('member'), smartFileId(title));
+  const {block_id: words} = await find(file, 'contract_html_block');
+  await colleague.send('edit_text', {blockId: words, field: 'html', value: '<p>Nothing is due.</p>'});
+
+  const typed = {blockId, signature: 'Mara Lind', signatureType: 'typed', updateType: 'draft'};
+  expect(await file.send('update_signature', {...typed, reading})).toMatchObject({
+    status: 409,
+    error_message: 'This contract has changed since you opened it. Please read it again.',
+  });
+  const read = {...typed, reading: (await ownPlace(file)).reading};
+  const taps = [await file.send('update_signature', read), await file.send('update_signature', read)];
+  expect(taps.map(({status}) => status)).toEqual([200, 200]); // the first answer may have got lost
+});
+
+test('a contract calls people as they are called today, and a signature as on its day', async () => {
+  const title = 'Garden wedding';
+  const file = open(title);
+  const {_id: template_id} = (await demo.owner.post('flow/', {flow_id: smartFileId(title), title: 'Ours'})).body;
+  const {blockId} = await ownPlace(file);
+  const typed = {blockId, signature: 'M.', signatureType: 'typed', updateType: 'draft'};
+  await file.send('update_signature', typed);
+  await demo.owner.put(`m/users/${demo.owner.id}`, {full_name: 'Mara Moss'});
+  await demo.service.set('user', personId('Petra Novak'), {full_name: 'Petra Hart'});
+
+  const {body: made} = await demo.owner.post('flow/instance', {template_id, event: {event_name: 'Garden party'}});
+  const names = async (one: Editor) => (await ownPlace(one)).signatures?.map(({full_name}) => full_name);
+  expect(
+    await Promise.all([file, editorOf(demo.owner, template_id), editorOf(demo.owner, made._id)].map(names)),
+  ).toEqual([
+    ['Petra Hart', 'Mara Lind'],
+    ['Client', 'Mara Moss'],
+    ['Client', 'Mara Moss'],
+  ]);
+  await file.send('update_signature', typed);
+  expect(await names(file)).toEqual(['Petra Hart', 'Mara Moss']);
 });
 
 test('new words have to be signed anew, and a signed contract stays', async () => {

@@ -1,6 +1,5 @@
 import {cleanHtml} from '../../http/cleanHtml';
 import {escapeHtml} from '../../http/escapeHtml';
-import type {Input} from '../../http/Input';
 import {badRequest, conflict, forbidden, notFound, tooLarge} from '../../http/Refusal';
 import {noteFlowActivity} from '../../records/flowActivity';
 import {followProgress, isFullySigned} from '../../records/progress';
@@ -82,14 +81,16 @@ function ownPlace({input, call}: Edit, revision: Revision) {
   return place;
 }
 
-function signatureFrom(input: Input): Pick<Signature, 'signed_on' | 'value' | 'value_type'> {
+/** It keeps the name that whoever signs has on that day. */
+function signatureFrom({input, call}: Edit): Pick<Signature, 'full_name' | 'signed_on' | 'value' | 'value_type'> {
+  const {full_name} = call.caller;
   const signed_on = new Date().toISOString();
   const value_type = input.oneOf('signatureType', ['typed', 'drawn']);
   const value = input.text('signature');
-  if (value_type === 'typed') return {signed_on, value_type, value: value.slice(0, MOST_NAME_LETTERS)};
+  if (value_type === 'typed') return {full_name, signed_on, value_type, value: value.slice(0, MOST_NAME_LETTERS)};
   const isDrawing = /^data:image\/png;base64,[A-Za-z0-9+/]+=*$/.test(value) && value.length <= MOST_DRAWING_LETTERS;
   if (!isDrawing) throw badRequest('A drawn signature has to be a picture of 500 kB at most.');
-  return {signed_on, value_type, value};
+  return {full_name, signed_on, value_type, value};
 }
 
 /** The member signs what clients see; a draft that says something else has to be signed anew. */
@@ -98,7 +99,7 @@ function signForAll(edit: Edit) {
   const shown = {records, file, revision: file.published_revision ?? file};
   const {contract, signature} = ownPlace(edit, shown.revision);
   checkReading(shown, contract, input);
-  signEverywhere({shown, everywhere}, contract, {...signatureFrom(input), signee_id: signature.signee_id});
+  signEverywhere({shown, everywhere}, contract, {...signatureFrom(edit), signee_id: signature.signee_id});
   followProgress(edit);
   if (isFullySigned(contract)) noteFlowActivity(records, file, call.caller, 'flow_contract_complete');
 }
@@ -174,7 +175,9 @@ export const contractCommands: EditCommands = {
       signForAll(edit);
       return undefined;
     }
-    Object.assign(ownPlace(edit, revision).signature, signatureFrom(input));
+    const {contract, signature} = ownPlace(edit, revision);
+    checkReading(edit, contract, input);
+    Object.assign(signature, signatureFrom(edit));
     return updated;
   },
 };

@@ -9,6 +9,9 @@ import {follow, type OpenFile, openFile, pagesOf, tell} from './openFile';
 import {showBlock, showFault} from './showBlock';
 import {typedIn} from './typing';
 
+/** They are refused for a text that has changed. */
+const ON_TEXT = ['add_smart_field', 'update_signature'];
+
 const NO_ANSWER = 'There was no answer. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
 /** A slow service may still do what it did not answer in time. */
@@ -129,8 +132,8 @@ export async function sendCommand(
     const isRefused = !isUncertain(failure);
     if (isTyped && isUncertain(failure) && 'isLate' in eventData) return failure; // the first loss was told
     if (isTyped && isRefused) leaveRefused(eventData as TypedField);
-    // Refused words are dropped, a field is refused for a text that has changed, and anything else may have happened.
-    const isOld = isTyped ? isRefused : !isRefused || eventName === 'add_smart_field';
+    // Refused words are dropped, others are refused for what has changed, and anything else may have happened.
+    const isOld = isTyped ? isRefused : !isRefused || ON_TEXT.includes(eventName);
     const isSilence = !isTyped && failure.status === undefined;
     const laterLooks = isSilence ? LATER_LOOKS : 0;
     if (isOld && unread !== open && (await readAnew(open, laterLooks))) tell('page_loaded', pagesOf(open));

@@ -48,12 +48,13 @@ async function renew({id}: OpenFile, window: NonNullable<OpenFile['window']>) {
   drawFile();
 }
 
-/** The member signs what stands in the window. Signed or refused, they read next what clients see now. */
+/** The member signs what they read. Signed or refused, a window shows next what clients see now. */
 export async function signContract(signed: Json) {
   const open = openFile();
   const window = open?.window;
-  const contract = window?.view.blocks.find(({children}) => children.includes(String(signed.blockId)));
-  const reading = contract && window?.view.reports[contract.block_id].reading;
+  const {blocks, reports} = (window ?? open)?.view ?? {};
+  const contract = blocks?.find(({children}) => children.includes(String(signed.blockId)));
+  const reading = contract && reports?.[contract.block_id].reading;
   await sendCommand('update_signature', {...signed, reading});
   if (open && window) void renew(open, window); // the window can be closed meanwhile
 }
