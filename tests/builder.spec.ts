@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import type {View} from '@/service/page/protocol';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 import {drag} from './support/drag';
@@ -400,7 +401,7 @@ test.describe('with a mouse', () => {
   });
 });
 
-test('a member sets a field of a contract, and signs it', async ({page, service}) => {
+test('a member sets a field of a contract, and signs it as they have read it', async ({page, service}) => {
   await openFile(page);
   await goToPage(page, 'Contract');
   await block(page, 'contract_html_block').getByText('Petra & Milo').click();
@@ -410,11 +411,21 @@ test('a member sets a field of a contract, and signs it', async ({page, service}
   await expect(tab(page, 'Can edit')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'DONE').click();
 
-  await page.frameLocator('iframe[title=Quillnest]').getByText('Mara Lind').click();
+  const file = page.frameLocator('iframe[title=Quillnest]');
+  await file.getByText('Mara Lind').click();
+  const colleague = await service.signIn('member');
+  const {blocks} = (await colleague.get(FILE)).body as View;
+  const blockId = blocks.find(({type}) => type === 'contract_html_block')?.block_id;
+  const eventData = {blockId, field: 'html', value: '<p>Nothing is due.</p>'};
+  await colleague.post(COMMANDS, {eventName: 'edit_text', eventData});
   await button(page, 'ACCEPT AND SIGN').click();
   await field(page, 'Your signature').fill('Mara "Lens" Lind');
   await page.getByRole('checkbox').click();
   await picture(page, 'builder-signature');
   await button(page, 'Accept and sign').click();
-  await expect(page.frameLocator('iframe[title=Quillnest]').getByText('Mara "Lens" Lind')).toBeVisible();
+  await expect(page.getByText('This contract has changed since you opened it')).toBeVisible();
+  await expect(file.getByText('Nothing is due.')).toBeVisible();
+  await button(page, 'ACCEPT AND SIGN').click();
+  await button(page, 'Accept and sign').click();
+  await expect(file.getByText('Mara "Lens" Lind')).toBeVisible();
 });

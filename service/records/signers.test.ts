@@ -42,8 +42,8 @@ async function sendToAda(...others: object[]) {
 }
 
 /** Who signs as a client, and whom the invoice bills. */
-async function named() {
-  const view = await look();
+async function named(from?: typeof file) {
+  const view = from ? await from.view() : await look();
   const {signatures = []} = find(view, 'contract_block');
   return [signatures[0].full_name, view.reports[find(view, 'invoice_header_block').block_id].billToName];
 }
@@ -84,6 +84,8 @@ test('one of a couple takes over from the other, but for what is signed', async 
   await join(ADA_CORRECTED);
   await leave(PETRA._id);
   expect(await named()).toEqual(['Petra Novak', 'Petra Novak']);
+  const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
+  expect(await named(editorOf(demo.owner, newSmartFileId))).toEqual(['Ada Moss', 'Ada Moss']);
 });
 
 test('a payment of somebody who has left a group is asked for under the same name, or the member reads why not', async () => {

@@ -4,6 +4,7 @@ import {datesOf} from '../../records/fileDates';
 import {invoiceIn, reckonInvoice} from '../../records/invoices';
 import {blankCopy, forgetPassedDays, newSmartFile} from '../../records/newSmartFile';
 import {publishChanges} from '../../records/publishing';
+import {seatClients} from '../../records/signers';
 import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
@@ -39,6 +40,7 @@ function copyFile({records, file}: Edit) {
   const {header} = invoiceIn(copy);
   const hasLeft = wasRemoved(records, file, billedTo({records, file: copy, revision: copy}));
   if (header && hasLeft) header.content = {...header.content, bill_to_id: undefined};
+  for (const block of copy.blocks) if (block.signatures) seatClients(records, copy, copy.blocks, block);
   reckonInvoice(copy, datesOf(records, copy));
   return records.put(smartFiles, copy)._id;
 }
