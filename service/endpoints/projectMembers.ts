@@ -71,7 +71,7 @@ function seatInContracts(records: Records, {_id}: Project) {
   }
 }
 
-/** Who has been sent away keeps the places where they sign, and nobody else does. */
+/** Only who is remembered as sent away keeps the places where they were to sign. */
 function sendAway(
   records: Records,
   project: Project,

@@ -83,11 +83,11 @@ export function clientNamedIn(named: Named) {
   const {served, collaborators} = peopleOf(records, file);
   const signers = signersOf(revision);
   const isPaidAtAll = allPaymentsOf(named).some(({is_paid}) => is_paid);
+  const isServed = (id: string) => served.some(({_id}) => _id === id);
   const hasLeft = ({is_client, signee_id}: Signature) =>
     is_client && !collaborators.includes(signee_id) && wasRemoved(records, file, records.get(users, signee_id));
   return (
-    served.find(({_id}) => signers.includes(_id)) ??
-    records.get(users, signaturesIn(revision).find(hasLeft)?.signee_id) ??
+    records.get(users, signers.find(isServed) ?? signaturesIn(revision).find(hasLeft)?.signee_id) ??
     served[0] ??
     askedIn(named).find(({_id}) => isPaidAtAll || signers.includes(_id))
   );

@@ -65,6 +65,13 @@ test('a file names the client who signs it, in a group also once they have left,
   expect(await named()).toEqual(['Ada Moss', 'Ada Moss']);
 });
 
+test('a second contract, which is to be signed by another client, changes no name in the first one', async () => {
+  await sendToAda(PETRA);
+  const {block_id: siblingId} = find(await file.view(), 'contract_block');
+  await file.send('create_block', {type: 'contract_block', siblingId});
+  expect(await named(file)).toEqual(['Ada Moss', 'Ada Moss']);
+});
+
 test.each(['before', 'after'])(
   'a corrected address that comes %s the mistyped one goes gets the contract',
   async when => {

@@ -54,12 +54,8 @@ export function seatSigners(
 ) {
   const {signatures = []} = contract;
   const clients = signatures.filter(({is_client}) => is_client);
-  reassign(
-    blocks,
-    contract,
-    clients,
-    clients.map((_, index) => nobody(index)),
-  );
+  const strangers = clients.map((_, index) => nobody(index));
+  reassign(blocks, contract, clients, strangers);
   seatClients(records, file, blocks, contract);
   const own =
     signatures.find(({signee_id}) => signee_id === member._id) ?? signatures.find(({is_client}) => !is_client);
