@@ -146,6 +146,9 @@ describe('whom an invoice bills', () => {
   });
 
   test('follows the project again once nothing is paid any more', async () => {
+    const {blocks} = await demo.open(TITLE).view();
+    for (const block of blocks) if (block.signatures) block.signatures = [];
+    await demo.service.set('smart_file', smartFileId(TITLE), {blocks});
     await markAsPaid(TITLE);
     await demo.open(TITLE).send('undo_mark_as_paid', {paymentBlockId: await firstPayment(TITLE)});
     await leave('Petra Novak');
