@@ -139,6 +139,50 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await expect(sign).toHaveCount(0);
 });
 
+test('of two contracts the tapped one is shown, and whoever would not edit a signed one changes no word', async ({
+  page,
+  service,
+}) => {
+  const id = smartFileId('Wedding collection');
+  const {blocks} = (await (await service.signIn()).get(`m/flow/${id}`)).body as {blocks: Block[]};
+  const first = blocks.find(({type}) => type === 'contract_block') as Block;
+  const second = [first, ...blocks.filter(({block_id}) => first.children.includes(block_id))].map(one => ({
+    ...one,
+    block_id: `second ${one.block_id}`,
+    children: one.children.map(child => `second ${child}`),
+    ...(one.content?.html !== undefined && {content: {html: '<p>You get an album.</p>'}}),
+  }));
+  const terms = blocks.find(({content}) => String(content?.html).includes('We photograph')) as Block;
+  terms.content = {html: '<p>We photograph your day.</p>'.repeat(40)};
+  await service.set('smart_file', id, {blocks: [...blocks, ...second]});
+
+  await openFiles(page);
+  await open(page, 'Wedding collection');
+  await file(page).getByText('View contract').nth(1).click();
+  const album = file(page).getByText('You get an album.');
+  await expect(album).toBeInViewport();
+  await hostedPage(page)?.evaluate(() => location.reload()); // as for each screen of a phone
+  await expect(album).toHaveCount(0);
+  await expect(album).toBeInViewport();
+  await page.goBack();
+
+  const text = file(page).locator('.contract-text').last();
+  for (const enter of [() => album.click(), () => text.focus()]) {
+    // or by the Tab key
+    await button(page, 'Edit file').click();
+    await page.getByTestId('flow.builder.pages.navigator').click();
+    await page.getByRole('dialog', {name: 'Pages'}).getByText('Contract', {exact: true}).click();
+    await enter();
+    await page.keyboard.type('No');
+    await button(page, 'Never mind don’t edit').click();
+    await expect(button(page, 'Add block')).toBeVisible(); // the bar is back
+    await expect(text).toHaveText('You get an album.');
+    await close(page);
+    await close(page);
+    await open(page, 'Wedding collection');
+  }
+});
+
 test('what a client has paid while the member was editing stands among the answers after that', async ({
   page,
   service,

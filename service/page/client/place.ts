@@ -12,6 +12,7 @@ export type Place = {
   firstTab: 'edit' | 'responses';
   page_id: string | null;
   block_id: string | null;
+  contract_id?: string;
 };
 
 export const keepPlace = (place: Place) => localStorage.setItem(KEY, JSON.stringify(place));

@@ -28,7 +28,7 @@ export async function loadView(id: string, isPublished = false) {
 const firstTabOf = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
-type LastPlace = PlaceInFile & Pick<Place, 'block_id'> & {scrolled?: number};
+type LastPlace = PlaceInFile & Pick<Place, 'block_id' | 'contract_id'> & {scrolled?: number};
 
 /** The file that was open last comes back where it was. */
 const lastPlace = (id: string): LastPlace | undefined => {
@@ -51,7 +51,8 @@ async function open(id: string, last: LastPlace | undefined) {
   const tab = last?.firstTab === firstTab ? last.tab : firstTab;
   const report = view.reports[last?.block_id ?? ''];
   const selected = report ? {block_id: String(report.block_id), type: String(report.type)} : null;
-  const opened = showSmartFile({id, view, tab, firstTab, page_id: String(page?.page_id), selected});
+  const place = {tab, firstTab, page_id: String(page?.page_id), selected, contract_id: last?.contract_id};
+  const opened = showSmartFile({id, view, ...place});
   drawFile();
   if (last?.scrolled) scrollTo(0, last.scrolled);
   announce(opened);

@@ -16,6 +16,8 @@ export type OpenFile = {
   firstTab: Tab;
   page_id: string;
   selected: Selected | null;
+  /** The contract that the member has asked to see. */
+  contract_id?: string;
   /** The member wanted to send the file, and it was not ready: it says what it waits for. */
   isUnfinished?: boolean;
   /** Of a preview: where the member was in the builder of the same file. */
@@ -55,9 +57,9 @@ export const placeIn = ({below, tab, firstTab, page_id}: OpenFile): PlaceInFile 
 function keep() {
   if (!open) return;
   const {user, company} = currentMember();
-  const {id, selected} = open;
+  const {id, selected, contract_id} = open;
   const at = {user_id: user._id, company_id: company._id, view: 'smartFile', id} as const;
-  keepPlace({...placeIn(open), ...at, block_id: selected?.block_id ?? null});
+  keepPlace({...placeIn(open), ...at, block_id: selected?.block_id ?? null, contract_id});
 }
 
 const SELECTING = ['block_selected', 'service_image_clicked'];

@@ -10,7 +10,7 @@ import {holdsPayments} from '../draw/payments';
 import {dayOfPayment, refundOf} from '../draw/schedule';
 import {sessionTime} from '../draw/sessionTime';
 import {onDay} from '../draw/signatureOf';
-import type {OpenFile} from './openFile';
+import {type OpenFile, openFile} from './openFile';
 import {sendCommand} from './sendCommand';
 
 type Payment = {
@@ -40,13 +40,18 @@ const row = (name: string, value: string, isDone = false) =>
     element('span', {className: isDone ? 'done' : 'quiet'}, value),
   );
 
-function contract({signatures = []}: Block, {tell}: Drawing) {
+function contract({block_id, signatures = []}: Block, {tell}: Drawing) {
+  const show = () => {
+    const open = openFile();
+    if (open) open.contract_id = block_id;
+    tell('view_contract_clicked');
+  };
   return card(
     'Contract',
     ...signatures.map(({full_name, signed_on}) =>
       row(full_name, signed_on ? `Signed ${onDay(signed_on)}` : 'Not signed yet', signed_on !== null),
     ),
-    element('button', {className: 'action', onclick: () => tell('view_contract_clicked')}, 'View contract'),
+    element('button', {className: 'action', onclick: show}, 'View contract'),
   );
 }
 

@@ -37,7 +37,7 @@ function focusedField(): TypedField | undefined {
 
 const isSame = (one: TypedField, other: TypedField) => one.blockId === other.blockId && one.field === other.field;
 
-const leaveField = () => (document.activeElement as HTMLElement | null)?.blur();
+export const leaveField = () => (document.activeElement as HTMLElement | null)?.blur();
 
 /**
  * A text with the caret is not drawn anew, and its next letter would wipe what was written there in another window. So

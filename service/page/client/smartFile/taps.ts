@@ -3,6 +3,7 @@ import type {Report, View} from '../../protocol';
 import {inLine} from '../commandLine';
 import {drawFile} from './drawFile';
 import {type OpenFile, openFile, pagesOf, tell} from './openFile';
+import {leaveField} from './sendCommand';
 import {showBlock} from './showBlock';
 import {saveTyped} from './typing';
 
@@ -20,11 +21,18 @@ function boundAround(view: View, block: Block | undefined): string | undefined {
   return boundAround(view, parentOf(view, block));
 }
 
-function warnOnce(open: OpenFile, block: Block | undefined) {
+/** What the member has yet to be warned of before they change this block. */
+function unwarned(open: OpenFile, id: string) {
+  const block = open.view.blocks.find(({block_id}) => block_id === id);
   const blockType = boundAround(open.view, block);
-  const known = warned.get(open) ?? new Set();
-  if (!blockType || known.has(blockType)) return;
-  warned.set(open, known.add(blockType));
+  return blockType && !warned.get(open)?.has(blockType) ? blockType : undefined;
+}
+
+function warnOnce(open: OpenFile, id: string) {
+  const blockType = unwarned(open, id);
+  if (!blockType) return;
+  warned.set(open, new Set(warned.get(open)).add(blockType));
+  if (blockType === 'contract') leaveField(); // what is typed before the answer would end the signatures
   tell('open_edit_block_warning', {blockType: {blockType}});
 }
 
@@ -36,12 +44,19 @@ export function select(report: Report) {
   open.selected = {block_id, type};
   drawFile();
   tell('block_selected', {block: report});
-  warnOnce(
-    open,
-    open.view.blocks.find(block => block.block_id === block_id),
-  );
   showBlock(block_id);
+  warnOnce(open, block_id);
 }
+
+/** The Tab key leads into a signed contract without a tap, and on a slow line the question comes late. */
+document.addEventListener('beforeinput', event => {
+  const open = openFile();
+  const id = (event.target as Element).closest('.contract_html_block')?.getAttribute('data-key');
+  if (!open || !id || !unwarned(open, id)) return;
+  event.preventDefault();
+  leaveField();
+  void inLine(() => unwarned(open, id) && select(open.view.reports[id]));
+});
 
 /** Always both: the first message fills the bottom bar, the second brings it back. */
 export function unselect() {

@@ -26,7 +26,11 @@ export function setWidth(width: 'mobile' | 'desktop') {
   drawFile();
 }
 
-const contractIn = ({blocks}: View) => blocks.find(({type}) => type === 'contract_block');
+/** The contract that the member has tapped. */
+function contractIn({blocks}: View, {contract_id}: OpenFile) {
+  const contracts = blocks.filter(({type}) => type === 'contract_block');
+  return contracts.find(({block_id}) => block_id === contract_id) ?? contracts[0];
+}
 
 /** The contract alone, as clients see it, so that the member can sign it. Before they have one the draft is shown. */
 export async function openContract() {
@@ -34,16 +38,18 @@ export async function openContract() {
   if (!open) return;
   const seen = await loadView(open.id, true);
   if (!seen) return;
-  const view = contractIn(seen) ? seen : open.view;
-  open.window = {kind: 'contract', view, page_id: contractIn(view)?.page_id ?? open.page_id, width: 'mobile'};
+  const view = contractIn(seen, open) ? seen : open.view;
+  const contract = contractIn(view, open);
+  open.window = {kind: 'contract', view, page_id: contract?.page_id ?? open.page_id, width: 'mobile'};
   drawFile();
   scrollTo(0, 0);
+  document.querySelector(`[data-key="${CSS.escape(String(contract?.block_id))}"]`)?.scrollIntoView();
   tell('modal_loaded');
 }
 
-async function renew({id}: OpenFile, window: NonNullable<OpenFile['window']>) {
-  const seen = await getView(id, true).catch(() => undefined);
-  if (!seen || !contractIn(seen)) return;
+async function renew(open: OpenFile, window: NonNullable<OpenFile['window']>) {
+  const seen = await getView(open.id, true).catch(() => undefined);
+  if (!seen || !contractIn(seen, open)) return;
   window.view = seen;
   drawFile();
 }
