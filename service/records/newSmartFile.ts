@@ -79,12 +79,17 @@ export const blankBlock = ({as_signed, ...block}: Block): Block => ({
 
 type Copied = Revision & Pick<SmartFile, 'recurring_payments'>;
 
-/** Fields of a contract that tell of a project and its client fill themselves in anew, whatever was typed there. */
+/**
+ * What was typed in a contract's fields tells of a project and its client, but for those about the company. A field of the
+ * member's own does not fill itself in anew: they have to, or the client where it was theirs.
+ */
 function forgetProject({content}: Block) {
   if (!Array.isArray(content?.fields)) return;
-  content.fields = content.fields.map(field =>
-    ['project', 'client'].includes(field.category) ? {...field, default_value: ''} : field,
-  );
+  content.fields = content.fields.map(field => {
+    if (field.category === 'company') return field;
+    const isOwn = field.category === 'custom' && field.default_value && field.fill_type !== 'client_required';
+    return {...field, default_value: '', ...(isOwn && {fill_type: 'vendor_required'})};
+  });
 }
 
 /** Chosen days that have passed are none in a copy. */
@@ -116,10 +121,11 @@ export function copyFor(
 ) {
   const copy = blankCopy(source);
   forgetPassedDays(copy);
-  if (source.workspace_id && source.workspace_id !== file.workspace_id) copy.blocks.forEach(forgetProject);
+  const isForOthers = source.workspace_id && source.workspace_id !== file.workspace_id;
+  if (isForOthers) copy.blocks.forEach(forgetProject);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);
-  if (header) header.content = {...header.content, bill_to_id: undefined};
+  if (header) header.content = {...header.content, bill_to_id: undefined, ...(isForOthers && {po: undefined})};
   reckonInvoice(copy, datesOf(records, {...file, first_published_at: null}));
   return copy;
 }
