@@ -9,6 +9,8 @@ export type Steps = {
   /** Whose steps they are; they begin anew when somebody else edits. */
   member_id?: string;
   typingIn?: string;
+  /** When the latest step began. */
+  begun_at?: number;
 };
 
 /** Steps end with the process, or with the records that they belong to. */

@@ -1,4 +1,4 @@
-import {afterAll, beforeAll, beforeEach, describe, expect, test} from 'vitest';
+import {afterAll, beforeAll, beforeEach, describe, expect, onTestFinished, test, vi} from 'vitest';
 import type {Block} from '../../records/smartFiles';
 import {smartFileId} from '../../seed/smartFiles';
 import {startForTests} from '../../testing';
@@ -175,6 +175,35 @@ describe('steps', () => {
     expect((await file.view()).blocks[0].content?.html).toContain('For later.');
     await file.send('edit_action', {action: 'redo'});
     expect((await file.view()).blocks[0].content?.html).toBe('<p>And</p>');
+  });
+
+  test('end after a minute of typing, so that an evening of it is not taken back at once', async () => {
+    const file = open('Untitled draft');
+    const now = Date.now();
+    vi.useFakeTimers({toFake: ['Date'], now});
+    onTestFinished(() => void vi.useRealTimers());
+    for (const [second, value] of [
+      [0, 'A'],
+      [30, 'A word'],
+      [59, 'A word or'],
+      [61, 'A word or two'],
+      [3600, 'An hour later'],
+    ]) {
+      vi.setSystemTime(now + Number(second) * 1000);
+      await file.send('edit_text', {blockId: 'block-1', field: 'html', value});
+    }
+    const words = [];
+    for (const action of ['undo', 'undo', 'undo', 'redo', 'redo']) {
+      await file.send('edit_action', {action});
+      words.push((await file.view()).blocks[0].content?.html);
+    }
+    expect(words).toEqual([
+      'A word or two',
+      'A word or',
+      expect.stringContaining('For later.'),
+      'A word or',
+      'A word or two',
+    ]);
   });
 
   test('of a colleague are not taken back, and end one’s own', async () => {

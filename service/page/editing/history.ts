@@ -6,6 +6,7 @@ import type {Records} from '../../storage/Records';
 import type {EditState} from '../protocol';
 
 const MOST_STEPS = 30;
+const MOST_MS_TYPING = 60_000;
 
 export const contentOf = ({pages, blocks, variables, questions}: Revision): Revision => ({
   pages,
@@ -19,11 +20,15 @@ const stored = (revision: Revision) => JSON.parse(JSON.stringify(contentOf(revis
 
 export const isSame = (one: Revision, other: Revision) => isDeepStrictEqual(stored(one), stored(other));
 
-/** Typing in one field is one step, named by the field. */
+/** Typing in one field is one step, named by the field. After a minute the next one begins, so that nobody loses an evening. */
 export function addStep(steps: Steps, member_id: string, before: Revision, typingIn?: string) {
   if (steps.member_id !== member_id) Object.assign(steps, {member_id, undo: [], typingIn: undefined});
-  const goesOn = typingIn !== undefined && typingIn === steps.typingIn;
-  if (!goesOn) steps.undo = [...steps.undo, before].slice(-MOST_STEPS);
+  const now = Date.now();
+  const isSameField = typingIn !== undefined && typingIn === steps.typingIn;
+  if (!isSameField || now - (steps.begun_at ?? 0) >= MOST_MS_TYPING) {
+    steps.undo = [...steps.undo, before].slice(-MOST_STEPS);
+    steps.begun_at = now;
+  }
   steps.redo = [];
   steps.typingIn = typingIn;
 }
