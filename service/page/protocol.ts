@@ -25,6 +25,8 @@ export type View = {
   isSubmitted: Page['page_id'][];
   /** For members: what clients have done something with, while the work on the file differs from what they see. */
   responses?: Pick<View, 'blocks' | 'reports' | 'answers'>;
+  /** For members: what clients have answered to questions that they are no longer asked. */
+  formerAnswers?: {question: string; answer: string}[];
   /** Until when clients can fill in the file, if it tells them. */
   expires_on?: string;
   /** What clients read above a file that they can only look at, as it has expired. */

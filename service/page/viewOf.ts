@@ -97,6 +97,7 @@ function responsesTo(shown: Shown): View['responses'] {
 export const memberViewOf = (shown: Shown, member: User): View => ({
   ...viewOf(shown),
   responses: responsesTo(shown),
+  formerAnswers: shown.file.former_answers,
   state: editStateOf(shown.records, shown.file, member),
   faults: faultsIn(shown),
 });

@@ -1,6 +1,7 @@
 import {describe, expect, test, vi} from 'vitest';
 import {day, instant} from '../days';
-import {demoEditor} from '../page/testing';
+import {demoEditor, editorOf} from '../page/testing';
+import {personId} from '../seed/contacts';
 import {smartFileId} from '../seed/smartFiles';
 
 const demo = demoEditor();
@@ -175,4 +176,34 @@ describe('a file that has expired', () => {
     const late = await demo.open(title).send('cancel_schedule_send');
     expect([late.status, late.error_message]).toEqual([409, 'This file has already been sent.']);
   });
+});
+
+test('an answer to a question that was taken out stays with the file, also where it came later, and with no copy', async () => {
+  const title = 'Questions before the day';
+  const file = demo.open(title);
+  const {blocks, pages} = await file.view();
+  const [place, guests, song] = blocks.filter(({type}) => type === 'question_block');
+  const former = async () => (await file.view()).formerAnswers ?? [];
+
+  await file.send('delete_block', {blockId: place.block_id});
+  await file.send('edit_action', {action: 'undo'});
+  await file.send('publish_after_share');
+  expect(await former()).toEqual([]);
+
+  await file.send('delete_page', {pageId: pages[0].page_id});
+  const answers = {[String(guests.connected_variable_id)]: 'Two friends'};
+  const act = {act: 'answer', to: personId('Hollis Grant'), page_id: guests.page_id, answers};
+  expect((await demo.service.post(`/flow/${smartFileId(title)}/acts`, act)).status).toBe(200);
+  expect(await former()).toEqual([]); // clients still have them
+  await file.send('publish_after_share');
+  await file.send('delete_block', {blockId: song.block_id});
+  await file.send('publish_after_share'); // nobody has answered this one
+  const kept = [
+    {question: 'Where do you get ready?', answer: 'At the farm'},
+    {question: 'Who is there?', answer: 'Two friends'},
+  ];
+  expect(await former()).toEqual(kept);
+  const {navigate_to_edit} = await file.ask('edit_copy');
+  expect(await editorOf(demo.owner, navigate_to_edit.newSmartFileId).view()).not.toHaveProperty('formerAnswers');
+  expect((await demo.owner.get(`m/flow/${smartFileId(title)}`)).body.questions).toEqual([]);
 });

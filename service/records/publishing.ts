@@ -35,6 +35,17 @@ function datePayments(file: SmartFile, sent_on: string) {
   return added.length > 0;
 }
 
+/** The member goes on reading what clients have answered to questions that are taken out now. */
+function formerAnswersOf({blocks, published_revision: seen, former_answers = []}: SmartFile) {
+  const asked = new Set(blocks.map(({connected_variable_id}) => connected_variable_id));
+  const answers = (seen?.blocks ?? []).flatMap(({type, content, connected_variable_id: id}) => {
+    const answer = seen?.variables.find(({variable_id}) => variable_id === id)?.value;
+    const isDropped = type === 'question_block' && answer && !asked.has(id);
+    return isDropped ? [{question: String(content?.question ?? ''), answer: String(answer)}] : [];
+  });
+  return [...former_answers, ...answers];
+}
+
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
 export function publish(records: Records, file: SmartFile, member: User, changes: Partial<SmartFile> = {}) {
   const now = new Date().toISOString();
@@ -58,6 +69,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
     blocks,
     variables: file.variables,
     recurring_payments: file.recurring_payments,
+    former_answers: formerAnswersOf(file),
     published_revision: undefined,
     is_published_by_letter: undefined,
     ...(!file.first_published_at && {viewed_at: null}),

@@ -39,7 +39,7 @@ const isFilled = ({status}: SmartFile, revision: Revision, page: Page) =>
 
 /** A smart file as it was last edited, or as clients see it. */
 export function smartFileAnswer(records: Records, file: SmartFile, {isPublished = false} = {}) {
-  const {published_revision, recurring_payments, taken_words, last_words, ...rest} = file;
+  const {published_revision, recurring_payments, taken_words, last_words, former_answers, ...rest} = file;
   const revision = revisionOf(file, isPublished);
   const expired_on = expiredOn(file);
   const project = records.get(projects, file.workspace_id ?? undefined);

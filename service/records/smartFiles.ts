@@ -94,6 +94,8 @@ export type SmartFile = Entry &
     taken_words?: string[];
     /** Which window has written in a field last, and the mark of what it held then. */
     last_words?: Record<string, {window: string | null; mark: string}>;
+    /** To questions that clients are no longer asked. */
+    former_answers?: {question: string; answer: string}[];
     /** What clients see while the member works on changes. */
     published_revision?: Revision;
     /** Every payment of a recurring invoice, those to come included. */

@@ -138,7 +138,7 @@ const answer = (question: unknown, given: unknown) =>
   );
 
 function sections(drawing: Drawing) {
-  const {blocks, reports, answers} = drawing.view;
+  const {blocks, reports, answers, formerAnswers = []} = drawing.view;
   const questions = blocks.filter(({type}) => type === 'question_block');
   return [
     ...blocks.filter(isOffer).map(offer => services(offer, drawing)),
@@ -149,13 +149,14 @@ function sections(drawing: Drawing) {
     ...blocks
       .filter(({type}) => type === 'schedule_container_block')
       .map(({block_id}) => session(reports[block_id], drawing)),
-    ...(questions.length
+    ...(questions.length || formerAnswers.length
       ? [
           card(
             'Answers',
             ...questions.map(({content, connected_variable_id = ''}) =>
               answer(content?.question, answers[connected_variable_id]),
             ),
+            ...formerAnswers.map(({question, answer: given}) => answer(`${question} (no longer asked)`, given)),
           ),
         ]
       : []),
