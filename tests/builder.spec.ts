@@ -197,7 +197,8 @@ test('a contract is written on where it is tapped, and takes the words that are 
   const {blocks} = (await (await service.signIn()).get(`/app/api/flow/${id}`)).body;
   const {content} = blocks.find(({type}: {type: string}) => type === 'contract_html_block');
   const link = `<p>https://studio.example/${'a'.repeat(60)}</p>`;
-  const terms = link + '<p>We photograph your day; you pay on time.</p>'.repeat(40);
+  const pasted = '<p style="line-height: 1.15px">As pasted from another program</p>';
+  const terms = link + pasted + '<p>We photograph your day; you pay on time.</p>'.repeat(40);
   const lines =
     '<p>We meet at <span data-field="f2"></span></p><p>on the lawn</p><p>with <span data-field="f1"></span>!</p>';
   content.html = `${terms}${lines}<div data-recap="payments_recap"></div>`;
@@ -211,6 +212,7 @@ test('a contract is written on where it is tapped, and takes the words that are 
   const line = text.getByText('We meet at');
   const {width = 0} = (await line.boundingBox()) ?? {};
   expect(width).toBeLessThan(390); // also beside a long link
+  expect((await text.getByText('As pasted').boundingBox())?.height).toBe(24);
   await line.click({position: {x: width - 4, y: 12}});
   await button(page, 'Done').waitFor();
   await expect(line).toBeInViewport();
