@@ -146,11 +146,15 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
   const id = smartFileId('Wedding collection');
   const {blocks} = (await (await service.signIn()).get(`m/flow/${id}`)).body as {blocks: Block[]};
   const first = blocks.find(({type}) => type === 'contract_block') as Block;
+  const fields = [
+    {field_id: 'f1', name: 'CUSTOM:When', category: 'custom', placeholder: 'When', default_value: 'In May'},
+  ];
+  const html = '<p>You get an album. <span data-field="f1"></span></p>';
   const second = [first, ...blocks.filter(({block_id}) => first.children.includes(block_id))].map(one => ({
     ...one,
     block_id: `second ${one.block_id}`,
     children: one.children.map(child => `second ${child}`),
-    ...(one.content?.html !== undefined && {content: {html: '<p>You get an album.</p>'}}),
+    ...(one.content?.html !== undefined && {content: {html, fields}}),
   }));
   const terms = blocks.find(({content}) => String(content?.html).includes('We photograph')) as Block;
   terms.content = {html: '<p>We photograph your day.</p>'.repeat(40)};
@@ -160,6 +164,7 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
   await open(page, 'Wedding collection');
   await file(page).getByText('View contract').nth(1).click();
   const album = file(page).getByText('You get an album.');
+  const when = file(page).getByText('In May', {exact: true});
   await expect(album).toBeInViewport();
   await hostedPage(page)?.evaluate(() => location.reload()); // as for each screen of a phone
   await expect(album).toHaveCount(0);
@@ -167,8 +172,8 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
   await page.goBack();
 
   const text = file(page).locator('.contract-text').last();
-  for (const enter of [() => album.click(), () => text.focus()]) {
-    // or by the Tab key
+  const byTabKey = () => text.focus();
+  for (const enter of [() => album.click(), byTabKey, () => when.click()]) {
     await button(page, 'Edit file').click();
     await page.getByTestId('flow.builder.pages.navigator').click();
     await page.getByRole('dialog', {name: 'Pages'}).getByText('Contract', {exact: true}).click();
@@ -176,7 +181,7 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
     await page.keyboard.type('No');
     await button(page, 'Never mind don’t edit').click();
     await expect(button(page, 'Add block')).toBeVisible(); // the bar is back
-    await expect(text).toHaveText('You get an album.');
+    await expect(text).toHaveText('You get an album. In May');
     await close(page);
     await close(page);
     await open(page, 'Wedding collection');

@@ -48,15 +48,19 @@ export function select(report: Report) {
   warnOnce(open, block_id);
 }
 
-/** The Tab key leads into a signed contract without a tap, and on a slow line the question comes late. */
-document.addEventListener('beforeinput', event => {
+/**
+ * A field in a signed contract would open its own sheet, the Tab key leads into the text without a tap, and on a slow line
+ * the question comes late.
+ */
+function askFirst(event: Event) {
   const open = openFile();
-  const id = (event.target as Element).closest('.contract_html_block')?.getAttribute('data-key');
+  const id = (event.target as Element).closest('.edit .contract_html_block')?.getAttribute('data-key');
   if (!open || !id || !unwarned(open, id)) return;
   event.preventDefault();
-  leaveField();
+  event.stopPropagation();
   void inLine(() => unwarned(open, id) && select(open.view.reports[id]));
-});
+}
+for (const change of ['click', 'beforeinput']) document.addEventListener(change, askFirst, true);
 
 /** Always both: the first message fills the bottom bar, the second brings it back. */
 export function unselect() {
