@@ -112,6 +112,26 @@ test.each([
   expect((await owner.put(path, {approval_status: 'declined'})).body.status).toBe('declined');
 });
 
+test.each([
+  {archived_reason: 'Spam', isShown: false},
+  {archived_reason: undefined, isShown: false},
+  {archived_reason: 'Completed', isShown: true},
+])('letters of a project that was archived as $archived_reason wait among all tasks: $isShown', async facts => {
+  const project = projectId('Hollis & June');
+  const theirs = async () =>
+    (await list({perPage: 100})).filter(({workspace_id}: {workspace_id: string}) => workspace_id === project);
+  const [before, all] = [await theirs(), (await counts()).all];
+  const letters = before.filter(({type}: {type: string}) => type !== 'task');
+  expect(letters).toHaveLength(2);
+
+  await service.set('project', project, {active_state: false, archived_reason: facts.archived_reason});
+  const left = facts.isShown ? before : before.filter((task: object) => !letters.includes(task));
+  expect(await theirs()).toEqual(left);
+  expect((await counts()).all).toBe(all - before.length + left.length);
+  const inProject = await owner.get(`tasks/workspaces/${project}`, {filter_by: 'approvals'});
+  expect(inProject.body).toHaveLength(letters.length);
+});
+
 test('an approved step is sent, a declined one is not', async () => {
   const approvals = await list({filter_by: 'approvals'});
   const decide = (index: number, approval_status: string) => {

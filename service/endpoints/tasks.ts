@@ -7,8 +7,8 @@ import {badRequest, conflict, notFound} from '../http/Refusal';
 import {servedClientsOf} from '../records/clients';
 import {emailTemplates} from '../records/emailTemplates';
 import {sendLetter} from '../records/letters';
-import {type Project, projects} from '../records/projects';
-import {type Task, taskAnswer, taskFilters, tasks} from '../records/tasks';
+import {isCalledOff, type Project, projects} from '../records/projects';
+import {isWaitingForApproval, type Task, taskAnswer, taskFilters, tasks} from '../records/tasks';
 import {type User, users} from '../records/users';
 import {newId} from '../storage/ids';
 import {ownProjectFor} from './access';
@@ -40,8 +40,14 @@ function countsOf(all: Task[], input: Input) {
 const isFor = ({caller}: Call, {company_id, workspace_id, creator_id, assignee_id}: Task) =>
   caller.company_ids.includes(company_id) && (!!workspace_id || [creator_id, assignee_id].includes(caller._id));
 
+/** Nobody writes to the clients of a project that was given up. */
+function isNeeded({records}: Call, task: Task) {
+  const project = isWaitingForApproval(task) && records.get(projects, task.workspace_id ?? undefined);
+  return !project || !isCalledOff(project);
+}
+
 const tasksOf = (call: Call) =>
-  call.records.all(tasks, {company_id: call.company._id}).filter(task => isFor(call, task));
+  call.records.all(tasks, {company_id: call.company._id}).filter(task => isFor(call, task) && isNeeded(call, task));
 const tasksIn = (call: Call) => call.records.all(tasks, {workspace_id: ownProjectFor(call)._id});
 
 /** What has no value to sort by comes last. */

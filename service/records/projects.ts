@@ -68,6 +68,10 @@ const PIPELINE_INDEX = [
 
 export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id', 'event.event_date');
 
+/** Given up: what is completed goes to the archive, too. */
+export const isCalledOff = ({active_state, archived_reason}: Project) =>
+  !active_state && archived_reason !== 'Completed';
+
 /** Remembers that a project once was there, so that devices drop it. */
 export const deletedProjects = kind<Entry>('deleted_project');
 

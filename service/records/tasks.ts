@@ -32,6 +32,7 @@ export const taskAnswer = (records: Records, {assignee_id, creator_id, letter, .
 });
 
 const isApproval = ({source, type}: Task) => source === 'workflow' && type !== 'task';
+export const isWaitingForApproval = (task: Task) => task.status === 'pending' && isApproval(task);
 
 /** What each filter lets through on a given day; `week` is the last day of the seven that begin with it. */
 export const taskFilters: Record<string, (task: Task, today: string, week: string) => boolean> = {
@@ -39,7 +40,7 @@ export const taskFilters: Record<string, (task: Task, today: string, week: strin
   today: ({status, due_date}, today) => status === 'pending' && (!due_date || due_date <= today),
   this_week: ({status, due_date}, _, week) => status === 'pending' && (!due_date || due_date <= week),
   overdue: ({status, due_date}, today) => status === 'pending' && !!due_date && due_date < today,
-  approvals: task => task.status === 'pending' && isApproval(task),
+  approvals: isWaitingForApproval,
   tasks: task => task.status === 'pending' && !isApproval(task),
   completed: ({status}) => status === 'completed',
 };
