@@ -50,16 +50,50 @@ test('a post to all locations reaches members wherever they are', async () => {
   expect(sections.map(({title}: {title: string}) => title)).toContain('A ladder');
 });
 
-test('the author of a post hears of a reply from another business', async () => {
-  const [owner, other] = [await service.signIn(), await service.signIn('new')];
-  const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder'});
-  await other.post(`network/referrals/${post._id}/comment`, {comment_body: 'I have two'});
+type Member = Awaited<ReturnType<typeof service.signIn>>;
+const newsOf = async ({get}: Member) =>
+  (await get('m/notifications')).body.mobile_notifications.filter(({seen}: {seen: boolean}) => !seen);
 
-  const {mobile_notifications} = (await owner.get('m/notifications')).body;
-  expect(mobile_notifications[0]).toMatchObject({
+test('the author of a post hears of each reply, and who has replied of the author', async () => {
+  const [owner, other] = [await service.signIn(), await service.signIn('new')];
+  const before = (await newsOf(owner)).length;
+  const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder', location: 'Oakland, CA'});
+  const comment = ({post: send}: Member, comment_body: string) =>
+    send(`network/referrals/${post._id}/comment`, {comment_body});
+  await comment(owner, 'Until Friday');
+  await comment(other, 'I have two');
+  await comment(other, 'Both are long');
+  await comment(owner, 'Lovely!');
+
+  const about = {opportunity_id: post._id, looking_for: 'A ladder', location: 'Oakland, CA'};
+  const news = await newsOf(owner);
+  expect(news).toHaveLength(before + 2);
+  expect(news[1]).toMatchObject({
     type: 'reader_comment_on_opportunity',
-    mobile_data: {opportunity_id: post._id, first_name: other.user.first_name, comment: 'I have two'},
+    mobile_data: {...about, first_name: other.user.first_name, comment: 'I have two'},
   });
+  expect(await newsOf(other)).toMatchObject([
+    {type: 'author_comment_on_opportunity', mobile_data: {...about, first_name: 'Mara'}},
+  ]);
+});
+
+test('who is asked to connect hears of it, and who is accepted, each once', async () => {
+  const [owner, other] = [await service.signIn(), await service.signIn('new')];
+  const ask = () => other.post('network/connections', {user_id: owner.id});
+  const {connection_id} = (await ask()).body.network.connection_data;
+  expect((await ask()).status).toBe(409);
+  const [asked, next] = await newsOf(owner);
+  expect(asked).toMatchObject({type: 'network_connection_request', mobile_data: {user_id: other.id}});
+  expect(next.type).not.toBe(asked.type);
+
+  const answer = (connection_action: string) => owner.put(`network/connections/${connection_id}`, {connection_action});
+  await answer('ignore');
+  expect(await newsOf(other)).toEqual([]);
+  await answer('approve');
+  await answer('approve');
+  expect(await newsOf(other)).toMatchObject([
+    {type: 'network_connection_approval', mobile_data: {user_id: owner.id, full_name: 'Mara Lind'}},
+  ]);
 });
 
 test('a request to connect is answered by the one who was asked', async () => {

@@ -18,6 +18,7 @@ import {users} from '../records/users';
 import {newId} from '../storage/ids';
 import {plainText} from '../storage/plainText';
 import {isNear, milesBetween} from './distances';
+import {tellInCommunity} from './tellInCommunity';
 
 const MILES_AROUND_A_MEMBER = 150;
 
@@ -78,7 +79,8 @@ const connectedWith = (records: Call['records'], id: string) =>
     .all(connections, {status: 'connected'})
     .flatMap(({from_id, to_id}) => (from_id === id ? to_id : to_id === id ? from_id : []));
 
-function connect({records, caller, input}: Call) {
+function connect(call: Call) {
+  const {records, caller, input} = call;
   const to_id = input.text('user_id');
   if (!profileOf(records, to_id) || to_id === caller._id) throw notFound('This member');
   const known = connectionBetween(records, caller._id, to_id);
@@ -89,10 +91,12 @@ function connect({records, caller, input}: Call) {
     to_id,
     status: 'requested',
   });
+  tellInCommunity(call, to_id, 'network_connection_request');
   return {network: {connection_data: connectionAnswer(connection, caller._id)}};
 }
 
-function answerConnection({records, caller, params, input}: Call) {
+function answerConnection(call: Call) {
+  const {records, caller, params, input} = call;
   const connection = records.get(connections, params.connection);
   if (connection?.to_id !== caller._id) throw notFound('This request');
   const action = input.text('connection_action');
@@ -100,6 +104,8 @@ function answerConnection({records, caller, params, input}: Call) {
   const changed = records.change(connections, connection._id, {
     status: action === 'approve' ? 'connected' : 'ignored',
   });
+  const isNew = changed.status !== connection.status;
+  if (isNew && changed.status === 'connected') tellInCommunity(call, changed.from_id, 'network_connection_approval');
   return {network: {connection_data: connectionAnswer(changed, caller._id)}};
 }
 

@@ -1,11 +1,10 @@
 import {type Call, forMembers} from '../http/endpoints';
 import {conflict, forbidden, notFound} from '../http/Refusal';
 import {memberOf, type Post, postAnswer, posts, profileOf} from '../records/community';
-import {notify} from '../records/notifications';
 import {preferencesOf} from '../records/preferences';
-import {mainCompanyOf, users} from '../records/users';
 import {newId} from '../storage/ids';
 import {isNear} from './distances';
+import {tellInCommunity} from './tellInCommunity';
 
 const MILES_AROUND_A_POST = 300;
 
@@ -75,16 +74,11 @@ export function reply(call: Call) {
   const now = new Date().toISOString();
   const comment = input.text('comment_body');
   const replies = [...post.replies, {_id: newId(), created_at: now, sender_id: caller._id, data: {html_body: comment}}];
-  const author = records.get(users, post.creator_id);
-  if (author && author._id !== caller._id) {
-    const {first_name, full_name} = caller;
-    notify(records, {
-      user_id: author._id,
-      company_id: mainCompanyOf(author),
-      type: 'reader_comment_on_opportunity',
-      mobile_data: {opportunity_id: post._id, looking_for: post.looking_for, first_name, full_name, comment},
-    });
-  }
+  const isAuthor = post.creator_id === caller._id;
+  const type = isAuthor ? 'author_comment_on_opportunity' : 'reader_comment_on_opportunity';
+  const readers = isAuthor ? new Set(post.replies.map(({sender_id}) => sender_id)) : [post.creator_id];
+  const {looking_for, location} = post;
+  for (const id of readers) tellInCommunity(call, id, type, {opportunity_id: post._id, looking_for, location, comment});
   return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));
 }
 

@@ -1,0 +1,12 @@
+import type {Call} from '../http/endpoints';
+import {notify} from '../records/notifications';
+import {mainCompanyOf, users} from '../records/users';
+
+/** Tells another member what the caller has done. Whoever is known through the community alone has no list to read. */
+export function tellInCommunity({records, caller}: Call, id: string, type: string, about: object = {}) {
+  const member = records.get(users, id);
+  if (!member || id === caller._id) return;
+  const {_id: user_id, first_name, full_name} = caller;
+  const mobile_data = {user_id, first_name, full_name, ...about};
+  notify(records, {user_id: id, company_id: mainCompanyOf(member), type, mobile_data});
+}
