@@ -162,3 +162,29 @@ test('search pages through each kind and finds words in the middle', async () =>
   expect([total_results, results.map(({type}: {type: string}) => type)]).toEqual([1, ['Flow']]);
   expect((await search('workspace_files', {term: 'contract'})).total_results).toBe(1);
 });
+
+test('whoever works on a project of another business finds it among their own, but cannot choose it', async () => {
+  const find = async (params: object = {}) =>
+    (await owner.post('search/events', {with_metadata: true, page_size: 100, ...params})).body;
+  const namesIn = ({results}: {results: {properties: {event_name: string}}[]}) =>
+    results.map(({properties}) => properties.event_name);
+  const all = await find();
+  expect(all.total_results).toBe(all.results.length);
+  expect(namesIn(all)).toContain('Garden Festival');
+
+  const paged: string[] = [];
+  for (let offset = 0; offset < all.total_results; offset += 7) {
+    paged.push(...namesIn(await find({offset, page_size: 7})));
+  }
+  expect(paged).toEqual(namesIn(all));
+
+  const garden = {term: 'garden fest'};
+  expect(await find({...garden, hide_archived_workspaces: true})).toEqual({total_results: 0, results: []});
+  const festival = projectId('Garden Festival');
+  await service.set('project', festival, {collaborator_ids: []}); // a client there
+  expect(await find(garden)).toMatchObject({total_results: 0});
+  await service.set('project', festival, {collaborator_ids: null}); // as older projects are
+  expect(await find(garden)).toMatchObject({total_results: 1});
+  await owner.delete(`workspaces/${festival}/members/${owner.id}`);
+  expect(await find(garden)).toMatchObject({total_results: 0});
+});

@@ -1,9 +1,12 @@
+import {orderBy} from 'es-toolkit';
 import {EXTENDED_CREATIVE_TYPES_MAP} from '@/constants/DomainConstants/EXTENDED_CREATIVE_TYPES_MAP';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {classicFiles, latestVersion} from '../records/classicFiles';
+import {collaboratorsOf} from '../records/clients';
 import {expiredOn} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
+import {isOwnProject} from '../records/projectAnswer';
 import {type Project, projects} from '../records/projects';
 import {smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
@@ -18,16 +21,42 @@ const result = (type: string, _id: string, properties: object): Result => ({type
 
 const projectOf = ({records}: Call, id: string | null): Project | undefined => records.get(projects, id ?? undefined);
 
+/** Projects of other businesses on which the caller works, too. */
+function sharedProjects({records, caller}: Call, term: string) {
+  const companies = records.countBy(projects, {}, 'company_id').map(({values: [id]}) => String(id));
+  return records
+    .all(projects, {
+      company_id: companies.filter(id => !caller.company_ids.includes(id)),
+      'event.event_name': {contains: term},
+    })
+    .filter(
+      project => project.member_ids.includes(caller._id) && collaboratorsOf(records, project).includes(caller._id),
+    );
+}
+
 function findProjects(call: Call, {term, limit, offset}: Part): Found {
   const {records, caller, company, input} = call;
+  // Where a project is chosen, only one that the caller may change will do.
+  const isChoice = input.flag('hide_archived_workspaces');
   const where: Where = {
     company_id: company._id,
     'event.event_name': {contains: term},
-    ...(input.flag('hide_archived_workspaces') && {active_state: true}),
+    ...(isChoice && {active_state: true}),
   };
-  const selection: Selection = {sortBy: 'event.last_activity_date', isDescending: true, limit, offset};
-  const results = records.all(projects, where, selection).map(({_id, event, active_state, stage_id, created_at}) => {
-    const stage = records.get(stages, stage_id);
+  const shared = isChoice ? [] : sharedProjects(call, term);
+  // Each shared project may have pushed one of the company's own onto this page.
+  const start = Math.max(0, offset - shared.length);
+  const skipped = offset - start;
+  const own = records.all(projects, where, {
+    sortBy: 'event.last_activity_date',
+    isDescending: true,
+    limit: skipped + limit,
+    offset: start,
+  });
+  const found = orderBy([...own, ...shared], [({event}) => event.last_activity_date], ['desc']);
+  const results = found.slice(skipped, skipped + limit).map(project => {
+    const {_id, event, active_state, stage_id, created_at} = project;
+    const stage = isOwnProject(call, project) ? records.get(stages, stage_id) : undefined;
     return result('Event', _id, {
       workspace: {
         id: _id,
@@ -41,7 +70,7 @@ function findProjects(call: Call, {term, limit, offset}: Part): Found {
       created_at,
     });
   });
-  return {total_results: records.count(projects, where), results};
+  return {total_results: records.count(projects, where) + shared.length, results};
 }
 
 const typeName = (type: string | null) => EXTENDED_CREATIVE_TYPES_MAP[type ?? '']?.displayName ?? type;
