@@ -1,4 +1,5 @@
 import {type AndroidNativeProps, DateTimePickerAndroid} from '@react-native-community/datetimepicker';
+import {stepThrough} from './stepThrough';
 import {MINUTE_INTERVAL, type PickDuration, type PickMoment} from './types';
 
 /** The dialogs have no place for a title, so the button says which date is chosen: "Set start date". */
@@ -26,7 +27,7 @@ export const pickTime: PickMoment = (value, title, {minuteStep = MINUTE_INTERVAL
     title,
     mode: 'time',
     display: 'spinner',
-    minuteInterval: minuteStep as AndroidNativeProps['minuteInterval'],
+    minuteInterval: stepThrough(value, minuteStep) as AndroidNativeProps['minuteInterval'],
   });
 
 /** The dialog knows only times of day, so the duration is one on a day on which no clock changes. */
