@@ -16,6 +16,7 @@ import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {rootStore} from '@/stores/rootStore';
 import {useReturnToCalendar} from './useReturnToCalendar';
+import {monthToLoad} from './weeksOf';
 
 export interface CalendarProps {
   componentId: string;
@@ -57,16 +58,17 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
 
   const isShown = calendarStore.shouldShowCalendar;
   const isEmptied = calendarStore.loadingStatus === LoadingStatus._UNSET;
+  const wanted = monthToLoad(month, day, first => calendarStore.isDayLoaded(first));
   const asked = useRef('');
   useEffect(() => {
     // A month that has just failed is left to the member.
-    if (!isShown || (!isEmptied && asked.current === month)) return;
-    asked.current = month;
-    const ask = () => CalendarController.refreshEventsForMonthByDate(month);
+    if (!isShown || (!isEmptied && asked.current === wanted)) return;
+    asked.current = wanted;
+    const ask = () => CalendarController.refreshEventsForMonthByDate(wanted);
     if (isEmptied) return ask();
     const timer = setTimeout(ask, MS_OF_PASSING);
     return () => clearTimeout(timer);
-  }, [isShown, isEmptied, month]);
+  }, [isShown, isEmptied, wanted]);
 
   const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;
   const close = () => data.close(componentId);
