@@ -3,7 +3,7 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {EventController} from '@/controllers/Projects/EventController';
-import {dayKey, monthStart} from '@/core/date/dayKeys';
+import {addDays, dayKey, monthStart} from '@/core/date/dayKeys';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {serviceWithMember, watchNotices} from '@/model/testing';
@@ -14,7 +14,9 @@ import {rootStore} from '@/stores/rootStore';
 import {CalendarController} from './CalendarController';
 import {CalendarFilter} from './CalendarFilter';
 import {CalendarService} from './CalendarService';
-import type {CalendarItemEvent} from './entries/CalendarItemEvent';
+import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
+import {paymentFrom} from './entries/CalendarPaymentEvent';
+import {projectEventFrom} from './entries/CalendarProjectEvent';
 import {GoogleCalendarProviders} from './GoogleCalendarProviders';
 import {loadEntries} from './loadEntries';
 import {timesOfNewMeeting, timesToSend} from './meetingTimes';
@@ -250,6 +252,37 @@ test("a colleague's meeting shows only while the business shares calendars and t
   calendarStore.updateMemberCalendarVisibility(`team_${ids.member}`, true);
   rootStore.userStore.setShareTeamMembersCalendar(false);
   expect(isListed()).toBe(false);
+});
+
+test('a day tells how many entries the filters hide, and of no calendar that the member cannot choose', () => {
+  const owner_id = ids.member;
+  calendarStore.askFor({minDate: today, maxDate: addDays(today, 7)});
+  calendarStore.mergeEvents([
+    projectEventFrom({_id: 'wedding', event_date: today, event_time_start: '2:00 pm', is_booked: true}, true),
+    paymentFrom({payment_id: 'rest', payment_due_date: today, payment_amount: 100}, 'due_payments'),
+    meetingFrom({_id: 'trip', ...allDayOn(today, addDays(today, 2))}),
+    meetingFrom({_id: 'theirs', owner_id, date_time_start: `${today}T09:00`}),
+  ]);
+  const hidden = () => [0, 1].map(days => CalendarFilter.countHidden(addDays(today, days)));
+  const colleague = `team_${ids.member}`;
+  const offer = (value: boolean) =>
+    calendarStore.setMemberCalendarVisibility({[colleague]: {name: 'Ines', color: '', value}});
+  rootStore.userStore.setShareTeamMembersCalendar(true);
+  calendarStore.setMemberCalendarVisibility({});
+  expect(hidden()).toEqual([0, 0]);
+  offer(true);
+  expect(hidden()).toEqual([0, 0]);
+  offer(false);
+  expect(hidden()).toEqual([1, 0]);
+
+  calendarStore.setIsFilterProjects(false);
+  calendarStore.setIsFilterPayments(false);
+  calendarStore.setIsFilterMeetings(false);
+  expect(hidden()).toEqual([4, 1]);
+  calendarStore.setIsMinimizeAllDayEvents(true); // the trip stands in a line of its own, whatever the filters say
+  expect(hidden()).toEqual([3, 0]);
+  rootStore.userStore.setShareTeamMembersCalendar(false);
+  expect(hidden()).toEqual([2, 0]);
 });
 
 test('the calendar follows when the days of a project are saved', async () => {

@@ -42,6 +42,14 @@ function isShown(entry: AnyCalendarEvent) {
   }
 }
 
+/** Not so calendars that the member is not offered. */
+function hasFilter(entry: AnyCalendarEvent) {
+  const {providerCalendarsVisibility, memberCalendarsVisibility} = calendarStore;
+  if (entry.type === _GOOGLE) return entry.calendarId in providerCalendarsVisibility;
+  if (entry.type !== _ITEM || isOwnMeeting(entry)) return true;
+  return isShareTeamMembersCalendar() && ownerKey(entry) in memberCalendarsVisibility;
+}
+
 /** The calendar in which an entry stands: its colour and, unless it is the member's own, its name. */
 export function calendarOf(entry: AnyCalendarEvent): Dot & {name?: string} {
   const unknown = {name: undefined, color: Colors.GREY._THREE};
@@ -101,6 +109,12 @@ export const CalendarFilter = {
     return entriesOn(day).filter(
       entry => entry.type !== _PAYMENT && isAllDay(entry) && (!isForeign(entry) || isShown(entry)),
     );
+  },
+
+  /** How many entries the member's filters leave out. */
+  countHidden(day: string) {
+    const allDay = CalendarFilter.getDateAllDayEvents(day);
+    return entriesOn(day).filter(entry => !isShown(entry) && hasFilter(entry) && !allDay.includes(entry)).length;
   },
 };
 

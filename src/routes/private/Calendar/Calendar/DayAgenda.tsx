@@ -60,7 +60,10 @@ export const DayAgenda = observer(function DayAgenda({day, onEntryPress}: DayAge
 const DayEnd = observer(function DayEnd({day, hasEntries}: {day: string; hasEntries: boolean}) {
   const {calendarStore} = rootStore;
   if (calendarStore.isDayLoaded(day)) {
-    return hasEntries ? null : <PaperText style={[Typography.body16, styles.free]}>Nothing planned</PaperText>;
+    const hidden = CalendarFilter.countHidden(day);
+    if (hasEntries && !hidden) return null;
+    const text = hidden ? `${hidden} hidden by your filters` : 'Nothing planned';
+    return <PaperText style={[Typography.body16, styles.free]}>{text}</PaperText>;
   }
   if (calendarStore.loadingStatus === LoadingStatus._ERROR) {
     return (
