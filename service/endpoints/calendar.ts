@@ -9,26 +9,28 @@ import {projects} from '../records/projects';
 import {timeEntries} from '../records/timeEntries';
 import {users} from '../records/users';
 import {newId} from '../storage/ids';
+import type {Where} from '../storage/Records';
 import {meetingsBetween} from './meetings';
 
 const daysAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
 
-/** No project takes longer. */
-const LONGEST_IN_DAYS = 60;
+/** Later than every day. */
+const EVER = '~';
 
 /** Projects that take place from a day until before another, those that began earlier included. */
 function eventsBetween(call: Call, from: string, before: string) {
-  const earliest = from > '0001' ? daysAfter(from, -LONGEST_IN_DAYS) : from;
-  const where = {company_id: call.company._id, active_state: true, 'event.event_date': {from: earliest, before}};
-  return call.records
-    .all(projects, where, {sortBy: 'event.event_date'})
-    .filter(({event}) => (event.event_end_date || event.event_date || '') >= from)
-    .map(project => ({
-      ...eventAnswer(call, project),
-      workspace_id: project._id,
-      is_team_member_event: !project.member_ids.includes(call.caller._id),
-    }));
+  const own = {company_id: call.company._id, active_state: true};
+  const dated = (where: Where) => call.records.all(projects, {...own, ...where}, {sortBy: 'event.event_date'});
+  const begun = dated({
+    'event.event_date': {from: '0', before: from},
+    'event.event_end_date': {from, before: EVER},
+  });
+  return [...begun, ...dated({'event.event_date': {from, before}})].map(project => ({
+    ...eventAnswer(call, project),
+    workspace_id: project._id,
+    is_team_member_event: !project.member_ids.includes(call.caller._id),
+  }));
 }
 
 function rangeFrom({input}: Call) {

@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day} from '../days';
-import {projectId} from '../seed/projects';
+import {eventId, projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
 type Titled = {title?: string; event_name?: string; payment_date_is_tbd?: boolean};
@@ -169,6 +169,30 @@ test('project dates tell what is booked, and outside calendars what lies in a sp
   const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
   expect(Object.values(body).flat()).toMatchObject([{summary: 'Camping'}]);
   expect((await (await service.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
+});
+
+test('a project stands on each of its days, however long it takes', async () => {
+  const name = 'Whitaker & Cole Wedding';
+  const isThere = async (days: number) => {
+    const span = {from_date: day(days), to_date: day(days + 1)};
+    const {future_events, past_events} = (await owner.get(`reporting/users/${owner.id}/reports/calendar`, span)).body;
+    const {booked_events} = (await owner.get(`users/${owner.id}/calendar_events`, {date: day(days)})).body;
+    const found = [[...future_events, ...past_events], booked_events].map(
+      events => events.filter(({event_name}: Titled) => event_name === name).length,
+    );
+    expect(found[0]).toBe(found[1]);
+    return found[0];
+  };
+  const daysWith = async (from: number, to: number | null) => {
+    const dates = {event_date: day(from), event_end_date: to === null ? null : day(to)};
+    await owner.put(`events/${eventId(name)}`, dates);
+    const shown: number[] = [];
+    for (const days of [-401, -400, -399, -340, 0, 300, 301]) if (await isThere(days)) shown.push(days);
+    return shown;
+  };
+  expect(await daysWith(-400, 300)).toEqual([-400, -399, -340, 0, 300]);
+  expect(await daysWith(-400, null)).toEqual([-400]);
+  expect(await daysWith(0, -400)).toEqual([0]); // a slip of the pen
 });
 
 test('what another calendar holds for an evening lies on that day, also where it is the next one in Greenwich', async () => {

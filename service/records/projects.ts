@@ -62,6 +62,7 @@ const PIPELINE_INDEX = [
   'stage_id',
   'event.last_activity_date',
   'event.event_date',
+  'event.event_end_date',
   'event.event_name',
   'moved_on',
 ];
