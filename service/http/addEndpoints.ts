@@ -26,6 +26,10 @@ async function readCall(service: Service, context: Context) {
   return {service, records: service.records, params: context.req.param() as Record<string, string>, input, request};
 }
 
+/** Also a refusal may tell what records hold. */
+const answerJson = (context: Context, answer: object, status: 200 | Refusal['status'] = 200) =>
+  context.body(withOrigin(JSON.stringify(answer), context.req.raw), status, {'Content-Type': 'application/json'});
+
 /** Puts tables of endpoints on the server. */
 export function addEndpoints(app: Hono, service: Service, {access, table}: Endpoints) {
   for (const [name, answer] of Object.entries(table)) {
@@ -39,9 +43,7 @@ export function addEndpoints(app: Hono, service: Service, {access, table}: Endpo
       if (call.caller && service.records.get(openTerms, call.caller._id)) {
         context.header('QN-TOS-Acceptance-Needed', 'true');
       }
-      if (result instanceof Response) return result;
-      const text = withOrigin(JSON.stringify(result ?? {}), asked.request);
-      return context.body(text, 200, {'Content-Type': 'application/json'});
+      return result instanceof Response ? result : answerJson(context, result ?? {});
     });
   }
 }
@@ -49,7 +51,7 @@ export function addEndpoints(app: Hono, service: Service, {access, table}: Endpo
 export function answerFailure(error: Error, context: Context) {
   if (error instanceof Refusal) {
     const {status, type, message, data} = error;
-    return context.json({error_type: type, error_message: message, error_data: data}, status);
+    return answerJson(context, {error_type: type, error_message: message, error_data: data}, status);
   }
   const hasHungUp = (error as NodeJS.ErrnoException).code === 'ECONNRESET';
   if (!hasHungUp) console.error(`${context.req.method} ${context.req.path} failed`, error);

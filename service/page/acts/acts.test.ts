@@ -660,14 +660,15 @@ test('nobody replaces an answer that their page has not shown', async () => {
   const answer = async (answers: object, shown?: object) =>
     (await act(title, 'answer', {page_id: page.page_id, answers, shown})).body;
   const farm = String(view.answers[place]);
-  await answer({[guests]: 'Two friends\nand a dog '}, {[guests]: ['']});
+  const dog = `Two friends\nand a dog: ${service.url}/dog`;
+  await answer({[guests]: `${dog} `}, {[guests]: ['']});
 
   const mine = {[place]: 'At home', [guests]: 'Everybody'};
   const {error_message} = await answer(mine, {[place]: [farm], [guests]: ['']});
-  expect(error_message).toBe('Somebody has answered meanwhile: “Two friends\nand a dog”. Send again to replace it.');
-  expect((await given(title)).view.answers).toMatchObject({[place]: farm, [guests]: 'Two friends\nand a dog'});
+  expect(error_message).toBe(`Somebody has answered meanwhile: “${dog}”. Send again to replace it.`);
+  expect((await given(title)).view.answers).toMatchObject({[place]: farm, [guests]: dog});
 
-  const known = {[place]: [farm], [guests]: ['', 'Two friends\nand a dog ']}; // sent by this page, which heard no answer
+  const known = {[place]: [farm], [guests]: ['', `${dog} `]}; // sent by this page, which heard no answer
   expect((await answer(mine, known)).view.answers).toMatchObject(mine);
   expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // the same once more
   expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
