@@ -118,6 +118,12 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await button(page, 'Send answers').click();
   await expect(page.getByRole('alert')).toContainText('answered meanwhile: “A waltz”');
   await picture(page, 'client-answered-meanwhile');
+  // Whoever is content with that, and comes back another day, finds it there.
+  const later = await page.context().newPage();
+  await later.goto(page.url());
+  await button(later, 'Continue').click();
+  await expect(field(later, 'Which song?')).toHaveValue('A waltz');
+  await later.close();
   await button(page, 'Send answers').click();
   await expect(page.getByRole('status')).toHaveText('Sent. Thank you!');
   await picture(page, 'client-sent');

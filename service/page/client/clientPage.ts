@@ -138,10 +138,13 @@ function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']
   forgetSent(omit(sent, same?.sends ?? []));
 }
 
-/** Whoever has read in a refusal what somebody else has answered may replace it. */
+/**
+ * Whoever has read in a refusal what somebody else has answered may replace it, but not by coming back some day: as far
+ * as other tabs know, they have not read it.
+ */
 function learnFromFault({answers}: ClientView, sends: string[]) {
   for (const key of sends) if (fault?.includes(`“${String(answers[key]).trim()}”`)) learn(known, key, answers[key]);
-  keep(sends);
+  keepEntries(entries);
 }
 
 /** What several people could do waits until it is known who does it. */
