@@ -52,6 +52,13 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await button(page, 'Close').click();
   // The file that was open has dark words on the light colour of its business.
   await expect(report.getByRole('button', {name: 'New invoice'})).toHaveCSS('color', 'rgb(255, 255, 255)');
+
+  // From far down the list a file opens at its top, and the way back leads to the same place.
+  const farDown = report.getByRole('button', {name: /Everything you owe.*partly refunded/});
+  await farDown.click();
+  await expect(report.getByText('Edit a copy')).toBeInViewport();
+  await button(page, 'Close').click();
+  await expect(farDown).toBeInViewport();
   await button(page, 'Back').click();
   await expect(tool(page, 'Payments')).toBeVisible();
 });

@@ -50,11 +50,12 @@ async function open(id: string, last: LastPlace | undefined) {
   const firstTab = firstTabOf(view);
   const tab = last?.firstTab === firstTab ? last.tab : firstTab;
   const report = view.reports[last?.block_id ?? ''];
+  const isOpen = openFile()?.id === id;
   const selected = report ? {block_id: String(report.block_id), type: String(report.type)} : null;
   const place = {tab, firstTab, page_id: String(page?.page_id), selected, contract_id: last?.contract_id};
   const opened = showSmartFile({id, view, ...place});
   drawFile();
-  if (last?.scrolled) scrollTo(0, last.scrolled);
+  if (last?.scrolled || !isOpen) scrollTo(0, last?.scrolled ?? 0);
   announce(opened);
   tell('page_loaded', pagesOf(opened));
   return opened;

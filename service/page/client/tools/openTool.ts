@@ -10,6 +10,25 @@ let titleAbove = '';
 
 type Entries = Record<string, string>;
 
+const LEFT = 'qnToolLeft';
+
+/** What the page shows. */
+let address = '';
+
+/** A file that opens now takes the page over, and on a phone the list comes back in a fresh one. */
+const tell: typeof post = (...message) => {
+  const place = JSON.stringify([address, scrollY]);
+  post(...message);
+  localStorage.setItem(LEFT, place);
+};
+
+/** Whoever comes back from a file finds the list where they left it. */
+function scrollToPlace() {
+  const [left, top] = JSON.parse(localStorage.getItem(LEFT) ?? '[]');
+  localStorage.removeItem(LEFT);
+  scrollTo(0, left === address ? top : 0);
+}
+
 async function follow({path, entries}: NonNullable<Row['send']>, view: ToolView) {
   if (!entries) return load(path);
   try {
@@ -23,6 +42,8 @@ async function follow({path, entries}: NonNullable<Row['send']>, view: ToolView)
 async function load(path: string) {
   try {
     draw(await get<ToolView>(path));
+    address = path;
+    scrollToPlace();
   } catch (error) {
     drawFailure(error, () => load(path));
   }
@@ -52,7 +73,7 @@ function draw(view: ToolView, fault?: string) {
   showView(
     'tool',
     title !== titleAbove && element('h1', {}, title),
-    ...drawSections(sections, post, request => follow(request, view)),
+    ...drawSections(sections, tell, request => follow(request, view)),
     ...pictures.map(src => element('img', {className: 'work', src, alt: ''})),
     sections.length === 0 && element('p', {className: 'nothing'}, nothing),
     form &&
@@ -66,7 +87,7 @@ function draw(view: ToolView, fault?: string) {
         element('button', {className: 'main'}, form.text),
       ),
     button &&
-      element('button', {className: 'main', onclick: () => post(button.eventName, button.eventData)}, button.text),
+      element('button', {className: 'main', onclick: () => tell(button.eventName, button.eventData)}, button.text),
   );
 }
 
