@@ -13,17 +13,15 @@ vi.mock('../pageDialog', () => ({
 }));
 
 test.each([
-  [9, 20, '9:15 AM'],
-  [23, 58, '11:45 PM'],
-  [14, 0, '2:00 PM'],
-])('%i:%i stays as it is until a time is tapped, be it the marked one', (hour, minute, marked) => {
+  {hour: 9, minute: 20, marked: '9:20 AM', next: '9:30 AM'},
+  {hour: 14, minute: 0, marked: '2:00 PM', next: '2:15 PM'},
+  {hour: 23, minute: 58, marked: '11:58 PM', next: undefined},
+])('$marked is among the times, and stays until another one is tapped', ({hour, minute, marked, next}) => {
   const start = new Date(2024, 4, 1, hour, minute);
   const {view, chosen} = timeList(start);
   const rows = (view as unknown as {children: Row[]}).children;
-  const [row] = rows.filter(({ariaPressed}) => ariaPressed === 'true');
-  expect([row.text, chosen()]).toEqual([marked, start]);
-  row.onclick();
-  expect(chosen()).toEqual(new Date(2024, 4, 1, hour, minute - (minute % 15)));
+  const place = rows.findIndex(({ariaPressed}) => ariaPressed === 'true');
+  expect([rows[place].text, rows[place + 1]?.text, chosen()]).toEqual([marked, next, start]);
   rows[0].onclick();
   expect(chosen()).toEqual(new Date(2024, 4, 1));
 });

@@ -2,27 +2,24 @@ import {element} from '../pageDialog';
 import type {Choice} from './index.web';
 import {type Limits, MINUTE_INTERVAL} from './types';
 
-/** The times of the day on which the start lies. Until one is tapped the start counts, also between two of them. */
+/** The times of the day on which the start lies, the start itself among them. */
 export function timeList(start: Date, {from, minuteStep = MINUTE_INTERVAL}: Limits = {}): Choice {
-  let chosen = start;
-  const first = Math.floor((start.getHours() * 60 + start.getMinutes()) / minuteStep);
-  const timeOf = (step: number) =>
-    new Date(start.getFullYear(), start.getMonth(), start.getDate(), 0, step * minuteStep);
+  const startMinute = start.getHours() * 60 + start.getMinutes();
+  const steps = Array.from({length: (24 * 60) / minuteStep}, (_, step) => step * minuteStep);
+  const minutes = [...new Set([...steps, startMinute])].sort((a, b) => a - b);
+  let chosen = minutes.indexOf(startMinute);
+  const timeOf = (step: number) => new Date(start.getFullYear(), start.getMonth(), start.getDate(), 0, minutes[step]);
 
-  const rows = Array.from({length: (24 * 60) / minuteStep}, (_, step) => {
+  const rows = minutes.map((_, step) => {
     const text = timeOf(step).toLocaleTimeString('en-US', {hour: 'numeric', minute: '2-digit'});
-    const row = element('button', {type: 'button', onclick: () => choose(step)}, text);
+    const row = element('button', {type: 'button', onclick: () => mark(step)}, text);
     row.style.cssText = 'display: block; width: 100%; min-height: 44px; border-radius: 6px';
-    if (from && timeOf(step) < from && step !== first) row.style.display = 'none';
+    if (from && timeOf(step) < from && step !== chosen) row.style.display = 'none';
     return row;
   });
 
-  function choose(step: number) {
-    chosen = timeOf(step);
-    mark(step);
-  }
-
   function mark(step: number) {
+    chosen = step;
     rows.forEach((row, index) => {
       row.ariaPressed = String(index === step);
       row.style.background = index === step ? '#131416' : '';
@@ -32,13 +29,13 @@ export function timeList(start: Date, {from, minuteStep = MINUTE_INTERVAL}: Limi
 
   const view = element('div', {}, ...rows);
   view.style.cssText = 'height: 264px; overflow: auto; margin: 16px 12px 0';
-  mark(first);
+  mark(chosen);
   return {
     view,
-    chosen: () => chosen,
+    chosen: () => timeOf(chosen),
     onShown() {
-      rows[first].scrollIntoView({block: 'center'});
-      rows[first].focus({preventScroll: true});
+      rows[chosen].scrollIntoView({block: 'center'});
+      rows[chosen].focus({preventScroll: true});
     },
   };
 }
