@@ -9,7 +9,7 @@ import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import * as dialogs from '@/platform/dialogs';
 import {ids} from '@/service/seed/ids';
-import {eventId} from '@/service/seed/projects';
+import {eventId, projectId} from '@/service/seed/projects';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarController} from './CalendarController';
 import {CalendarFilter} from './CalendarFilter';
@@ -291,6 +291,18 @@ test('the calendar follows when the days of a project are saved', async () => {
   await EventController.updateEventDetails(eventId(wedding), {event_date: '2031-01-05', event_end_date: null});
   await vi.waitFor(() => expect(titlesOn('2031-01-05')).toEqual([wedding]));
   expect(titlesOn(today)).not.toContain(wedding);
+});
+
+test('a project that began long ago leaves the calendar when a colleague archives it', async () => {
+  const wedding = 'Whitaker & Cole Wedding';
+  const colleague = await service.signIn();
+  const dates = {event_date: addDays(today, -100), event_end_date: addDays(today, 100)};
+  await colleague.put(`events/${eventId(wedding)}`, dates);
+  await loadToday();
+  expect(titlesOn(today)).toContain(wedding);
+  await colleague.put(`workspaces/${projectId(wedding)}/block`, {reason: 'Spam'});
+  CalendarController.refreshLoadedMonths();
+  await vi.waitFor(() => expect(titlesOn(today)).not.toContain(wedding));
 });
 
 test('taps have their turn while two years of meetings are read', async () => {

@@ -19,7 +19,8 @@ async function readOnce() {
   const told = new Set(entries.map(({id}) => id));
   for (const entry of Object.values(before)) {
     const isWhole = 'calendarId' in entry ? hasOutside : isComplete;
-    const isExpected = isWhole && !!entry.date && entry.date >= minDate && entry.date < maxDate;
+    const {date = '', endDate = ''} = entry;
+    const isExpected = isWhole && !!date && date < maxDate && (date >= minDate || endDate >= minDate);
     const isUntouched = calendarStore.events[entry.id] === entry;
     if (isExpected && isUntouched && !told.has(entry.id)) calendarStore.removeEvent(entry.id);
   }
