@@ -69,9 +69,8 @@ const PIPELINE_INDEX = [
 
 export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id', 'event.event_date');
 
-/** Given up: what is completed goes to the archive, too. */
-export const isCalledOff = ({active_state, archived_reason}: Project) =>
-  !active_state && archived_reason !== 'Completed';
+/** Nobody looks forward to a project that was given up, or deleted. What is completed goes to the archive, too. */
+export const isCalledOff = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';
 
 /** Remembers that a project once was there, so that devices drop it. */
 export const deletedProjects = kind<Entry>('deleted_project');
@@ -81,6 +80,3 @@ export const touchProject = (records: Records, {_id, event}: Project, changes: P
     ...changes,
     event: {...event, ...changes.event, last_activity_date: new Date().toISOString()},
   });
-
-/** Nobody looks forward to a project that was called off. */
-export const isCalledOff = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';
