@@ -6,14 +6,15 @@ import {injectJavaScript} from './WebViewController';
 /**
  * Changes fields of a record and sends it whole, as the page wants it: `sendChange(block, {'styles.opacity': 40})`.
  * The record is the one that the page reported last; what was sent since then is in the new one, too, which it returns.
+ * The command also gets the places that change now.
  */
 export function sendChange<Reported extends PageRecord>(
   record: Reported,
   changes: Changes,
-  command: (record: Reported) => WebViewAction = FlowBuilderCommands.updateBlock,
+  command: (record: Reported, places: string[]) => WebViewAction = FlowBuilderCommands.updateBlock,
 ) {
   noteChange(record, changes);
   const changed = withNoted(record);
-  injectJavaScript(command(changed));
+  injectJavaScript(command(changed, Object.keys(changes)));
   return changed;
 }

@@ -49,8 +49,13 @@ export const invoiceCommands = {
   updateInvoiceHeaderBlock: (block: PageRecord) => command(ACTIONS_NAME._UPDATE_INVOICE_HEADER_BLOCK, {block}),
   updateInvoiceAppearanceColumnsBlock: (block: PageRecord) =>
     command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_COLUMNS_BLOCK, {block}),
-  updateInvoiceAppearanceSummaryBlock: (block: PageRecord, origin?: string, serviceItemBlockId?: string) =>
-    command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_SUMMARY_BLOCK, {block, origin, serviceItemBlockId}),
+  /** Of the summary only the named places count: the rest may be older than what a colleague has changed. */
+  updateInvoiceAppearanceSummaryBlock: (
+    block: PageRecord,
+    places: string[],
+    origin?: string,
+    serviceItemBlockId?: string,
+  ) => command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_SUMMARY_BLOCK, {block, places, origin, serviceItemBlockId}),
   updateChargeBlock: (
     key: 'allow_autopay' | 'allow_gratuity' | 'payment_method_types',
     value: boolean | readonly string[],

@@ -123,24 +123,30 @@ describe('an invoice', () => {
   test('keeps what a colleague has changed while a sheet was open, which sends the whole summary', async () => {
     const file = open('Wedding offer');
     const colleague = editorOf(await demo.service.signIn('member'), smartFileId('Wedding offer'));
-    type Summary = {[key: string]: unknown; tax_1: object; tax_2: object};
+    type Summary = {[key: string]: unknown; tax_1: object; tax_2: object; tax_3: object};
     const read = async () => (await summaryOf(file)) as {block_id: string; invoice_summary: Summary};
     const {block_id, invoice_summary: opened} = await read();
-    const save = (member: Editor, invoice_summary: object) =>
-      member.send('update_invoice_appearance_summary_block', {block: {block_id, invoice_summary}});
+    const save = (member: Editor, invoice_summary: object, ...changed: string[]) =>
+      member.send('update_invoice_appearance_summary_block', {
+        block: {block_id, invoice_summary},
+        places: changed.map(key => `invoice_summary.${key}`),
+      });
     const salesTax = {label: 'Sales', type: 'relative', value: 8.5, active: true};
     const cityTax = {label: 'City', type: 'absolute', value: 20, active: true};
     const discount = {discount: 10, discount_type: 'relative'};
 
-    await save(colleague, {...opened, tax_1: {...opened.tax_1, ...salesTax}});
-    // The second change goes out before the first one is answered.
-    await save(file, {...opened, ...discount});
-    await save(file, {...opened, ...discount, tax_2: {...opened.tax_2, ...cityTax}});
+    await save(colleague, {...opened, tax_1: {...opened.tax_1, ...salesTax}}, 'tax_1.value');
+    // The next changes go out before the first one is answered; one takes another back.
+    await save(file, {...opened, ...discount}, 'discount', 'discount_type');
+    await save(file, {...opened, ...discount, tax_2: {...opened.tax_2, ...cityTax, value: 200}}, 'tax_2.value');
+    await save(file, {...opened, ...discount, tax_2: {...opened.tax_2, ...cityTax}}, 'tax_2.value');
+    await save(file, {...opened, ...discount, tax_3: {...opened.tax_3, ...cityTax}}, 'tax_3.active');
+    await save(file, opened, 'tax_3.active');
     const {invoice_summary: changed} = await read();
-    expect(changed).toMatchObject({...discount, tax_1: salesTax, tax_2: cityTax});
+    expect(changed).toMatchObject({...discount, tax_1: salesTax, tax_2: cityTax, tax_3: {active: false}});
 
-    await save(colleague, {...changed, tax_2: {...changed.tax_2, active: false}});
-    await save(file, {...changed, discount: 0, discount_type: null});
+    await save(colleague, {...changed, tax_2: {...changed.tax_2, active: false}}, 'tax_2.active');
+    await save(file, {...changed, discount: 0, discount_type: null}, 'discount', 'discount_type');
     expect((await read()).invoice_summary).toMatchObject({
       discount: null,
       tax_1: salesTax,

@@ -1,4 +1,4 @@
-import {isEqual, pick} from 'es-toolkit';
+import {pick} from 'es-toolkit';
 import {ServiceItemUnit} from '@/constants/InvoiceEnums';
 import {keepAmount, readAmount} from '@/core/common/readAmount';
 import {cleanHtml} from '../../http/cleanHtml';
@@ -43,19 +43,18 @@ function startTax(revision: Revision, id: TaxId) {
   changeOffers(revision, service => (service.taxes ? withTax(service) : service));
 }
 
-/** What was changed of a summary since the app had it. The rest may be a colleague's by now. */
-function changedSummary(sent: Input) {
-  const reported = sent.record('reported');
-  const isChanged = (key: string) => !isEqual(sent.all[key], reported[key]);
-  const parts = [['discount', 'discount_type'], ...TAX_IDS.map(id => [id])].filter(keys => keys.some(isChanged));
-  return new Input(pick(sent.all, parts.flat()));
+/** Of a summary that comes whole, what the member changes at these `places`. The rest may be a colleague's by now. */
+function changedSummary(input: Input) {
+  const summary = input.within('block').within('invoice_summary');
+  const parts = input.texts('places').map(place => place.split('.')[1]);
+  return input.has('places') ? new Input(pick(summary.all, parts)) : summary;
 }
 
 const updateSummary: EditCommand = ({revision, input}) => {
   const {summary: block} = invoiceIn(revision);
   if (!block) return updated;
   const held = summaryOf(block);
-  const sent = changedSummary(input.within('block').within('invoice_summary'));
+  const sent = changedSummary(input);
   const summary: InvoiceSummary = {...held};
   if (sent.has('discount')) summary.discount = sent.textOr('discount', null) ? sent.amount('discount') : null;
   if (sent.has('discount_type')) {

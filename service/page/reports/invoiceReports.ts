@@ -69,12 +69,10 @@ function summaryReport(revision: Revision): Report {
     const taxed = itemsOf(services).filter(item => !summary[id].active || isTaxed(item, id));
     return [id, {...summary[id], tax_id: id, taxedItems: taxed.length, amount: taxAmounts[id]}];
   });
-  const invoice_summary = {...summary, ...totals, ...Object.fromEntries(taxes)};
   return {
     block_id: block?.block_id ?? `${services?.block_id}-summary`,
     type: 'invoice_summary_block',
-    // The app sends it back whole with its changes, which are known by what it had.
-    invoice_summary: {...invoice_summary, reported: invoice_summary},
+    invoice_summary: {...summary, ...totals, ...Object.fromEntries(taxes)},
   };
 }
 

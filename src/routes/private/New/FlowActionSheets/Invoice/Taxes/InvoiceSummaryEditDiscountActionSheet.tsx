@@ -19,8 +19,8 @@ import {AbsoluteRelativeAmountInput, type CalculationType} from './AbsoluteRelat
 const PAGE = 'edit_discount';
 const {RELATIVE} = CalculationTypes;
 
-const command = (block: ReportedBlock) =>
-  FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, TBlockType.InvoiceBlock);
+const command = (block: ReportedBlock, places: string[]) =>
+  FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, places, TBlockType.InvoiceBlock);
 
 interface EditDiscountProps {
   componentId: string;

@@ -60,8 +60,8 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
         [`${place}.type`]: calculation.type,
         [`${place}.value`]: value ?? null,
       };
-      const send = (block: ReportedBlock) =>
-        FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, TBlockType.InvoiceBlock, blockId);
+      const send = (block: ReportedBlock, places: string[]) =>
+        FlowBuilderCommands.updateInvoiceAppearanceSummaryBlock(block, places, TBlockType.InvoiceBlock, blockId);
       setTimeout(() => sendChange(invoiceSummaryBlock, changes, send), SEND_AFTER_MS);
     });
 
