@@ -20,7 +20,7 @@ function personFrom({records, input}: Call, {company_id}: Project): User {
   if (!input.has('_id')) {
     const isVendor = input.textOr('system_user_type', '') === 'vendor';
     return (
-      personMeantBy(records, company_id, input.text('email')) ??
+      personMeantBy(records, company_id, input.text('email'), {isHelper: isVendor}) ??
       addPersonNamed(records, input, isVendor ? 'external' : 'client')
     );
   }

@@ -106,17 +106,18 @@ test('a new business signs up once, with everything that its first day needs', a
   expect((await logIn('ada@moss.example', 'moss-and-fern')).status).toBe(200);
 });
 
-test('whoever a business knows can sign up; it goes on with its own contact, and others meet the new member', async () => {
+test('whoever a business knows can sign up; businesses go on with that contact, and only helpers are met by their account', async () => {
   const email = 'ruth.grant@mail.example';
-  const signUp = async () => (await service.post('users', {email, password, company_name: 'Grant Tents'})).status;
+  const signUp = async (address = email) =>
+    (await service.post('users', {email: address, password, company_name: 'Grant Tents'})).status;
   expect((await logIn(email)).status).toBe(403);
   expect([await signUp(), await signUp()]).toEqual([200, 409]);
   const ruth = await service.signIn(email);
   const [owner, stranger] = [await service.signIn('owner'), await service.signIn('new')];
   const sees = async (project: string) => (await ruth.get(`m/workspaces/${project}`)).status;
 
-  const add = async (member: typeof owner, project: string) =>
-    (await member.post(`workspaces/${project}/members`, {email})).body._id;
+  const add = async (member: typeof owner, project: string, role = 'client') =>
+    (await member.post(`workspaces/${project}/members`, {email, system_user_type: role})).body._id;
   const visit = `/flow/${idOf('lead form Family sessions')}/inquiries`;
   await service.post(visit, {full_name: 'Ruth again', email, answers: {}});
   const [{properties}] = (await owner.post('search/events', {term: 'Ruth again', with_metadata: true})).body.results;
@@ -125,8 +126,12 @@ test('whoever a business knows can sign up; it goes on with its own contact, and
   expect((await owner.post('contact/', {full_name: 'Ruth', email})).status).toBe(409);
   expect(await Promise.all(own.map(sees))).toEqual([404, 404, 404]);
 
-  const shared = (await stranger.post('events', {event_name: 'Fair'})).body._id;
-  expect([await add(stranger, shared), await sees(shared)]).toEqual([ruth.id, 200]);
+  await signUp('sam@tents.example');
+  const other = await service.signIn('sam@tents.example');
+  const newProject = async (member: typeof owner) => (await member.post('events', {event_name: 'Fair'})).body._id;
+  const [served, shared] = [await newProject(other), await newProject(stranger)];
+  expect([await add(other, served), await sees(served)]).toEqual([personId('Ruth Grant'), 404]);
+  expect([await add(stranger, shared, 'vendor'), await sees(shared)]).toEqual([ruth.id, 200]);
   await service.post('users/reset_link', {email});
   expect((await service.outbox()).map(({to}) => to)).toEqual([email]);
 });

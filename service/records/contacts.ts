@@ -21,11 +21,15 @@ export const contacts = kind<Contact>('contact', 'company_id', 'client_id');
 export const contactWith = (records: Records, company_id: string, client_id: string) =>
   records.first(contacts, {company_id, client_id});
 
-/** Whom a business means by an address: its own contact first, as anybody can sign up with that address. */
-export function personMeantBy(records: Records, company_id: string, email: string) {
+/**
+ * Whom a business means by an address: its own contact first, then whom others know, as anybody can sign up with that
+ * address. Only who is to help in a project needs an account.
+ */
+export function personMeantBy(records: Records, company_id: string, email: string, {isHelper = false} = {}) {
   const people = usersWithEmail(records, email);
   const own = people.find(({_id}) => contactWith(records, company_id, _id));
-  return own ?? accountWithEmail(records, email) ?? people[0];
+  const account = accountWithEmail(records, email);
+  return own ?? (isHelper && account ? account : (people.find(person => person._id !== account?._id) ?? account));
 }
 
 export const addContact = (records: Records, given: Partial<Contact> & Pick<Contact, 'company_id' | 'client_id'>) =>

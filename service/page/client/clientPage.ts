@@ -189,10 +189,10 @@ function draw() {
   const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
   const step = nextStep(page_id, view, form);
   const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
-  const isNamed =
-    !form.isShownOnly && (entries.visitor || (view.clients.length > 1 && stepsOn(page_id, view, form).length));
-  const visitor = isNamed ? visitorOf(view) : undefined;
-  const acting = visitor && actingAs(visitor, () => view && void changeVisitor(view), isBusy);
+  const visitor = form.isShownOnly ? undefined : visitorOf(view);
+  const isClient = view.clients.some(({_id}) => _id === visitor?._id);
+  const isNamed = entries.visitor || !isClient || (view.clients.length > 1 && stepsOn(page_id, view, form).length);
+  const acting = isNamed && visitor ? actingAs(visitor, () => view && void changeVisitor(view), isBusy) : undefined;
   morph(document.body, [clientView({drawing, page_id, goTo, acting, button: button ?? null, fault, done})]);
 }
 

@@ -29,7 +29,7 @@ export function openLocked({clients, visitor}: Locked, open: (code: string) => P
       element('h1', {}, 'Please enter your code'),
       element('p', {}, message),
       element('form', {onsubmit}, input, element('button', {className: 'main'}, 'Open')),
-      clients.length > 1 && actingAs(visitor, () => openFor()),
+      clients.some(({_id}) => _id !== visitor._id) && actingAs(visitor, () => openFor()),
     );
     input.focus();
   };
