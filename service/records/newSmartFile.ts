@@ -4,7 +4,6 @@ import type {Records} from '../storage/Records';
 import {beginningOn} from './dueDates';
 import {datesOf} from './fileDates';
 import {invoiceIn, plannedPayment, reckonInvoice} from './invoices';
-import {withoutChoices} from './offers';
 import {newPayment, type Payment} from './payments';
 import {seatSigners} from './signers';
 import type {Block, Booking, Revision, SmartFile, Variable} from './smartFiles';
@@ -60,7 +59,6 @@ function blankContent({set_amount, ...content}: NonNullable<Block['content']>) {
   return {
     ...content,
     ...(Array.isArray(content.fields) && {fields: content.fields.map(({value, ...field}) => field)}),
-    ...(content.chosen !== undefined && {chosen: []}),
     ...(content.completed_on !== undefined && {completed_on: null}),
   };
 }
@@ -106,7 +104,7 @@ export function forgetPassedDays(copy: Revision, blocks = copy.blocks) {
 /** The same pages without what a client has done on them, and the payments that stand beside them. */
 export const blankCopy = ({pages, blocks, variables, questions, recurring_payments}: Copied): Copied => ({
   pages: pages.map(page => ({...page, is_submitted: false})),
-  blocks: withoutChoices(blocks).map(blankBlock),
+  blocks: blocks.map(blankBlock),
   variables: variables.map(blankVariable),
   questions,
   recurring_payments: beginningOn(day(0), recurring_payments.map(owedAnew)),

@@ -49,6 +49,7 @@ export function chosenOf(offer: Block, blocks: Block[]): Item[] {
 export function withoutChoices(blocks: Block[]) {
   const offered = blocks.filter(isChosenFrom).flatMap(itemsIn);
   return blocks.map(block => {
+    if (isOffer(block)) return {...block, content: {...block.content, chosen: []}};
     if (block.type !== 'services_block' || !offered.length) return block;
     const services = servicesOf(itemsIn(block), blocks);
     const items = itemsIn(block).filter((_, index) => !offered.some(({_id}) => _id === services[index]));

@@ -7,6 +7,7 @@ import {expiredOn} from './expiration';
 import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {noteReturned, reckonInvoice} from './invoices';
+import {withoutChoices} from './offers';
 import {followProgress} from './progress';
 import {seatClients} from './signers';
 import {type Block, paymentsOf, revisionOf, type SmartFile, smartFiles} from './smartFiles';
@@ -55,6 +56,8 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   forgetSteps(records, file);
   endLostSessions(records, file, member, revisionOf(file, true), file);
   noteReturned(file);
+  // Until now a copy holds them, so that the member can set what they cost.
+  if (!file.first_published_at) file.blocks = withoutChoices(file.blocks);
   const hasNewPayments = datePayments(file, now);
   if (hasNewPayments || !file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
   if (!file.first_published_at) file.recurring_payments = beginningOn(day(0), file.recurring_payments);

@@ -139,8 +139,10 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
 
   await amountsFor(prints);
   const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
-  expect(amountsIn(await editorOf(owner, newSmartFileId).view())).toEqual([0, 0, 0]); // nobody has chosen there
-  await editorOf(owner, newSmartFileId).send('publish_flow');
+  const draft = editorOf(owner, newSmartFileId);
+  expect(amountsIn(await draft.view())).toEqual([53.33, 53.33, 53.34]); // the member can still set what they choose from
+  await draft.send('publish_flow');
+  expect(amountsIn(await draft.view())).toEqual([0, 0, 0]); // nobody has chosen there
   const chosen = {act: 'choose', to: view.clients[0]._id, block_id: offer.block_id, items: [halfDay]};
   const copy = (await service.post(`/flow/${newSmartFileId}/acts`, chosen)).body.view;
   expect(amountsIn(copy)).toEqual([800, 800, 800]);

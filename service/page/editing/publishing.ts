@@ -1,5 +1,5 @@
 import {cancelScheduledSend, stopScheduledSend} from '../../endpoints/smartFiles';
-import {billedTo, wasRemoved} from '../../records/clients';
+import {billedTo, clientNamedIn, wasRemoved} from '../../records/clients';
 import {datesOf} from '../../records/fileDates';
 import {invoiceIn, reckonInvoice} from '../../records/invoices';
 import {blankCopy, forgetPassedDays, newSmartFile} from '../../records/newSmartFile';
@@ -37,10 +37,14 @@ function copyFile({records, file}: Edit) {
   const {title, company_id, workspace_id, theme, thumbnail_image} = file;
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
   forgetPassedDays(copy);
-  const {header} = invoiceIn(copy);
-  const hasLeft = wasRemoved(records, file, billedTo({records, file: copy, revision: copy}));
-  if (header && hasLeft) header.content = {...header.content, bill_to_id: undefined};
   for (const block of copy.blocks) if (block.signatures) seatClients(records, copy, copy.blocks, block);
+  const {header} = invoiceIn(copy);
+  const shown = {records, file: copy, revision: copy};
+  const billed = billedTo(shown);
+  const isBilledAnyway = billed?._id === clientNamedIn(shown)?._id;
+  if (header && (isBilledAnyway || wasRemoved(records, file, billed))) {
+    header.content = {...header.content, bill_to_id: undefined};
+  }
   reckonInvoice(copy, datesOf(records, copy));
   return records.put(smartFiles, copy)._id;
 }

@@ -58,9 +58,10 @@ function askFirst(event: Event) {
   if (!open || !id || !unwarned(open, id)) return;
   event.preventDefault();
   event.stopPropagation();
+  leaveField(); // a phone's keyboard writes all the same
   void inLine(() => unwarned(open, id) && select(open.view.reports[id]));
 }
-for (const change of ['click', 'beforeinput']) document.addEventListener(change, askFirst, true);
+for (const change of ['click', 'contextmenu', 'beforeinput']) document.addEventListener(change, askFirst, true);
 
 /** Always both: the first message fills the bottom bar, the second brings it back. */
 export function unselect() {

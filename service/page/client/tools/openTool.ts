@@ -23,10 +23,13 @@ const tell: typeof post = (...message) => {
 };
 
 /** Whoever comes back from a file finds the list where they left it. */
-function scrollToPlace() {
+async function scrollToPlace() {
   const [left, top] = JSON.parse(localStorage.getItem(LEFT) ?? '[]');
   localStorage.removeItem(LEFT);
-  scrollTo(0, left === address ? top : 0);
+  if (left !== address || !top) return scrollTo(0, 0);
+  document.body.getBoundingClientRect(); // begins to load the fonts, with which the list gets its height
+  await document.fonts.ready;
+  scrollTo(0, top);
 }
 
 async function follow({path, entries}: NonNullable<Row['send']>, view: ToolView) {
@@ -43,7 +46,7 @@ async function load(path: string) {
   try {
     draw(await get<ToolView>(path));
     address = path;
-    scrollToPlace();
+    await scrollToPlace();
   } catch (error) {
     drawFailure(error, () => load(path));
   }
