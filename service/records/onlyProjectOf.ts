@@ -7,11 +7,16 @@ import {stages} from './stages';
  * The project under way to which whatever a client books belongs. Of several, none is meant for sure but the inquiry that
  * they have begun themselves.
  */
-export function onlyProjectOf(records: Records, company_id: string, client_id: string): Project | undefined {
+export function onlyProjectOf(
+  records: Records,
+  company_id: string,
+  client_id: string,
+  {isFinishedToo = false} = {},
+): Project | undefined {
   const active = records
     .all(projects, {company_id, active_state: true})
     .filter(({member_ids}) => member_ids.includes(client_id))
-    .filter(({stage_id}) => records.get(stages, stage_id)?.name !== '_CLOSED_');
+    .filter(({stage_id}) => isFinishedToo || records.get(stages, stage_id)?.name !== '_CLOSED_');
   const [project, ...others] = active.filter(({_id}) =>
     servedClientsOf(records, {workspace_id: _id}).some(client => client._id === client_id),
   );

@@ -19,7 +19,11 @@ function titleWith({title}: Meeting, people: User[]) {
 /** What others count on outlives its project, which is gone by now: they would come in vain. */
 export function keepPromisedMeetings(records: Records, deleted: Project) {
   const {_id, company_id} = deleted;
-  const projectOf = memoize((client_id: string) => onlyProjectOf(records, company_id, client_id));
+  const projectOf = memoize(
+    (client_id: string) =>
+      onlyProjectOf(records, company_id, client_id) ??
+      onlyProjectOf(records, company_id, client_id, {isFinishedToo: true}),
+  );
   for (const meeting of records.all(meetings, {workspace_id: _id})) {
     const {client_id, is_announced} = meeting;
     if (isOver(meeting) || !(client_id || is_announced)) continue;

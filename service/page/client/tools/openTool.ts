@@ -90,7 +90,7 @@ function draw(view: ToolView, fault?: string) {
         element('button', {className: 'main'}, form.text),
       ),
     button &&
-      element('button', {className: 'main', onclick: () => tell(button.eventName, button.eventData)}, button.text),
+      element('button', {className: 'main', onclick: () => post(button.eventName, button.eventData)}, button.text),
   );
 }
 
