@@ -18,6 +18,15 @@ const fileWith = (chosen: string[], lines: string[][], chosen_on: string | null 
 
 test.each([
   {about: 'the chosen one', chosen: ['a'], lines: [['a', 'Menu A']], stands: ['a']},
+  {
+    about: 'nothing, beside the one on offer',
+    chosen: ['a'],
+    lines: [
+      ['a', 'Menu A'],
+      ['new', 'Menu A'],
+    ],
+    stands: ['a', undefined],
+  },
   {about: 'one that was renamed', chosen: ['a'], lines: [['a', 'Menu B']], stands: ['a']},
   {about: 'another one, written by hand', chosen: ['a'], lines: [['new', ' menu b']], stands: ['b']},
   {about: 'what is not on offer', chosen: ['a'], lines: [['new', 'Travel']], stands: [undefined]},

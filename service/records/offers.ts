@@ -24,8 +24,12 @@ export function servicesOf(lines: Item[], blocks: Block[]): (string | undefined)
   const offers = blocks.filter(isOffer);
   const offered = offers.flatMap(itemsIn).map(({_id}) => _id);
   const chosen = offers.flatMap(chosenIn);
-  const named = offers.filter(isChosenFrom).flatMap(itemsIn);
-  const taken = new Set(lines.map(({_id}) => _id));
+  const isInvoiced = ({_id}: Item) => lines.some(line => line._id === _id);
+  const named = offers
+    .filter(isChosenFrom)
+    .flatMap(itemsIn)
+    .filter(service => !isInvoiced(service));
+  const taken = new Set<string>();
   return lines.map(({_id, name}) => {
     if (offered.includes(_id)) return _id;
     const ids = named.filter(service => isSameName(service.name, name)).map(service => service._id);

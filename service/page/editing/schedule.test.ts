@@ -118,6 +118,17 @@ test('what is paid has to come to the total where less went back, or a payment i
   expect((await member.plan()).fault).toBe('Payments add up to $2,000.00, but the total is $1,799.99.');
 });
 
+test('what is asked for in place of a refund can be waived again', async () => {
+  const member = await invoiceWith([1000], [1000]);
+  await member.publish();
+  await member.pay(0);
+  await member.refund(0, 500);
+  await member.file.send('create_payment_block');
+  await member.ask(1, 500);
+  await member.delete(1);
+  expect((await member.plan()).fault).toBe('');
+});
+
 test('a payment that is waived leaves the others as they were agreed', async () => {
   const member = await invoiceWith([2220], [480, 480, 1260]);
   await member.discount(480);

@@ -94,10 +94,10 @@ export function deletePayment(revision: Revision, id: string) {
   if (!gone) return false;
   if (!isOpen(gone.payment)) throw conflict('A payment that has been made cannot be deleted.');
   if (plan.length === 1) throw conflict('An invoice needs at least one payment.');
-  keepAskedAnew(revision);
-  removeBlock(revision, gone.block);
   const others = plan.filter(one => one !== gone);
   const total = invoiceTotals(revision).grand_total;
+  if (!addsUp(others, total)) keepAskedAnew(revision);
+  removeBlock(revision, gone.block);
   // Without anything to pay yet, the others have to be ready for it.
   if (!total || !addsUp(others, total)) shareFreed(others, gone, total);
   return true;

@@ -75,8 +75,8 @@ export function signEverywhere(
   // The draft goes on from what a client signs, with the signatures that stand there already.
   const given = contract.signatures?.filter(({signed_on}) => isKept && signed_on) ?? [];
   const sums = sumsIn(shown, contract);
-  const editor = stepsOf(shown.records, shown.file).member_id ?? signee_id;
-  /** A colleague is working on other sums, which this member has not seen. */
+  const editor = stepsOf(shown.records, shown.file).member_id;
+  /** A colleague is working on other sums, which this member has not seen. After a restart nobody knows who it was. */
   const isUnseen = (revision: Revision, held: Block) =>
     !isClient && editor !== signee_id && !hasClientSigned(held) && sumsIn({...shown, revision}, held) !== sums;
 

@@ -214,15 +214,20 @@ test('a deleted project leaves the meetings to come on which clients count', asy
   expect((await owner.put(itemPath(booked), {workspace_id: projectId('Petra & Milo')})).status).toBe(200);
 });
 
-test('a meeting whose project is deleted moves to the only one that is left of its client', async () => {
-  const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
-  const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
-  await service.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
-  const project = await projectNamed('Ruth');
-  await owner.put(itemPath(booked), {workspace_id: project._id});
-  await owner.delete(`workspaces/${project._id}`);
-  expect((await owner.get(itemPath(booked))).body).toMatchObject({event_name: 'Hollis & June'});
-});
+test.each([{isFinished: false}, {isFinished: true}])(
+  'a meeting whose project is deleted moves to the only one that is left of its client: $isFinished',
+  async ({isFinished}) => {
+    const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+    const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
+    await service.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
+    const project = await projectNamed('Ruth');
+    await owner.put(itemPath(booked), {workspace_id: project._id});
+    const closed = `workspaces/${projectId('Hollis & June')}/stages/${stageId(ids.studio, '_CLOSED_')}`;
+    if (isFinished) await owner.put(closed);
+    await owner.delete(`workspaces/${project._id}`);
+    expect((await owner.get(itemPath(booked))).body).toMatchObject({event_name: 'Hollis & June'});
+  },
+);
 
 const HOURS = ['09:00', '11:00', '14:00', '16:00'];
 
