@@ -61,14 +61,15 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
   const wanted = monthToLoad(month, day, first => calendarStore.isDayLoaded(first));
   const asked = useRef('');
   useEffect(() => {
-    // A month that has just failed is left to the member.
-    if (!isShown || (!isEmptied && asked.current === wanted)) return;
-    asked.current = wanted;
+    // A month that has just failed is left to the member, until they turn to it.
+    const asks = `${wanted} for ${month}`;
+    if (!isShown || (!isEmptied && asked.current === asks)) return;
+    asked.current = asks;
     const ask = () => CalendarController.refreshEventsForMonthByDate(wanted);
     if (isEmptied) return ask();
     const timer = setTimeout(ask, MS_OF_PASSING);
     return () => clearTimeout(timer);
-  }, [isShown, isEmptied, wanted]);
+  }, [isShown, isEmptied, month, wanted]);
 
   const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;
   const close = () => data.close(componentId);
