@@ -184,6 +184,7 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
     await expect(text).toHaveText('You get an album. In May');
     await close(page);
     await close(page);
+    await expect(page.getByTestId('flow.builder.exit.flow')).toHaveCount(0); // it has faded out
     await open(page, 'Wedding collection');
   }
 });
