@@ -86,6 +86,16 @@ test.each([
   expect(await isActive()).toBe(false);
 });
 
+test('whoever had signed before their project was given up, and pays now, brings it back, too', async () => {
+  const {owner, service} = demo;
+  const path = `/flow/${smartFileId('Wedding offer')}`;
+  const reports = Object.values<{paymentBlocks?: {blockId: string}[]}>(dataOf(await service.get(path)).view.reports);
+  const payment = reports.find(({paymentBlocks}) => paymentBlocks)?.paymentBlocks?.[0].blockId;
+  await owner.put(`workspaces/${project}/block`, {reason: 'Budget'});
+  expect((await service.post(`${path}/acts`, {act: 'pay', to: petra, method: 'card', payment})).status).toBe(200);
+  expect((await owner.get(`m/workspaces/${project}`)).body.active_state).toBe(true);
+});
+
 test.each([
   {removed: [petra], told: ['Petra Novak: failed', 'Milo Hart: sent'], isSent: true},
   {removed: [petra, milo], told: ['Petra Novak: failed', 'Milo Hart: failed'], isSent: false},

@@ -1,12 +1,12 @@
 import type {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {clientsOf} from '../../records/clients';
-import {isTakenUp} from '../../records/expiration';
 import {feedItems} from '../../records/feedItems';
 import {overdueLetters, takeBack} from '../../records/letters';
 import {followProgress} from '../../records/progress';
 import {isCalledOff, projects, touchProject} from '../../records/projects';
-import {isSeen, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
+import {isSignedByClient} from '../../records/signers';
+import {isPaidOrSigned, isSeen, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import {everywhereIn} from '../editing/history';
@@ -44,6 +44,10 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
   if (!records.count(feedItems, told)) tellMember(records, file, visitor, {type: 'flow_viewed'});
 }
 
+/** Whether a client has signed, and whether anything was paid. */
+const stepsTaken = (file: SmartFile) =>
+  Number(isSignedByClient(revisionOf(file, true))) + Number(isPaidOrSigned(file, () => false));
+
 /** A client wants the project after all. What was to be written to them meanwhile is no longer true. */
 function takeUpAgain(records: Records, {workspace_id}: SmartFile) {
   const project = records.get(projects, workspace_id ?? undefined);
@@ -64,7 +68,7 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     everywhere: everywhereIn(records, file),
     tell: (type, facts = {}) => tellMember(records, file, visitor, {type, activity: facts, notice: facts}),
   };
-  const wasTakenUp = isTakenUp(file);
+  const before = stepsTaken(file);
   records.together(() => {
     acts[name](act);
     followProgress(act);
@@ -72,6 +76,6 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     file.client_acted_at = new Date().toISOString();
     file.is_published_by_letter = undefined; // the member looks at this first
     records.put(smartFiles, file);
-    if (!wasTakenUp && isTakenUp(file)) takeUpAgain(records, file);
+    if (stepsTaken(file) > before) takeUpAgain(records, file);
   });
 }

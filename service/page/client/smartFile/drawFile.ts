@@ -41,6 +41,7 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
   const head = asksWhoWrites ? aboutVisitor(String(view.file.title), {full_name: '', email: ''}) : undefined;
   const drawn = clientView({drawing, page_id, goTo: kind === 'preview' ? goTo : undefined, head, button});
   drawn.classList.toggle('desktop', width === 'desktop');
+  drawn.classList.toggle('contracts', kind === 'contract');
   drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
   return drawn;
 }

@@ -4,6 +4,7 @@ import {drawFile} from './drawFile';
 import {getView, loadView} from './goToFlow';
 import {type OpenFile, openFile, tell} from './openFile';
 import {sendCommand} from './sendCommand';
+import {showBlock} from './showBlock';
 
 /** The builder below takes the page over that much later; what is posted earlier reaches the closed window. */
 const CLOSING = 500;
@@ -61,8 +62,10 @@ export async function signContract(signed: Json) {
   const {blocks, reports} = (window ?? open)?.view ?? {};
   const contract = blocks?.find(({children}) => children.includes(String(signed.blockId)));
   const reading = contract && reports?.[contract.block_id].reading;
-  await sendCommand('update_signature', {...signed, reading});
-  if (open && window) void renew(open, window); // the window can be closed meanwhile
+  const failure = await sendCommand('update_signature', {...signed, reading});
+  if (open && window)
+    void renew(open, window); // the window can be closed meanwhile
+  else if (failure && contract) showBlock(contract.block_id);
 }
 
 export function closeWindow() {
