@@ -44,6 +44,8 @@ export interface InvoicePaymentRecord {
   readonly smartDatePeriodRelation?: DatePeriodRelationType;
   readonly isEditable?: boolean;
   readonly isDeletable?: boolean;
+  /** The others come to the total without it. */
+  readonly isExtra?: boolean;
   readonly isMilestone?: boolean;
   readonly milestoneDetails?: {readonly completedDate?: string | null; readonly remindersList?: readonly string[]};
   readonly isAutoPay?: boolean;

@@ -5,11 +5,12 @@ import {Input} from '../http/Input';
 import {notFound} from '../http/Refusal';
 import {firstLineOf} from '../page/reports/firstLine';
 import {datesOf} from '../records/fileDates';
-import {invoiceIn, isTaxed, priceOf, reckonInvoice, scheduleOf, summaryOf, TAX_IDS, taxName} from '../records/invoices';
+import {invoiceIn, isTaxed, reckonInvoice, scheduleOf, summaryOf, TAX_IDS, taxName} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
 import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
 import {projects} from '../records/projects';
+import {unitPrice} from '../records/quantityWords';
 import {smartFieldsOf} from '../records/smartFields';
 import {smartFileAnswer} from '../records/smartFileAnswer';
 import {type Block, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
@@ -89,7 +90,7 @@ const soldBefore = (line: Item) => ({
         type: 'package',
         items_count: line.children.length,
         base_services: line.children,
-        price_per_unit: priceOf({...line, quantity: 1}),
+        price_per_unit: unitPrice(line),
       }
     : {type: 'service'}),
 });

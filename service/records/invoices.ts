@@ -146,6 +146,14 @@ export function addsUp(plan: PlannedPayment[], total: number) {
   return kept <= total && total <= agreed;
 }
 
+/** The other payments come to the total without this one: deleting it changes none of them. */
+export const isExtra = (plan: PlannedPayment[], total: number, one: PlannedPayment) =>
+  total > 0 &&
+  addsUp(
+    plan.filter(({block}) => block !== one.block),
+    total,
+  );
+
 /**
  * What has been paid beyond the total, or is still asked for in place of what went back. That of a draft may still change:
  * it counts once all of this went back.

@@ -4,7 +4,7 @@ import {roundToCents} from './pricing';
 import type {Block} from './smartFiles';
 
 /** What one of it costs, with all that belongs to it. */
-const unitPrice = ({price_per_unit, children = []}: Item): number =>
+export const unitPrice = ({price_per_unit, children = []}: Item): number =>
   children.reduce((sum, child) => sum + roundToCents(child.quantity * unitPrice(child)), price_per_unit);
 
 /** "120 × $6.20", and with its unit "2 hours × $300.00". */

@@ -1,10 +1,10 @@
 import {difference, intersection, partition} from 'es-toolkit';
+import {roundTo} from '@/core/common/numbers';
 import {cleanHtml} from '../../http/cleanHtml';
 import type {Input} from '../../http/Input';
 import {invoiceIn, isTaxed, itemsOf, priceOf, summaryOf, TAX_IDS, type TaxId, taxName} from '../../records/invoices';
 import type {Item} from '../../records/items';
 import {isSameName, servicesOf} from '../../records/offers';
-import {roundToCents} from '../../records/pricing';
 import type {Block, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
 import {imageFromApp} from './changes';
@@ -114,7 +114,7 @@ export function lineFrom(revision: Revision, saved: Input): Item {
     description: cleanHtml(textIn(saved, 'description').replaceAll('\\n', '\n')),
     quantity: saved.amount('quantity', 1),
     unit: saved.textOr('unit', '') ?? '',
-    price_per_unit: children.length ? Math.max(0, roundToCents(price - covered)) : price,
+    price_per_unit: Math.max(0, roundTo(price - covered, 6)),
     taxes: Object.fromEntries(TAX_IDS.map(id => [id, isDue(id)])),
     package_service_image: imageFromApp(saved.record('package_service_image')) as Item['package_service_image'],
     ...(children.length && {children}),

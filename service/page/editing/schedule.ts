@@ -1,10 +1,10 @@
 import type {Input} from '../../http/Input';
 import {badRequest, conflict, notFound} from '../../http/Refusal';
 import {
-  addsUp,
   invoiceIn,
   invoiceTotals,
   isEqualPart,
+  isExtra,
   leftFor,
   mostFor,
   noteReturned,
@@ -96,10 +96,10 @@ export function deletePayment(revision: Revision, id: string) {
   if (plan.length === 1) throw conflict('An invoice needs at least one payment.');
   const others = plan.filter(one => one !== gone);
   const total = invoiceTotals(revision).grand_total;
-  if (!addsUp(others, total)) keepAskedAnew(revision);
+  if (!isExtra(plan, total, gone)) keepAskedAnew(revision);
   removeBlock(revision, gone.block);
   // Without anything to pay yet, the others have to be ready for it.
-  if (!total || !addsUp(others, total)) shareFreed(others, gone, total);
+  if (!isExtra(plan, total, gone)) shareFreed(others, gone, total);
   return true;
 }
 

@@ -76,12 +76,15 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
       {screen: PrivateRoutes.InvoicePaymentItemUndeletable},
       {undeleteReason: totalPayments === 1 ? SINGLE_PAYMENT : COMPLETED_PAYMENT},
     );
+  const afterDeletion = payment.isExtra
+    ? 'Your other payments stay as they are.'
+    : `${price} will be added to your remaining payments—as equal payments or a %.`;
   const confirmDeletion = () =>
     show(
       {screen: PrivateRoutes.DeleteConfirmation},
       {
         title: `Delete payment ${paymentIndex} of ${totalPayments}?`,
-        description: `Total invoice amount has not changed.\n${price} will be added to your remaining payments—as equal payments or a %.`,
+        description: `Total invoice amount has not changed.\n${afterDeletion}`,
         declineText: "DON'T DELETE",
         acceptText: 'DELETE PAYMENT',
         onDeletePressed() {
