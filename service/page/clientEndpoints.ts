@@ -8,6 +8,7 @@ import {expirationMessage} from '../records/expiration';
 import {feedItems} from '../records/feedItems';
 import {isPreviewOf} from '../records/previewLinks';
 import {projects} from '../records/projects';
+import {comingRevision} from '../records/publishing';
 import {sentForms} from '../records/sentForms';
 import {type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import type {User} from '../records/users';
@@ -96,7 +97,7 @@ function open(call: OpenCall): ClientPage {
   const {records, input} = call;
   const file = fileFor(call);
   if (file && isPreviewOf(records, file, input.textOr('preview', ''))) {
-    return {view: clientView(call, file, {revision: revisionOf(file), clients: []})};
+    return {view: clientView(call, file, {revision: comingRevision(records, file), clients: []})};
   }
   if (!file || !isOut(file)) return {message: GONE};
   const {visitor, clients} = visitorOf(call, file);

@@ -5,6 +5,7 @@ import {type Call, duringLogin, forAnyone, forPage, type OpenCall} from '../http
 import {notFound} from '../http/Refusal';
 import type {ClassicFile} from '../records/classicFiles';
 import {pageCookie} from '../records/pageSessions';
+import {comingRevision} from '../records/publishing';
 import {revisionOf} from '../records/smartFiles';
 import {receiveTransfers} from './acts/receiveTransfers';
 import {pageAssets} from './buildPage';
@@ -93,7 +94,9 @@ export const pageEndpoints = forPage({
   }),
   'GET /app/api/flow/:flow': call => {
     const file = receiveTransfers(call.records, smartFileFor(call));
-    const revision = revisionOf(file, call.input.flag('active'));
+    const isPublished = call.input.flag('active');
+    const isPreview = call.input.flag('preview') && !isPublished;
+    const revision = isPreview ? comingRevision(call.records, file) : revisionOf(file, isPublished);
     return memberViewOf({records: call.records, file, revision}, call.caller);
   },
   'POST /app/api/flow/:flow/commands': call => {

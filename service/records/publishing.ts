@@ -10,7 +10,7 @@ import {noteReturned, reckonInvoice} from './invoices';
 import {withoutChoices} from './offers';
 import {followProgress} from './progress';
 import {seatClients} from './signers';
-import {type Block, paymentsOf, revisionOf, type SmartFile, smartFiles} from './smartFiles';
+import {type Block, paymentsOf, type Revision, revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
 /** How far clients are with what they see from now on. Who has not begun has still all of it before them. */
@@ -45,6 +45,16 @@ function formerAnswersOf({blocks, published_revision: seen, former_answers = []}
     return isDropped ? [{question: String(content?.question ?? ''), answer: String(answer)}] : [];
   });
   return [...former_answers, ...answers];
+}
+
+/** The latest work on a file as its clients will read it. */
+export function comingRevision(records: Records, file: SmartFile): Revision {
+  const revision = revisionOf(file);
+  if (file.first_published_at) return revision;
+  const coming = structuredClone(revision);
+  coming.blocks = withoutChoices(coming.blocks);
+  reckonInvoice(coming, datesOf(records, file));
+  return coming;
 }
 
 /** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */

@@ -141,8 +141,10 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
   const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
   const draft = editorOf(owner, newSmartFileId);
   expect(amountsIn(await draft.view())).toEqual([53.33, 53.33, 53.34]); // the member can still set what they choose from
+  const preview = (await owner.get(`/app/api/flow/${newSmartFileId}`, {preview: true})).body;
+  expect(amountsIn(preview)).toEqual([0, 0, 0]); // nobody has chosen there
   await draft.send('publish_flow');
-  expect(amountsIn(await draft.view())).toEqual([0, 0, 0]); // nobody has chosen there
+  expect(amountsIn(await draft.view())).toEqual([0, 0, 0]);
   const chosen = {act: 'choose', to: view.clients[0]._id, block_id: offer.block_id, items: [halfDay]};
   const copy = (await service.post(`/flow/${newSmartFileId}/acts`, chosen)).body.view;
   expect(amountsIn(copy)).toEqual([800, 800, 800]);

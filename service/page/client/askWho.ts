@@ -10,11 +10,16 @@ const nothing = () => {};
  * Shows the question in place of the page until the visitor has answered, or has gone back without an answer. Either way
  * the phone's way back is taken, so the page below draws itself again.
  */
-export async function askWho(view: ClientView, text: string, before?: Person): Promise<Person | undefined> {
+export async function askWho(
+  view: ClientView,
+  people: Person[],
+  text: string,
+  before?: Person,
+): Promise<Person | undefined> {
   const top = scrollY;
   let answer: Person | undefined;
   const draw = (chosen?: Person) => {
-    const head = whoAreYou(view.clients, chosen, draw);
+    const head = whoAreYou(people, chosen, draw);
     const goOn = () => {
       answer = chosen;
       pauseButton();

@@ -1,4 +1,4 @@
-import {omit} from 'es-toolkit';
+import {omit, uniqBy} from 'es-toolkit';
 import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
 import {askWho} from './askWho';
@@ -23,6 +23,8 @@ const acts = `${location.pathname}/acts`;
 
 let view: ClientView | undefined;
 let page_id = '';
+/** Whom the link names. */
+let named: ClientView['visitor'] = null;
 /** Proves whose code was entered, where the file asks for one. */
 let pass: string | undefined;
 const entries: Form['entries'] = {known: {}, ...keptEntries()};
@@ -62,14 +64,17 @@ window.onpopstate = ({state}) => {
   if (view) turnTo(pageIn(view, state?.page));
 };
 
+/** Who can be meant: the clients, and whoever else was sent the link. */
+const peopleOf = ({clients}: ClientView) => uniqBy([...clients, ...(named ? [named] : [])], ({_id}) => _id);
+
 /** Whom the link names, unless they have said that they are somebody else. */
-const visitorOf = ({clients, visitor}: ClientView) =>
-  clients.find(({_id}) => _id === entries.visitor) ?? visitor ?? undefined;
+const visitorOf = (shown: ClientView) =>
+  peopleOf(shown).find(({_id}) => _id === entries.visitor) ?? shown.visitor ?? undefined;
 
 /** Lets the visitor say who they are, and shows where they sign. */
 async function changeVisitor(shown: ClientView, text = 'Continue') {
   if (pass) return openFor();
-  const visitor = await askWho(shown, text, visitorOf(shown));
+  const visitor = await askWho(shown, peopleOf(shown), text, visitorOf(shown));
   if (!visitor) return;
   enter('visitor', visitor._id);
   document.querySelector('input.signature')?.scrollIntoView({block: 'center'});
@@ -198,6 +203,7 @@ function draw() {
 
 function begin(opened: ClientView) {
   view = opened;
+  named = opened.visitor;
   wear(opened.file.accent_color);
   // A reload, the way back and "Who are you?" lead to where the file was begun.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');

@@ -10,13 +10,13 @@ import {sendWordsLeft} from './typing';
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
 /** The latest work on a file, or what clients see. */
-export const getView = (id: string, isPublished = false) =>
-  get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}`);
+export const getView = (id: string, isPublished = false, isPreview = false) =>
+  get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}&preview=${isPreview}`);
 
 /** A file that does not load is told to the app. */
-export async function loadView(id: string, isPublished = false) {
+export async function loadView(...asked: Parameters<typeof getView>) {
   try {
-    return await getView(id, isPublished);
+    return await getView(...asked);
   } catch (error) {
     const {message, type} = error as Failure;
     post('server_error', {type: 'flow_loaded_error', message, reason: type});
@@ -80,7 +80,7 @@ export async function reopen(place: Place) {
 /** As a client sees it, and nothing else. */
 export async function goToFlowPreview(data: Json) {
   const id = idOf(data);
-  const view = await loadView(id, (data.flow as Json | undefined)?.active_mode === true);
+  const view = await loadView(id, (data.flow as Json | undefined)?.active_mode === true, true);
   if (!view) return;
   const page_id = String(view.pages[0]?.page_id);
   const window = {kind: 'preview', view, page_id, width: 'mobile'} as const;

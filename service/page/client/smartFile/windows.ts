@@ -13,7 +13,7 @@ const CLOSING = 500;
 export async function openPreview({isActiveRevision}: Json) {
   const open = openFile();
   if (!open) return;
-  const view = await loadView(open.id, isActiveRevision === true);
+  const view = await loadView(open.id, isActiveRevision === true, true);
   if (!view) return;
   open.window = {kind: 'preview', view, page_id: open.page_id, width: 'mobile'};
   drawFile();
