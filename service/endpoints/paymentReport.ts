@@ -6,11 +6,11 @@ import {receiveTransfers} from '../page/acts/receiveTransfers';
 import {isEnded, isMereOffer as isMereClassicOffer} from '../records/classicFileAnswer';
 import {activeVersion, type ClassicFile, classicFiles, latestVersion} from '../records/classicFiles';
 import {expiredOn, isMereOffer} from '../records/expiration';
-import {invoiceIn} from '../records/invoices';
+import {billedIdIn} from '../records/invoices';
 import {isOpen, isOwed, keptOf, type Payment, returnedOf} from '../records/payments';
 import {roundToCents} from '../records/pricing';
 import {type Project, projects} from '../records/projects';
-import {paymentsOf, type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
 import type {Records} from '../storage/Records';
 
@@ -50,8 +50,6 @@ function owedOrPaid(asked: Payment[], latest: Payment[]) {
 export const isCalledOff = (records: Records, file: ClassicFile) =>
   isEnded(records, file) || !!activeVersion(file)?.content.payments_container?.recurring_payment?.is_canceled;
 
-const billedIn = (revision: Revision) => invoiceIn(revision).header?.content?.bill_to_id as string | undefined;
-
 /** The member has put it away, or is through with it. */
 function isOver(records: Records, project_id: string | null) {
   const project = records.get(projects, project_id ?? undefined);
@@ -87,7 +85,7 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
     isCalledOff: expiredOn(file) !== null || (isMereOffer(file) && isOver(records, file.workspace_id)),
     title: file.title,
     project_id: file.workspace_id,
-    billed_id: billedIn(revisionOf(file, true)) ?? billedIn(file),
+    billed_id: billedIdIn(revisionOf(file, true)) ?? billedIdIn(file),
     file: {flow_id: file._id},
   }));
   return [...classic, ...smart].flatMap(({payments, isCalledOff, ...place}) =>

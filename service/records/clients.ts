@@ -1,6 +1,6 @@
 import {plainText} from '../storage/plainText';
 import type {Records} from '../storage/Records';
-import {invoiceIn} from './invoices';
+import {billedIdIn} from './invoices';
 import {type Project, projects} from './projects';
 import {paymentsOf, type Revision, revisionOf, type Signature, type SmartFile} from './smartFiles';
 import {type User, users} from './users';
@@ -63,7 +63,7 @@ const allPaymentsOf = ({file, revision}: Named) => [...paymentsOf(revision), ...
  */
 function askedIn({records, file, revision}: Named) {
   const {guests, served} = peopleOf(records, file);
-  const named = [...signersOf(revision), invoiceIn(revision).header?.content?.bill_to_id];
+  const named = [...signersOf(revision), billedIdIn(revision)];
   const payers = allPaymentsOf({records, file, revision}).map(({payment_payer_name}) => payment_payer_name);
   return guests.filter(
     guest => served.includes(guest) || isClient(guest) || named.includes(guest._id) || payers.includes(guest.full_name),
@@ -94,6 +94,4 @@ export function clientNamedIn(named: Named) {
 }
 
 /** Whom a file's invoice names, else the file's client. */
-export const billedTo = (named: Named) =>
-  named.records.get(users, invoiceIn(named.revision).header?.content?.bill_to_id as string | undefined) ??
-  clientNamedIn(named);
+export const billedTo = (named: Named) => named.records.get(users, billedIdIn(named.revision)) ?? clientNamedIn(named);

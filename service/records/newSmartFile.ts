@@ -3,7 +3,7 @@ import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {beginningOn} from './dueDates';
 import {datesOf} from './fileDates';
-import {invoiceIn, plannedPayment, reckonInvoice} from './invoices';
+import {bill, invoiceIn, plannedPayment, reckonInvoice} from './invoices';
 import {newPayment, type Payment} from './payments';
 import {seatSigners} from './signers';
 import type {Block, Booking, Revision, SmartFile, Variable} from './smartFiles';
@@ -123,7 +123,8 @@ export function copyFor(
   if (isForOthers) copy.blocks.forEach(forgetProject);
   for (const block of copy.blocks) if (block.signatures) seatSigners(records, file, copy.blocks, block, member);
   const {header} = invoiceIn(copy);
-  if (header) header.content = {...header.content, bill_to_id: undefined, ...(isForOthers && {po: undefined})};
+  if (header && isForOthers) header.content = {...header.content, po: undefined};
+  bill(copy, undefined);
   reckonInvoice(copy, datesOf(records, {...file, first_published_at: null}));
   return copy;
 }

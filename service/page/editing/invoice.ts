@@ -5,6 +5,7 @@ import {cleanHtml} from '../../http/cleanHtml';
 import {Input} from '../../http/Input';
 import {badRequest} from '../../http/Refusal';
 import {
+  bill,
   changeOffers,
   type InvoiceSummary,
   invoiceIn,
@@ -92,10 +93,9 @@ const updateCharge: EditCommand = ({revision, input}) => {
 };
 
 const updateContact: EditCommand = ({revision, records, file, input}) => {
-  const {header} = invoiceIn(revision);
   const id = input.text('userId');
   const isMember = records.get(projects, file.workspace_id ?? undefined)?.member_ids.includes(id);
-  if (header && isMember) header.content = {...header.content, bill_to_id: id};
+  if (isMember) bill(revision, id);
   return updated;
 };
 

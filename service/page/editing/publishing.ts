@@ -1,7 +1,7 @@
 import {cancelScheduledSend, stopScheduledSend} from '../../endpoints/smartFiles';
 import {billedTo, clientNamedIn, wasRemoved} from '../../records/clients';
 import {datesOf} from '../../records/fileDates';
-import {invoiceIn, reckonInvoice} from '../../records/invoices';
+import {bill, reckonInvoice} from '../../records/invoices';
 import {blankCopy, forgetPassedDays, newSmartFile} from '../../records/newSmartFile';
 import {publishChanges} from '../../records/publishing';
 import {seatClients} from '../../records/signers';
@@ -38,13 +38,10 @@ function copyFile({records, file}: Edit) {
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
   forgetPassedDays(copy);
   for (const block of copy.blocks) if (block.signatures) seatClients(records, copy, copy.blocks, block);
-  const {header} = invoiceIn(copy);
   const shown = {records, file: copy, revision: copy};
   const billed = billedTo(shown);
   const isBilledAnyway = billed?._id === clientNamedIn(shown)?._id;
-  if (header && (isBilledAnyway || wasRemoved(records, file, billed))) {
-    header.content = {...header.content, bill_to_id: undefined};
-  }
+  if (isBilledAnyway || wasRemoved(records, file, billed)) bill(copy, undefined);
   reckonInvoice(copy, datesOf(records, copy));
   return records.put(smartFiles, copy)._id;
 }

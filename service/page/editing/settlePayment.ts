@@ -1,5 +1,5 @@
 import {billedTo, clientNamedIn} from '../../records/clients';
-import {amountsOf, invoiceIn, invoiceTotals, noteReturned, overpaidIn, scheduleOf} from '../../records/invoices';
+import {amountsOf, bill, billedIdIn, invoiceTotals, noteReturned, overpaidIn, scheduleOf} from '../../records/invoices';
 import {isOpen, type Payment} from '../../records/payments';
 import {type Revision, revisionOf} from '../../records/smartFiles';
 import {isPaidAtAll} from '../reports/invoiceReports';
@@ -32,8 +32,7 @@ function followRefund({records, file, everywhere}: Place) {
 function keepBilled({records, file, everywhere}: Place) {
   const billed = billedTo({records, file, revision: revisionOf(file, true)});
   everywhere(revision => {
-    const {header} = invoiceIn(revision);
-    if (header && billed && !header.content?.bill_to_id) header.content = {...header.content, bill_to_id: billed._id};
+    if (billed && !billedIdIn(revision)) bill(revision, billed._id);
   });
 }
 
@@ -43,9 +42,7 @@ function freeBilled({records, file, everywhere}: Place) {
   if (isPaidAtAll(shown)) return;
   const client = clientNamedIn(shown);
   everywhere(revision => {
-    const {header} = invoiceIn(revision);
-    if (client && header?.content?.bill_to_id === client._id)
-      header.content = {...header.content, bill_to_id: undefined};
+    if (client && billedIdIn(revision) === client._id) bill(revision, undefined);
   });
 }
 

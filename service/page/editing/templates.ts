@@ -1,5 +1,5 @@
 import {conflict, notFound} from '../../http/Refusal';
-import {invoiceIn} from '../../records/invoices';
+import {bill} from '../../records/invoices';
 import {forgetPassedDays} from '../../records/newSmartFile';
 import {seatSigners} from '../../records/signers';
 import type {Block, Revision} from '../../records/smartFiles';
@@ -69,8 +69,7 @@ export const templateCommands: EditCommands = {
     forgetPassedDays(revision, withInner(revision, copy));
     replaceWith(revision, target, copy, template._id);
     if (type === 'contract_block') seatSigners(edit.records, edit.file, revision.blocks, target, edit.call.caller);
-    const {header} = invoiceIn(revision);
-    if (type === 'invoice_container_block' && header) header.content = {...header.content, bill_to_id: undefined};
+    if (type === 'invoice_container_block') bill(revision, undefined);
     return updated;
   },
 };

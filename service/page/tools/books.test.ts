@@ -135,8 +135,10 @@ describe('whom an invoice bills', () => {
   };
 
   test('stays with the first payment, and goes on with a copy unless they have left', async () => {
-    await demo.service.set('smart_file', smartFileId('Weekly sessions'), {recurring_payments: []}); // names nobody
-    await markAsPaid(TITLE);
+    const lessons = smartFileId('Weekly sessions');
+    const {body} = await demo.owner.get(`flow/${lessons}/recurring_payments`, {past: false, future: true});
+    await demo.service.set('smart_file', lessons, {recurring_payments: body}); // what was paid before names nobody
+    for (const title of [TITLE, 'Weekly sessions']) await markAsPaid(title);
     const before = await rowsOf('reports');
     expect(await billedIn(await copyOf(TITLE))).toBe('Petra Novak');
     await leave('Petra Novak');
