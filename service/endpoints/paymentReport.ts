@@ -9,6 +9,7 @@ import {expiredOn, isMereOffer} from '../records/expiration';
 import {billedIdIn} from '../records/invoices';
 import {isOpen, isOwed, keptOf, type Payment, returnedOf} from '../records/payments';
 import {roundToCents} from '../records/pricing';
+import {isNothingAgreed} from '../records/progress';
 import {type Project, projects} from '../records/projects';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
@@ -80,8 +81,9 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
       };
     });
   const flows = records.all(smartFiles, {...where, flow_type: 'flow'}).map(file => receiveTransfers(records, file));
+  const isAsked = (file: SmartFile) => !!file.first_published_at && !isNothingAgreed(revisionOf(file, true));
   const smart = flows.map(file => ({
-    payments: owedOrPaid(file.first_published_at ? paymentsIn(file, true) : [], paymentsIn(file)),
+    payments: owedOrPaid(isAsked(file) ? paymentsIn(file, true) : [], paymentsIn(file)),
     isCalledOff: expiredOn(file) !== null || (isMereOffer(file) && isOver(records, file.workspace_id)),
     title: file.title,
     project_id: file.workspace_id,

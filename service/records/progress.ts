@@ -1,4 +1,5 @@
 import type {Everywhere} from '../page/editing/history';
+import {invoiceIn, invoiceTotals} from './invoices';
 import type {Payment} from './payments';
 import {type Block, type Page, paymentsOf, type Revision, type Signature, type SmartFile} from './smartFiles';
 
@@ -10,6 +11,12 @@ export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMi
 /** Clients have not chosen yet what they pay for. */
 export const isChoiceAhead = ({blocks}: Revision) =>
   blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
+
+/** Nor is there anything else to pay: amounts that the member has set wait for the choice. */
+export const isNothingAgreed = (revision: Revision) =>
+  isChoiceAhead(revision) &&
+  invoiceIn(revision).schedule?.type === 'payment_schedule_block' &&
+  invoiceTotals(revision).grand_total === 0;
 
 /** Which payments nobody waits for any more. One that comes to nothing may still get its amount by a choice. */
 export function settledIn(revision: Revision) {

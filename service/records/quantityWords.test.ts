@@ -14,6 +14,7 @@ test.each([
   {service: {...paper, unit: 'item'}, words: '120 × $6.20'},
   {service: {...paper, unit: 'item'}, styles: {show_unit: true}, words: '120 items × $6.20'},
   {service: paper, styles: {show_quantity_and_price: false, show_unit: true}, words: ''},
+  {service: {...paper, unit: 'item'}, styles: {show_quantity_and_price: false, show_unit: true}, words: '120 items'},
   {service: {...word, quantity: 10_250}, words: '10250 × $0.145'},
   // A package costs what its lines come to, each in whole cents.
   {service: {...paper, quantity: 2, children: [newItem({...word, quantity: 3})]}, words: '2 × $6.64'},

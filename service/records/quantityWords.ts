@@ -18,7 +18,6 @@ export function quantityWords(item: Item, {showsUnit = false, showsPrice = true}
 /** How much clients choose of a service: nothing where it is one, or where the invoice does not tell it either. */
 export function offeredQuantity(service: Item, blocks: Block[]) {
   const {show_quantity_and_price = true, show_unit} = blocks.find(({type}) => type === 'services_block')?.styles ?? {};
-  return service.quantity !== 1 && show_quantity_and_price
-    ? quantityWords(service, {showsUnit: show_unit === true})
-    : '';
+  const shown = {showsUnit: show_unit === true, showsPrice: show_quantity_and_price !== false};
+  return service.quantity === 1 ? '' : quantityWords(service, shown);
 }

@@ -145,6 +145,11 @@ describe('an invoice', () => {
     const {invoice_summary: changed} = await read();
     expect(changed).toMatchObject({...discount, tax_1: salesTax, tax_2: cityTax, tax_3: {active: false}});
 
+    // Both add a tax, and neither page shows the other's yet.
+    const levy = {label: 'Levy', type: 'relative', value: 2, active: true};
+    await save(file, {...opened, tax_1: {...opened.tax_1, ...levy}}, 'tax_1.active', 'tax_1.value');
+    expect((await read()).invoice_summary).toMatchObject({tax_1: salesTax, tax_2: cityTax, tax_3: levy});
+
     await save(colleague, {...changed, tax_2: {...changed.tax_2, active: false}}, 'tax_2.active');
     await save(file, {...changed, discount: 0, discount_type: null}, 'discount', 'discount_type');
     expect((await read()).invoice_summary).toMatchObject({

@@ -1,9 +1,9 @@
-import {pick} from 'es-toolkit';
+import {isEqual, pick} from 'es-toolkit';
 import {ServiceItemUnit} from '@/constants/InvoiceEnums';
 import {keepAmount, readAmount} from '@/core/common/readAmount';
 import {cleanHtml} from '../../http/cleanHtml';
 import {Input} from '../../http/Input';
-import {badRequest} from '../../http/Refusal';
+import {badRequest, conflict} from '../../http/Refusal';
 import {
   bill,
   changeOffers,
@@ -51,6 +51,18 @@ function changedSummary(input: Input) {
   return input.has('places') ? new Input(pick(summary.all, parts)) : summary;
 }
 
+const isAdded = (input: Input, id: TaxId) =>
+  input.texts('places').includes(`invoice_summary.${id}.active`) &&
+  input.within('block').within('invoice_summary').within(id).flag('active');
+
+/** A colleague may have taken the place of a new tax meanwhile. */
+function placeFor(added: Tax, id: TaxId, held: InvoiceSummary) {
+  if (!held[id].active || isEqual(held[id], added)) return id;
+  const free = TAX_IDS.find(one => !held[one].active);
+  if (!free) throw conflict('This invoice has three taxes already.');
+  return free;
+}
+
 const updateSummary: EditCommand = ({revision, input}) => {
   const {summary: block} = invoiceIn(revision);
   if (!block) return updated;
@@ -65,8 +77,9 @@ const updateSummary: EditCommand = ({revision, input}) => {
   if (summary.discount_type === 'relative') summary.discount = Math.min(100, summary.discount ?? 0);
   for (const id of TAX_IDS) {
     if (!sent.has(id)) continue;
-    summary[id] = taxFrom(sent.within(id), held[id]);
-    if (summary[id].active && !held[id].active) startTax(revision, id);
+    const place = isAdded(input, id) ? placeFor(taxFrom(sent.within(id), held[id]), id, held) : id;
+    summary[place] = taxFrom(sent.within(id), held[place]);
+    if (summary[place].active && !held[place].active) startTax(revision, place);
   }
   block.content = {...block.content, invoice_summary: summary};
   return updated;

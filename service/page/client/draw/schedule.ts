@@ -32,12 +32,14 @@ export const schedule: Draw = ({block_id}, {view}) => {
     paymentBlocks,
     currency,
     isPaymentScheduleBlockDisabled: isDisabled,
+    grandTotal,
   } = view.reports[block_id] as {
     paymentBlocks: Payment[];
     currency: string;
     isPaymentScheduleBlockDisabled: boolean;
+    grandTotal: number;
   };
-  const isUnknown = isDisabled && paymentBlocks.every(({amount}) => amount === 0);
+  const isUnknown = isDisabled && grandTotal === 0;
   return element(
     'div',
     {className: 'schedule'},

@@ -71,7 +71,7 @@ function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
 
 function payments(title: string, {block_id}: Block, drawing: Drawing) {
   const {tell, view} = drawing;
-  const {paymentBlocks, currency} = view.reports[block_id];
+  const {paymentBlocks, currency, isPaymentScheduleBlockDisabled: isDisabled, grandTotal} = view.reports[block_id];
   const list = paymentBlocks as Payment[];
   const rows = list.map(payment =>
     element(
@@ -80,7 +80,11 @@ function payments(title: string, {block_id}: Block, drawing: Drawing) {
       element(
         'span',
         {},
-        element('span', {className: 'money'}, money(payment.amount, String(currency))),
+        element(
+          'span',
+          {className: 'money'},
+          isDisabled && !grandTotal ? 'TBD' : money(payment.amount, String(currency)),
+        ),
         element('small', {}, dayOfPayment(payment)),
         reminder(payment),
         isMilestoneAhead(payment) && completeButton(payment, drawing),

@@ -55,7 +55,7 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
       trackAction(action, {page: PAGE});
       const place = `invoice_summary.${key}`;
       const changes = {
-        [`${place}.active`]: active,
+        ...(active !== !!tax.active && {[`${place}.active`]: active}),
         [`${place}.label`]: label,
         [`${place}.type`]: calculation.type,
         [`${place}.value`]: value ?? null,
