@@ -9,7 +9,7 @@ import {expiredOn, isMereOffer} from '../records/expiration';
 import {billedIdIn} from '../records/invoices';
 import {isOpen, isOwed, keptOf, type Payment, returnedOf} from '../records/payments';
 import {roundToCents} from '../records/pricing';
-import {isNothingAgreed} from '../records/progress';
+import {isPlanAhead} from '../records/progress';
 import {type Project, projects} from '../records/projects';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {stages} from '../records/stages';
@@ -81,7 +81,7 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
       };
     });
   const flows = records.all(smartFiles, {...where, flow_type: 'flow'}).map(file => receiveTransfers(records, file));
-  const isAsked = (file: SmartFile) => !!file.first_published_at && !isNothingAgreed(revisionOf(file, true));
+  const isAsked = (file: SmartFile) => !!file.first_published_at && !isPlanAhead(revisionOf(file, true));
   const smart = flows.map(file => ({
     payments: owedOrPaid(isAsked(file) ? paymentsIn(file, true) : [], paymentsIn(file)),
     isCalledOff: expiredOn(file) !== null || (isMereOffer(file) && isOver(records, file.workspace_id)),

@@ -1,5 +1,5 @@
 import type {Everywhere} from '../page/editing/history';
-import {invoiceIn, invoiceTotals} from './invoices';
+import {addsUp, invoiceIn, invoiceTotals, scheduleOf} from './invoices';
 import type {Payment} from './payments';
 import {type Block, type Page, paymentsOf, type Revision, type Signature, type SmartFile} from './smartFiles';
 
@@ -12,11 +12,13 @@ export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMi
 export const isChoiceAhead = ({blocks}: Revision) =>
   blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
 
-/** Nor is there anything else to pay: amounts that the member has set wait for the choice. */
-export const isNothingAgreed = (revision: Revision) =>
-  isChoiceAhead(revision) &&
-  invoiceIn(revision).schedule?.type === 'payment_schedule_block' &&
-  invoiceTotals(revision).grand_total === 0;
+/** Payments that the member has planned for what is still to be chosen: nobody owes them before that. */
+export function isPlanAhead(revision: Revision) {
+  const {schedule} = invoiceIn(revision);
+  if (!isChoiceAhead(revision) || schedule?.type !== 'payment_schedule_block') return false;
+  const total = invoiceTotals(revision).grand_total;
+  return total === 0 || !addsUp(scheduleOf(revision, schedule), total);
+}
 
 /** Which payments nobody waits for any more. One that comes to nothing may still get its amount by a choice. */
 export function settledIn(revision: Revision) {

@@ -131,6 +131,10 @@ test('a letter brings clients what they have already; only PUBLISH lets it publi
   await share(title);
   expect(await isPending()).toBe(true);
   expect(await publish()).toBe('shareUpdatesEmail');
+  await file.send('leave_draft');
+  await share(title);
+  expect(await isPending()).toBe(true);
+  expect(await publish()).toBe('shareUpdatesEmail');
   await share(title);
   expect(await isPending()).toBe(false);
   await write('<p>The next draft</p>');

@@ -8,6 +8,7 @@ import {datesOf} from './fileDates';
 import {noteFlowActivity} from './flowActivity';
 import {noteReturned, reckonInvoice} from './invoices';
 import {withoutChoices} from './offers';
+import {isOpen} from './payments';
 import {followProgress} from './progress';
 import {seatClients} from './signers';
 import {type Block, paymentsOf, type Revision, revisionOf, type SmartFile, smartFiles} from './smartFiles';
@@ -47,10 +48,16 @@ function formerAnswersOf({blocks, published_revision: seen, former_answers = []}
   return [...former_answers, ...answers];
 }
 
+/**
+ * Until it goes out, a copy holds what was chosen in its original, so that the member can set what that costs. Where some of
+ * it is paid by then, it was agreed.
+ */
+const isChosenAnew = (file: SmartFile) => !file.first_published_at && paymentsOf(file).every(isOpen);
+
 /** The latest work on a file as its clients will read it. */
 export function comingRevision(records: Records, file: SmartFile): Revision {
   const revision = revisionOf(file);
-  if (file.first_published_at) return revision;
+  if (!isChosenAnew(file)) return revision;
   const coming = structuredClone(revision);
   coming.blocks = withoutChoices(coming.blocks);
   reckonInvoice(coming, datesOf(records, file));
@@ -66,8 +73,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   forgetSteps(records, file);
   endLostSessions(records, file, member, revisionOf(file, true), file);
   noteReturned(file);
-  // Until now a copy holds them, so that the member can set what they cost.
-  if (!file.first_published_at) file.blocks = withoutChoices(file.blocks);
+  if (isChosenAnew(file)) file.blocks = withoutChoices(file.blocks);
   const hasNewPayments = datePayments(file, now);
   if (hasNewPayments || !file.first_published_at) reckonInvoice(file, datesOf(records, {...file, first_published_at}));
   if (!file.first_published_at) file.recurring_payments = beginningOn(day(0), file.recurring_payments);

@@ -154,6 +154,35 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
   expect(await amountsFor(halfDay)).toEqual([40, 1180, 1180]);
 });
 
+test.each([
+  {paid: 'before it goes out', waits: false, amounts: [800, 800, 800], status: 409},
+  {paid: 'before the next client has chosen', waits: true, amounts: [800, 800, 800], status: 200},
+])('what is paid of a copied offer $paid stays, and so do its sums', async ({waits, amounts, status}) => {
+  const title = 'Anniversary offer';
+  const [offer] = (await given(title)).view.blocks;
+  const [halfDay] = itemsOf(offer).map(({_id}) => _id);
+  await act(title, 'choose', {block_id: offer.block_id, items: [halfDay]});
+  const {newSmartFileId} = (await editorOf(owner, smartFileId(title)).ask('edit_copy')).navigate_to_edit;
+  const copy = editorOf(owner, newSmartFileId);
+  const plan = async () => {
+    const {blocks, reports} = await copy.view();
+    return reports[blocks.find(({type}) => type === 'payment_schedule_block')?.block_id ?? ''];
+  };
+  const payments = async () => (await plan()).paymentBlocks as {blockId: string; amount: number}[];
+  for (const {blockId} of await payments()) {
+    await copy.send('update_payment_block', {blockId, blockData: {amount_calc_type: 'fixed', fixed_amount: 800}});
+  }
+  const [{blockId: paymentBlockId}] = await payments();
+  const pay = () => copy.send('mark_as_paid', {paymentBlockId, paymentData: {charge_description: 'Cash'}});
+  if (!waits) await pay();
+  await copy.send('publish_flow');
+  expect((await plan()).isPlanAhead).toBe(waits);
+  if (waits) await pay();
+  const chosen = {act: 'choose', block_id: offer.block_id, items: [halfDay]};
+  expect((await service.post(`/flow/${newSmartFileId}/acts`, chosen)).status).toBe(status);
+  expect((await payments()).map(({amount}) => amount)).toEqual(amounts);
+});
+
 test('who has signed can still choose, and from then on the choice stays', async () => {
   const title = 'Choose your day';
   await editorOf(owner, smartFileId(title)).send('publish_flow');

@@ -3,6 +3,7 @@ import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
 import {chosenIn} from '../../records/offers';
+import {isPlanAhead} from '../../records/progress';
 import {isSignedByClient} from '../../records/signers';
 import type {Block} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
@@ -59,7 +60,7 @@ export function choose({records, file, seen, visitor, input, everywhere, tell}: 
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));
   const ids = chosen.map(({_id}) => _id);
   if (!block || !chosen.length) throw conflict('Please choose at least one service.');
-  if (isPaidAtAll({records, file, revision: seen}))
+  if (isPaidAtAll({records, file, revision: seen}) && !isPlanAhead(seen))
     throw conflict('You have paid already. Please write to change your choice.');
   if (block.chosen_on && isSignedByClient(seen))
     throw conflict('A contract has been signed already. Please write to change your choice.');

@@ -75,6 +75,12 @@ export const publishingCommands: EditCommands = {
     return says('publish_flow', {publishType: 'flowPublished'});
   },
 
+  /** Sent by the page itself: whatever letter was to publish the draft was not written. */
+  leave_draft: ({file}) => {
+    file.is_published_by_letter = undefined;
+    return [];
+  },
+
   publish_after_share: edit => {
     publishNow(edit);
     return isDirtyFlow;

@@ -16,7 +16,7 @@ import {
 import {money} from '../../records/money';
 import {isOpen, isRefundable, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
-import {isChoiceAhead, isNothingAgreed} from '../../records/progress';
+import {isChoiceAhead, isPlanAhead} from '../../records/progress';
 import {projects} from '../../records/projects';
 import {type Block, paymentsOf, revisionOf} from '../../records/smartFiles';
 import {users} from '../../records/users';
@@ -100,7 +100,7 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
     blockId: block.block_id,
     paymentId: payment.invoice_id,
     paymentIndex: index + 1,
-    paymentStatus: isOpen(payment) && isNothingAgreed(revision) ? 'UNPAID' : paymentStatus(payment),
+    paymentStatus: isOpen(payment) && isPlanAhead(revision) ? 'UNPAID' : paymentStatus(payment),
     amount: payment.amount,
     askedAmount: asked?.amount ?? payment.amount,
     amountCalcType: isEqualPart(one) ? 'divide_equally' : (rule.amount_calc_type ?? 'fixed'),
@@ -142,6 +142,7 @@ export function scheduleReport(block: Block, shown: Shown): Report {
   const total = block.type === 'payment_schedule_block' ? invoiceTotals(revision).grand_total : sumOf(plan);
   return {
     isPaymentScheduleBlockDisabled: isDisabled,
+    isPlanAhead: isPlanAhead(revision),
     isPublished: file.first_published_at !== null,
     currency: records.get(companies, file.company_id)?.currency ?? 'USD',
     chargeBlockId: invoiceIn(revision).charge?.block_id,

@@ -44,10 +44,10 @@ const PAID_OR_ON_ITS_WAY = ['PAID', 'PENDING', 'PROCESSING'];
 /** The payments that are made on this page: its own one, or those of the invoice. */
 export function paymentsFor({blocks, reports}: View, charge: Block) {
   const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
-  const {paymentBlocks = [], currency = 'USD'} = (holder && reports[holder.block_id]) ?? {};
+  const {paymentBlocks = [], currency = 'USD', isPlanAhead} = (holder && reports[holder.block_id]) ?? {};
   const all = paymentBlocks as Payment[];
   const open = all.filter(
-    ({isEditable, paymentStatus, amount}) => isEditable && paymentStatus !== 'CANCELED' && amount !== 0,
+    ({isEditable, paymentStatus, amount}) => isEditable && !isPlanAhead && paymentStatus !== 'CANCELED' && amount !== 0,
   );
   const settled = all.filter(({paymentStatus}) => PAID_OR_ON_ITS_WAY.includes(paymentStatus));
   return {

@@ -28,22 +28,17 @@ export const paymentRow = (payment: Payment, currency: string, sum = money(payme
   );
 
 export const schedule: Draw = ({block_id}, {view}) => {
-  const {
-    paymentBlocks,
-    currency,
-    isPaymentScheduleBlockDisabled: isDisabled,
-    grandTotal,
-  } = view.reports[block_id] as {
+  const {paymentBlocks, currency, isPlanAhead} = view.reports[block_id] as {
     paymentBlocks: Payment[];
     currency: string;
-    isPaymentScheduleBlockDisabled: boolean;
-    grandTotal: number;
+    isPlanAhead: boolean;
   };
-  const isUnknown = isDisabled && grandTotal === 0;
   return element(
     'div',
     {className: 'schedule'},
     element('h3', {}, paymentBlocks.length === 1 ? 'Payment' : `${paymentBlocks.length} payments`),
-    ...paymentBlocks.map(payment => paymentRow(payment, currency, isUnknown ? 'TBD' : undefined)),
+    ...paymentBlocks.map(payment =>
+      paymentRow(payment, currency, isPlanAhead && payment.isEditable ? 'TBD' : undefined),
+    ),
   );
 };

@@ -71,7 +71,7 @@ function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
 
 function payments(title: string, {block_id}: Block, drawing: Drawing) {
   const {tell, view} = drawing;
-  const {paymentBlocks, currency, isPaymentScheduleBlockDisabled: isDisabled, grandTotal} = view.reports[block_id];
+  const {paymentBlocks, currency, isPlanAhead} = view.reports[block_id];
   const list = paymentBlocks as Payment[];
   const rows = list.map(payment =>
     element(
@@ -83,7 +83,7 @@ function payments(title: string, {block_id}: Block, drawing: Drawing) {
         element(
           'span',
           {className: 'money'},
-          isDisabled && !grandTotal ? 'TBD' : money(payment.amount, String(currency)),
+          isPlanAhead && payment.isEditable ? 'TBD' : money(payment.amount, String(currency)),
         ),
         element('small', {}, dayOfPayment(payment)),
         reminder(payment),

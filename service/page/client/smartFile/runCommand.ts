@@ -1,4 +1,5 @@
 import type {Json} from '../../../http/Input';
+import {send} from '../api';
 import {classicCommands} from '../classicFile/classicFile';
 import {showView} from '../showView';
 import {addSmartField} from './addSmartField';
@@ -11,10 +12,18 @@ import {select, unselect} from './taps';
 import {editAction, saveTyped, sendWordsLeft, whyUnsaved} from './typing';
 import {closeWindow, openContract, openPreview, setWidth, signContract} from './windows';
 
+/** A draft that is left as it is goes out with no letter. */
+function leaveDraft({id, view}: OpenFile) {
+  if (!view.state?.isDirty) return;
+  const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
+  send(path, {eventName: 'leave_draft', eventData: {}}).catch(console.error);
+}
+
 /** Shows a tab; from another one the member comes to its top. Clients may have answered while they were editing. */
 async function goToTab({action, tab}: Json) {
   const open = openFile();
   if (!open) return;
+  if (open.tab === 'edit' && action === 'responses') leaveDraft(open);
   Object.assign(open, {tab: action as Tab, window: undefined, selected: null});
   drawFile();
   if (action === 'edit') void sendWordsLeft();

@@ -74,7 +74,10 @@ export function closeWindow() {
   if (open) open.window = undefined;
   drawFile();
   setTimeout(() => {
-    if (closed?.kind === 'contract') return tell('close_modal');
+    if (closed?.kind === 'contract') {
+      scrollTo(0, 0);
+      return tell('close_modal');
+    }
     tell('exit_preview', {isInPreview: {isInPreview: false}});
     // The builder has left its edit mode for the preview, and nothing else brings it back.
     if (open?.tab === 'edit') tell('navigate_to_edit');

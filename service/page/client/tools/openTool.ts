@@ -12,6 +12,9 @@ type Entries = Record<string, string>;
 
 const LEFT = 'qnToolLeft';
 
+/** The app's next command waits meanwhile. */
+const LONGEST_WAIT = 500;
+
 /** What the page shows. */
 let address = '';
 
@@ -28,7 +31,7 @@ async function scrollToPlace() {
   localStorage.removeItem(LEFT);
   if (left !== address || !top) return scrollTo(0, 0);
   document.body.getBoundingClientRect(); // begins to load the fonts, with which the list gets its height
-  await document.fonts.ready;
+  await Promise.race([document.fonts.ready, new Promise(goOn => setTimeout(goOn, LONGEST_WAIT))]);
   scrollTo(0, top);
 }
 
