@@ -15,16 +15,13 @@ import {meetingsBetween} from './meetings';
 const daysAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
 
-/** Later than every day. */
-const EVER = '~';
-
 /** Projects that take place from a day until before another, those that began earlier included. */
 function eventsBetween(call: Call, from: string, before: string) {
   const own = {company_id: call.company._id, active_state: true};
   const dated = (where: Where) => call.records.all(projects, {...own, ...where}, {sortBy: 'event.event_date'});
   const begun = dated({
     'event.event_date': {from: '0', before: from},
-    'event.event_end_date': {from, before: EVER},
+    'event.event_end_date': {from, before: '9999'},
   });
   return [...begun, ...dated({'event.event_date': {from, before}})].map(project => ({
     ...eventAnswer(call, project),

@@ -7,7 +7,7 @@ import {badRequest, conflict, notFound} from '../http/Refusal';
 import {servedClientsOf} from '../records/clients';
 import {emailTemplates} from '../records/emailTemplates';
 import {sendLetter} from '../records/letters';
-import {isCalledOff, type Project, projects} from '../records/projects';
+import {isGivenUp, type Project, projects} from '../records/projects';
 import {isWaitingForApproval, type Task, taskAnswer, taskFilters, tasks} from '../records/tasks';
 import {type User, users} from '../records/users';
 import {newId} from '../storage/ids';
@@ -43,7 +43,7 @@ const isFor = ({caller}: Call, {company_id, workspace_id, creator_id, assignee_i
 /** Nobody writes to the clients of a project that was given up. */
 function isNeeded({records}: Call, task: Task) {
   const project = isWaitingForApproval(task) && records.get(projects, task.workspace_id ?? undefined);
-  return !project || !isCalledOff(project);
+  return !project || !isGivenUp(project);
 }
 
 const tasksOf = (call: Call) =>

@@ -1,8 +1,10 @@
 import {day, dayOf} from '../days';
 import {type Dates, dueDay} from './dueDates';
 import type {Item} from './items';
-import {coveredBy, isOpen, LEAST_PAYMENT, newPayment, type Payment, withAmount} from './payments';
+import {isOffer} from './offers';
+import {coveredBy, isOpen, LEAST_PAYMENT, newPayment, type Payment, returnedOf, withAmount} from './payments';
 import {amountOf, type Measure, roundToCents} from './pricing';
+import {unitPrice} from './quantityWords';
 import type {Block, Revision, Variable} from './smartFiles';
 
 export const TAX_IDS = ['tax_1', 'tax_2', 'tax_3'] as const;
@@ -65,7 +67,7 @@ export const itemsOf = (services: Block | undefined) => (services?.content?.item
 /** Changes the services that clients can choose from. */
 export function changeOffers({blocks}: Revision, change: (service: Item) => Item) {
   for (const block of blocks) {
-    if (block.type !== 'services_selection_block') continue;
+    if (!isOffer(block)) continue;
     block.content = {...block.content, items: itemsOf(block).map(change)};
   }
 }
@@ -80,8 +82,7 @@ export const taxName = ({label}: Tax) => label || 'Tax';
 
 export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
 
-export const priceOf = ({quantity, price_per_unit, children = []}: Item): number =>
-  roundToCents(quantity * children.reduce((sum, child) => sum + priceOf(child), price_per_unit));
+export const priceOf = (item: Item) => roundToCents(item.quantity * unitPrice(item));
 
 /** A line with its price, and those in it with theirs. */
 const priced = (item: Item): Item => ({
@@ -144,7 +145,7 @@ export const sumOf = (plan: PlannedPayment[]) =>
 
 /** What was given back of a payment and still counts as paid. */
 const discountOn = (payment: Payment) =>
-  roundToCents(coveredBy(payment) - Math.max(0, payment.amount - (payment.refund_data?.refunded_amount ?? 0)));
+  roundToCents(coveredBy(payment) - Math.max(0, payment.amount - returnedOf(payment)));
 
 const discountsIn = (plan: PlannedPayment[]) =>
   roundToCents(plan.reduce((sum, {payment}) => sum + discountOn(payment), 0));

@@ -8,7 +8,7 @@ import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedIt
 import {type Image, imageFrom} from './images';
 import {letterFacts} from './letterFacts';
 import {type Mail, send} from './mails';
-import {isCalledOff, type Project, projects} from './projects';
+import {isGivenUp, type Project, projects} from './projects';
 import {markSent} from './publishing';
 import {markClassicSent} from './sendingClassic';
 import {smartFiles} from './smartFiles';
@@ -168,7 +168,7 @@ export function sendDueLetter(records: Records, {_id, scheduled_for}: FeedItem) 
   try {
     records.together(() => {
       const item = records.get(feedItems, _id);
-      const isWanted = !isCalledOff(records.get(projects, item?.project_id));
+      const isWanted = !isGivenUp(records.get(projects, item?.project_id));
       if (item && item.scheduled_for === scheduled_for && isWanted) deliver(records, item);
     });
   } catch (error) {

@@ -2,12 +2,13 @@ import type {Item} from './items';
 import type {Block} from './smartFiles';
 
 const itemsIn = (block: Block | undefined) => (block?.content?.items ?? []) as Item[];
+
 /** What clients have chosen last, whatever became of it in the invoice. */
 export const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
 
 export const isOffer = ({type}: Block) => type === 'services_selection_block';
 
-/** Older copies, from which nobody has chosen yet, still name what was chosen from their original. */
+/** Until it goes out, a copy names what was chosen from its original. */
 const isChosenFrom = (offer: Block) => isOffer(offer) && (!!offer.chosen_on || chosenIn(offer).length > 0);
 
 const inWriting = (name: string) => name.trim().toLowerCase();

@@ -1,5 +1,6 @@
 import type {Everywhere} from '../page/editing/history';
 import {addsUp, invoiceIn, invoiceTotals, scheduleOf} from './invoices';
+import {isOffer} from './offers';
 import type {Payment} from './payments';
 import {type Block, type Page, paymentsOf, type Revision, type Signature, type SmartFile} from './smartFiles';
 
@@ -9,8 +10,7 @@ export const isMissing = ({signed_on, required}: Signature) => !signed_on && req
 export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMissing);
 
 /** Clients have not chosen yet what they pay for. */
-export const isChoiceAhead = ({blocks}: Revision) =>
-  blocks.some(({type, chosen_on}) => type === 'services_selection_block' && !chosen_on);
+export const isChoiceAhead = ({blocks}: Revision) => blocks.some(block => isOffer(block) && !block.chosen_on);
 
 /** Payments that the member has planned for what is still to be chosen: nobody owes them before that. */
 export function isPlanAhead(revision: Revision) {

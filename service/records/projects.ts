@@ -70,7 +70,7 @@ const PIPELINE_INDEX = [
 export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id', 'event.event_date');
 
 /** Nobody looks forward to a project that was given up, or deleted. What is completed goes to the archive, too. */
-export const isCalledOff = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';
+export const isGivenUp = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';
 
 /** Remembers that a project once was there, so that devices drop it. */
 export const deletedProjects = kind<Entry>('deleted_project');

@@ -4,7 +4,7 @@ import {clientsOf} from '../../records/clients';
 import {feedItems} from '../../records/feedItems';
 import {overdueLetters, takeBack} from '../../records/letters';
 import {followProgress} from '../../records/progress';
-import {isCalledOff, projects, touchProject} from '../../records/projects';
+import {isGivenUp, projects, touchProject} from '../../records/projects';
 import {isSignedByClient} from '../../records/signers';
 import {isPaidOrSigned, isSeen, revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {User} from '../../records/users';
@@ -44,14 +44,13 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
   if (!records.count(feedItems, told)) tellMember(records, file, visitor, {type: 'flow_viewed'});
 }
 
-/** Whether a client has signed, and whether anything was paid. */
-const stepsTaken = (file: SmartFile) =>
-  Number(isSignedByClient(revisionOf(file, true))) + Number(isPaidOrSigned(file, () => false));
+const isSigned = (file: SmartFile) => isSignedByClient(revisionOf(file, true));
+const isPaidAtAll = (file: SmartFile) => isPaidOrSigned(file, () => false);
 
 /** A client wants the project after all. What was to be written to them meanwhile is no longer true. */
 function takeUpAgain(records: Records, {workspace_id}: SmartFile) {
   const project = records.get(projects, workspace_id ?? undefined);
-  if (!project || !isCalledOff(project)) return;
+  if (!project || !isGivenUp(project)) return;
   for (const letter of overdueLetters(records, {project_id: project._id})) takeBack(records, letter);
   touchProject(records, project, {active_state: true});
 }
@@ -68,7 +67,7 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     everywhere: everywhereIn(records, file),
     tell: (type, facts = {}) => tellMember(records, file, visitor, {type, activity: facts, notice: facts}),
   };
-  const before = stepsTaken(file);
+  const [wasSigned, wasPaid] = [isSigned(file), isPaidAtAll(file)];
   records.together(() => {
     acts[name](act);
     followProgress(act);
@@ -76,6 +75,6 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     file.client_acted_at = new Date().toISOString();
     file.is_published_by_letter = undefined; // the member looks at this first
     records.put(smartFiles, file);
-    if (stepsTaken(file) > before) takeUpAgain(records, file);
+    if ((!wasSigned && isSigned(file)) || (!wasPaid && isPaidAtAll(file))) takeUpAgain(records, file);
   });
 }

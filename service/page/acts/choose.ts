@@ -2,7 +2,7 @@ import {xor} from 'es-toolkit';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
-import {chosenIn} from '../../records/offers';
+import {chosenIn, isOffer} from '../../records/offers';
 import {isPlanAhead} from '../../records/progress';
 import {isSignedByClient} from '../../records/signers';
 import type {Block} from '../../records/smartFiles';
@@ -54,9 +54,7 @@ function seenAsChosen(block: Block, input: Input) {
 
 /** What a client chooses is what the invoice is about. */
 export function choose({records, file, seen, visitor, input, everywhere, tell}: Act) {
-  const block = seen.blocks.find(
-    ({block_id, type}) => block_id === input.text('block_id') && type === 'services_selection_block',
-  );
+  const block = seen.blocks.find(one => one.block_id === input.text('block_id') && isOffer(one));
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));
   const ids = chosen.map(({_id}) => _id);
   if (!block || !chosen.length) throw conflict('Please choose at least one service.');

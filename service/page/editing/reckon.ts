@@ -1,10 +1,10 @@
 import {datesOf} from '../../records/fileDates';
 import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
+import {isChoiceAhead} from '../../records/progress';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {readingIn} from '../reports/contractReading';
 import {isSigned, wordsOf} from '../reports/contractReports';
-import {isToBeChosen} from '../reports/paymentReport';
 import {withInner} from './blockTree';
 import type {Shown} from './Edit';
 import {shareAll} from './schedule';
@@ -63,7 +63,7 @@ export function reckon(shown: Shown, before = shown.revision, member_id?: string
 
 const isBalanced = (shown: Shown) =>
   invoiceIn(shown.revision).schedule?.type !== 'payment_schedule_block' ||
-  isToBeChosen(shown) ||
+  isChoiceAhead(shown.revision) ||
   addsUp(scheduleOf(shown.revision), invoiceTotals(shown.revision).grand_total);
 
 /**

@@ -1,8 +1,8 @@
 import {itemsOf} from '../../records/invoices';
+import {isChoiceAhead} from '../../records/progress';
 import type {Block} from '../../records/smartFiles';
 import {blockReport} from '../reports/blockReport';
 import {waitsForMember} from '../reports/contractReading';
-import {isToBeChosen} from '../reports/paymentReport';
 import type {Shown} from './Edit';
 
 export const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
@@ -14,7 +14,8 @@ const faults: Record<string, (block: Block, shown: Shown) => string | false> = {
     if (isBlank(block.content?.html)) return 'Write what is agreed.';
     return waitsForMember(shown, block) && 'Fill in the fields that your client can’t edit.';
   },
-  services_block: (block, shown) => itemsOf(block).length === 0 && !isToBeChosen(shown) && 'Add what you sell.',
+  services_block: (block, shown) =>
+    itemsOf(block).length === 0 && !isChoiceAhead(shown.revision) && 'Add what you sell.',
   payment_schedule_block: (block, shown) => String(blockReport(shown, block)?.errorMessage ?? ''),
 };
 

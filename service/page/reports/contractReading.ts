@@ -3,13 +3,14 @@ import {companies} from '../../records/companies';
 import {invoiceIn, itemsOf, scheduleOf} from '../../records/invoices';
 import {money} from '../../records/money';
 import {coveredBy, type Payment} from '../../records/payments';
+import {isChoiceAhead} from '../../records/progress';
 import {offeredQuantity} from '../../records/quantityWords';
 import type {Block} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {parentOf} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
 import {fieldOptions, fieldsIn, fieldsShownIn, type SmartField, textsOf, wordsIn} from './contractFields';
-import {dueInWords, isToBeChosen} from './paymentReport';
+import {dueInWords} from './paymentReport';
 
 type Reading = NonNullable<Block['as_signed']>;
 type Rows = Reading['recaps'][string];
@@ -19,7 +20,7 @@ const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined
   payments_recap(shown, contract) {
     const {records, file, revision} = shown;
     const schedule = revision.blocks.find(({type}) => type === 'payment_schedule_block');
-    if (!schedule || isToBeChosen(shown)) return undefined;
+    if (!schedule || isChoiceAhead(shown.revision)) return undefined;
     const currency = records.get(companies, file.company_id)?.currency ?? 'USD';
     // Money that goes back changes nothing in what was signed.
     const amountOf = hasClientSigned(contract) ? ({amount}: Payment) => amount : coveredBy;

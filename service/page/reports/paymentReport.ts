@@ -14,7 +14,15 @@ import {
   sumOf,
 } from '../../records/invoices';
 import {money} from '../../records/money';
-import {isOpen, isRefundable, LEAST_PAYMENT, type Payment, paymentAnswer, paymentStatus} from '../../records/payments';
+import {
+  isOpen,
+  isRefundable,
+  LEAST_PAYMENT,
+  type Payment,
+  paymentAnswer,
+  paymentStatus,
+  returnedOf,
+} from '../../records/payments';
 import {roundToCents} from '../../records/pricing';
 import {isChoiceAhead, isPlanAhead} from '../../records/progress';
 import {projects} from '../../records/projects';
@@ -66,8 +74,6 @@ function unknownDate(rule: PaymentRule) {
 
 export const dueInWords = ({rule, payment}: PlannedPayment) => dayInWords(payment.due_date) || unknownDate(rule);
 
-export const isToBeChosen = ({revision}: Shown) => isChoiceAhead(revision);
-
 /** Why a schedule cannot be sent as it is. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
   if (!addsUp(plan, total)) return `Payments add up to ${money(sumOf(plan))}, but the total is ${money(total)}.`;
@@ -88,10 +94,14 @@ function actionsFor(payment: Payment, isPublished: boolean) {
   };
 }
 
-type Around = {plan: PlannedPayment[]; total: number; shown: Shown};
+type Around = {plan: PlannedPayment[]; total: number; isAhead: boolean; shown: Shown};
 
 /** One payment as the app's sheets know it. */
-function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: {revision, file, records}}: Around) {
+function paymentReport(
+  one: PlannedPayment,
+  index: number,
+  {plan, total, isAhead, shown: {revision, file, records}}: Around,
+) {
   const {block, rule, payment} = one;
   const {charge} = invoiceIn(revision);
   const client = billedTo({records, file, revision});
@@ -100,14 +110,14 @@ function paymentReport(one: PlannedPayment, index: number, {plan, total, shown: 
     blockId: block.block_id,
     paymentId: payment.invoice_id,
     paymentIndex: index + 1,
-    paymentStatus: isOpen(payment) && isPlanAhead(revision) ? 'UNPAID' : paymentStatus(payment),
+    paymentStatus: isAhead && isOpen(payment) ? 'UNPAID' : paymentStatus(payment),
     amount: payment.amount,
     askedAmount: asked?.amount ?? payment.amount,
     amountCalcType: isEqualPart(one) ? 'divide_equally' : (rule.amount_calc_type ?? 'fixed'),
     percentage: rule.amount_calc_type === 'percentage' ? rule.percentage : shareOf(payment.amount, total),
     remainedMaxCustom: mostFor(plan, total, one),
     isExtra: isExtra(plan, total, one),
-    refundedAmount: payment.refund_data?.refunded_amount ?? 0,
+    refundedAmount: returnedOf(payment),
     gratuity: payment.tip_paid,
     methodType: methodOf(payment),
     paidAt: payment.charge_date,
@@ -138,17 +148,18 @@ export function scheduleReport(block: Block, shown: Shown): Report {
   const {revision, file, records} = shown;
   const plan = planOf(shown, block);
   const isRecurring = block.type === 'recurring_schedule_block';
-  const isDisabled = isRecurring || isToBeChosen(shown);
+  const isDisabled = isRecurring || isChoiceAhead(revision);
   const total = block.type === 'payment_schedule_block' ? invoiceTotals(revision).grand_total : sumOf(plan);
+  const isAhead = isPlanAhead(revision);
   return {
     isPaymentScheduleBlockDisabled: isDisabled,
-    isPlanAhead: isPlanAhead(revision),
+    isPlanAhead: isAhead,
     isPublished: file.first_published_at !== null,
     currency: records.get(companies, file.company_id)?.currency ?? 'USD',
     chargeBlockId: invoiceIn(revision).charge?.block_id,
     grandTotal: total,
     errorMessage: isDisabled ? '' : scheduleFault(plan, total),
-    paymentBlocks: plan.map((one, index) => paymentReport(one, index, {plan, total, shown})),
+    paymentBlocks: plan.map((one, index) => paymentReport(one, index, {plan, total, isAhead, shown})),
   };
 }
 
@@ -188,7 +199,7 @@ export function receiptOf(shown: Shown, {payment, plan}: {payment: Payment; plan
     invoiceAmount: payment.amount,
     gratuity: payment.tip_paid,
     total: payment.grand_total,
-    refundedAmount: payment.refund_data?.refunded_amount ?? 0,
+    refundedAmount: returnedOf(payment),
   };
 }
 

@@ -63,8 +63,8 @@ export async function signContract(signed: Json) {
   const contract = blocks?.find(({children}) => children.includes(String(signed.blockId)));
   const reading = contract && reports?.[contract.block_id].reading;
   const failure = await sendCommand('update_signature', {...signed, reading});
-  if (open && window)
-    void renew(open, window); // the window can be closed meanwhile
+  // The window can be closed meanwhile.
+  if (open && window) void renew(open, window);
   else if (failure && contract) showBlock(contract.block_id);
 }
 
