@@ -48,18 +48,12 @@ export function invoiceIn({blocks}: Revision) {
   };
 }
 
-/** What tells whom a file bills. Lessons and payments without an invoice have no header for that. */
-function billingIn(revision: Revision) {
-  const {header, schedule, charge} = invoiceIn(revision);
-  return header ?? schedule ?? charge;
-}
-
-/** Who is named there; without anybody the file bills its client. */
-export const billedIdIn = (revision: Revision) => billingIn(revision)?.content?.bill_to_id as string | undefined;
+/** Whom an invoice names; without anybody it bills the file's client. */
+export const billedIdIn = (revision: Revision) => invoiceIn(revision).header?.content?.bill_to_id as string | undefined;
 
 export function bill(revision: Revision, bill_to_id: string | undefined) {
-  const billing = billingIn(revision);
-  if (billing) billing.content = {...billing.content, bill_to_id};
+  const {header} = invoiceIn(revision);
+  if (header) header.content = {...header.content, bill_to_id};
 }
 
 export const itemsOf = (services: Block | undefined) => (services?.content?.items ?? []) as Item[];

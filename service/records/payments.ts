@@ -36,6 +36,8 @@ export type Payment = {
   is_manual: boolean;
   transferred_to_vendor: boolean;
   refund_data?: RefundData;
+  /** Who was billed when it was made: lessons and payments without an invoice tell it nowhere else. */
+  billed_id?: string;
   /** What went back on which day. Older refunds tell no more than their sum. */
   refunds?: {amount: number; day: string}[];
   /** What became of a charge that did not simply succeed, as the hosted page words it. */
@@ -180,6 +182,7 @@ export const owedAgain = (payment: Payment): Partial<Payment> => ({
   payment_method: null,
   payment_method_type: null,
   payment_payer_name: null,
+  billed_id: undefined,
   refund_data: undefined,
   refunds: undefined,
   trouble: undefined,

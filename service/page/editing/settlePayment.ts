@@ -29,12 +29,10 @@ function followRefund({records, file, everywhere}: Place) {
 }
 
 /** Once something is paid, an invoice goes on naming whom it billed, whoever leaves the project or joins it. */
-function keepBilled({records, file, everywhere}: Place) {
-  const billed = billedTo({records, file, revision: revisionOf(file, true)});
+const keepBilled = ({everywhere}: Place, id: string | undefined) =>
   everywhere(revision => {
-    if (billed && !billedIdIn(revision)) bill(revision, billed._id);
+    if (!billedIdIn(revision)) bill(revision, id);
   });
-}
 
 /** Once nothing is paid any more, an invoice follows the project again, unless it bills somebody else. */
 function freeBilled({records, file, everywhere}: Place) {
@@ -52,9 +50,16 @@ function freeBilled({records, file, everywhere}: Place) {
  */
 export function settlePayment({records, file, everywhere}: Place, payment: Payment, changes: Partial<Payment>) {
   const {refund_data} = changes;
+  const isMade = isOpen(payment) && !isOpen({...payment, ...changes});
+  const billed_id = isMade ? billedTo({records, file, revision: revisionOf(file, true)})?._id : undefined;
   const settled = (one: Payment) =>
     one._id === payment._id
-      ? {...one, ...changes, ...(refund_data && {refund_data: {...one.refund_data, ...refund_data}})}
+      ? {
+          ...one,
+          ...changes,
+          ...(isMade && {billed_id}),
+          ...(refund_data && {refund_data: {...one.refund_data, ...refund_data}}),
+        }
       : one;
   everywhere(({variables}) => {
     for (const variable of variables) {
@@ -64,12 +69,12 @@ export function settlePayment({records, file, everywhere}: Place, payment: Payme
   file.recurring_payments = file.recurring_payments.map(settled);
   if (refund_data) return followRefund({records, file, everywhere});
   if (isOpen(payment) === isOpen(settled(payment))) return;
-  if (!isOpen(payment)) {
+  if (!isMade) {
     everywhere(revision => keepAmount(revision, settled(payment)));
     return freeBilled({records, file, everywhere});
   }
 
-  keepBilled({records, file, everywhere});
+  keepBilled({records, file, everywhere}, billed_id);
   const seen = revisionOf(file, true);
   everywhere((revision, isSeen) => {
     if (isSeen) return;

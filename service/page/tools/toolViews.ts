@@ -106,9 +106,9 @@ const monthOf = ({day}: Entry) => {
 };
 
 /** Whom the invoice bills, also when they have left the project. */
-const clientOf = ({records}: Call, {line: {billed_id, project_id}}: Entry) =>
-  (records.get(users, billed_id ?? undefined) ?? firstClientOf(records, {workspace_id: project_id}))?.full_name ??
-  'Others';
+const clientOf = ({records}: Call, {line: {billed_id, payment, project_id}}: Entry) =>
+  (records.get(users, billed_id ?? payment.billed_id) ?? firstClientOf(records, {workspace_id: project_id}))
+    ?.full_name ?? 'Others';
 
 const yearInReview: Tool = call => {
   const year = day(0).slice(0, 4);
