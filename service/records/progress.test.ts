@@ -3,7 +3,7 @@ import {instant} from '../days';
 import {newItem} from './items';
 import {newSmartFile} from './newSmartFile';
 import {newPayment} from './payments';
-import {followProgress} from './progress';
+import {followProgress, isPlanAhead} from './progress';
 import {actionsOf} from './smartFileActions';
 import {contractPage, invoicePage, makeRevision, servicesPage} from './smartFilePages';
 
@@ -38,4 +38,18 @@ test.each([
   followProgress({file, everywhere: change => change(file, true)});
   expect(file.status).toBe(status);
   expect(actionsOf(file).find(({type}) => type === 'Invoice')?.status).toBe(invoice);
+});
+
+test.each([
+  {about: 'for nothing yet', total: 0, amounts: [500, 0], isAhead: true},
+  {about: 'for more than the member’s own line', total: 100, amounts: [500, 500], isAhead: true},
+  {about: 'for what is in the invoice', total: 1000, amounts: [500, 500], isAhead: false},
+  {about: 'that a new line outgrows', total: 1100, amounts: [500, 500], isAhead: false},
+  {about: 'of which something is paid', total: 900, amounts: [500, 500], is_paid: true, isAhead: false},
+  {about: 'once clients have chosen', total: 0, amounts: [500, 500], chosen_on: then, isAhead: false},
+])('a plan $about waits for the choice: $isAhead', ({total, amounts, is_paid, chosen_on, isAhead}) => {
+  const payments = amounts.map((amount, index) => newPayment({amount, due_date: null, is_paid: is_paid && !index}));
+  const line = newItem({name: 'Travel', price_per_unit: total});
+  const revision = makeRevision([servicesPage([prints], chosen_on), invoicePage([line], payments)]);
+  expect(isPlanAhead(revision)).toBe(isAhead);
 });

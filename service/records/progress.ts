@@ -1,7 +1,7 @@
 import type {Everywhere} from '../page/editing/history';
-import {addsUp, invoiceIn, invoiceTotals, scheduleOf} from './invoices';
+import {invoiceIn, invoiceTotals, scheduleOf, sumOf} from './invoices';
 import {isOffer} from './offers';
-import type {Payment} from './payments';
+import {isOpen as isPaymentOpen, type Payment} from './payments';
 import {type Block, type Page, paymentsOf, type Revision, type Signature, type SmartFile} from './smartFiles';
 
 /** Somebody has still to sign here; others only may. */
@@ -17,7 +17,8 @@ export function isPlanAhead(revision: Revision) {
   const {schedule} = invoiceIn(revision);
   if (!isChoiceAhead(revision) || schedule?.type !== 'payment_schedule_block') return false;
   const total = invoiceTotals(revision).grand_total;
-  return total === 0 || !addsUp(scheduleOf(revision, schedule), total);
+  const plan = scheduleOf(revision, schedule);
+  return total === 0 || (plan.every(({payment}) => isPaymentOpen(payment)) && sumOf(plan) > total);
 }
 
 /** Which payments nobody waits for any more. One that comes to nothing may still get its amount by a choice. */
