@@ -45,11 +45,19 @@ test.each([
   {about: 'for more than the member’s own line', total: 100, amounts: [500, 500], isAhead: true},
   {about: 'for what is in the invoice', total: 1000, amounts: [500, 500], isAhead: false},
   {about: 'that a new line outgrows', total: 1100, amounts: [500, 500], isAhead: false},
-  {about: 'of which something is paid', total: 900, amounts: [500, 500], is_paid: true, isAhead: false},
+  {about: 'of which something is paid', total: 900, amounts: [500, 500], paid: {is_paid: true}, isAhead: false},
+  {
+    about: 'with a deposit in cash',
+    total: 100,
+    amounts: [500, 500],
+    paid: {is_paid: true, is_manual: true},
+    isAhead: true,
+  },
+  {about: 'of a signed file', total: 900, amounts: [500, 500], signed: [signedOn(then)], isAhead: false},
   {about: 'once clients have chosen', total: 0, amounts: [500, 500], chosen_on: then, isAhead: false},
-])('a plan $about waits for the choice: $isAhead', ({total, amounts, is_paid, chosen_on, isAhead}) => {
-  const payments = amounts.map((amount, index) => newPayment({amount, due_date: null, is_paid: is_paid && !index}));
+])('a plan $about waits for the choice: $isAhead', ({total, amounts, paid, chosen_on, signed = [], isAhead}) => {
+  const payments = amounts.map((amount, index) => newPayment({amount, due_date: null, ...(!index && paid)}));
   const line = newItem({name: 'Travel', price_per_unit: total});
-  const revision = makeRevision([servicesPage([prints], chosen_on), invoicePage([line], payments)]);
+  const revision = makeRevision([...signed, servicesPage([prints], chosen_on), invoicePage([line], payments)]);
   expect(isPlanAhead(revision)).toBe(isAhead);
 });

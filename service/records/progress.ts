@@ -2,6 +2,7 @@ import type {Everywhere} from '../page/editing/history';
 import {invoiceIn, invoiceTotals, scheduleOf, sumOf} from './invoices';
 import {isOffer} from './offers';
 import {isOpen as isPaymentOpen, type Payment} from './payments';
+import {isSignedByClient} from './signers';
 import {type Block, type Page, paymentsOf, type Revision, type Signature, type SmartFile} from './smartFiles';
 
 /** Somebody has still to sign here; others only may. */
@@ -18,7 +19,9 @@ export function isPlanAhead(revision: Revision) {
   if (!isChoiceAhead(revision) || schedule?.type !== 'payment_schedule_block') return false;
   const total = invoiceTotals(revision).grand_total;
   const plan = scheduleOf(revision, schedule);
-  return total === 0 || (plan.every(({payment}) => isPaymentOpen(payment)) && sumOf(plan) > total);
+  const isAgreed =
+    isSignedByClient(revision) || plan.some(({payment}) => !isPaymentOpen(payment) && !payment.is_manual);
+  return total === 0 || (!isAgreed && sumOf(plan) > total);
 }
 
 /** Which payments nobody waits for any more. One that comes to nothing may still get its amount by a choice. */

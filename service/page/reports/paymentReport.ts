@@ -16,6 +16,7 @@ import {
 import {money} from '../../records/money';
 import {
   isOpen,
+  isOwed,
   isRefundable,
   LEAST_PAYMENT,
   type Payment,
@@ -81,12 +82,11 @@ function scheduleFault(plan: PlannedPayment[], total: number) {
   return isTooSmall ? 'Each payment has to be at least $0.50.' : '';
 }
 
-function actionsFor(payment: Payment, isPublished: boolean) {
-  const {allow_send_reminder} = paymentAnswer(payment, isPublished);
+function actionsFor(payment: Payment, isAsked: boolean) {
+  const {allow_send_reminder} = paymentAnswer(payment, isAsked);
   return {
     isEditable: isOpen(payment),
     isDeletable: isOpen(payment),
-    shouldShowMarkAsPaid: isOpen(payment),
     shouldShowViewReceipt: payment.is_paid,
     shouldShowUndoMarkAsPaid: payment.is_paid && payment.is_manual && !payment.refund_data?.refunded_amount,
     shouldShowMarkAsRefunded: isRefundable(payment),
@@ -137,7 +137,8 @@ function paymentReport(
       description: `${client?.first_name ?? 'Your client'} is charged on the due date.`,
     },
     bottomText: '',
-    ...actionsFor(payment, file.first_published_at !== null),
+    shouldShowMarkAsPaid: isOwed(asked ?? payment),
+    ...actionsFor(payment, file.first_published_at !== null && !isAhead),
   };
 }
 
@@ -150,7 +151,7 @@ export function scheduleReport(block: Block, shown: Shown): Report {
   const isRecurring = block.type === 'recurring_schedule_block';
   const isDisabled = isRecurring || isChoiceAhead(revision);
   const total = block.type === 'payment_schedule_block' ? invoiceTotals(revision).grand_total : sumOf(plan);
-  const isAhead = isPlanAhead(revision);
+  const isAhead = block.type === 'payment_schedule_block' && isPlanAhead(revision);
   return {
     isPaymentScheduleBlockDisabled: isDisabled,
     isPlanAhead: isAhead,
