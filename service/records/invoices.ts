@@ -139,7 +139,7 @@ export const sumOf = (plan: PlannedPayment[]) =>
 
 /** What was given back of a payment and still counts as paid. */
 const discountOn = (payment: Payment) =>
-  roundToCents(coveredBy(payment) - Math.max(0, payment.amount - returnedOf(payment)));
+  payment.refund_data ? roundToCents(coveredBy(payment) - Math.max(0, payment.amount - returnedOf(payment))) : 0;
 
 const discountsIn = (plan: PlannedPayment[]) =>
   roundToCents(plan.reduce((sum, {payment}) => sum + discountOn(payment), 0));

@@ -183,6 +183,31 @@ test.each([
   expect((await payments()).map(({amount}) => amount)).toEqual(amounts);
 });
 
+test('who has paid for something else can still choose', async () => {
+  const title = 'Choose your day';
+  await editorOf(owner, smartFileId(title)).send('publish_flow');
+  const {view} = await given(title);
+  const offer = view.blocks.find(({type}: Block) => type === 'services_selection_block');
+  const chosen = {to: view.clients[0]._id, block_id: offer.block_id, items: [itemsOf(offer)[0]._id]};
+  await act(title, 'choose', chosen);
+  const {newSmartFileId} = (await editorOf(owner, smartFileId(title)).ask('edit_copy')).navigate_to_edit;
+  const copy = editorOf(owner, newSmartFileId);
+  const find = async (type: string) => (await copy.view()).blocks.find(block => block.type === type);
+  await copy.send('invoice_services_create_new', {name: btoa('Travel'), blockId: offer.block_id});
+  const blockId = itemsOf(await find('services_block'))[1]._id;
+  await copy.send('edit_text', {blockId, field: 'item_price', value: '100'});
+  await copy.send('publish_flow');
+
+  const schedule = (await find('payment_schedule_block'))?.block_id ?? '';
+  const payments = async () =>
+    (await copy.view()).reports[schedule].paymentBlocks as {blockId: string; amount: number}[];
+  const [{blockId: payment}] = await payments();
+  const acts = `/flow/${newSmartFileId}/acts`;
+  await service.post(acts, {act: 'pay', to: chosen.to, payment, method: 'card'});
+  expect((await service.post(acts, {act: 'choose', ...chosen})).status).toBe(200);
+  expect((await payments()).map(({amount}) => amount)).toEqual([50, 3650]);
+});
+
 test('who has signed can still choose, and from then on the choice stays', async () => {
   const title = 'Choose your day';
   await editorOf(owner, smartFileId(title)).send('publish_flow');

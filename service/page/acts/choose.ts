@@ -1,11 +1,12 @@
 import {xor} from 'es-toolkit';
 import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
-import {askAnew, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
+import {askAnew, invoiceIn, itemsOf, type PaymentRule, priceOf, scheduleOf} from '../../records/invoices';
 import {chosenIn, isOffer} from '../../records/offers';
+import {isOpen} from '../../records/payments';
 import {isPlanAhead} from '../../records/progress';
 import {isSignedByClient} from '../../records/signers';
-import type {Block} from '../../records/smartFiles';
+import type {Block, Revision} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
 import {takeChosen} from '../editing/invoiceLines';
 import {balancePlan, reckon} from '../editing/reckon';
@@ -52,13 +53,20 @@ function seenAsChosen(block: Block, input: Input) {
   return input.has('shown') && !isNews(block, input) ? input.texts('shown') : chosenIn(block);
 }
 
+/** Nothing of this offer is in the invoice yet, and a payment is still open that can take it up. */
+function isAddition(seen: Revision, offer: Block) {
+  const offered = itemsOf(offer).map(({_id}) => _id);
+  const isInvoiced = itemsOf(invoiceIn(seen).services).some(({_id}) => offered.includes(_id));
+  return !offer.chosen_on && !isInvoiced && scheduleOf(seen).some(({payment}) => isOpen(payment));
+}
+
 /** What a client chooses is what the invoice is about. */
 export function choose({records, file, seen, visitor, input, everywhere, tell}: Act) {
   const block = seen.blocks.find(one => one.block_id === input.text('block_id') && isOffer(one));
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));
   const ids = chosen.map(({_id}) => _id);
   if (!block || !chosen.length) throw conflict('Please choose at least one service.');
-  if (isPaidAtAll({records, file, revision: seen}) && !isPlanAhead(seen))
+  if (isPaidAtAll({records, file, revision: seen}) && !isPlanAhead(seen) && !isAddition(seen, block))
     throw conflict('You have paid already. Please write to change your choice.');
   if (block.chosen_on && isSignedByClient(seen))
     throw conflict('A contract has been signed already. Please write to change your choice.');

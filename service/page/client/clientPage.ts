@@ -159,6 +159,12 @@ async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
   if (sends && step) await press(step);
 }
 
+/** What is chosen on the last page may have to be paid on an earlier one. */
+const payPageFor = (shown: ClientView, {act}: NonNullable<Step['act']>) =>
+  act === 'choose'
+    ? shown.pages.find(page => stepsOn(String(page.page_id), shown, formOf(shown)).some(({asksFor}) => asksFor))
+    : undefined;
+
 async function press(step: Step) {
   const {act, sends = [], stays} = step;
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
@@ -174,7 +180,7 @@ async function press(step: Step) {
     learnFromFault(view, sends);
     forgetSettled(view, step, sent);
   }
-  const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
+  const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1] ?? (act && payPageFor(view, act));
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.isOff;
   if (isDone && next && !stays && !isMoreToSend) return goTo(String(next.page_id));

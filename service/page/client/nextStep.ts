@@ -11,7 +11,7 @@ import {contractOf, signatureOf} from './draw/signatureOf';
 export type Step = {
   text: string;
   isOff?: boolean;
-  act?: object;
+  act?: {act: string; [sent: string]: unknown};
   /** What is missing until the act is done. Nothing is where the client only thinks again about a choice. */
   asksFor?: string;
   /** The entries that go with the act. */

@@ -137,7 +137,8 @@ function paymentReport(
       description: `${client?.first_name ?? 'Your client'} is charged on the due date.`,
     },
     bottomText: '',
-    shouldShowMarkAsPaid: isOwed(asked ?? payment),
+    // What comes to nothing is settled by hand, once it is known that it does.
+    shouldShowMarkAsPaid: isOwed(asked ?? payment) || (isOpen(payment) && !payment.amount && !isChoiceAhead(revision)),
     ...actionsFor(payment, file.first_published_at !== null && !isAhead),
   };
 }

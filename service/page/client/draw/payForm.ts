@@ -53,7 +53,7 @@ const TIPS = [0, 10, 15, 20];
 function dueInWords(payment: Payment) {
   const {paymentStatus, dueDate} = payment;
   if (paymentStatus === 'DUE TODAY') return ['due today'];
-  return [dueDate.endsWith('(TBD)') ? dueDate : `due ${dueDate}`, statusOf(payment)];
+  return [/TBD\)?$/.test(dueDate) ? dueDate : `due ${dueDate}`, statusOf(payment)];
 }
 
 /** The sum of the invoice, as far as this page is about it, and its other payments. */

@@ -28,6 +28,12 @@ test.each([
     due: 3,
   },
   {
+    case: 'first what was given no day, and waits for none',
+    plan: [open('UNPAID', {dueOn: null, dateCalcType: 'fixed'}), on('2027-03-01')],
+    receipt: -1,
+    due: 0,
+  },
+  {
     case: 'the oldest of what is late',
     plan: [open('OVERDUE', {dueOn: '2026-05-01'}), open('OVERDUE', {dueOn: '2026-03-01'})],
     receipt: -1,

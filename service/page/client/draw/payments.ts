@@ -15,6 +15,7 @@ export type Payment = {
   dueDate: string;
   /** The same as a day; null while it is unknown. */
   dueOn: string | null;
+  dateCalcType: string;
   refundedAmount: number;
   methodType: string;
   paidAt: string | null;
@@ -41,6 +42,9 @@ const PRESSING = ['DUE TODAY', 'FAILED', 'OVERDUE'];
 /** What was given back since is neither. */
 const PAID_OR_ON_ITS_WAY = ['PAID', 'PENDING', 'PROCESSING'];
 
+/** Whoever has chosen no day for a payment waits for nothing: it keeps its place in front. */
+const dayToSortBy = ({dueOn, dateCalcType}: Payment) => dueOn ?? (dateCalcType === 'fixed' ? '' : '9999');
+
 /** The payments that are made on this page: its own one, or those of the invoice. */
 export function paymentsFor({blocks, reports}: View, charge: Block) {
   const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
@@ -52,8 +56,8 @@ export function paymentsFor({blocks, reports}: View, charge: Block) {
   const settled = all.filter(({paymentStatus}) => PAID_OR_ON_ITS_WAY.includes(paymentStatus));
   return {
     all,
-    /** What is late goes before what comes first, and that before what has no day yet. */
-    due: sortBy(open, [({paymentStatus}) => -PRESSING.indexOf(paymentStatus), ({dueOn}) => dueOn ?? '9999'])[0],
+    /** What is late goes before what comes first, and that before what waits for its day. */
+    due: sortBy(open, [({paymentStatus}) => -PRESSING.indexOf(paymentStatus), dayToSortBy])[0],
     latest: sortBy(settled, [({paidAt}) => paidAt ?? '']).at(-1),
     currency: String(currency),
   };
