@@ -83,7 +83,7 @@ function payments(title: string, {block_id}: Block, drawing: Drawing) {
         element(
           'span',
           {className: 'money'},
-          isPlanAhead && payment.isEditable ? 'TBD' : money(payment.amount, String(currency)),
+          isPlanAhead && payment.isEditable ? 'Amount TBD' : money(payment.amount, String(currency)),
         ),
         element('small', {}, dayOfPayment(payment)),
         reminder(payment),
