@@ -64,6 +64,7 @@ test('on an iPhone the feed keeps to its filter, leads to settings that are kept
   };
   const digest = page.getByRole('switch', {name: 'Opportunity Digest Email'});
   await openSettings();
+  await service.delayNext('users/*/notification_settings', 700, {method: 'PUT'});
   await digest.click();
   await button(page, 'Close').last().click();
   await openSettings();

@@ -86,6 +86,11 @@ test('a member works through the tasks of all projects while time is counted', a
   await button(page, 'SAVE').click();
   const suit = page.getByRole('checkbox', {name: 'Press the suit'});
   await expect(suit).toBeVisible();
+  await expect(tasks.first()).toHaveAccessibleName('Press the suit');
+  await button(page, 'Descending').click();
+  await expect(tasks.first()).not.toHaveAccessibleName('Press the suit');
+  await expect(suit).toBeVisible();
+  await button(page, 'Ascending').click();
   await service.failNext('tasks', 503, {method: 'GET'});
   await pullDown(page);
   await expect(page.getByText('Tasks could not be loaded')).toBeVisible();

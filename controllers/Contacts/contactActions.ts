@@ -2,7 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {openDeepLink} from '@/controllers/App/openDeepLink';
 import {ShareController} from '@/controllers/Sharing/ShareController';
-import {formatPhoneNumber} from '@/core/common/phoneNumber';
+import {formatPhoneNumber, numberIn} from '@/core/common/phoneNumber';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -18,12 +18,6 @@ interface Interaction {
   /** From where, for the analytics. */
   path?: string;
 }
-
-const SHORTEST_WHOLE_NUMBER = 7;
-
-/** What stands beside a number, such as an extension or a second one, is not dialled with it. */
-const numberIn = (phone: string) =>
-  phone.split(/[\p{L},;:]/u).find(part => part.replace(/\D/g, '').length >= SHORTEST_WHOLE_NUMBER) ?? phone;
 
 /** A number holds nothing that an address would read as more than a number. */
 const digitsOf = (phone = '') => numberIn(phone).replace(/[^\d+*#]/g, '');

@@ -57,6 +57,8 @@ test('once another business has its list, the tab tells how many are new, but no
   tree.selectTab(tree.open.root, 1);
   await resetNotifications();
   expect(badge()).toBe('');
+  await NotificationsController.init();
+  expect(badge()).toBe('');
 });
 
 test('a failure that comes after the member has gone over to another business is not told there', async () => {

@@ -22,6 +22,11 @@ type Raw = Record<string, unknown>;
 
 const store = rootStore.notificationsStore;
 
+/** Who looks at the list needs no number on its tab. */
+const showUnread = () => {
+  if (!Navigation.isInReach(NOTIFICATIONS_TAB_COMPONENT)) showBadge(store.notificationsCount);
+};
+
 const announce = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 
 /** What a push message tells the app, whichever phone has received it. */
@@ -41,7 +46,7 @@ export const NotificationsController = withInstance({
 
   async init() {
     await getNewNotifications();
-    if (store.notificationsCount) showBadge(store.notificationsCount);
+    if (store.notificationsCount) showUnread();
   },
 
   async resetNotifications() {
@@ -49,8 +54,7 @@ export const NotificationsController = withInstance({
     store.setNotificationsCount(0);
     showBadge(0);
     const records = await getNewNotifications(true);
-    // Who looks at the list needs no number on its tab.
-    if (!Navigation.isInReach(NOTIFICATIONS_TAB_COMPONENT)) showBadge(store.notificationsCount);
+    showUnread();
     return records;
   },
 

@@ -70,6 +70,8 @@ test.each([
   ['+44 20 7946 0958', '+442079460958'],
   ['+45 12 34 56 78', '+4512345678'],
   ['none', undefined],
+  ['Jo 212 555 0123', '(212) 555 0123'],
+  ['212.555.0100 x5', '212.555.0100 x5'],
 ])('the phone number "%s" is shown as %s', (number, text) => {
   expect(CommonUtils.formatPhoneNumber(number)).toBe(text);
 });
@@ -112,12 +114,16 @@ test.each([
   expect(CommonUtils.isValidUrl(text)).toBe(isAddress);
 });
 
-test.each(['@anna.weds', 'anna.weds', 'http://www.photos.example/anna.weds', 'Photos.example/anna.weds'])(
-  'a profile entered as "%s" has one address',
-  input => {
-    expect(CommonUtils.generateUrl(input, 'photos.example')).toBe('https://www.photos.example/anna.weds');
-  },
-);
+test.each([
+  '@anna.weds',
+  'anna.weds',
+  'http://www.photos.example/anna.weds',
+  'Photos.example/anna.weds',
+  'https://m.photos.example/anna.weds',
+  'photos.co.uk/anna.weds',
+])('a profile entered as "%s" has one address', input => {
+  expect(CommonUtils.generateUrl(input, 'photos.example')).toBe('https://www.photos.example/anna.weds');
+});
 
 test.each([
   ['Hello', '<div>Hello</div>'],

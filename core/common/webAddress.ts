@@ -13,6 +13,8 @@ export const toUrlForBrowser = (text: string) => (hasScheme(text) ? text : `http
 
 /** The member's page on a social site, from a handle or any form of its address. */
 export function generateUrl(input: string, domain: string) {
-  const rest = input.replace(new RegExp(`^@?/?(?:https?://)?(?:www\\.)?(?:${escapeRegExp(domain)})?`, 'i'), '');
+  const name = escapeRegExp(domain.split('.')[0]);
+  const site = `(?:[\\w-]+\\.)*${name}(?:\\.[a-z]{2,7}){1,2}(?=/)|(?:www\\.)?(?:${escapeRegExp(domain)}$)?`;
+  const rest = input.replace(new RegExp(`^@?/?(?:https?://)?(?:${site})`, 'i'), '');
   return `https://www.${domain}${rest.startsWith('/') ? '' : '/'}${rest}`;
 }

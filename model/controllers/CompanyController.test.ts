@@ -6,6 +6,7 @@ import {NonRealmModelRegistry} from '../entities/base/NonRealmModelRegistry';
 import {serviceWithMember} from '../testing';
 import {CompanyController} from './CompanyController';
 import {CompanyStoreController} from './CompanyStoreController';
+import {updateFiles} from './company/fileTemplates';
 import {isSuperAdmin} from './isSuperAdmin';
 import {UserController} from './UserController';
 
@@ -106,6 +107,13 @@ test('templates come whole and sorted; a kind that the business does not have co
   const titles = (await CompanyController.getTemplates('flow')).map(({title = ''}) => title);
   expect(titles.length).toBeGreaterThan(5);
   expect(titles).toEqual([...titles].sort((a, b) => a.localeCompare(b)));
+
+  updateFiles({
+    _id: company()?.id,
+    brochure_templates: ['Weddings', 'Albums'].map(file_title => ({file_title})),
+  });
+  const brochures = await CompanyController.getTemplates('brochure');
+  expect(brochures).toMatchObject([{fileTitle: 'Albums'}, {fileTitle: 'Weddings'}]);
 
   const asked = (await service.requests()).map(({path}) => path);
   expect(asked.filter(path => path.includes('/payable/invoice/'))).toHaveLength(1);

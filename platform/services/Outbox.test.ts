@@ -49,6 +49,18 @@ test('what a service refuses is not sent for ever; what it cannot take now is', 
   expect((await service.outside('feedback')).flatMap(({entries}) => entries)).toEqual([{name: 'kept'}]);
 });
 
+test('reports that cannot be sent leave room for what the member types: the newest are kept', async () => {
+  const outbox = serviceOutbox('monitoring');
+  for (let number = 0; number < 50; number++) outbox.add({number, text: 'x'.repeat(4500)});
+  outbox.save();
+  const stored = storage.getItem('outside.monitoring') ?? '';
+  expect(stored.length).toBeLessThan(110_000);
+  expect(stored).toContain('49');
+  expect(await outbox.deliver()).toBe(true);
+  const sent = (await service.outside('monitoring')).flatMap(({entries = []}) => entries);
+  expect(sent).toHaveLength(50);
+});
+
 test('an app that leaves the screen keeps what is not sent yet', async () => {
   const outbox = serviceOutbox('support_chat');
   await service.delayNext('/outside/support_chat', 50);

@@ -5,6 +5,8 @@ import {storage} from '../storage';
 import {withoutSecrets} from './withoutSecrets';
 
 const MOST_KEPT = 1000;
+/** Beside what the member has typed, which needs the same place. */
+const MOST_STORED_CHARACTERS = 100_000;
 const PAUSE_AFTER_FAILURE_IN_MS = 60_000;
 
 /** Sends some entries and tells whether that is over: what was refused for good is over, too. */
@@ -53,7 +55,13 @@ export class Outbox {
   }
 
   save() {
-    const left = [...this.onTheWay, ...this.waiting];
+    const entries = [...this.onTheWay, ...this.waiting];
+    let room = MOST_STORED_CHARACTERS;
+    const oldestWithoutRoom = entries.findLastIndex(entry => {
+      room -= entry.length;
+      return room < 0;
+    });
+    const left = entries.slice(oldestWithoutRoom + 1);
     try {
       if (left.length) storage.setItem(this.storageKey, JSON.stringify(left));
       else if (storage.getItem(this.storageKey)) storage.removeItem(this.storageKey);

@@ -5,7 +5,7 @@ import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFi
 import {CompanyService} from '@/model/services/CompanyService';
 import {connectedCompanyId} from './connectedCompany';
 
-type Titled = {title?: string};
+type Titled = {title?: string; fileTitle?: string};
 type Summaries = readonly RawRecord[];
 
 /** Under which name a business lists its templates of a kind, and the call that brings them whole under that name. */
@@ -27,7 +27,8 @@ export function updateFiles(company: RawRecord) {
   held = {companyId: company._id, lists: Object.fromEntries(lists)};
 }
 
-const byTitle = (a: Titled, b: Titled) => (a.title ?? '').localeCompare(b.title ?? '');
+const titleOf = ({title, fileTitle}: Titled) => title || fileTitle || '';
+const byTitle = (a: Titled, b: Titled) => titleOf(a).localeCompare(titleOf(b));
 
 /** The business's own templates of a kind, sorted by title. */
 export async function getTemplates(fileType: string): Promise<Titled[]> {

@@ -94,13 +94,12 @@ const styles = StyleSheet.create({
   },
   subtitle: {
     marginTop: 10,
-    marginBottom: 30,
     marginHorizontal: 20,
     textAlign: 'center',
     fontSize: 16,
     lineHeight: 22,
     color: Colors.BLACK._TWO,
   },
-  actions: {marginHorizontal: 10, gap: 10},
+  actions: {marginTop: 30, marginHorizontal: 10, gap: 10},
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 0},
 });

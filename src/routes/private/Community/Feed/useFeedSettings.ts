@@ -17,6 +17,9 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 type Settings = Partial<NotificationSettings>;
 type TypesName = 'subscribedVendorTypes' | 'filteredVendorTypes';
 
+/** What has been sent also when its sheet is closed: who opens the next one sees it. */
+let underWay: Promise<unknown> = Promise.resolve();
+
 async function send(changes: Settings) {
   try {
     await UserController.updateUserNotificationSettings(changes);
@@ -47,6 +50,7 @@ export function useFeedSettings(
 
   const load = useLatestCallback(async () => {
     if (loaded.current) touched.current = {};
+    await underWay;
     const answer = pick(await UserController.refreshUserNotificationSettings(), [...names]);
     loaded.current = answer;
     sent.current = {};
@@ -64,7 +68,7 @@ export function useFeedSettings(
     const changes = settingChanges(loaded.current ? values : touched.current, loaded.current ?? {}, sent.current);
     if (!Object.keys(changes).length) return;
     Object.assign(sent.current, changes);
-    void send(changes);
+    underWay = Promise.all([underWay, send(changes)]);
   });
 
   const types = (values[typesName] ?? []).map(tagOfType);

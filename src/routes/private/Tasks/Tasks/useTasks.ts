@@ -37,11 +37,19 @@ export function useTasks(filter: TaskFilter, sort: TaskSort) {
   held.current = data ?? [];
   // A new task shows at the top, whether or not the filter would let it through.
   const [created, setCreated] = useState<readonly NonRealmTask[]>([]);
-  const others = (data ?? cachedTasks(filter)).filter(task => !created.includes(task));
+  const notCreated = (tasks: readonly NonRealmTask[]) => tasks.filter(task => !created.includes(task));
+  const [shownSort, setShownSort] = useState(sort);
+  if (shownSort !== sort) {
+    setShownSort(sort);
+    if (data) {
+      setData(tasks => [...created, ...notCreated(tasks)]);
+      setCreated([]);
+    }
+  }
 
   return {
     ...list,
-    data: [...created, ...sortTasks(others, sort)],
+    data: [...created, ...sortTasks(notCreated(data ?? cachedTasks(filter)), sort)],
     async reload() {
       // The load knows nothing of what is created meanwhile.
       if (await reload()) setCreated(tasks => tasks.filter(task => !created.includes(task)));
