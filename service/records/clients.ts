@@ -36,14 +36,16 @@ export const firstClientOf = (records: Records, file: Placed) => servedClientsOf
 export const wasRemoved = (records: Records, {workspace_id}: Placed, person: User | undefined) =>
   !!person && !!records.get(projects, workspace_id ?? undefined)?.deleted_member_ids?.includes(person._id);
 
+/** Whoever joined with the same name, as with an address that was mistyped. */
+export const namesakeOf = ({full_name}: User, people: User[]) =>
+  people.find(person => plainText(person.full_name) === plainText(full_name));
+
 /**
- * Who takes over from somebody who has left: whoever joined with the same name, as with an address that was mistyped, else
- * the only one of these clients. Which of several it is, the member alone knows.
+ * Who takes over from somebody who has left: a namesake, else the only one of these clients. Which of several it is, the
+ * member alone knows.
  */
-export function successorOf({full_name}: User, clients: User[]) {
-  const namesake = clients.find(client => plainText(client.full_name) === plainText(full_name));
-  return namesake ?? (clients.length === 1 ? clients[0] : undefined);
-}
+export const successorOf = (left: User, clients: User[]) =>
+  namesakeOf(left, clients) ?? (clients.length === 1 ? clients[0] : undefined);
 
 type Named = {
   records: Records;

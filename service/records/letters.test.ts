@@ -7,7 +7,8 @@ import {smartFileId} from '../seed/smartFiles';
 
 const demo = demoEditor();
 const project = projectId('Petra & Milo');
-const [petra, milo] = ['Petra Novak', 'Milo Hart'].map(personId);
+const [petra, milo, wren] = ['Petra Novak', 'Milo Hart', 'Wren Alder'].map(personId);
+const WREN = {_id: wren, system_user_type: 'vendor'};
 
 type Item = {_id: string; scheduled_for?: string; email_tracking?: {recipient_name: string; status: string}[]};
 
@@ -23,6 +24,8 @@ async function letItGo() {
 
 const remove = (person: string) => demo.owner.delete(`workspaces/${project}/members/${person}`);
 
+const join = (person: object) => demo.owner.post(`workspaces/${project}/members`, person);
+
 const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
 
 test('a letter for later goes to whoever takes part by then, and not to who was removed since', async () => {
@@ -34,6 +37,50 @@ test('a letter for later goes to whoever takes part by then, and not to who was 
   expect(await letItGo()).toEqual(['Petra Novak: failed', 'Milo Hart: sent', 'petra.n: sent']);
   const outbox = await service.outbox();
   expect(outbox.map(({to}) => to)).toEqual(['milo.hart@mail.example', 'petra.n@mail.example']);
+});
+
+const MILO = 'milo.hart@mail.example';
+const ADA = {email: 'ada@mail.example', full_name: 'Ada Moss'};
+const PETRA_CORRECTED = {email: 'petra@mail.example', full_name: 'Petra Novak'};
+const WREN_CORRECTED = {email: 'wren@mail.example', full_name: 'Wren Alder', system_user_type: 'vendor'};
+
+test.each([
+  {
+    what: 'a client whose address was wrong',
+    to: [petra, milo],
+    joins: PETRA_CORRECTED,
+    told: ['petra@mail.example', MILO],
+  },
+  {what: 'a couple, replaced by one', to: [petra, milo], leave: [petra, milo], joins: ADA, told: ['ada@mail.example']},
+  {what: 'one of several, while another joins', to: [petra, milo], joins: ADA, told: [MILO]},
+  {what: 'a florist whose address was wrong', to: [wren], joins: WREN_CORRECTED, told: ['wren@mail.example']},
+  {what: 'a florist, with one client left', to: [wren], leave: [wren, milo], told: []},
+])('a file that was planned for $what, reaches $told', async ({to, leave = to.slice(0, 1), joins, told}) => {
+  const {owner, service} = demo;
+  await join(WREN);
+  const letter = {recipients_ids: to, email: {subject: 'Here it is', html_body: ''}};
+  const flow_id = smartFileId('Garden wedding');
+  await owner.runTask('share_flow', {...letter, flow_id, scheduled_at: later.scheduled_at});
+  for (const person of leave) await remove(person);
+  if (joins) await join(joins);
+  await letItGo();
+  expect((await service.outbox()).map(({to: address}) => address)).toEqual(told);
+});
+
+test('documents keep their kind, by whichever name it is sent', async () => {
+  const general_files = [{type: 'pdf'}, {file_type: 'docx'}, {file_type: 'xls', type: 'document'}, {}];
+  const {body} = await demo.owner.post(`workspaces/${project}/message`, {subject: 'Prices', general_files});
+  const {files} = body.couple_card.feed.feed_items[0].data;
+  expect(files.map(({file_type}: {file_type: string}) => file_type)).toEqual(['pdf', 'docx', 'xls', '']);
+});
+
+test('a letter for later reaches the partner who joined since, and only those collaborators who were there', async () => {
+  await remove(milo);
+  await join(WREN);
+  await demo.owner.post(`workspaces/${project}/message`, later);
+  await join({_id: milo});
+  await join({email: 'baker@mail.example', full_name: 'Bo Baker', system_user_type: 'vendor'});
+  expect(await letItGo()).toEqual(['Petra Novak: sent', 'Wren Alder: sent', 'Milo Hart: sent']);
 });
 
 test('letters of a project that was given up wait, as do those that are a week late; colleagues take them back', async () => {

@@ -4,6 +4,7 @@ import {Refusal} from '../http/Refusal';
 import {newId} from '../storage/ids';
 import type {Records, Where} from '../storage/Records';
 import {classicFiles} from './classicFiles';
+import {collaboratorsOf, guestsOf, namesakeOf, successorOf} from './clients';
 import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedItems';
 import {type Image, imageFrom} from './images';
 import {letterFacts} from './letterFacts';
@@ -37,7 +38,7 @@ function fileFrom(file: Json, creator_id: string) {
     _id: newId(),
     url: sent.textOr('url', null) ?? sent.textOr('secure_url', null) ?? sent.textOr('s3_url', ''),
     name: sent.textOr('name', null) ?? sent.textOr('asset_name', 'File'),
-    file_type: sent.textOr('file_type', ''),
+    file_type: sent.textOr('file_type', '') || sent.textOr('type', ''),
     creator_id,
     created_at: new Date().toISOString(),
   };
@@ -129,19 +130,36 @@ export function overdueLetters(records: Records, where: Where = {}, since = '') 
 export const dueLetters = (records: Records, where?: Where) =>
   overdueLetters(records, where, later(new Date(), -1, 'week').toISOString());
 
-/** A letter goes to everybody who is there by then, a file to those for whom it was written. */
-function recipientsOf(records: Records, {type, sender_id, feed_email_recipients = []}: FeedItem, project?: Project) {
+/** Who is there in the place of somebody who has left. What a collaborator or a colleague was to get is not for clients. */
+function replacementFor(records: Records, project: Project, left: User) {
+  const guests = guestsOf(records, project);
+  const collaborators = collaboratorsOf(records, project, [...guests, left]);
+  const isServed = ({_id, company_ids}: User) =>
+    !collaborators.includes(_id) && !company_ids.includes(project.company_id);
+  return namesakeOf(left, guests) ?? (isServed(left) ? successorOf(left, guests.filter(isServed)) : undefined);
+}
+
+/**
+ * A letter goes to everybody who is there by then, except collaborators who have joined since; a file to those for whom it
+ * was written. Both also reach whoever has taken the place of one of them.
+ */
+function recipientsOf(records: Records, {type, sender_id, feed_email_recipients = []}: FeedItem, project: Project) {
   const written = feed_email_recipients.map(({recipient_id}) => recipient_id);
-  const others = type === 'workspace_email' ? (project?.member_ids ?? []).filter(id => id !== sender_id) : [];
-  return records.several(users, [...new Set([...written, ...others])]);
+  const reached = records.several(users, written).map(person => {
+    const hasLeft = project.deleted_member_ids.includes(person._id);
+    const next = hasLeft ? replacementFor(records, project, person)?._id : undefined;
+    return next && next !== sender_id && !written.includes(next) ? next : person._id;
+  });
+  const uninvited = written.length ? collaboratorsOf(records, project) : [];
+  const others = project.member_ids.filter(id => id !== sender_id && !uninvited.includes(id));
+  return records.several(users, [...new Set([...reached, ...(type === 'workspace_email' ? others : [])])]);
 }
 
 /** Whom it does not reach is told in the feed, as nobody waits for an answer. A file that reaches nobody is not sent. */
-function deliver(records: Records, item: FeedItem) {
-  const project = records.get(projects, item.project_id);
+function deliver(records: Records, item: FeedItem, project: Project) {
   const to = recipientsOf(records, item, project);
   const {subject, html_body} = item.data as Contents;
-  const results = mail(records, to, item.data as Contents, project?.deleted_member_ids);
+  const results = mail(records, to, item.data as Contents, project.deleted_member_ids);
   const hasArrived = results.some(({success}) => success);
   const file = records.get(smartFiles, item.data._id as string | undefined);
   const sender = records.get(users, item.sender_id);
@@ -168,8 +186,9 @@ export function sendDueLetter(records: Records, {_id, scheduled_for}: FeedItem) 
   try {
     records.together(() => {
       const item = records.get(feedItems, _id);
-      const isWanted = !isGivenUp(records.get(projects, item?.project_id));
-      if (item && item.scheduled_for === scheduled_for && isWanted) deliver(records, item);
+      const project = records.get(projects, item?.project_id);
+      const isWanted = item?.scheduled_for === scheduled_for && !isGivenUp(project);
+      if (item && project && isWanted) deliver(records, item, project);
     });
   } catch (error) {
     if (!failed.has(_id)) console.error(`The letter ${_id} was not sent`, error);
