@@ -3,6 +3,7 @@ import {beforeEach, describe, expect, test} from 'vitest';
 import {rootStore} from '@/stores/rootStore';
 import {NonRealmModelRegistry} from './base/NonRealmModelRegistry';
 import type {RawRecord} from './base/RawRecord';
+import {NonRealmCompanyManager} from './NonRealmCompanyManager';
 import {NonRealmEventManager} from './NonRealmEventManager';
 import type {NonRealmWorkspace} from './NonRealmWorkspace';
 import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
@@ -156,9 +157,13 @@ describe('the people of a project', () => {
     expect(project.getPrimaryClient({id: 'mara'})?.id).toBe('ivy');
   });
 
-  test('whoever runs a project is no client there, though they were met in another business since', () => {
+  test.each([
+    {who: 'whoever runs a project', creator: colleague, team: []},
+    {who: 'a colleague', creator: me, team: [me, colleague]},
+  ])('$who is no client there, though they were met in another business since', ({creator, team}) => {
     const members = [me, colleague, client];
-    const project = upsert({members, collaborator_ids: [], creator: colleague, creator_company_id: 'studio'});
+    const project = upsert({members, collaborator_ids: [], creator, creator_company_id: 'studio'});
+    NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, {_id: 'studio', team_members: team});
     upsert({_id: 'p2', members: [me, person('theo', 'vendor', 'paper')]});
     expect(project.getClients().map(({id}) => id)).toEqual(['priya']);
   });

@@ -6,6 +6,7 @@ import {entityWith} from './base/entityWith';
 import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
 import type {ScheduledSession} from './eventFields';
+import {NonRealmCompanyManager} from './NonRealmCompanyManager';
 import {NonRealmFeedManager} from './NonRealmFeedManager';
 import type {NonRealmFlow} from './NonRealmFlow';
 import type {NonRealmUser} from './NonRealmUser';
@@ -93,7 +94,8 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     const {collaboratorIds, creatorCompanyId, creator} = this;
     if (!collaboratorIds) return person.isClient();
     // Who has several businesses is known by the one in which they were met last, maybe in another project.
-    const isColleague = person.id === creator?.id || person.company?.id === creatorCompanyId;
+    const isInTeam = NonRealmCompanyManager.instance.getById(creatorCompanyId)?.getTeamMemberById(person.id);
+    const isColleague = isInTeam || person.id === creator?.id || person.company?.id === creatorCompanyId;
     return !collaboratorIds.includes(person.id) && (person.isClient() || !isColleague);
   }
 

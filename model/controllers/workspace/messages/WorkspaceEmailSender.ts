@@ -4,6 +4,7 @@ import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {type SendAnswer, WorkspaceService} from '@/model/services/WorkspaceService';
 import {rootStore} from '@/stores/rootStore';
+import {connectedCompany} from '../../company/connectedCompany';
 import type {SendRecord} from './Message';
 
 const NOBODY = 'Error sending email - workspace has no other members';
@@ -68,9 +69,10 @@ export const WorkspaceEmailSender = {
   },
 };
 
-/** Everybody but the business that the file belongs to. */
+/** Everybody but the business that the file belongs to. Colleagues may have been met in another one of theirs. */
 function clientsOf({workspace, flow, file}: SendRecord): NonRealmUser[] {
-  const people = workspace.members ?? [];
+  const team = (connectedCompany()?.getAllTeam() ?? []).map(({id}) => id);
+  const people = workspace.getWorkspaceMemberExclusive().filter(({id}) => !team.includes(id));
   if (flow) return people.filter(({companyId}) => companyId !== flow.companyId);
   const owner = file?.owner;
   return people.filter(({id, companyId}) => id !== owner?.id && (!companyId || companyId !== owner?.companyId));
