@@ -2,6 +2,7 @@ import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vites
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
+import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {personId} from '@/service/seed/contacts';
 import {eventId, projectId} from '@/service/seed/projects';
 import {startForTests} from '@/service/testing';
@@ -84,6 +85,26 @@ describe('loading a project', () => {
     expect(Boolean(WorkspaceController.getWorkspaceById(HOLLIS))).toBe(isHeld);
     expect(events().includes(EVENT.WORKSPACE._DELETED)).toBe(!isHeld); // the lists follow
     expect(events()).not.toContain(EVENT.PIPELINE._UPDATED);
+  });
+
+  test.each([
+    {what: 'the member alone moves it', shown: 'PLANNING'},
+    {what: 'the next answer does not come', fault: 503, shown: 'PLANNING'},
+    {what: 'a colleague moves it on', colleague: 'COMPLETED', shown: 'COMPLETED'},
+  ])('an answer that is older than a move does not take it back: $what', async ({fault, colleague, shown}) => {
+    const project = await WorkspaceController.getWorkspace(HOLLIS);
+    const old = {...(await onServer(HOLLIS)), workspace_source: 'widget'};
+    const asked = vi.spyOn(WorkspaceService, 'getWorkspace').mockImplementationOnce(async () => {
+      await WorkspaceController._moveWorkspaceToStage({workspace: project, newStage: stage('PLANNING')});
+      if (colleague) await owner.put(`workspaces/${HOLLIS}/stages/${stage(colleague).id}`);
+      if (fault) await service.failNext(`m/workspaces/${HOLLIS}`, fault);
+      return old;
+    });
+    await WorkspaceController.getWorkspace(HOLLIS);
+    expect(project).toMatchObject({stageId: stage(shown).id, isArchived: false});
+    if (fault) expect(project.workspaceSource).toBe('widget');
+    expect(asked).toHaveBeenCalledTimes(2);
+    asked.mockRestore();
   });
 
   test('a project opens as inquiry until it has gone further', async () => {

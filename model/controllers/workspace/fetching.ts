@@ -16,9 +16,30 @@ export const isGone = (failure: unknown) => refusalCode(failure) === GONE;
 const keep = (answer: RawRecord) =>
   NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, answer) as NonRealmWorkspace;
 
+function placeOf(workspaceId: string) {
+  const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
+  return project && `${project.stageId} ${project.isArchived}`;
+}
+
+async function askFor(workspaceId: string) {
+  const before = placeOf(workspaceId);
+  const answer = await WorkspaceService.getWorkspace(workspaceId);
+  const now = placeOf(workspaceId);
+  return {answer, isOutrun: !!before && !!now && now !== before};
+}
+
+/** An answer that was under way while the project moved or was archived is older than that, and asked for again. */
+async function loadWorkspace(workspaceId: string) {
+  const {answer, isOutrun} = await askFor(workspaceId);
+  if (!isOutrun) return keep(answer);
+  const project = keep({...answer, workspace_pipeline_data: undefined, active_state: undefined});
+  const next = await askFor(workspaceId).catch(() => undefined); // all but its place is there
+  return next && !next.isOutrun ? keep(next.answer) : project;
+}
+
 export async function getWorkspace(workspaceId: string) {
   try {
-    return keep(await WorkspaceService.getWorkspace(workspaceId));
+    return await loadWorkspace(workspaceId);
   } catch (error) {
     Log.log('getWorkspace: reject. error: ', error);
     if (isGone(error)) {
