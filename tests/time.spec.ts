@@ -31,6 +31,11 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'Keep editing').click();
   await picture(page, 'time-entry');
 
+  const gone = 'This project could not be found.';
+  await service.failNext('time_trackings/*', 404, {body: {error_message: gone}});
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alertdialog')).toContainText(gone);
+  await button(page, 'OK').click();
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();
   await expect(page.getByText(/^Your entry may have been saved/)).toBeVisible();

@@ -11,6 +11,7 @@ import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';
 import {Log} from '@/core/Log';
 import {oneAtATime} from '@/core/oneAtATime';
+import {refusalDetails} from '@/core/RequestFailure';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {askToDiscard} from '@/navigation/askToDiscard';
@@ -40,6 +41,13 @@ const NOT_SAVED = 'Your entry was not saved. Please try again.';
 /** The app has no list of entries. */
 const MAYBE_SAVED =
   'Your entry may have been saved. Before you save it again, look for it on your desktop under Tools > Time tracker.';
+
+/** Only a refusal says why, such as a project that was deleted since. */
+function reasonOf(failure: unknown) {
+  if (isMaybeSaved(failure)) return MAYBE_SAVED;
+  const {message} = refusalDetails(failure);
+  return typeof message === 'string' && message ? message : NOT_SAVED;
+}
 
 const isRate = (amount: number | undefined) =>
   amount !== undefined && amount >= 0 && Number(amount.toFixed(2)) === amount;
@@ -138,7 +146,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
         leave();
       } catch (error) {
         Log.error('A time entry was not saved', error);
-        showAlert('Time tracker got error', isMaybeSaved(error) ? MAYBE_SAVED : NOT_SAVED);
+        showAlert('Time tracker got error', reasonOf(error));
       }
       isSaving.current = false;
     });
