@@ -1,10 +1,9 @@
-import {EVENT} from '@/constants/AppConstants/EVENT';
 import {pictureParams} from '@/controllers/Photos/pictureParams';
-import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {features} from '@/model/controllers/features';
+import {refreshQuietly} from '@/model/controllers/workspace/focus';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
@@ -24,7 +23,6 @@ function store(answer: RawRecord, workspaceId?: string) {
   return NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, {_id: project.id, event: answer})?.event;
 }
 
-const refreshProjectScreen = () => void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 const ownCompanyId = () => CompanyController.getConnectedCompanyId() ?? '';
 
 async function logged<Result>(name: string, request: Promise<Result>) {
@@ -39,7 +37,7 @@ async function logged<Result>(name: string, request: Promise<Result>) {
 /** The notes come in a record that may be named otherwise. */
 function storeNotes(eventId: string, answer: RawRecord) {
   const event = store({...answer, _id: eventId});
-  refreshProjectScreen();
+  refreshQuietly();
   return event?.getLatestNote();
 }
 
@@ -102,7 +100,7 @@ export const EventController = {
       if (note && event) event.companyNotes = [...(event.companyNotes ?? []).filter(({id}) => id !== noteId), note];
       throw error;
     } finally {
-      refreshProjectScreen();
+      refreshQuietly();
     }
   },
 };

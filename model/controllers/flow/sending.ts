@@ -11,6 +11,7 @@ import {removeFlowScheduledSendService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
 import {rootStore} from '@/stores/rootStore';
 import {UserStoreAccessors} from '../UserStoreAccessors';
+import {refreshQuietly} from '../workspace/focus';
 import {refreshOpenProject} from './changes';
 import {refreshFlow} from './fetching';
 import {getFlowWithId, getScheduledSentDate, updateFlowStore} from './lookup';
@@ -67,7 +68,7 @@ export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: 
     const sentOn = readDate(file?.sharedAt as string | undefined);
     if (!file || file.scheduledToBeSent || (sentOn && !(dueOn && sentOn < dueOn))) {
       notices.error(`Failed removing scheduled send of ${title} File`);
-      if (isLoudDelete) void refreshOpenProject(); // it may have gone out meanwhile
+      if (isLoudDelete) refreshQuietly(); // it may have gone out meanwhile
       return false;
     }
   }

@@ -7,7 +7,7 @@ import type {RequestFailure} from '@/core/RequestFailure';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {getWorkspace, isGone} from './fetching';
-import {refreshSomeWorkspace} from './focus';
+import {refreshQuietly} from './focus';
 import {getWorkspaceModalData} from './screenData';
 
 const REFUSED = 1001;
@@ -20,7 +20,7 @@ async function refreshPipeline() {
 /** Brings a project, its open screen and the pipeline up to date. */
 export async function workspaceRefreshing({id}: Pick<NonRealmWorkspace, 'id'>) {
   await getWorkspace(id);
-  refreshSomeWorkspace(true);
+  refreshQuietly();
   await refreshPipeline();
 }
 

@@ -5,6 +5,7 @@ import {wait} from '@/core/wait';
 import {deleteFeedItemService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
 import {getWorkspaceFeed} from '../fetching';
+import {refreshQuietly} from '../focus';
 
 const REFRESH_TIME_IN_MS = 1000;
 
@@ -29,7 +30,7 @@ export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDe
     if (!(await isGone(workspaceId, feedItemId))) {
       if (isLoudDelete) {
         notices.error('Failed removing scheduled send of email');
-        void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE); // it may have gone out meanwhile
+        refreshQuietly(); // it may have gone out meanwhile
       }
       return false;
     }

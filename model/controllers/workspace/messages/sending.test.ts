@@ -3,13 +3,16 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {wait} from '@/core/wait';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
+import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {signInMember, watchNotices} from '@/model/testing';
 import {classicFileId} from '@/service/seed/classicFiles';
+import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
 import {smartFileId} from '@/service/seed/smartFiles';
 import {startForTests} from '@/service/testing';
+import {CompanyController} from '../../CompanyController';
 import {features} from '../../features';
 import {PipelineStagesController} from '../../PipelineStagesController';
 import {getWorkspace} from '../fetching';
@@ -117,6 +120,19 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
   });
 });
 
+test.each(ways.slice(2))('what is sent $way goes to no colleague who was last met in another business', async row => {
+  await CompanyController.updateCurrentCompany();
+  await owner.post(`workspaces/${HOLLIS}/members`, {_id: ids.admin});
+  workspace = await getWorkspace(HOLLIS);
+  for (const _id of [ids.owner, ids.admin]) {
+    NonRealmUserManager.instance.createOrUpdateEntityNew(_id, {_id, company: {_id: ids.paper}});
+  }
+  await _sendMessageWrapper(message({attachmentObj: row.attached()}));
+  const reached = (await service.outbox()).map(({to}) => to);
+  expect(reached).toContain('hollis.grant@mail.example');
+  for (const member of ['owner', 'admin']) expect(reached).not.toContain(`${member}@demo.example`);
+});
+
 test.each(ways)('a letter sent $way counts as sent when only the answer was lost', async ({attached, call}) => {
   await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
   await _sendMessageWrapper(message({attachmentObj: attached()}));
@@ -213,8 +229,12 @@ test('a letter for later waits in the feed and can be taken back, loudly or not'
   await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE', times: 2});
   expect(await deleteWorkspaceFeedItem(removal)).toBe(false);
   expect(notices.texts()).toEqual([]);
+  const refreshed = vi.fn();
+  const screen = AppEventBus.instance.addListener(EVENT.MODAL._REFRESH_WORKSPACE, refreshed);
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed removing scheduled send of email');
+  await vi.waitFor(() => expect(refreshed.mock.lastCall).toEqual([{isQuiet: true}])); // it tells nothing over that
+  screen.remove();
   await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
   expect(notices.texts().at(-1)).toBe('Scheduled send of email was removed');
