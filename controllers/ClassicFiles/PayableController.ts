@@ -2,6 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {inTurn} from '@/core/inTurn';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {CompanyService} from '@/model/services/CompanyService';
 import type {Amount, AmountType} from '@/stores/payables';
 import {deleteServiceImage, selectServiceImage} from './itemImages';
@@ -14,19 +15,33 @@ import {
   updateService,
 } from './payableItems';
 import {createPayment, deletePayment, markAsPaid, updatePayment, updatePaymentDate} from './payablePlan';
-import {getFileById, storeFile} from './storedFiles';
+import {knownFile, storeChange} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-type Answer = Parameters<typeof storeFile>[0];
+type Change = Parameters<typeof storeChange>[1];
 
-const changeFile = (fileId: string, change: () => Promise<Answer>) =>
-  inTurn(fileId, async () => storeFile({...(await change()), _id: fileId}));
+/** `isHeld` tells whether a file has what the member wants. */
+const changeFile = (fileId: string, change: Change, isHeld: (file: NonRealmWorkspaceFile) => boolean) =>
+  inTurn(fileId, () => storeChange(fileId, async () => ({...(await change()), _id: fileId}), isHeld));
 
-async function updateProposalAndSave(fileId: string, changes: object) {
-  const {vendorProposal} = await changeFile(fileId, () => WorkspaceFileService.updateProposal(fileId, changes));
+async function updateProposalAndSave(
+  fileId: string,
+  name: 'discount' | 'tax',
+  amount: Amount | null,
+  type: AmountType,
+) {
+  const {vendorProposal} = await changeFile(
+    fileId,
+    () => WorkspaceFileService.updateProposal(fileId, {[name]: amount, [`${name}_type`]: type}),
+    ({vendorProposal: held}) =>
+      Number(held?.[name] ?? 0) === Number(amount) && (!Number(amount) || held?.[`${name}Type`] === type),
+  );
   void AppEventBus.asyncEmit(EVENT.PAYABLE._ITEM_UPDATED, 'All changes autosaved');
   return vendorProposal;
 }
+
+/** Named by older files where newer ones name none. */
+const ALL_METHODS = 'all';
 
 /** What proposals and invoices cost, and how they are paid. */
 export const PayableController = {
@@ -46,15 +61,24 @@ export const PayableController = {
   deletePayment,
 
   updatePaymentMethodSettings: (fileId: string, method: string | null) =>
-    changeFile(fileId, () => WorkspaceFileService.updateFilePaymentMethod(fileId, method)),
+    changeFile(
+      fileId,
+      () => WorkspaceFileService.updateFilePaymentMethod(fileId, method),
+      ({acceptedPaymentMethod}) => (acceptedPaymentMethod ?? ALL_METHODS) === (method ?? ALL_METHODS),
+    ),
   updateGratuitySettings: (fileId: string, isAllowed: boolean) =>
-    changeFile(fileId, () => WorkspaceFileService.updateGratuitySettings(fileId, isAllowed)),
+    changeFile(
+      fileId,
+      () => WorkspaceFileService.updateGratuitySettings(fileId, isAllowed),
+      ({allowGratuity}) => Boolean(allowGratuity) === isAllowed,
+    ),
   /** Clients who have agreed already are not asked again. */
   updateAutoPaymentSettings: (fileId: string, isEnabled: boolean) =>
     inTurn(fileId, async () => {
-      if (getFileById(fileId)?.isAutoPaymentEnabled() === isEnabled) return;
+      const isHeld = (file?: NonRealmWorkspaceFile) => file?.isAutoPaymentEnabled() === isEnabled;
+      if (isHeld(await knownFile(fileId))) return;
       const status = isEnabled ? 'pending_approval' : 'inactive';
-      storeFile(await WorkspaceFileService.updateAutoPaymentSetting(fileId, status));
+      await storeChange(fileId, () => WorkspaceFileService.updateAutoPaymentSetting(fileId, status), isHeld);
     }),
 
   getRefundDataDetails: async (companyId: string, fileId: string, paymentId: string) =>
@@ -63,10 +87,8 @@ export const PayableController = {
   /** What the tax would come to. Only the server knows which items are taxed. */
   calculateTax: async (fileId: string, tax: Amount, type: AmountType) =>
     (await WorkspaceFileService.calculateTax(fileId, tax, type)).result,
-  updateTax: (fileId: string, {tax, taxType: tax_type}: {tax: Amount; taxType: AmountType}) =>
-    updateProposalAndSave(fileId, {tax, tax_type}),
-  updateDiscount: (
-    fileId: string,
-    {discount, discountType: discount_type}: {discount: Amount | null; discountType: AmountType},
-  ) => updateProposalAndSave(fileId, {discount, discount_type}),
+  updateTax: (fileId: string, {tax, taxType}: {tax: Amount; taxType: AmountType}) =>
+    updateProposalAndSave(fileId, 'tax', tax, taxType),
+  updateDiscount: (fileId: string, {discount, discountType}: {discount: Amount | null; discountType: AmountType}) =>
+    updateProposalAndSave(fileId, 'discount', discount, discountType),
 };

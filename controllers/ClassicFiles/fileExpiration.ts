@@ -6,24 +6,28 @@ import {inTurn} from '@/core/inTurn';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
-import {announceFile, getFileById, storeFile} from './storedFiles';
+import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
+import {announceFile, getFileById, knownFile, QUIETLY, storeChange} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
 /** An expired file is blocked at the server. What it is already, it is not made again. */
 async function setFileExpirationStatus(fileId: string, isExpired: boolean) {
-  if (getFileById(fileId)?.isFileCanceled() === isExpired) return;
+  const isHeld = (file?: NonRealmWorkspaceFile) => file?.isFileCanceled() === isExpired;
+  if (isHeld(await knownFile(fileId))) return;
   const {setFileAsExpired, setFileAsNotExpired} = WorkspaceFileService;
-  storeFile(await (isExpired ? setFileAsExpired : setFileAsNotExpired)(fileId));
+  await storeChange(fileId, () => (isExpired ? setFileAsExpired : setFileAsNotExpired)(fileId), isHeld);
 }
 
 async function setPeriod(fileId: string, period: string) {
   if (!getFileById(fileId)) throw "can't find file";
   await setFileExpirationStatus(fileId, period === 'now');
   if (period === 'now') return;
-  storeFile(
-    await (period === 'never'
-      ? WorkspaceFileService.removeAutoExpirationSetting(fileId)
-      : WorkspaceFileService.updateAutoExpirationSetting(fileId, period)),
+  const {removeAutoExpirationSetting, updateAutoExpirationSetting} = WorkspaceFileService;
+  await storeChange(
+    fileId,
+    () => (period === 'never' ? removeAutoExpirationSetting(fileId) : updateAutoExpirationSetting(fileId, period)),
+    // Also of a file whose time is over by that at once.
+    ({autoExpiration}) => (autoExpiration?.period ?? 'never') === period,
   );
 }
 
@@ -33,6 +37,7 @@ export const updateFileExpirationSetting = (fileId: string, period: string) =>
 
 /** The screen that asks for it has closed by then, so a failure is told here. */
 export async function updateFileExpirationSettingAndUpdate(fileId: string, period: string): Promise<void> {
+  let hasFailed = false;
   try {
     await updateFileExpirationSetting(fileId, period);
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'save_expiration', {
@@ -41,11 +46,12 @@ export async function updateFileExpirationSettingAndUpdate(fileId: string, perio
       file_type: getFileById(fileId)?.type,
     });
   } catch (error) {
+    hasFailed = true;
     Log.log('The expiration of a file', error);
     tellFailure(error, 'Failed updating expiration', () => updateFileExpirationSettingAndUpdate(fileId, period));
   }
   // Also after a failure: the first of two steps may have worked.
   const fileCanceled = getFileById(fileId)?.isFileCanceled();
   void AppEventBus.asyncEmit(WORKSPACE_FILES_VIEW._TITLE_UPDATED, {fileCanceled});
-  announceFile();
+  announceFile(hasFailed ? QUIETLY : undefined);
 }

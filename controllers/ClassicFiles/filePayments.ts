@@ -8,7 +8,7 @@ import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {notices} from '@/navigation/notices';
 import {TROUBLE} from './fileDetails';
-import {announceFile, refreshWorkspaceFile, storeFile} from './storedFiles';
+import {announceFile, QUIETLY, refreshWorkspaceFile, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
 type Payment = Pick<NonRealmPayment, 'id' | 'isManual' | 'grandTotal'>;
@@ -21,9 +21,9 @@ const refundByJob = (fileId: string, payment_id: string, amount_to_refund: numbe
     expected_to_be_charged,
   });
 
-async function showAnew(fileId: string) {
+async function showAnew(fileId: string, news?: object) {
   await attempt('The file after a refund', () => refreshWorkspaceFile(fileId));
-  announceFile();
+  announceFile(news);
 }
 
 /** Gives money back: by the way it came, or, for a payment marked by hand, in the books only. */
@@ -38,7 +38,7 @@ export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: P
     // Only words say that nothing was paid back. After a lost answer a second try could pay twice.
     const isRefused = typeof error === 'string';
     tellFailure(error, 'Failed refunding payment', isRefused ? () => refund(file, payment, amount) : undefined);
-    if (!isRefused) await showAnew(file.id);
+    if (!isRefused) await showAnew(file.id, QUIETLY);
     return;
   }
   await showAnew(file.id);
@@ -53,7 +53,7 @@ export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Pay
   } catch (error) {
     Log.log('refundMAPPayment', error);
     tellFailure(error, TROUBLE);
-    return showAnew(fileId); // without an answer it may be owed all the same
+    return showAnew(fileId, QUIETLY); // without an answer it may be owed all the same
   }
   await showAnew(fileId);
   notices.success(`$${grandTotal} marked as unpaid`);

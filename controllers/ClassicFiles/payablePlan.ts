@@ -6,7 +6,7 @@ import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {notices} from '@/navigation/notices';
-import {amountRule, type DueDateChoice, dateRule} from './paymentRules';
+import {amountRule, type DueDateChoice, dateRule, isSameDateRule} from './paymentRules';
 import {toAmount} from './pricingEdits';
 import {announceFile, getFileById, storeAddition, storeChange, storeFile} from './storedFiles';
 import {type PaymentPlace, WorkspaceFileService} from './WorkspaceFileService';
@@ -49,9 +49,10 @@ interface PaymentEdit {
 }
 
 export async function updatePaymentDate(fileId: string, payment: NonRealmPayment, choice: DueDateChoice) {
-  const changes = {date_calc_info: dateRule(choice)};
+  const date_calc_info = dateRule(choice);
   const place = {fileId, paymentId: payment.id};
-  await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
+  const change = () => WorkspaceFileService.updatePayment(place, {date_calc_info});
+  await inTurn(fileId, () => storeChange(fileId, change, () => isSameDateRule(date_calc_info, payment.dateCalcInfo)));
   track(fileId, 'due date');
   return true;
 }

@@ -1,4 +1,5 @@
 import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
+import type {NonRealmDateCalcInfo} from '@/model/entities/NonRealmDateCalcInfo';
 
 export interface SmartDate {
   amount: number | string;
@@ -44,6 +45,19 @@ const DEFAULTS = {
 };
 
 export const dateRule = (choice: DueDateChoice) => ({...DEFAULTS, ...ruleFor(choice)});
+
+/** Goes by what the server reads. Older payments lack some of it, and what was sent as a text may be held as a number. */
+export function isSameDateRule(sent: ReturnType<typeof dateRule>, held?: Partial<NonRealmDateCalcInfo>) {
+  if (!held?.calcType) return false;
+  const parts = [
+    [sent.calc_type, held.calcType],
+    [sent.calc_operator_type, held.calcOperatorType],
+    [sent.date_unit_type, held.dateUnitType],
+    [sent.related_value_type, held.relatedValueType],
+    [sent.value, held.value],
+  ];
+  return parts.every(([wanted, found]) => found === undefined || String(found) === String(wanted));
+}
 
 function ruleFor({dueDateType, date, isTbd: is_tbd = false}: DueDateChoice) {
   switch (dueDateType) {

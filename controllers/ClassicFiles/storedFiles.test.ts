@@ -1,11 +1,14 @@
 import {beforeEach, expect, test} from 'vitest';
+import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {createDraft} from './fileDetails';
+import {updateFileExpirationSetting} from './fileExpiration';
 import {discardDraft} from './fileSideScreens';
 import {PayableController} from './PayableController';
+import {dateRule, isSameDateRule} from './paymentRules';
 import {refreshWorkspaceFile} from './storedFiles';
 
 const service = serviceWithMember();
@@ -35,7 +38,70 @@ const loseAnswer = (path: string, method: string) =>
   service.dropNext(`workspace_files/*/${path}`, {method, drop: 'afterwards'});
 const keepFromReading = () => service.dropNext('workspace_files/*', {method: 'GET'});
 
+const smartDate = (relevance: 'before' | 'after') =>
+  PayableController.updatePaymentDate(FILE_ID, file.getPayments()[0], {
+    dueDateType: PAYMENT_DATES._SMART_DATE,
+    date: {amount: 7, unitType: 'day', relevance},
+  });
+const setPeriod = (period: string) => updateFileExpirationSetting(FILE_ID, period).then(() => true);
+
+/** What is set, rather than done once. */
+const SETTINGS = [
+  {
+    what: 'a discount',
+    path: 'proposal',
+    change: () => PayableController.updateDiscount(FILE_ID, {discount: '10', discountType: 'relative'}),
+    hasHappened: () => file.getTotalPrice() === 405,
+  },
+  {
+    what: 'a removed discount',
+    path: 'proposal',
+    prepare: () => PayableController.updateDiscount(FILE_ID, {discount: 50, discountType: 'absolute'}),
+    change: () => PayableController.updateDiscount(FILE_ID, {discount: null, discountType: 'absolute'}),
+    hasHappened: () => file.getTotalPrice() === 450,
+  },
+  {
+    what: 'a tax',
+    path: 'proposal',
+    change: () => PayableController.updateTax(FILE_ID, {tax: '50', taxType: 'absolute'}),
+    hasHappened: () => file.vendorProposal?.tax === 50,
+  },
+  {
+    what: 'a way to pay',
+    path: 'accepted_payment_method',
+    change: () => PayableController.updatePaymentMethodSettings(FILE_ID, 'bank_account'),
+    hasHappened: () => file.acceptedPaymentMethod === 'bank_account',
+  },
+  {
+    what: 'a gratuity',
+    path: 'allow_gratuity',
+    change: () => PayableController.updateGratuitySettings(FILE_ID, true),
+    hasHappened: () => file.allowGratuity === true,
+  },
+  {
+    what: 'auto-pay',
+    path: 'update_auto_payment',
+    change: () => PayableController.updateAutoPaymentSettings(FILE_ID, true).then(() => true),
+    hasHappened: () => file.isAutoPaymentEnabled(),
+  },
+  {
+    what: 'a due date',
+    path: 'payments/*',
+    prepare: () => smartDate('before'),
+    change: () => smartDate('after'),
+    hasHappened: () => file.getPayments()[0].dateCalcInfo?.calcOperatorType === 'after',
+  },
+  {
+    what: 'an expiration',
+    path: 'auto_expiration',
+    change: () => setPeriod('two_weeks'),
+    hasHappened: () => file.getAutoExpirationPeriodSelected() === 'two_weeks',
+  },
+  {what: 'an end', path: 'block', change: () => setPeriod('now'), hasHappened: () => file.isFileCanceled()},
+].map(row => ({...row, method: 'PUT'}));
+
 const CHANGES = [
+  ...SETTINGS,
   {
     what: 'a payment marked as paid',
     path: 'payments/*',
@@ -84,6 +150,59 @@ test.each(
     expect(await isDone(change())).toBe(false);
   }
   expect([await isDone(change()), hasHappened()]).toEqual([true, true]);
+});
+
+test.each(SETTINGS)('$what that was refused, or never arrived, stays as it was', async row => {
+  const {path, method, prepare, change, hasHappened} = row;
+  await prepare?.();
+  await service.failNext(`workspace_files/*/${path}`, 400, {method});
+  expect([await isDone(change()), hasHappened()]).toEqual([false, false]);
+  await service.dropNext(`workspace_files/*/${path}`, {method});
+  expect([await isDone(change()), hasHappened()]).toEqual([false, false]);
+  expect([await isDone(change()), hasHappened()]).toEqual([true, true]);
+});
+
+test.each([
+  {
+    what: 'auto-pay',
+    path: 'update_auto_payment',
+    set: (isOn: boolean) => PayableController.updateAutoPaymentSettings(FILE_ID, isOn),
+    isSet: () => file.isAutoPaymentEnabled(),
+  },
+  {
+    what: 'an end',
+    path: 'block',
+    set: (isOn: boolean) => setPeriod(isOn ? 'now' : 'never'),
+    isSet: () => file.isFileCanceled(),
+  },
+])('$what that was taken back at once is off, though nobody heard that it had been on', async ({path, set, isSet}) => {
+  await loseAnswer(path, 'PUT');
+  await keepFromReading();
+  await Promise.allSettled([set(true), set(false)]);
+  await refreshWorkspaceFile(FILE_ID);
+  expect(isSet()).toBe(false);
+});
+
+const AFTER = dateRule({
+  dueDateType: PAYMENT_DATES._SMART_DATE,
+  date: {amount: '7', unitType: 'day', relevance: 'after'},
+});
+const HELD = {
+  calcType: 'relative',
+  calcOperatorType: 'after',
+  dateUnitType: 'day',
+  relatedValueType: 'event_date',
+} as const;
+test.each([
+  {held: {...HELD, value: '7'}, isSame: true},
+  {held: {...HELD, value: 7 as unknown as string, calcTypeCd: 2}, isSame: true},
+  {held: {calcType: 'relative', value: '7'}, isSame: true},
+  {held: {...HELD, value: '7', calcOperatorType: 'before'} as const, isSame: false},
+  {held: {...HELD, value: '7', relatedValueType: 'invoice'}, isSame: false},
+  {held: {calcType: 'absolute', value: '2030-01-05'}, isSame: false},
+  {held: undefined, isSame: false},
+])('a payment due by $held is due 7 days after the project: $isSame', ({held, isSame}) => {
+  expect(isSameDateRule(AFTER, held)).toBe(isSame);
 });
 
 test.each([

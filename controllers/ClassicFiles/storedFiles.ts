@@ -13,12 +13,20 @@ export const getFileById = (fileId?: string) => files.getById(fileId);
 
 type Answer = RawRecord & {_id: string};
 
+/** Files that may have changed without the app knowing how: they could not be read after an answer had got lost. */
+const unseen = new Set<string>();
+
 export function storeFile(answer: Answer) {
+  unseen.delete(answer._id);
   return files.createOrUpdateEntityNew(answer._id, answer) as NonRealmWorkspaceFile;
 }
 
 export const refreshWorkspaceFile = async (fileId: string) =>
   storeFile(await WorkspaceFileService.getWorkspaceFile(fileId));
+
+/** For whoever goes by what a file is already. */
+export const knownFile = async (fileId: string) =>
+  unseen.has(fileId) ? refreshWorkspaceFile(fileId) : getFileById(fileId);
 
 /** So is refused what has been done already: the payment is paid, the item is gone. */
 const DONE_ALREADY = [404, 409];
@@ -36,6 +44,7 @@ export async function storeChange(
     return storeFile(await change());
   } catch (failure) {
     const isInDoubt = isUnanswered(failure) || DONE_ALREADY.includes(refusalDetails(failure).code ?? 0);
+    if (isInDoubt) unseen.add(fileId);
     const file = isInDoubt ? await refreshWorkspaceFile(fileId).catch(() => undefined) : undefined;
     if (!file || !hasHappened(file, failure)) throw failure;
     return file;
@@ -72,6 +81,9 @@ export async function storeAddition({fileId, name, add, allIn}: Addition) {
     throw failure;
   }
 }
+
+/** After a failure, whose notice has to stay: should the project not load either, nothing is said. */
+export const QUIETLY = {isQuiet: true};
 
 /** The open screens and lists read the file again. */
 export const announceFile = (news?: object) => void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._UPDATED, news);
