@@ -1,6 +1,7 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {formDrafts} from '@/core/formDrafts';
 import {PersistenceController} from '@/core/PersistenceController';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {storage} from '@/platform/storage';
@@ -8,7 +9,7 @@ import {classicFileId} from '@/service/seed/classicFiles';
 import {rootStore} from '@/stores/rootStore';
 import {createDraft, discardDraft} from './fileDetails';
 import {PayableController} from './PayableController';
-import {linePrice} from './pricingEdits';
+import {type EditedPackage, linePrice, priceFieldOf} from './pricingEdits';
 import {EditedRows} from './RowEdits';
 import {refreshWorkspaceFile} from './storedFiles';
 
@@ -58,6 +59,38 @@ test.each([
     expect([row.textOf(field), linePrice(row, 'price'), item.price]).toEqual([shown, price, price]);
   },
 );
+
+/** Prices are emptied and typed anew letter by letter; a card saves itself in between, or has not yet. */
+test.each([
+  {held: {pricePerUnit: 100, quantity: 3}, total: 1500},
+  {held: {pricePerUnit: 0, quantity: 3}, total: 1500},
+  {held: {pricePerUnit: 300, quantity: 1}, isOlder: true, total: 500},
+])('a package of $held, older: $isOlder, that costs 500 anew comes to $total', async ({held, isOlder, total}) => {
+  await CompanyController.updateCurrentCompany();
+  const [saved] = CompanyController.getConnectedCompany()?.vendorPackages ?? [];
+  for (const isSavedBetween of [false, true]) {
+    const file = await PayableController.createNewPackage(FILE_ID, saved.id);
+    const entity = file.vendorProposal?.vendorPackages.at(-1);
+    if (!entity) throw new Error('no package');
+    const save = (edited: EditedPackage) => PayableController.updatePackage({fileId: FILE_ID, entity, edited});
+    await save(held);
+    if (isOlder) Object.assign(entity, {pricePerUnit: undefined});
+    const row = rows.of(entity, save);
+    const type = (text: string) => row.type(priceFieldOf(row, true), text);
+    type('');
+    if (isSavedBetween) await row.save();
+    else row.keep();
+    for (const text of ['5', '50', '500']) type(text);
+    row.keep();
+    expect(linePrice(row, 'basePrice')).toBe(total);
+    expect(await row.save()).toBe(true);
+    expect([entity.totalPrice, linePrice(row, 'basePrice')]).toEqual([total, total]);
+
+    type('600');
+    expect(await row.save()).toBe(true);
+    expect(entity.totalPrice).toBe(total * 1.2);
+  }
+});
 
 test('what is typed while a save is on its way is saved after it', async () => {
   const row = rowOf();

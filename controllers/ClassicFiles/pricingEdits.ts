@@ -44,6 +44,15 @@ export function packagePrice(edited: EditedPackage, stored: Package) {
   };
 }
 
+/**
+ * The field of a card that takes the price: for one unit, but for older packages that have only a price as a whole. It
+ * stays the same while the member empties it and types anew.
+ */
+export function priceFieldOf({entity}: RowEdits, isPackage: boolean) {
+  const {pricePerUnit, basePrice} = entity as Package;
+  return isPackage && !pricePerUnit && basePrice ? 'basePrice' : 'pricePerUnit';
+}
+
 /** What the card of an item or a package shows, changes that are not saved yet included. */
 export function linePrice(row: RowEdits, priceField: 'price' | 'basePrice') {
   const perUnit = row.textOf('pricePerUnit');

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {openUnitActionSheet} from '@/controllers/ClassicFiles/payableSheets';
-import {linePrice} from '@/controllers/ClassicFiles/pricingEdits';
+import {linePrice, priceFieldOf} from '@/controllers/ClassicFiles/pricingEdits';
 import type {RowEdits} from '@/controllers/ClassicFiles/RowEdits';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {capitalizeFirstLetter} from '@/core/common/text';
@@ -36,7 +36,7 @@ export const PriceCard = observer(function PriceCard({
   const isPackage = kind === 'package';
   const name = isPackage ? 'Package' : 'Item';
   const priceField = isPackage ? 'basePrice' : 'price';
-  const moneyField = isPackage && !row.textOf('pricePerUnit') ? priceField : 'pricePerUnit';
+  const moneyField = priceFieldOf(row, isPackage);
   const money = row.textOf(moneyField);
   return (
     <EditCard
