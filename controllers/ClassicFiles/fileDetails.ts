@@ -1,5 +1,6 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
+import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
@@ -42,16 +43,21 @@ export async function updateFileTitle(fileId: string, file_title: string) {
   return file;
 }
 
-/** Asks somebody for their signature. `shouldRefreshWorkspace` has the page of the file load the project, too. */
+/**
+ * Asks somebody for their signature. `shouldRefreshWorkspace` has the page of the file load the project, too. Resolves
+ * with whether they are asked now; the member has been told otherwise.
+ */
 export async function updateClientSignee(fileId: string, signeeId: string, shouldRefreshWorkspace: boolean) {
   LoadingViewController.showLoading();
   try {
     await WorkspaceFileService.updateClientSignatorie(fileId, signeeId);
     announceFile({signatories: true, shouldRefreshWorkspace});
-    await refreshWorkspaceFile(fileId);
+    await attempt('Reading a file anew', () => refreshWorkspaceFile(fileId));
+    return true;
   } catch (error) {
     Log.log('updateClientSignee', error);
     tellFailure(error, TROUBLE);
+    return false;
   } finally {
     LoadingViewController.dismissLoading();
   }

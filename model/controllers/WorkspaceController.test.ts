@@ -300,6 +300,14 @@ describe('a new participant', () => {
     expect((await posts())[0].body).toMatchObject({full_name: 'Ada Moss', address: null});
   });
 
+  test.each([
+    {answer: true, told: ['Adding client...', 'Client added']},
+    {answer: false, told: ['Adding client...']},
+  ])('is told of unless what was to follow has told its failure: $answer', async ({answer, told}) => {
+    expect(await add({applyOnFinish: async () => answer})).toBeDefined();
+    expect(notices.texts()).toEqual(told);
+  });
+
   test('is added once, whatever fails afterwards', async () => {
     await service.failNext(`m/workspaces/${HOLLIS}`);
     expect(await add()).toBeDefined();

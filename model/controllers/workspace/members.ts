@@ -13,7 +13,7 @@ import {notices} from '@/navigation/notices';
 import {tellFailure} from '../tellFailure';
 import {organiseUserFieldsBeforePost} from '../user/contacts';
 import {getWorkspace} from './fetching';
-import {refreshSomeWorkspace} from './focus';
+import {refreshQuietly, refreshSomeWorkspace} from './focus';
 
 type AddRequest = {
   workspaceId: string;
@@ -21,6 +21,7 @@ type AddRequest = {
   notificationsText?: {ongoing: string; done: string};
   /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
   eventToSendOnAddId?: EventOf<boolean>;
+  /** What is still to be done with them. False: it has failed, and the member has been told. */
   applyOnFinish?(userId: string): unknown;
   /** The caller's form stays open with what was typed, and its SAVE is the way to try again. */
   hasForm?: boolean;
@@ -55,8 +56,8 @@ async function _innerAddMemberToWorkspace(request: AddRequest) {
 async function finishAdding(request: AddRequest, added: Added) {
   try {
     await getWorkspace(request.workspaceId);
-    await request.applyOnFinish?.(added._id);
-    _onParticipantAdded(added, false, request.eventToSendOnAddId, request.notificationsText);
+    const isApplied = (await request.applyOnFinish?.(added._id)) !== false;
+    _onParticipantAdded(added, isApplied, request);
   } catch (error) {
     announceFailure(request, error, () => {
       announceStart(request);
@@ -76,11 +77,11 @@ function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, ret
   tellFailure(failure, 'Failed adding participant', retry);
 }
 
+/** Where the rest has failed, nothing more is said: it would take the place of that notice. */
 function _onParticipantAdded(
   added: RawRecord,
-  isRefreshing: boolean,
-  event: AddRequest['eventToSendOnAddId'],
-  texts: AddRequest['notificationsText'],
+  isApplied: boolean,
+  {eventToSendOnAddId: event, notificationsText: texts}: AddRequest,
 ) {
   const phone = String(added.phone_number ?? '');
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'ws_participant_added', {
@@ -90,8 +91,9 @@ function _onParticipantAdded(
     phone: phone.length >= SHORTEST_PHONE ? 'yes' : 'no',
   });
   if (event) void AppEventBus.asyncEmit(event, false);
-  else if (texts) notices.success(texts.done);
-  refreshSomeWorkspace(isRefreshing);
+  else if (texts && isApplied) notices.success(texts.done);
+  if (isApplied) refreshSomeWorkspace();
+  else refreshQuietly();
 }
 
 export async function removeParticipantFromWorkspace(workspaceId: string, userId: string) {
