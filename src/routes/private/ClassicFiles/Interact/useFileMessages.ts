@@ -2,6 +2,7 @@ import type {PageMessage} from '@/bridge/digestMessage';
 import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
 import {openFromPage} from '@/bridge/openFromPage';
 import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
@@ -11,6 +12,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {IntercomController} from '@/core/IntercomController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
@@ -27,6 +29,8 @@ const FIELD_OPENS_AFTER_MS = 500;
 interface FileTalk {
   fileId?: string;
   workspaceId?: string;
+  fileType?: string;
+  analyticsPage: string;
   page: ReturnType<typeof useFilePage>;
   contract: ReturnType<typeof useContractCheck>;
   onSign?(): void;
@@ -43,7 +47,7 @@ function openField(smartField: object, {fileId, workspaceId}: FileTalk) {
 
 /** What the page tells about the file that it shows. It hears from here who is to sign. */
 export function useFileMessages(talk: FileTalk) {
-  const {fileId, workspaceId, page, contract, onSign} = talk;
+  const {fileId, workspaceId, fileType, analyticsPage, page, contract, onSign} = talk;
 
   const onFileUpdated = useLatestCallback((news?: {signatories?: boolean; shouldRefreshWorkspace?: boolean}) => {
     if (news?.signatories && page.isOpen()) injectJavaScript(FileInteractionCommands.updateAgreement(news));
@@ -66,8 +70,12 @@ export function useFileMessages(talk: FileTalk) {
         setTimeout(() => void openField(eventData, talk), FIELD_OPENS_AFTER_MS);
         return;
       case INBOUND._ADD_SIGNATURE:
-        if (fileId && workspaceId) void addSignature(workspaceId, fileId);
-        return;
+        if (!fileId || !workspaceId) return;
+        QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'add_signature', {
+          file_type: fileType,
+          page: analyticsPage,
+        });
+        return void addSignature(workspaceId, fileId);
       case INBOUND._FILE_UPDATED:
         if (fileId) void attempt('Reading a file anew', () => refreshWorkspaceFile(fileId));
         return;

@@ -67,13 +67,15 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
   const onMessage = useFileMessages({
     fileId: file?.id,
     workspaceId: workspace?.id,
+    fileType,
+    analyticsPage: page,
     page: filePage,
     contract,
     onSign: signature.open,
   });
 
   const leave = () => {
-    if (!file?.isShowingUnsentVersion()) return close?.();
+    if (!file?.isOwner() || !file.isShowingUnsentVersion()) return close?.();
     void showAlertViewSheet({
       title: 'Send changes to client?',
       subtitle: `You've made changes to this ${file.getTypeName()} without resending it to your client. You can resend it now or save it as a draft for later.`,

@@ -1,9 +1,11 @@
 import {useEffect, useState} from 'react';
 import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {Navigation} from '@/navigation/Navigation';
 import {PublicRoutes} from '@/navigation/RouteNames';
@@ -39,6 +41,7 @@ export function useSignature(componentId: string, {file, screen, getBar, onSaved
   // biome-ignore lint/correctness/useExhaustiveDependencies: the bar changes hands with the mode alone
   useEffect(() => {
     if (!isSigning) return;
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'counter_sign', {file_type: file?.type});
     const title = {
       name: PublicRoutes.NavBarDynamicTitleBar,
       alignment: 'center',

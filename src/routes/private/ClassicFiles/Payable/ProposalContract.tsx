@@ -66,7 +66,15 @@ export const ProposalContract = observer(function ProposalContract({componentId,
     }),
     onSaved: source => track(_SUCCESS, 'countersign', {source, page: 'counter_sign'}),
   });
-  const onMessage = useFileMessages({fileId, workspaceId, page, contract, onSign: signature.open});
+  const onMessage = useFileMessages({
+    fileId,
+    workspaceId,
+    fileType: file?.type,
+    analyticsPage: 'proposal_contract',
+    page,
+    contract,
+    onSign: signature.open,
+  });
   const onBack = () => (signature.isSigning ? signature.cancel() : close());
   useNavigationScreen(componentId, ANALYTICS, onBack, id => {
     if (!signature.onButton(id) && id === _BACK) close();
