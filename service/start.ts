@@ -6,6 +6,7 @@ import {createApp} from './http/createApp';
 import {mendSides} from './pictures/mendSides';
 import {root} from './root';
 import {Service} from './Service';
+import {partAgreements} from './seed/classicFiles';
 import {nameLetters} from './seed/library';
 import {prepareDemo} from './seed/prepareDemo';
 import {seed} from './seed/seed';
@@ -47,6 +48,7 @@ export async function startService({
   prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
   mendSides(records);
   nameLetters(records);
+  partAgreements(records);
 
   const service = new Service(records);
   const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});

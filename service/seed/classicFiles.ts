@@ -54,7 +54,7 @@ const monthly = (name: string, paid: number) =>
   );
 
 const signed = (name: string, on: number | null) => ({
-  _id: idOf(`agreement ${name}`),
+  _id: idOf(`agreement ${name} ${on}`),
   contract_signatures: [{signee_id: personId(name), signed_on: on === null ? null : instant(on)}],
 });
 
@@ -288,6 +288,20 @@ function reopened(file: ClassicFile): ClassicFile {
   const content = {...sent.content, payments_container};
   const draft = {...sent, content, file_version: 2, sent_on: null, status_type: 'proposal_created' as const};
   return {...file, versions: [sent, draft]};
+}
+
+/** In older folders the demo's proposal and contract for one client share their agreement, and apps take it for one. */
+export function partAgreements(records: Records) {
+  const {_id, versions} = records.get(classicFiles, classicFileId('Wedding contract')) ?? {};
+  const shared = idOf('agreement Hollis Grant');
+  if (!_id || !versions?.some(({content}) => content.agreement?._id === shared)) return;
+  const own = idOf(`agreement of ${_id}`);
+  records.change(classicFiles, _id, {
+    versions: versions.map(version => {
+      const {agreement} = version.content;
+      return {...version, content: {...version.content, agreement: agreement && {...agreement, _id: own}}};
+    }),
+  });
 }
 
 export function seedClassicFiles(records: Records) {

@@ -11,7 +11,9 @@ import {emailTemplates} from '../records/emailTemplates';
 import {newCompany} from '../records/newCompany';
 import {users} from '../records/users';
 import {workflows} from '../records/workflows';
+import {idOf} from '../storage/ids';
 import {Records} from '../storage/Records';
+import {partAgreements} from './classicFiles';
 import {ids} from './ids';
 import {nameLetters} from './library';
 import {prepareDemo} from './prepareDemo';
@@ -90,6 +92,30 @@ test('automations of an older folder learn once which e-mails they send', () => 
   records.remove(emailTemplates, prices);
   nameLetters(records);
   expect(records.get(emailTemplates, prices)).toBeUndefined();
+  records.close();
+});
+
+test('each contract of the demo is one of its own, also in an older folder', () => {
+  const records = new Records(':memory:');
+  seed(records, {projects: 0});
+  const agreements = () => records.all(classicFiles).flatMap(file => latestVersion(file).content.agreement?._id ?? []);
+  const areApart = () => new Set(agreements()).size === agreements().length;
+  expect(areApart()).toBe(true);
+
+  const ofClient = records
+    .all(classicFiles)
+    .filter(({file_title}) => ['Wedding proposal', 'Wedding contract'].includes(file_title));
+  for (const {_id, versions} of ofClient) {
+    const [version] = versions;
+    const agreement = {_id: idOf('agreement Hollis Grant'), contract_signatures: []};
+    records.change(classicFiles, _id, {versions: [{...version, content: {...version.content, agreement}}]});
+  }
+  expect(areApart()).toBe(false);
+  partAgreements(records);
+  expect(areApart()).toBe(true);
+  const mended = agreements();
+  partAgreements(records);
+  expect(agreements()).toEqual(mended);
   records.close();
 });
 
