@@ -46,8 +46,14 @@ test('a field shows what it stands for, until the member writes something else',
   );
   expect(chosen).toHaveProperty('is_dirty_flow');
   expect((await fieldOf(file, 'f1')).initialValue).toBe('Petra Novak');
+  const shown = async () => {
+    const {initialValue, optionalFields} = await fieldOf(file, 'f1');
+    return [initialValue, optionalFields.find(({name}: {name: string}) => name === entry.name).initialValue];
+  };
   await change(['default_value', 'The couple']);
-  expect((await fieldOf(file, 'f1')).initialValue).toBe('The couple');
+  expect(await shown()).toEqual(['The couple', 'The couple']);
+  await change(['default_value', '']);
+  expect(await shown()).toEqual(['Petra Novak', 'Petra Novak']);
 });
 
 test('fields and recaps are put where the caret stands, else at the end', async () => {

@@ -135,12 +135,14 @@ export const contractCommands: EditCommands = {
     const text = textFor(edit);
     const field = fieldsIn(text).find(({field_id}) => field_id === edit.input.text('fieldId'));
     if (!field) return undefined;
-    const optionalFields = fieldOptions(edit);
+    const options = fieldOptions(edit);
+    const initialValue = wordsIn(field, options);
     return says('smart_field_clicked', {
       smartFieldData: field,
-      initialValue: wordsIn(field, optionalFields),
+      initialValue,
       blockId: text.block_id,
-      optionalFields,
+      // The sheet shows the value of the entry that the field stands for.
+      optionalFields: options.map(option => (option.name === field.name ? {...option, initialValue} : option)),
     });
   },
 
