@@ -11,6 +11,8 @@ export type Place = {
   tab: 'edit' | 'responses';
   firstTab: 'edit' | 'responses';
   page_id: string | null;
+  /** How far the member had come on that page. */
+  scrolled?: number;
   block_id: string | null;
   contract_id?: string;
 };

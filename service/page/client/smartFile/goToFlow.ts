@@ -28,7 +28,7 @@ export async function loadView(...asked: Parameters<typeof getView>) {
 const firstTabOf = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
-type LastPlace = PlaceInFile & Pick<Place, 'block_id' | 'contract_id'> & {scrolled?: number};
+type LastPlace = PlaceInFile & Pick<Place, 'block_id' | 'contract_id'>;
 
 /** The file that was open last comes back where it was. */
 const lastPlace = (id: string): LastPlace | undefined => {
@@ -55,7 +55,8 @@ async function open(id: string, last: LastPlace | undefined) {
   const place = {tab, firstTab, page_id: String(page?.page_id), selected, contract_id: last?.contract_id};
   const opened = showSmartFile({id, view, ...place});
   drawFile();
-  if (last?.scrolled || !isOpen) scrollTo(0, last?.scrolled ?? 0);
+  const isThere = last?.tab === tab && last.page_id === place.page_id;
+  if (isThere || !isOpen) scrollTo(0, (isThere && last.scrolled) || 0);
   announce(opened);
   tell('page_loaded', pagesOf(opened));
   return opened;
@@ -85,8 +86,7 @@ export async function goToFlowPreview(data: Json) {
   const page_id = String(view.pages[0]?.page_id);
   const window = {kind: 'preview', view, page_id, width: 'mobile'} as const;
   const place = {tab: 'responses', firstTab: 'responses', page_id, selected: null} as const;
-  const last = lastPlace(id);
-  const below = last && {scrolled: scrollY, ...last};
+  const below = lastPlace(id);
   const open = showSmartFile({id, view, ...place, below, window});
   drawFile();
   scrollTo(0, 0);

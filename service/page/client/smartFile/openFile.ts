@@ -5,7 +5,7 @@ import {post} from '../post';
 
 export type Tab = 'edit' | 'responses';
 
-export type PlaceInFile = Pick<Place, 'tab' | 'firstTab' | 'page_id'>;
+export type PlaceInFile = Pick<Place, 'tab' | 'firstTab' | 'page_id' | 'scrolled'>;
 
 /** The smart file that the page shows. */
 export type OpenFile = {
@@ -16,14 +16,23 @@ export type OpenFile = {
   firstTab: Tab;
   page_id: string;
   selected: Selected | null;
+  /** The app shows something else in the selected block's place, and no longer knows of it. */
+  isForgotten?: boolean;
   /** The contract that the member has asked to see. */
   contract_id?: string;
   /** The member wanted to send the file, and it was not ready: it says what it waits for. */
   isUnfinished?: boolean;
   /** Of a preview: where the member was in the builder of the same file. */
-  below?: PlaceInFile & {scrolled: number};
+  below?: PlaceInFile;
   /** What a modal of the app shows over the builder. */
-  window?: {kind: 'preview' | 'contract'; view: View; page_id: string; width: 'mobile' | 'desktop'};
+  window?: {
+    kind: 'preview' | 'contract';
+    view: View;
+    page_id: string;
+    width: 'mobile' | 'desktop';
+    /** Where the member was in the file below a preview. */
+    scrolled?: number;
+  };
 };
 
 let open: OpenFile | undefined;
@@ -52,7 +61,8 @@ export function closeSmartFile() {
   }, LEAVING);
 }
 
-export const placeIn = ({below, tab, firstTab, page_id}: OpenFile): PlaceInFile => below ?? {tab, firstTab, page_id};
+export const placeIn = ({below, tab, firstTab, page_id, window}: OpenFile): PlaceInFile =>
+  below ?? {tab, firstTab, page_id, scrolled: window ? window.scrolled : scrollY};
 
 function keep() {
   if (!open) return;
@@ -62,7 +72,16 @@ function keep() {
   keepPlace({...placeIn(open), ...at, block_id: selected?.block_id ?? null, contract_id});
 }
 
+// A phone loads the page anew after each screen that has borrowed it.
+document.addEventListener('scrollend', keep);
+
 const SELECTING = ['block_selected', 'service_image_clicked'];
+const FORGETTING = [
+  'root_create_block_clicked',
+  'smart_field_clicked',
+  'pay_block_tbd_clicked',
+  'flow_validation_status',
+];
 
 /** The page goes where its messages say: to the selected page and block. */
 export function follow({eventName, eventData}: Message) {
@@ -74,7 +93,10 @@ export function follow({eventName, eventData}: Message) {
     isValid?: boolean;
   };
   if (selectedPage) open.page_id = selectedPage.page_id;
-  if (SELECTING.includes(eventName) && block) open.selected = {block_id: block.block_id, type: block.type};
+  if (SELECTING.includes(eventName) && block) {
+    Object.assign(open, {selected: {block_id: block.block_id, type: block.type}, isForgotten: false});
+  }
+  if (FORGETTING.includes(eventName)) open.isForgotten = true;
   if (eventName === 'block_unselected') open.selected = null;
   if (eventName === 'flow_validation_status') open.isUnfinished = !isValid;
   if (eventName === 'finished_cancel_schedule_send' && status === 'edit')

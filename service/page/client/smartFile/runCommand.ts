@@ -23,12 +23,13 @@ function leaveDraft({id, view}: OpenFile) {
 async function goToTab({action, tab}: Json) {
   const open = openFile();
   if (!open) return;
+  const isThere = open.tab === action && !open.window;
   if (open.tab === 'edit' && action === 'responses') leaveDraft(open);
   Object.assign(open, {tab: action as Tab, window: undefined, selected: null});
   drawFile();
   if (action === 'edit') void sendWordsLeft();
   if (tab) document.querySelector('.payments')?.scrollIntoView();
-  else scrollTo(0, 0);
+  else if (!isThere) scrollTo(0, 0);
   tell('page_loaded', pagesOf(open));
   if (action !== 'responses') return;
   open.view = await getView(open.id).catch(() => open.view);
@@ -68,10 +69,14 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   },
   go_to_block: ({blockId}) => {
     const open = openFile();
-    const block = open?.view.blocks.find(({block_id}) => block_id === blockId);
+    const report = open?.view.reports[String(blockId)];
+    const isItem = report?.type === 'invoice_service_item_block'; // a line of the invoice, and no block
+    const block = open?.view.blocks.find(({block_id, type}) =>
+      isItem ? type === 'services_block' : block_id === blockId,
+    );
     if (!open || !block) return;
     goToPage(open, block.page_id);
-    select(open.view.reports[block.block_id] ?? {});
+    select(report ?? {});
   },
   create_block: createBlock,
   unselect_block: unselect,

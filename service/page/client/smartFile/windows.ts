@@ -15,7 +15,8 @@ export async function openPreview({isActiveRevision}: Json) {
   if (!open) return;
   const view = await loadView(open.id, isActiveRevision === true, true);
   if (!view) return;
-  open.window = {kind: 'preview', view, page_id: open.page_id, width: 'mobile'};
+  const scrolled = open.window?.scrolled ?? scrollY;
+  open.window = {kind: 'preview', view, page_id: open.page_id, width: 'mobile', scrolled};
   drawFile();
   scrollTo(0, 0);
   tell('go_to_preview_loaded');
@@ -73,6 +74,7 @@ export function closeWindow() {
   const closed = open?.window;
   if (open) open.window = undefined;
   drawFile();
+  if (closed?.scrolled !== undefined) scrollTo(0, closed.scrolled);
   setTimeout(() => {
     if (closed?.kind === 'contract') {
       scrollTo(0, 0);

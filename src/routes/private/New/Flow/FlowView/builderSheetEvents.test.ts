@@ -39,6 +39,13 @@ test.each([
   expect(sent()).toEqual([{eventName: 'unselect_block', eventData: {shouldNotSelectRoot}}]);
 });
 
+test('whoever stays with unpublished changes can select the same block again', () => {
+  setSmartFileBuilderData('f', {viewState: ViewState.PublishConfirm, block: {block_id: 'b', type: ''}});
+  events.onPublishConfirmClose();
+  expect(getSmartFileBuilderData('f')).toMatchObject({viewState: ViewState.BottomView, block: null});
+  expect(sent().map(({eventName}) => eventName)).toEqual(['unselect_block']);
+});
+
 test('a photo that was just chosen leads to its own sheet, though the page has not answered yet', () => {
   openLibraryOf({type: TBlockType.ImageBlock, image: {}});
   events.onImageSelected({_id: 'i', url: '/i.jpg'});

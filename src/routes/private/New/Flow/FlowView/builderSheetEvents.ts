@@ -33,6 +33,11 @@ export function builderSheetEvents(flowId: string | null) {
 
   return {
     onBlockClose: () => set(flowId, {viewState: ViewState.BottomView, block: null}),
+    /** The member stays. The question took the place of a block's sheet, and the page still has that block selected. */
+    onPublishConfirmClose() {
+      injectJavaScript(FlowBuilderCommands.unselectBlock());
+      set(flowId, {viewState: ViewState.BottomView, block: null});
+    },
     onMove: show(ViewState.Move),
     onActionSheetClose: show(ViewState.BlockView),
     onChoseImage: show(ViewState.ImageLibrary),

@@ -39,7 +39,11 @@ export const blockSheets = {
     ),
     [ViewState.PublishConfirm]: builderSheet(
       () => questions().then(module => module.ActionPublishConfirmationActionSheet),
-      ({event}) => ({onClose: event.onBlockClose, onDecline: event.closeWithoutPublish, onDone: event.publish}),
+      ({event}) => ({
+        onClose: event.onPublishConfirmClose,
+        onDecline: event.closeWithoutPublish,
+        onDone: event.publish,
+      }),
     ),
     [ViewState.InformParticipantsConfirm]: builderSheet(
       () => questions().then(module => module.ActionInformParticipantsActionSheet),
