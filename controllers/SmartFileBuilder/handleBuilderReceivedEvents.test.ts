@@ -142,6 +142,30 @@ test('a file that has loaded shows its bar once; later reports move nothing', ()
   expect(page.hear()).toEqual([]);
 });
 
+test('a page that was loaded anew selects the block below an open sheet again, and the sheet stays', () => {
+  const commands = () => page.hear().map(([, command]) => JSON.parse(String(command)));
+  const block = {block_id: 'b', type: 'payment_schedule_block'};
+  for (const viewState of [BlockView, ViewState.ImageLibrary]) {
+    setSmartFileBuilderData('f', {isForceEdit: true, viewState, block});
+    hear('qn_app_flow_loaded', {tab: 'edit'});
+    expect(commands()).toEqual([{eventName: 'go_to_block', eventData: {blockId: 'b'}}]);
+    hear('block_selected', {block: {...block, grandTotal: 5}});
+    expect(state()).toMatchObject({viewState, block: {grandTotal: 5, isPaymentScheduleUpdate: true}});
+  }
+
+  // Closed before the page has answered.
+  hear('qn_app_flow_loaded', {tab: 'edit'});
+  setSmartFileBuilderData('f', {viewState: BottomView, block: null});
+  hear('block_selected', {block});
+  expect(state()).toMatchObject({viewState: BottomView, block: null});
+  expect(commands().map(({eventName}) => eventName)).toEqual(['go_to_block', 'unselect_block']);
+
+  hear('qn_app_flow_loaded', {tab: 'edit'});
+  expect(commands()).toEqual([]);
+  hear('block_selected', {block});
+  expect(state().viewState).toBe(BlockView);
+});
+
 test('the schedule of payments knows an update from a selection, and the way to the payments', () => {
   const block = {type: 'payment_schedule_block'};
   hear('block_selected', {block});

@@ -10,6 +10,7 @@ import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {endAddingBlock} from '../addingBlock';
 import type {BuilderEventContext, BuilderEvents} from '../BuilderEvent';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
+import {isSelectedAgain} from '../selectAgain';
 import {pagesFrom} from './pagesFrom';
 
 const {INBOUND} = WEBVIEW_API.FLOW;
@@ -55,7 +56,11 @@ export const BlockEvents: BuilderEvents = {
 
   [INBOUND._BLOCK_SELECTED](eventData, context) {
     endAddingBlock();
-    const {type, composition_type: compositionType} = eventData.block;
+    const {block_id, type, composition_type: compositionType} = eventData.block;
+    const isAgain = isSelectedAgain(context.flowId, block_id);
+    if (isAgain === 'late') return injectJavaScript(FlowBuilderCommands.unselectBlock());
+    // The open sheet keeps what was typed in it, and a photo that is being picked has somewhere to go.
+    if (isAgain) return set(context.flowId, {block: blockFrom(eventData, context, true)});
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select block or element', {
       type,
       compositionType,

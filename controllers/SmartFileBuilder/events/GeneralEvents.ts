@@ -24,6 +24,7 @@ import {enterEditMode} from '../enterEditMode';
 import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {SmartFileLoadTiming} from '../SmartFileLoadTiming';
+import {selectAgain} from '../selectAgain';
 import {sendUnderCover} from '../sendUnderCover';
 import {endContract} from './endContract';
 import {pagesFrom} from './pagesFrom';
@@ -63,6 +64,7 @@ export const GeneralEvents: BuilderEvents = {
     // A preview of the same file has ended its edit mode, or the app's own record was older than the page's.
     if (tab === 'edit' && !isForceEdit) return set(flowId, {isForceEdit: true, viewState: ViewState.BottomView});
     if (isFirst) set(flowId, {viewState: isEdit ? ViewState.BottomView : ViewState.Idle});
+    else if (isForceEdit) selectAgain(flowId);
   },
 
   [INBOUND._VALIDATION_ONLY]: validated,
