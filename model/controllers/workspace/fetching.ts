@@ -33,7 +33,10 @@ async function loadWorkspace(workspaceId: string) {
   const {answer, isOutrun} = await askFor(workspaceId);
   if (!isOutrun) return keep(answer);
   const project = keep({...answer, workspace_pipeline_data: undefined, active_state: undefined});
-  const next = await askFor(workspaceId).catch(() => undefined); // all but its place is there
+  const next = await askFor(workspaceId).catch(failure => {
+    if (isGone(failure)) throw failure;
+    return undefined; // all but its place is there
+  });
   return next && !next.isOutrun ? keep(next.answer) : project;
 }
 
