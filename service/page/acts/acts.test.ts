@@ -208,6 +208,28 @@ test('who has paid for something else can still choose', async () => {
   expect((await payments()).map(({amount}) => amount)).toEqual([50, 3650]);
 });
 
+test('what is paid though the draft had dropped it is asked for once, also while an offer is still to be chosen from', async () => {
+  const title = 'Choose your day';
+  const file = editorOf(owner, smartFileId(title));
+  const find = async (type: string) => (await file.view()).blocks.find(block => block.type === type);
+  await file.send('invoice_services_create_new', {
+    name: btoa('Travel'),
+    blockId: (await find('services_block'))?.block_id,
+  });
+  const blockId = itemsOf(await find('services_block'))[0]._id;
+  await file.send('edit_text', {blockId, field: 'item_price', value: '2400'});
+  await file.send('create_payment_block');
+  await file.send('publish_flow');
+
+  const schedule = (await find('payment_schedule_block'))?.block_id ?? '';
+  const paymentsIn = ({reports}: View) => reports[schedule].paymentBlocks as {blockId: string; amount: number}[];
+  const [{blockId: dropped}] = paymentsIn(await file.view());
+  await file.send('delete_block', {blockId: dropped});
+  expect((await act(title, 'pay', {payment: dropped, method: 'card'})).status).toBe(200);
+  await file.send('publish_after_share');
+  expect(paymentsIn((await given(title)).view).map(({amount}) => amount)).toEqual([800, 800, 800]);
+});
+
 test('who has signed can still choose, and from then on the choice stays', async () => {
   const title = 'Choose your day';
   await editorOf(owner, smartFileId(title)).send('publish_flow');

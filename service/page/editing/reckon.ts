@@ -1,6 +1,6 @@
 import {datesOf} from '../../records/fileDates';
 import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
-import {isChoiceAhead} from '../../records/progress';
+import {isPlanAhead} from '../../records/progress';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {readingIn} from '../reports/contractReading';
@@ -63,7 +63,7 @@ export function reckon(shown: Shown, before = shown.revision, member_id?: string
 
 const isBalanced = (shown: Shown) =>
   invoiceIn(shown.revision).schedule?.type !== 'payment_schedule_block' ||
-  isChoiceAhead(shown.revision) ||
+  isPlanAhead(shown.revision) ||
   addsUp(scheduleOf(shown.revision), invoiceTotals(shown.revision).grand_total);
 
 /**
