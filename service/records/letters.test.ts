@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {instant} from '../days';
+import type {View} from '../page/protocol';
 import {dataOf, demoEditor} from '../page/testing';
 import {personId} from '../seed/contacts';
 import {projectId} from '../seed/ids';
@@ -104,8 +105,9 @@ test('letters of a project that was given up wait, as do those that are a week l
 });
 
 test.each([
-  {reason: 'Budget', isBack: true},
-  {reason: 'Completed', isBack: false},
+  {reason: 'Budget', isBack: true, isWritten: false},
+  {reason: 'ProjectWasCancelled', isBack: false, isWritten: false},
+  {reason: 'Completed', isBack: false, isWritten: true},
 ])('a project that was archived as $reason comes back when a client takes up its offer: $isBack', async row => {
   const {owner, service} = demo;
   const dinner = projectId('Okafor Anniversary Dinner');
@@ -126,11 +128,24 @@ test.each([
   expect(await isActive()).toBe(false);
   await act('pay', {payment: payments[0].blockId});
   expect(await isActive()).toBe(row.isBack);
-  expect((await service.outbox()).length > 0).toBe(!row.isBack);
+  expect((await service.outbox()).length > 0).toBe(row.isWritten);
 
   await archive();
   await act('pay', {payment: payments[1].blockId});
   expect(await isActive()).toBe(false);
+});
+
+test('a cancelled project comes back with a new signature', async () => {
+  const {owner, service} = demo;
+  const title = 'Choose your day';
+  await demo.open(title).send('publish_flow');
+  await owner.put(`workspaces/${project}/block`, {reason: 'ProjectWasCancelled'});
+  const path = `/flow/${smartFileId(title)}`;
+  const {blocks} = dataOf(await service.get(path)).view as View;
+  const block_id = blocks.find(({type}) => type === 'contract_block')?.block_id;
+  const signed = await service.post(`${path}/acts`, {act: 'sign', to: petra, block_id, signature: 'Petra'});
+  expect(signed.status).toBe(200);
+  expect((await owner.get(`m/workspaces/${project}`)).body.active_state).toBe(true);
 });
 
 test('whoever had signed before their project was given up, and pays now, brings it back, too', async () => {

@@ -47,10 +47,14 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
 const isSigned = (file: SmartFile) => isSignedByClient(revisionOf(file, true));
 const isPaidAtAll = (file: SmartFile) => isPaidOrSigned(file, () => false);
 
-/** A client wants the project after all. What was to be written to them meanwhile is no longer true. */
-function takeUpAgain(records: Records, {workspace_id}: SmartFile) {
+/**
+ * A client wants the project after all. What was to be written to them meanwhile is no longer true. Whoever pays for one
+ * that was cancelled only settles what that costs.
+ */
+function takeUpAgain(records: Records, {workspace_id}: SmartFile, hasJustSigned: boolean) {
   const project = records.get(projects, workspace_id ?? undefined);
   if (!project || !isGivenUp(project)) return;
+  if (project.archived_reason === 'ProjectWasCancelled' && !hasJustSigned) return;
   for (const letter of overdueLetters(records, {project_id: project._id})) takeBack(records, letter);
   touchProject(records, project, {active_state: true});
 }
@@ -75,6 +79,7 @@ export function applyAct(records: Records, file: SmartFile, visitor: User, name:
     file.client_acted_at = new Date().toISOString();
     file.is_published_by_letter = undefined; // the member looks at this first
     records.put(smartFiles, file);
-    if ((!wasSigned && isSigned(file)) || (!wasPaid && isPaidAtAll(file))) takeUpAgain(records, file);
+    const hasJustSigned = !wasSigned && isSigned(file);
+    if (hasJustSigned || (!wasPaid && isPaidAtAll(file))) takeUpAgain(records, file, hasJustSigned);
   });
 }
