@@ -118,3 +118,36 @@ test('a business that changes its name has the new one in the community, too', a
     company_brand_color: '#112233',
   });
 });
+
+test('whoever gets the link of a profile or a post reads it without signing in, and nothing else', async () => {
+  const owner = await service.signIn();
+  const read = async (url: string) => {
+    const answer = await fetch(url);
+    return {status: answer.status, text: await answer.text()};
+  };
+  await service.set('user', ids.owner, {network: {company_name: 'Juniper <b>Lane</b>', about: 'Quiet\nand calm'}});
+  const {network} = (await owner.get(`network/user/${ids.owner}`)).body;
+  const profile = await read(network.public_profile_url);
+  expect(profile.status).toBe(200);
+  expect(profile.text).toContain('<h1>Mara Lind</h1><p>Juniper &lt;b&gt;Lane&lt;/b&gt;</p><p>Quiet</p><p>and calm</p>');
+
+  const sent = {
+    looking_for: 'A ladder',
+    location: 'Napa',
+    event_date: '2030-05-01',
+    description: `${service.url}/plan`,
+  };
+  const {body: post} = await owner.post('network/referrals', {...sent, max_budget: 800});
+  await owner.post(`network/referrals/${post._id}/comment`, {comment_body: 'Until Friday'});
+  const {text} = await read(post.public_referral_url);
+  for (const told of ['A ladder', 'Napa', 'Wednesday, May 1, 2030', sent.description, 'By Mara Lind, Juniper']) {
+    expect(text).toContain(told);
+  }
+  for (const kept of ['800', 'Until Friday', owner.user.email]) expect(profile.text + text).not.toContain(kept);
+
+  // Nobody in the community, and nothing at all.
+  for (const path of [`members/${ids.admin}`, 'members/x', 'posts/x']) {
+    const gone = await read(`${service.url}/${path}`);
+    expect([path, gone.status, gone.text.includes('is no longer there')]).toEqual([path, 404, true]);
+  }
+});

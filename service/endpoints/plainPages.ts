@@ -1,17 +1,19 @@
 import {forAnyone, type OpenCall} from '../http/endpoints';
 import {escapeHtml} from '../http/escapeHtml';
+import {withOrigin} from '../http/ownOrigin';
+import {memberOf, posts, profileOf} from '../records/community';
 import {type ContactForm, companies} from '../records/companies';
 import {TERMS_OF_SERVICE} from '../records/terms';
 
-export const page = (title: string, paragraphs: string[]) =>
+export const page = (title: string, paragraphs: string[], status = 200) =>
   new Response(
     [
       `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(title)}</title>`,
       '<meta name="viewport" content="width=device-width">',
-      '<style>body{font:16px/1.5 sans-serif;margin:24px;color:#131416}</style></head><body>',
+      '<style>body{font:16px/1.5 sans-serif;margin:24px;color:#131416;overflow-wrap:anywhere}</style></head><body>',
       `<h1>${escapeHtml(title)}</h1>${paragraphs.map(text => `<p>${escapeHtml(text)}</p>`).join('')}</body></html>`,
     ].join(''),
-    {headers: {'Content-Type': 'text/html; charset=utf-8'}},
+    {status, headers: {'Content-Type': 'text/html; charset=utf-8'}},
   );
 
 const notAvailable = () =>
@@ -29,6 +31,36 @@ function giftCard({records, params}: OpenCall) {
   ]);
 }
 
+const isGone = (what: string) =>
+  page('This page is not available', [`The ${what} that you are looking for is no longer there.`], 404);
+
+/** Members write in lines, and may name addresses of this very service. */
+const linesOf = ({request}: OpenCall, texts: (string | null | undefined)[]) =>
+  texts.flatMap(text => withOrigin(text ?? '', request).split(/\s*\n\s*/)).filter(Boolean);
+
+/** What a member who shares a profile wants to be read of it, by people who may know nothing of the community. */
+function profilePage(call: OpenCall) {
+  const member = memberOf(call.records, call.params.member, '');
+  if (!member) return isGone('profile');
+  const {full_name, company_name, city_state, about} = member.network;
+  return page(full_name, linesOf(call, [company_name, city_state, about]));
+}
+
+/** A day as it is kept, whatever zone this runs in. */
+function dayInWords(event_date: string | null) {
+  const time = Date.parse(event_date?.slice(0, 10) ?? '');
+  return time ? new Date(time).toLocaleDateString('en-US', {dateStyle: 'full', timeZone: 'UTC'}) : undefined;
+}
+
+function postPage(call: OpenCall) {
+  const post = call.records.get(posts, call.params.post);
+  if (!post) return isGone('post');
+  const {looking_for, location, event_date, description, creator_id} = post;
+  const {full_name, company_name} = profileOf(call.records, creator_id) ?? {};
+  const author = [full_name, company_name].filter(Boolean).join(', ');
+  return page(looking_for, linesOf(call, [location, dayInWords(event_date), description, author && `By ${author}`]));
+}
+
 /** Pages of the website that the app shows. */
 export const plainPageEndpoints = forAnyone({
   'GET /terms/terms-of-service': () => page('Terms of service', TERMS_OF_SERVICE),
@@ -44,4 +76,6 @@ export const plainPageEndpoints = forAnyone({
     ]),
   'GET /public/404': notAvailable,
   'GET /giftcard/:card': giftCard,
+  'GET /members/:member': profilePage,
+  'GET /posts/:post': postPage,
 });

@@ -1,3 +1,4 @@
+import {OWN_ORIGIN} from '../http/ownOrigin';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import type {Image} from './images';
@@ -138,7 +139,7 @@ export function memberOf(records: Records, id: string, callerId: string, {withPr
       _id: id,
       ...profile,
       city_state: cityState(profile),
-      public_profile_url: `https://community.example/members/${id}`,
+      public_profile_url: `${OWN_ORIGIN}/members/${id}`,
       ...(withProjects && {projects: projectsAnswer(records, id)}),
       ...(connection && {connection_data: connectionAnswer(connection, callerId)}),
     },
@@ -154,7 +155,7 @@ export function postAnswer(records: Records, post: Post, callerId: string) {
     likes_count: liked_by.length,
     is_liked: liked_by.includes(callerId),
     uniq_views: viewed_by.length,
-    public_referral_url: `https://community.example/posts/${post._id}`,
+    public_referral_url: `${OWN_ORIGIN}/posts/${post._id}`,
     feed: {
       updated_at: replies.at(-1)?.created_at ?? post.created_at,
       feed_items: replies,
