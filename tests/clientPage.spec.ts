@@ -129,25 +129,40 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await picture(page, 'client-sent');
 });
 
-test('what a client has begun to answer outlives the tab, until it is sent', async ({page: first, context}) => {
+test('what a client has begun to answer outlives the tab, until it is sent', async ({
+  page: first,
+  context,
+  service,
+}) => {
   const path = `/flow/${smartFileId('Questions before the day')}`;
   await first.goto(path);
   await field(first, 'Who is there?').fill('Everybody');
   await button(first, 'Send answers').click();
   await button(first, 'June Abara').click();
   await button(first, 'Send answers').click();
-  await field(first, 'Which song?').fill('A slow');
+  await field(first, 'Which song?').fill('A slow one');
   await first.close();
+
+  // By the time the client comes back, the member asks something else there.
+  const owner = await service.signIn();
+  const {blocks} = (await owner.get(`m${path}`)).body;
+  const blockId = blocks.find(({content}: Block) => content?.question === 'Which song?').block_id;
+  const tell = (eventName: string, eventData: object = {}) =>
+    owner.post(`/app/api${path}/commands`, {eventName, eventData, selected: null, page_id: null});
+  await tell('edit_text', {blockId, field: 'question', value: 'What must never be played?'});
+  await tell('publish_after_share');
 
   const page = await context.newPage();
   await page.goto(path);
   await button(page, 'Continue').click();
-  const song = field(page, 'Which song?');
-  await expect(song).toHaveValue('A slow');
-  await song.press('End');
-  await song.pressSequentially(' one');
+  const song = field(page, 'What must never be played?');
+  await expect(song).toHaveValue('A slow one');
   await button(page, 'Send answers').click();
   await button(page, 'June Abara').click();
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('alert')).toContainText('changed meanwhile: “What must never be played?”');
+  await picture(page, 'client-reworded');
+  await expect(song).toHaveValue('A slow one');
   await button(page, 'Send answers').click();
   await expect(page.getByRole('status')).toHaveText('Sent. Thank you!');
   expect(await page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('answer ')))).toEqual([]);

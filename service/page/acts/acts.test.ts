@@ -759,6 +759,44 @@ test('nobody replaces an answer that their page has not shown', async () => {
   expect((await answer({[guests]: long}, {[guests]: ['', long]})).view.answers[guests]).toBe(kept);
 });
 
+test('no answer lands under another question than the client has read', async () => {
+  const title = 'Questions before the day';
+  const file = editorOf(owner, smartFileId(title));
+  const {view}: {view: ClientView} = await given(title);
+  const [page] = view.pages;
+  const [place, guests] = questionsOn(page, view);
+  const blockOfQuestion = (id: string) => view.blocks.find(block => block.connected_variable_id === id);
+  const read = Object.fromEntries([place, guests].map(id => [id, String(blockOfQuestion(id)?.content?.question)]));
+  const answer = async (answers: object, questions?: object) =>
+    (await act(title, 'answer', {page_id: page.page_id, answers, questions})).body;
+  const reword = async (id: string, value: string) => {
+    await file.send('edit_text', {blockId: blockOfQuestion(id)?.block_id, field: 'question', value});
+    await file.send('publish_after_share');
+  };
+
+  await reword(guests, ' who is there -  '); // the same question
+  expect((await answer({[guests]: 'Everybody'}, read)).view.answers[guests]).toBe('Everybody');
+  await reword(guests, 'Who must not come?');
+  expect((await answer({[guests]: 'Everybody'}, read)).view.answers[guests]).toBe('Everybody'); // its answer was lost
+  expect((await answer({[place]: 'At home', [guests]: 'My aunt'}, read)).error_message).toBe(
+    'A question has changed meanwhile: “Who must not come?”. Send again if your answer fits it.',
+  );
+  expect((await given(title)).view.answers).toMatchObject({[place]: view.answers[place], [guests]: 'Everybody'});
+  const now = {...read, [guests]: 'Who must not come?'};
+  expect((await answer({[guests]: 'My uncle'}, now)).view.answers[guests]).toBe('My uncle');
+  expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
+
+  await file.send('delete_block', {blockId: blockOfQuestion(place)?.block_id});
+  await file.send('publish_after_share');
+  const mine = {[place]: 'By the lake', [guests]: 'My aunt'};
+  for (const _ of ['sent', 'sent again'])
+    expect((await answer(mine, now)).view.answers).toMatchObject({[guests]: 'My aunt'});
+  expect((await file.view()).formerAnswers).toEqual([
+    {question: read[place], answer: view.answers[place]},
+    {question: read[place], answer: 'By the lake'},
+  ]);
+});
+
 test.each([
   {letter: 'a', letters: 20_000, status: 200},
   {letter: '🌷', letters: 20_000, status: 200},

@@ -11,7 +11,7 @@ import {shownForm} from './draw/shownForm';
 import {actingAs} from './draw/whoAreYou';
 import {bringBackAnswers, forgetAnswer, keepAnswer} from './keptAnswers';
 import {keepEntries, keptEntries} from './keptEntries';
-import {type Known, learn, standingAt} from './known';
+import {type Known, learn, readAs, standingAt, wordsOf} from './known';
 import {firstPage, nextStep, type Step, stepsOn} from './nextStep';
 import {notice} from './notice';
 import {openFor, openLocked} from './openLocked';
@@ -112,12 +112,13 @@ async function ask(act: object) {
 function keep(changed: string[]) {
   keepEntries(entries);
   const isAnswer = (key: string) => view && key in view.answers && key in entries;
-  for (const key of changed.filter(isAnswer)) keepAnswer(key, entries[key], known[key]);
+  for (const key of changed.filter(isAnswer)) keepAnswer(key, entries[key], known[key], entries[readAs(key)]);
 }
 
 function enter(key: string, value: unknown) {
   if (view && !(key in entries)) known[key] = [standingAt(view, key)];
   entries[key] = value;
+  if (view) entries[readAs(key)] = wordsOf(view, key);
   keep([key]);
   fault = undefined;
   draw();
@@ -144,11 +145,16 @@ function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']
 }
 
 /**
- * Whoever has read in a refusal what somebody else has answered may replace it, but not by coming back some day: as far
- * as other tabs know, they have not read it.
+ * Whoever has read in a refusal what somebody else has answered, or how a question reads now, may send all the same, but not
+ * by coming back some day: as far as other tabs know, they have not read it.
  */
-function learnFromFault({answers}: ClientView, sends: string[]) {
-  for (const key of sends) if (fault?.includes(`“${String(answers[key]).trim()}”`)) learn(known, key, answers[key]);
+function learnFromFault(shown: ClientView, sends: string[]) {
+  const isTold = (words: unknown) => fault?.includes(`“${String(words).trim()}”`);
+  for (const key of sends) {
+    const [answer, question] = [shown.answers[key], wordsOf(shown, key)];
+    if (isTold(answer)) learn(known, key, answer);
+    if (isTold(question)) entries[readAs(key)] = question;
+  }
   keepEntries(entries);
 }
 

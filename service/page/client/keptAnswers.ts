@@ -1,20 +1,20 @@
 import type {View} from '../protocol';
-import {type Known, standingAt} from './known';
+import {type Known, readAs, standingAt} from './known';
 
 const ANSWER = 'answer ';
 const MOST_MS = 60 * 86_400_000;
 
-/** What a client has begun to answer, what they knew of it then, and when they wrote in it last. */
-type Kept = {answer: string; known: string[]; typed: number};
+/** What a client has begun to answer, to which words, what they knew of it then, and when they wrote in it last. */
+type Kept = {answer: string; known: string[]; read?: string; typed: number};
 
 const placeOf = (question: string) => `${ANSWER}${location.pathname}${location.search} ${question}`;
 
 const read = (place: string): Kept | null => JSON.parse(localStorage.getItem(place) ?? 'null');
 
 /** Mail apps close their browser with the first look at something else, and the tab with it. */
-export function keepAnswer(question: string, answer: unknown, known: string[] = []) {
+export function keepAnswer(question: string, answer: unknown, known: string[] = [], read?: unknown) {
   try {
-    localStorage.setItem(placeOf(question), JSON.stringify({answer, known, typed: Date.now()}));
+    localStorage.setItem(placeOf(question), JSON.stringify({answer, known, read, typed: Date.now()}));
   } catch {
     // It lives as long as the tab.
   }
@@ -48,6 +48,7 @@ export function bringBackAnswers(view: View, entries: Record<string, unknown>, k
       const standing = standingAt(view, question).trim();
       if (kept && answer && answer !== standing && kept.known.some(text => text.trim() === standing)) {
         entries[question] = kept.answer;
+        entries[readAs(question)] = kept.read;
         known[question] = kept.known;
       } else localStorage.removeItem(placeOf(question));
     }

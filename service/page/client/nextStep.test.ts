@@ -9,6 +9,7 @@ import {
   servicesPage,
 } from '../../records/smartFilePages';
 import type {View} from '../protocol';
+import {readAs} from './known';
 import {firstPage, nextStep} from './nextStep';
 
 const form = {enter: () => {}, freeTimes: {}, visitorId: 'petra'};
@@ -64,9 +65,9 @@ test('only what was typed is sent: somebody else may answer the rest', () => {
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Where?': null, 'Who?': null})]);
   const [where = '', who = ''] = blocks.map(({connected_variable_id}) => connected_variable_id);
   const view = {pages, blocks, answers: {[where]: 'Here', [who]: null}, isSubmitted: []} as unknown as View;
-  const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All'}});
+  const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All', [readAs(who)]: 'Who comes?'}});
   expect(step).toMatchObject({isOff: false, sends: [who]});
-  expect(step?.act).toHaveProperty('answers', {[who]: 'All'});
+  expect(step?.act).toMatchObject({answers: {[who]: 'All'}, questions: {[who]: 'Who comes?'}}); // as it was then
 });
 
 test.each([

@@ -6,6 +6,7 @@ import {fieldsFor} from './draw/fieldsFor';
 import {chosenIn, shownAs} from './draw/forms';
 import {isPaidHere, payEntry, paymentsFor, receiptFor, tipOf} from './draw/payments';
 import {contractOf, signatureOf} from './draw/signatureOf';
+import {questionsRead} from './known';
 
 /** What the button at the bottom does now: an act for the service, or only a step to the next page. */
 export type Step = {
@@ -116,7 +117,13 @@ function answersOf(
     text: 'Send answers',
     isOff: !ids.some(id => entries[id] ?? answers[id]),
     // Somebody else may have answered the others meanwhile.
-    act: {act: 'answer', page_id, answers: ofTyped(entries), shown: ofTyped(known)},
+    act: {
+      act: 'answer',
+      page_id,
+      answers: ofTyped(entries),
+      shown: ofTyped(known),
+      questions: questionsRead(typed, entries),
+    },
     asksFor: page_id,
     sends: typed,
   };

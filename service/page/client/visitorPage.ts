@@ -7,6 +7,7 @@ import type {Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
 import {keepEntries, keptEntries} from './keptEntries';
+import {questionsRead, readAs, wordsOf} from './known';
 import {pauseButton} from './pause';
 
 const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
@@ -40,6 +41,7 @@ function redraw() {
 
 function enter(key: string, value: unknown) {
   entries[key] = value;
+  entries[readAs(key)] = wordsOf(view, key);
   redraw();
 }
 
@@ -57,6 +59,7 @@ async function submit() {
       ...visitor,
       sending,
       answers: entries,
+      questions: questionsRead(Object.keys(view.answers), entries),
       ...(time ? {time} : {}),
     });
     keepEntries({});

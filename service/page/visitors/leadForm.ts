@@ -8,14 +8,19 @@ import {receiveInquiry} from './receiveInquiry';
 import {startAutomation} from './startAutomation';
 import {visitorPage} from './visitorPage';
 
-/** The questions of a form with what the visitor has answered. */
+/** What the visitor has answered, to the questions as their page has shown them: the form may have changed since. */
 export function answersTo({blocks}: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
   const answers = input.within('answers');
-  return blocks
-    .filter(({type}) => type === 'question_block')
-    .map(({content, connected_variable_id}) => {
-      const question = String(content?.question ?? '');
-      return {question, answer: checkLength(answers.textOr(connected_variable_id ?? '', '').trim(), question)};
+  const read = input.within('questions');
+  const asked = new Map(
+    blocks
+      .filter(({type}) => type === 'question_block')
+      .map(({content, connected_variable_id = ''}) => [connected_variable_id, String(content?.question ?? '')]),
+  );
+  return [...new Set([...asked.keys(), ...Object.keys(read.all)])]
+    .map(id => {
+      const question = read.textOr(id, asked.get(id) ?? '');
+      return {question, answer: checkLength(answers.textOr(id, '').trim(), question)};
     })
     .filter(({answer}) => answer);
 }

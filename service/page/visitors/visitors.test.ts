@@ -7,7 +7,7 @@ import {idOf} from '../../storage/ids';
 import {startForTests} from '../../testing';
 import {meetingAt} from '../acts/book';
 import type {VisitorPage} from '../protocol';
-import {dataOf} from '../testing';
+import {dataOf, editorOf} from '../testing';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof service.signIn>>;
@@ -52,6 +52,28 @@ test('what a visitor sends with a live lead form is a project with its inquiry, 
     type: 'public_flow_submitted',
     mobile_data: {full_name: 'Ada Moss', workspace_id: project._id},
   });
+});
+
+test('an inquiry tells which question the visitor has read, whatever the form asks by then', async () => {
+  const path = form('Family sessions');
+  const flow = idOf('lead form Family sessions');
+  const [{block_id: blockId, connected_variable_id: id = '', content}] = (await given(path)).view.blocks;
+  const file = editorOf(owner, flow);
+  await file.send('edit_text', {blockId, field: 'question', value: 'Who must not be in the pictures?'});
+  await file.send('publish_flow');
+  const questions = {[id]: content?.question, gone: 'Where?'};
+  const answers = {[id]: 'Three generations', gone: 'At home'};
+  const askedOf = async (full_name: string, sent: object) => {
+    expect((await service.post(`${path}/inquiries`, {...ada, full_name, answers, ...sent})).status).toBe(200);
+    const {_id} = await projectNamed(full_name);
+    return (await owner.get(`fetch_inquiry_by_workspace/${_id}`)).body.questions.slice(2);
+  };
+  expect(await askedOf('Ada Moss', {questions})).toEqual([
+    {question: content?.question, answer: 'Three generations'},
+    {question: 'Where?', answer: 'At home'},
+  ]);
+  const now = {question: 'Who must not be in the pictures?', answer: 'Three generations'};
+  expect(await askedOf('Bo Reed', {})).toEqual([now]); // a page that tells nothing
 });
 
 test.each([
