@@ -15,7 +15,8 @@ const STANDARD_MS: Partial<Record<AnimatedOperation, number>> = {
 
 /** What one view moves: a screen in its stack, or a whole root or modal. */
 export abstract class Item {
-  readonly key = newKey();
+  /** With another key it is drawn anew. */
+  key = newKey();
   openedBy: AnimatedOperation = 'setRoot';
   closedBy: AnimatedOperation = 'pop';
   isAtRest = false;

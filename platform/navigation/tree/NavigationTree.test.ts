@@ -263,6 +263,26 @@ test('a new root takes the place of modals too, once it can be drawn; overlays s
   expect(tree.open.drawnOverlays.get().map(({id}) => id)).toEqual(['notice']);
 });
 
+test('what a notice tells anew lies above the sheets opened since, and only the notice is drawn anew', async () => {
+  const overlays = () => tree.open.drawnOverlays.get().map(({id, key}) => ({id, key}));
+  await tree.setRoot({root: stack('home')});
+  await tree.showOverlay(page('notice', {overlay: {interceptTouchOutside: false}}));
+  const alone = overlays();
+  tree.updateProps('notice', {text: 'Offline'});
+  expect(overlays()).toEqual(alone);
+
+  await tree.showOverlay(page('sheet'));
+  await tree.showOverlay(page('question'));
+  const [notice, ...sheets] = overlays();
+  tree.updateProps('notice', {text: 'Not saved'});
+  const raised = overlays();
+  expect(raised).toEqual([...sheets, {id: 'notice', key: expect.any(String)}]);
+  expect(raised).not.toContainEqual(notice);
+  tree.updateProps('notice', {text: 'Not sent'});
+  expect(overlays()).toEqual(raised);
+  expect(tree.open.front?.id).toBe('question');
+});
+
 test('ids that come back belong to the newest root', async () => {
   await tree.setRoot({root: tabs('projects', 'calendar')});
   const old = tree.open.screen('projects');

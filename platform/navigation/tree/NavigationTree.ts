@@ -4,6 +4,7 @@ import {loadComponent, registerComponent, registerLater} from './components';
 import {EventRegistry} from './EventRegistry';
 import {Layer} from './Layer';
 import {mergeOptions} from './mergeOptions';
+import {newKey} from './newKey';
 import {OpenScreens} from './OpenScreens';
 import {partNames} from './partNames';
 import {BACK, Screen} from './Screen';
@@ -134,8 +135,9 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   }
 
   updateProps(componentId: string, props: object) {
-    const current = this.open.screen(componentId)?.props;
-    current?.set({...current.get(), ...props});
+    const screen = this.open.screen(componentId);
+    screen?.props.set({...screen.props.get(), ...props});
+    if (screen?.isNotice) this.raise(screen);
   }
 
   presentationOf = (componentId: string) => this.open.presentation(componentId);
@@ -201,6 +203,16 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   setFailed(screen: Screen, hasFailed: boolean) {
     screen.hasFailed = hasFailed;
     this.open.refreshOptions([screen]);
+  }
+
+  /** What a notice tells anew must not stay behind the sheets that were opened since. */
+  private raise(notice: Screen) {
+    const {overlays} = this.open;
+    if (!overlays.slice(overlays.indexOf(notice)).some(({isCatchingTouches}) => isCatchingTouches)) return;
+    // Android would take the sheet off the screen to change their order, and its keyboard would close.
+    notice.key = newKey();
+    this.open.overlays = [...overlays.filter(overlay => overlay !== notice), notice];
+    this.changed();
   }
 
   private async showLayer(layer: Layer) {
