@@ -41,6 +41,9 @@ const commands: EditCommands = {
   ...publishingCommands,
 };
 
+/** A colleague or a client was quicker, or the client cannot be reached: members read which, or they would try again. */
+const GIVING_REASONS = ['mark_as_paid', 'mark_as_refunded', 'undo_mark_as_paid', 'send_payment_reminder'];
+
 /** Keeps what the command has changed, and what the file was like before it. */
 function save({records, file, call, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
   const isChanged = !isPublished && !isSame(before, file);
@@ -103,7 +106,7 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
     );
   } catch (error) {
     if (!(error instanceof Refusal && PAYMENT_COMMANDS.includes(eventName))) throw error;
-    const isReason = eventName === 'send_payment_reminder';
+    const isReason = GIVING_REASONS.includes(eventName);
     return answer(before, [{eventName: 'payment_action_error', eventData: {message: error.message, isReason}}]);
   }
 }

@@ -441,7 +441,9 @@ describe('payments', () => {
       shouldShowMarkAsRefunded: true,
     });
     expect(await refund(501)).toHaveProperty('payment_action_error');
-    expect(await refund(300, {refunded_before: 0})).toHaveProperty('payment_action_error'); // the same once more
+    const again = await refund(300, {refunded_before: 0}); // a colleague has recorded it already
+    const message = 'Some of this payment has gone back meanwhile. Please look at it again.';
+    expect(again.payment_action_error).toMatchObject({message, isReason: true});
     await refund(200, {refunded_before: 300});
     const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`)).body;
     const {feed} = (await demo.owner.get(`workspaces/${workspace_id}/feed`)).body;
