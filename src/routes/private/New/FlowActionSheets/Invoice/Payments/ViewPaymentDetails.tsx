@@ -5,18 +5,19 @@ import {FlowActionSheet} from '../../FlowActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {PaymentDetails, type PaymentDetailsData} from './PaymentDetails';
 import {PaymentStatusTitleElement} from './PaymentStatusTitleElement';
+import {toldOf} from './toldOf';
 import {Waiting} from './Waiting';
 
 interface ViewPaymentDetailsProps {
   componentId: string;
-  data: {flowId?: string | null};
+  data: {flowId?: string | null; paymentId?: string};
 }
 
 /** All about one payment, as soon as the page has told it. */
 export const ViewPaymentDetails = observer(function ViewPaymentDetails({componentId, data}: ViewPaymentDetailsProps) {
   const {sheetProps, close} = useOverlaySheet(componentId);
   const {paymentDetailsData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
-  const details = paymentDetailsData as PaymentDetailsData | undefined;
+  const details = toldOf<PaymentDetailsData>(paymentDetailsData, 'paymentId', data.paymentId);
   const status = details?.paymentStatus;
 
   return (

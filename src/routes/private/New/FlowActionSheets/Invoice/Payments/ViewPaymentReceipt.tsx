@@ -16,12 +16,13 @@ import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {useTrackLoad} from '../../useTrackLoad';
 import {PaymentReceipt, type PaymentReceiptData} from './PaymentReceipt';
+import {toldOf} from './toldOf';
 import {trackError} from './trackError';
 import {Waiting} from './Waiting';
 
 interface ViewPaymentReceiptProps {
   componentId: string;
-  data: {flowId?: string | null; paymentStatus: string};
+  data: {flowId?: string | null; paymentId?: string; paymentStatus: string};
 }
 
 /** The receipt of one payment, as soon as the page has told it, to be shared as a document. */
@@ -31,6 +32,7 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
   useTrackLoad('view_receipt', {page: ANALYTICS_PAGES._BUILDER, ...status});
 
   const {paymentReceiptData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
+  const told = toldOf<PaymentReceiptData>(paymentReceiptData, 'invoiceId', data.paymentId);
   const receipt = useRef<View>(null);
   const [once] = useState(oneAtATime);
 
@@ -53,11 +55,11 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
       withOverlay
       height={0.9 * SCREEN._HEIGHT}
       title="Receipt"
-      callbacks={{onClose: close, onShare: paymentReceiptData && share}}
+      callbacks={{onClose: close, onShare: told && share}}
     >
-      {paymentReceiptData ? (
+      {told ? (
         <View ref={receipt} collapsable={false} style={styles.receipt}>
-          <PaymentReceipt receipt={paymentReceiptData as PaymentReceiptData} />
+          <PaymentReceipt receipt={told} />
         </View>
       ) : (
         <Waiting />

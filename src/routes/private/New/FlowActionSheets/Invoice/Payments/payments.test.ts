@@ -3,6 +3,7 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {type DueDateChange, dueDayOf, isDueDateChanged, smartDateOf, withTimeFrame} from './dueDates';
 import {amountFault, openingTexts, typedValue} from './paymentAmount';
 import {nextRefundText, originalPayment, refundableOf, refundOf} from './refundAmount';
+import {toldOf} from './toldOf';
 
 const payment: InvoicePaymentRecord = {
   blockId: 'p1',
@@ -83,4 +84,13 @@ test.each([
   ['$74.5', '', ''],
 ])('a refund of "%s" changed to "%s" shows "%s"', (shown, typed, next) => {
   expect(nextRefundText(shown, typed)).toBe(next);
+});
+
+test.each([
+  {paymentId: 'second', told: undefined, isShown: false},
+  {paymentId: 'second', told: {invoiceId: 'first'}, isShown: false},
+  {paymentId: 'second', told: {invoiceId: 'second'}, isShown: true},
+  {paymentId: undefined, told: {invoiceId: 'first'}, isShown: true},
+])('the receipt of $told shows for $paymentId: $isShown', ({paymentId, told, isShown}) => {
+  expect(toldOf(told, 'invoiceId', paymentId)).toBe(isShown ? told : undefined);
 });

@@ -33,7 +33,7 @@ const NEXT_SHEET_MS = 400;
 
 export function useInvoicePaymentItemOptionsViewController(componentId: string, data: PaymentOptionsData) {
   const {payment, paymentIndex, totalPayments, isFromResponses, isPublished, flowId} = data;
-  const {blockId, amount, currency, paymentStatus} = payment;
+  const {blockId, paymentId, amount, currency, paymentStatus} = payment;
   const {sheetProps, answer} = useOverlaySheet(componentId);
   const origin = isFromResponses ? UpdatePaymentOrigin.RESPONSES : UpdatePaymentOrigin.EDIT;
   const price = plainPrice(amount);
@@ -53,16 +53,16 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
     trackAction('undo_mark_as_paid');
   });
 
-  // What the page told of another payment must not show under this one.
+  // What the page told before may be out of date.
   const viewReceipt = answer(() => {
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {paymentReceiptData: undefined});
     injectJavaScript(FlowBuilderCommands.viewPaymentReceipt(blockId));
-    void show({screen: PrivateRoutes.ViewPaymentReceipt}, {flowId, paymentStatus});
+    void show({screen: PrivateRoutes.ViewPaymentReceipt}, {flowId, paymentId, paymentStatus});
   });
   const viewDetails = answer(() => {
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {paymentDetailsData: undefined});
     injectJavaScript(FlowBuilderCommands.viewPaymentDetails(blockId));
-    void show({screen: PrivateRoutes.ViewPaymentDetails}, {flowId});
+    void show({screen: PrivateRoutes.ViewPaymentDetails}, {flowId, paymentId});
     trackAction('view_payment_info', {status: paymentStatus});
   });
   const remind = answer(() => {
