@@ -16,7 +16,7 @@ interface ColorItemProps {
 }
 
 export function ColorItem({color, activeColor, onPress}: ColorItemProps) {
-  const isActive = activeColor === color;
+  const isActive = activeColor?.toUpperCase() === color.toUpperCase();
   const isTransparent = color === 'transparent';
   return (
     <Pressable
