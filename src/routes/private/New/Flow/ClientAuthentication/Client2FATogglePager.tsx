@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
+import {isUnanswered} from '@/core/isUnanswered';
 import {refusalDetails} from '@/core/RequestFailure';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -51,6 +52,8 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
       close();
     } catch (error) {
       showAlert('Oops...', messageOf(error));
+      // It may have been changed all the same. On a dead line the file takes a minute to tell.
+      if (isUnanswered(error)) void FlowController.refreshFlow({flowId});
     }
     setLoading(false);
   };
