@@ -62,6 +62,8 @@ export const flowFields = {
   /** When an expired file has expired. */
   canceled: whenPresent<{canceledOn?: string} | null>(),
   firstPublishedAt: whenPresent<string | null>(),
+  /** When it was sent again after it had expired. */
+  reopenedAt: whenPresent<string | null>(),
   configuration: whenPresent<FlowConfiguration | null>(),
   actionBlockTypes: whenPresent<string[]>(),
   flowType: whenPresent<string>(),

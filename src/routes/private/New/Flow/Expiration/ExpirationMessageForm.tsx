@@ -14,6 +14,8 @@ import {expirationStyles} from './expirationStyles';
 
 const MOST_CHARACTERS = 300;
 
+export const messageDraft = (flowId: string) => `expirationMessage.${flowId}`;
+
 interface ExpirationMessageFormProps {
   flowId: string;
   message?: string;
@@ -25,7 +27,7 @@ interface ExpirationMessageFormProps {
 /** What clients read when a file has expired. */
 export function ExpirationMessageForm({flowId, message, onCancel, onSave}: ExpirationMessageFormProps) {
   // Nothing has to forget the draft of a saved text: the form begins with that one then.
-  const form = useFormState({initialValues: {text: message ?? ''}, draft: `expirationMessage.${flowId}`});
+  const form = useFormState({initialValues: {text: message ?? ''}, draft: messageDraft(flowId)});
   const {text} = form.values;
   const [isLeftEmpty, setLeftEmpty] = useState(message === '');
   const field = useRef<TextInput>(null);

@@ -101,6 +101,10 @@ interface Ways {
 
 function Automatic({flowId, goBack}: Ways) {
   const form = useAutoExpiration(flowId);
+  const leave = () => {
+    form.onSending();
+    goBack();
+  };
   return (
     <>
       <AutoExpirationForm form={form} />
@@ -108,7 +112,7 @@ function Automatic({flowId, goBack}: Ways) {
         flowId={flowId}
         goBack={goBack}
         text={form.description}
-        onSave={() => void SmartFileExpirationActions.saveAutoExpiration(flowId, form.values, goBack)}
+        onSave={() => void SmartFileExpirationActions.saveAutoExpiration(flowId, form.values, leave)}
       />
     </>
   );

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {
   type AutoExpiration,
   type ExpirationUnit,
@@ -7,9 +7,12 @@ import {
 } from '@/controllers/SmartFiles/Expiration/expiration';
 import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFileConfigurationNavigator';
 import {readDate} from '@/core/date/readDate';
+import {formDrafts} from '@/core/formDrafts';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {dismissKeyboard} from '@/platform/keyboard';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import {messageDraft} from './ExpirationMessageForm';
 
 const UNITS: Record<ExpirationUnit, string> = {hours: 'hours', days: 'days', weeks: 'weeks', months: 'months'};
 export const CONDITIONS = {after_sent: 'after file is sent', is_viewed: 'after file has been viewed'} as const;
@@ -52,9 +55,14 @@ export function useAutoExpiration(flowId: string) {
   const [values, setValues] = useState(() => startingFrom(flow?.configuration?.autoExpiration ?? {}));
   const change = (changes: Partial<typeof values>) => setValues(held => ({...held, ...changes}));
 
+  // A message that is left here unsent must not look sent the next time. One whose saving fails is still there.
+  const isMessageUnsent = useRef(false);
+  useOnMount(() => () => isMessageUnsent.current && formDrafts.forget(messageDraft(flowId)));
+
   const {unitCount, unitType: unit, startExpireCondition: condition, showInFlow, message} = values;
   const count = unitCount ? String(unitCount) : '';
-  const start = condition === 'after_sent' && flow?.firstPublishedAt ? readDate(flow.firstPublishedAt) : undefined;
+  const sentAt = flow?.reopenedAt ?? flow?.firstPublishedAt;
+  const start = condition === 'after_sent' && sentAt ? readDate(sentAt) : undefined;
   const expiry = start ? `File expires on ${printExpiry(expiryFrom(start, unitCount, unit))}` : 'Expires on: TBD';
 
   return {
@@ -79,8 +87,14 @@ export function useAutoExpiration(flowId: string) {
       void SmartFileConfigurationNavigator.openExpirationMessageSmartFileActionSheet({
         flowId,
         currentExpirationMessage: message,
-        updateExpirationMessage: text => change({message: text}),
+        updateExpirationMessage(text) {
+          isMessageUnsent.current = true;
+          change({message: text});
+        },
       });
+    },
+    onSending() {
+      isMessageUnsent.current = false;
     },
   };
 }
