@@ -41,7 +41,7 @@ const commands: EditCommands = {
   ...publishingCommands,
 };
 
-/** A colleague or a client was quicker, or the client cannot be reached: members read which, or they would try again. */
+/** Members read why these were refused, such as that a colleague was quicker. Otherwise they would try again. */
 const GIVING_REASONS = ['mark_as_paid', 'mark_as_refunded', 'undo_mark_as_paid', 'send_payment_reminder'];
 
 /** Keeps what the command has changed, and what the file was like before it. */
