@@ -84,13 +84,15 @@ export function interactWithUser({title, contact, componentId = '', ...data}: Co
     : NavigationAdapter.push(componentId, {component});
 }
 
+type Created = {id?: string; contactId?: string};
+
 interface NewContact {
   /** From where, for the analytics. */
   source: string;
   /** A text that the member searched for, or a person whom the search found. */
   preset?: {term?: string; orig?: ContactFields};
   /** Resolves with nothing when nobody was created and the member has been told. */
-  create(contact: ContactFields): Promise<{id?: string; contactId?: string} | undefined>;
+  create(contact: ContactFields): Promise<Created | undefined>;
   /** Tell the member how it goes; without them the caller does. */
   messages?: {ongoing: string; done: string};
   componentId?: string;
@@ -124,7 +126,7 @@ export const createContact = (request: NewContact) =>
 
 async function save({source, messages, create}: NewContact, contact: ContactFields) {
   if (messages) notices.ongoing(messages.ongoing);
-  let created: Awaited<ReturnType<NewContact['create']>>;
+  let created: Created | undefined;
   try {
     created = await create(contact);
   } catch (error) {
@@ -134,19 +136,19 @@ async function save({source, messages, create}: NewContact, contact: ContactFiel
   if (!created) throw new Error('nobody was created');
 
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'contact_created', {source});
-  if (messages) void tellCreated(messages.done, contact, created.id);
+  if (messages) void tellCreated(messages.done, contact, created);
   return created;
 }
 
 const MS_UNTIL_FORM_IS_GONE = 1500;
 
-async function tellCreated(done: string, {fullName}: ContactFields, userId = '') {
+async function tellCreated(done: string, {fullName}: ContactFields, {id = '', contactId}: Created) {
   await wait(MS_UNTIL_FORM_IS_GONE);
   if (ClientWorkspaceController.getIsClientWorkspaceEnabled()) {
     notices.success(`New contact was added: ${fullName}`);
     return;
   }
-  const open = () => void openUserModal({appPath: 'Creation', userId, removeVisible: false});
+  const open = () => void openUserModal({appPath: 'Creation', userId: id, contactId, removeVisible: false});
   new InAppNotification().text(done).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
 }
 
@@ -164,7 +166,7 @@ function editFailure(failure: unknown) {
   if (isKnown(failure)) return ALREADY_EXISTS;
   if (refusalDetails(failure).code !== CONFLICT) return 'There was an error saving the contact';
   const reason = reasonIn(failure);
-  return reason.startsWith('Another business')
+  return reason.includes('their name')
     ? reason
     : 'Can’t change email address. This email is used to log into Quillnest';
 }
@@ -215,7 +217,7 @@ export function editContact(
         Object.assign(user, contact);
         onSaved?.(saved);
       } catch (error) {
-        notices.error(editFailure(error));
+        notices.failure(editFailure(error));
         throw error;
       }
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'contact_edits_saved', {

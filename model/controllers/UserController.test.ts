@@ -100,6 +100,11 @@ test('a new contact whose answer gets lost is there; one that a colleague has ma
     contactId: expect.any(String),
   });
 
+  const ida = {fullName: 'Ida Berg', email: 'falk@demo.example', notes: 'Likes tea'};
+  await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email: ida.email});
+  await service.dropNext('contact/', {drop: 'afterwards'});
+  expect(await UserController.createOrUpdateUser(ida)).toMatchObject({notes: 'Ida Berg\nLikes tea'});
+
   const fred = {fullName: 'Fred Alder', email: 'fred@demo.example'};
   await (await service.signIn('member')).post('contact/', {full_name: fred.fullName, email: fred.email});
   await service.dropNext('contact/');

@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {type Call, forMembers} from '../http/endpoints';
 import {Input, type Json} from '../http/Input';
@@ -26,7 +27,7 @@ const businessIn = (input: Input) =>
     : new Input(toSnakeCaseKeys<Json>(input.record('company')));
 
 /** What only the caller's business knows about the person. */
-export const privateChanges = (input: Input): Partial<Contact> => ({
+const privateChanges = (input: Input): Partial<Contact> => ({
   ...input.changes('phone_number', 'address', 'notes', 'website_url'),
   ...businessIn(input).changes('company_name', 'company_type', 'website_url'),
 });
@@ -44,6 +45,36 @@ export function addPersonNamed(records: Records, input: Input, system_user_type:
   });
 }
 
+/** Both notes, one below the other, unless one of them says it all. */
+function joined(known: string | null, told: string) {
+  if (!known || told.includes(known)) return told;
+  return known.includes(told) ? known : `${known}\n${told}`;
+}
+
+/** Couples share an address, and mostly a surname. */
+const isAnother = ({first_name}: User, full_name: string) =>
+  full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
+
+/** What is told about somebody with the same address as a contact replaces nothing there, and stands in the notes. */
+function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<Contact>): Partial<Contact> {
+  const [missing, others] = partition(Object.entries(told), ([key]) => !contact[key as keyof Contact]);
+  const isNews = ([key, text]: [string, unknown]) => key !== 'company_type' && text !== contact[key as keyof Contact];
+  const differing = others.filter(isNews).map(([, text]) => text);
+  const named = joined(contact.notes, [full_name, ...differing].join(', '));
+  return {...Object.fromEntries(missing), notes: notes ? joined(named, notes) : named};
+}
+
+/** Writes down what the caller has told about a person, without losing what was known before. */
+export function keepContact({records, input}: Call, company_id: string, client: User) {
+  const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
+  const contact =
+    contactWith(records, company_id, client._id) ?? addContact(records, {company_id, client_id: client._id});
+  const full_name = input.textOr('full_name', '').trim();
+  if (isAnother(client, full_name)) return records.change(contacts, contact._id, besides(contact, full_name, told));
+  if (told.notes) told.notes = joined(contact.notes, told.notes);
+  return records.change(contacts, contact._id, told);
+}
+
 function answer({records, company}: Call, user: User, contact: Contact) {
   return {_id: contact._id, user: acquaintanceOf(records, user, company._id)};
 }
@@ -55,15 +86,21 @@ function create(call: Call) {
   if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
 
   const user = known ?? addPersonNamed(records, input);
-  const contact = addContact(records, {company_id: company._id, client_id: user._id, ...privateChanges(input)});
-  return answer(call, user, contact);
+  return answer(call, user, keepContact(call, company._id, user));
 }
 
+const isInProject = ({records, company}: Call, {_id}: User) =>
+  records.all(projects, {company_id: company._id}).some(({member_ids}) => member_ids.includes(_id));
+
 /** Whoever takes part in a project can be made a contact by writing something down about them. */
-function contactInProject({records, company}: Call, {_id}: User) {
-  const isThere = records.all(projects, {company_id: company._id}).some(({member_ids}) => member_ids.includes(_id));
-  return isThere ? addContact(records, {company_id: company._id, client_id: _id}) : undefined;
-}
+const contactInProject = (call: Call, user: User) =>
+  isInProject(call, user) ? addContact(call.records, {company_id: call.company._id, client_id: user._id}) : undefined;
+
+/** Whom other businesses know by an address does not keep this one from using it. */
+const isKnownHere = (call: Call, user: User) =>
+  user.company_ids.includes(call.company._id) ||
+  contactWith(call.records, call.company._id, user._id) !== undefined ||
+  isInProject(call, user);
 
 /** Whom another business knows, too, is called there as here. */
 function checkUnshared({records, caller}: Call, user: User, changes: Partial<User>) {
@@ -78,18 +115,26 @@ function checkUnshared({records, caller}: Call, user: User, changes: Partial<Use
   }
 }
 
+const inOneLine = (name: string) => name.trim().replace(/\s+/g, ' ');
+
+function isRenamed({full_name}: User, input: Input) {
+  const name = inOneLine(input.textOr('full_name', ''));
+  return name !== '' && name !== inOneLine(full_name);
+}
+
 function change(call: Call) {
   const {records, company, input} = call;
   const user = records.get(users, input.text('_id'));
   const contact = user && (contactWith(records, company._id, user._id) ?? contactInProject(call, user));
   if (!user || !contact) throw notFound('This contact');
 
-  const email = input.textOr('email', user.email)?.toLowerCase() || user.email;
+  const email = input.textOr('email', null)?.trim().toLowerCase() || user.email;
   const canLogIn = records.get(logins, user._id) !== undefined;
   if (email !== user.email) {
     if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
-    if (usersWithEmail(records, email).length) throw alreadyKnown(email);
+    if (usersWithEmail(records, email).some(other => isKnownHere(call, other))) throw alreadyKnown(email);
   }
+  if (canLogIn && isRenamed(user, input)) throw conflict('Members of Quillnest choose their name themselves.');
   const changes = canLogIn ? {} : {...personalChanges(input), email};
   checkUnshared(call, user, changes);
   const changed = records.change(users, user._id, changes);

@@ -1,19 +1,18 @@
-import {partition, without} from 'es-toolkit';
+import {without} from 'es-toolkit';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {revisionsOf} from '../page/editing/history';
 import {collaboratorsOf} from '../records/clients';
-import {acquaintanceOf, addContact, type Contact, contacts, contactWith, personMeantBy} from '../records/contacts';
+import {acquaintanceOf, contactWith, personMeantBy} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
 import {isFullySigned} from '../records/progress';
 import {type Project, projects} from '../records/projects';
 import {seatClients} from '../records/signers';
 import {smartFiles} from '../records/smartFiles';
-import {namesOf, type User, users} from '../records/users';
-import {plainText} from '../storage/plainText';
+import {type User, users} from '../records/users';
 import type {Records} from '../storage/Records';
 import {ownProjectFor, projectFor} from './access';
-import {addPersonNamed, privateChanges} from './contacts';
+import {addPersonNamed, keepContact} from './contacts';
 
 /** The person that the call names, by id or e-mail. An id counts only for people whom the business knows. */
 function personFrom({records, input}: Call, {company_id}: Project): User {
@@ -28,36 +27,6 @@ function personFrom({records, input}: Call, {company_id}: Project): User {
   const isKnown = known?.company_ids.includes(company_id) || (known && contactWith(records, company_id, known._id));
   if (!known || !isKnown) throw notFound('This person');
   return known;
-}
-
-/** Both notes, one below the other, unless one of them says it all. */
-function joined(known: string | null, told: string) {
-  if (!known || told.includes(known)) return told;
-  return known.includes(told) ? known : `${known}\n${told}`;
-}
-
-/** Couples share an address, and mostly a surname. */
-const isAnother = ({first_name}: User, full_name: string) =>
-  full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
-
-/** What is told about somebody with the same address as a contact replaces nothing there, and stands in the notes. */
-function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<Contact>): Partial<Contact> {
-  const [missing, others] = partition(Object.entries(told), ([key]) => !contact[key as keyof Contact]);
-  const isNews = ([key, text]: [string, unknown]) => key !== 'company_type' && text !== contact[key as keyof Contact];
-  const differing = others.filter(isNews).map(([, text]) => text);
-  const named = joined(contact.notes, [full_name, ...differing].join(', '));
-  return {...Object.fromEntries(missing), notes: notes ? joined(named, notes) : named};
-}
-
-/** Writes down what the caller has told about a person, without losing what was known before. */
-function keepContact({records, input}: Call, company_id: string, client: User) {
-  const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
-  const contact =
-    contactWith(records, company_id, client._id) ?? addContact(records, {company_id, client_id: client._id});
-  const full_name = input.textOr('full_name', '').trim();
-  if (isAnother(client, full_name)) return records.change(contacts, contact._id, besides(contact, full_name, told));
-  if (told.notes) told.notes = joined(contact.notes, told.notes);
-  return records.change(contacts, contact._id, told);
 }
 
 /** Whoever is a client by now signs what still waits for somebody, also in files that are out already. */

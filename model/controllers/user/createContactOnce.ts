@@ -10,8 +10,9 @@ const TYPED_OF_COMPANY = ['company_name', 'company_type', 'website_url'];
 
 const textIn = (record: unknown, key: string) => String((isRecord(record) && record[key]) || '').trim();
 
+/** The name stands in the notes where other businesses call the person otherwise. */
 const holds = (found: unknown, typed: unknown, keys: string[]) =>
-  keys.every(key => !textIn(typed, key) || textIn(found, key) === textIn(typed, key));
+  keys.every(key => textIn(found, key) === textIn(typed, key) || textIn(found, 'notes').includes(textIn(typed, key)));
 
 /** A contact that is there after one request, however often its answer gets lost. An address can be added only once. */
 export const createContactOnce = (contact: RawRecord) =>
