@@ -34,6 +34,7 @@ describe('what a partial record leaves', () => {
     },
     {held: {gift_card_feature_allowed: true}, sent: {}, becomes: {giftCardFeatureAllowed: true}},
     {held: {instant_payout_setup: true}, sent: {instant_payout_setup: false}, becomes: {instantPayoutSetup: false}},
+    {held: {phone_number: '555', notes: 'Late'}, sent: {notes: null}, becomes: {phoneNumber: '555', notes: null}},
     {held: {email: 'a@demo.example'}, sent: {}, becomes: {email: '', firstName: '', instantPayoutSetup: false}},
   ])('$held, then $sent', ({held, sent, becomes}) => {
     upsert(held);

@@ -24,9 +24,9 @@ export function userFields() {
     name: derived<string>(),
     initials: whenTruthy<string>(),
     jobTitle: whenTruthy<string>(),
-    phoneNumber: whenTruthy<string>(),
-    address: whenTruthy<string>(),
-    notes: whenTruthy<string>(),
+    phoneNumber: whenPresent<string | null>(),
+    address: whenPresent<string | null>(),
+    notes: whenPresent<string | null>(),
     dateOfBirth: whenTruthy({as: readDate}),
     contactId: whenTruthy<string>(),
 

@@ -4,6 +4,7 @@ import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {classicFiles, latestVersion} from '../records/classicFiles';
 import {collaboratorsOf} from '../records/clients';
+import {waysToReach} from '../records/contacts';
 import {expiredOn} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {isOwnProject} from '../records/projectAnswer';
@@ -88,8 +89,7 @@ function findContacts(call: Call, {term, limit, offset}: Part): Found {
       email: user.email,
       [isClient ? 'client_id' : 'vendor_id']: user._id,
       system_user_type: isClient ? 'client' : 'vendor',
-      phone_number: contact.phone_number,
-      address: contact.address,
+      ...waysToReach(user, call.company._id, contact),
       notes: contact.notes,
       profile_image: user.profile_image ? pictureAddress(user.profile_image) : null,
       company: company_name

@@ -1,6 +1,6 @@
 import type {Records} from '../storage/Records';
 import {collaboratorsOf} from './clients';
-import type {Contact} from './contacts';
+import {type Contact, waysToReach} from './contacts';
 import {pictureAddress} from './pictureAddress';
 import {type Project, projects} from './projects';
 import {stages} from './stages';
@@ -27,6 +27,7 @@ export function contactAnswer(records: Records, contact: Contact) {
     .filter(({member_ids}) => member_ids.includes(contact.client_id));
   return {
     ...contact,
+    ...waysToReach(user, contact.company_id, contact),
     first_name: user?.first_name ?? '',
     last_name: user?.last_name ?? '',
     initials: user ? initialsOf(user) : '',

@@ -44,19 +44,22 @@ export const addContact = (records: Records, given: Partial<Contact> & Pick<Cont
     ...given,
   });
 
-const waysToReach = ({phone_number = null, address = null}: Pick<User, 'phone_number' | 'address'>) => ({
-  phone_number,
-  address,
-});
+/** As the business has noted it. Colleagues tell themselves what nobody has noted; of others no account is looked into. */
+export function waysToReach(user: User | undefined, companyId: string, contact?: Contact) {
+  const colleague = user?.company_ids.includes(companyId) ? user : undefined;
+  return {
+    phone_number: contact?.phone_number || colleague?.phone_number || null,
+    address: contact?.address || colleague?.address || null,
+  };
+}
 
 /** A person with what the given business knows about them. What it does not know is left out. */
 export function acquaintanceOf(records: Records, user: User, companyId: string, metIn = companyId) {
   const contact = contactWith(records, companyId, user._id);
   return {
     ...personOf(records, user, metIn),
-    ...(user.company_ids.includes(companyId) && waysToReach(user)),
+    ...((contact || user.company_ids.includes(companyId)) && waysToReach(user, companyId, contact)),
     ...(contact && {
-      ...waysToReach(contact),
       contact: {_id: contact._id},
       contact_id: contact._id,
       notes: contact.notes,
