@@ -1,6 +1,8 @@
 import {button, expect, field, hold, signIn, tab, test} from './support/app';
 
-test('a new collaborator joins a project, with the company found by its type', async ({page}) => {
+test('a new collaborator joins a project with the company found by its type, is shown with it, and sent away', async ({
+  page,
+}) => {
   await signIn(page);
   await page.getByText('Hollis & June').click();
   await button(page, 'Project menu').click();
@@ -27,6 +29,15 @@ test('a new collaborator joins a project, with the company found by its type', a
   await expect(page.getByText('Bakery / Dessert')).toBeVisible();
   await button(page, 'SAVE').click();
   await expect(page.getByText('Fitz Cakes', {exact: true})).toBeVisible();
+  await button(page, 'Back').click();
+
+  await tab(page, 'DETAILS').click();
+  await button(page, "Don't allow").click();
+  await page.getByRole('button', {name: /Zelda Fitz/}).click();
+  await expect(page.getByText('Fitz Cakes - Bakery / Dessert')).toBeVisible();
+  await button(page, 'Remove from project').click();
+  await button(page, 'Yes, remove').click();
+  await expect(page.getByText('Successfully removed "Zelda"')).toBeVisible();
 });
 
 test('what was typed of a contact is still there when the form was left before the server refused it', async ({

@@ -7,6 +7,8 @@ import type {ContactFields} from './contactForm';
 export interface PresetUser extends ContactFields {
   name?: string | null;
   isExternal?: boolean;
+  /** False for whoever has no profile in the community; older servers do not tell. */
+  hasNetworkUser?: boolean;
   isClient(): boolean;
   getPhoneNumber(): string | undefined;
 }

@@ -174,7 +174,8 @@ export class NonRealmUser extends entityWith(userFields()) {
 
   /** The plain contact that forms work with. */
   toJsonForm() {
-    const {id, address, fullName, name, email, phoneNumber, notes, isExternal, websiteUrl, company} = this;
+    const {id, address, fullName, name, email, phoneNumber, notes, isExternal, hasNetworkUser, websiteUrl, company} =
+      this;
     return {
       id,
       address,
@@ -184,6 +185,7 @@ export class NonRealmUser extends entityWith(userFields()) {
       phoneNumber,
       notes,
       isExternal,
+      hasNetworkUser,
       websiteUrl,
       isClient: () => this.isClient(),
       getPhoneNumber: () => this.getPhoneNumber(),

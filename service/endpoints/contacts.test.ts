@@ -33,9 +33,11 @@ test('a contact shows the projects that it shares with the business, each in its
 });
 
 test.each([
-  {change: {email: 'june.abara@mail.example'}, message: 'is already your contact and can not'},
+  {change: {email: 'June.Abara@mail.example'}, message: 'is already your contact and can not'},
+  {change: {email: 'owner@demo.example'}, message: 'is already your contact and can not'},
   {who: 'Bea', change: {email: 'bea@elsewhere.example'}, message: 'log into Quillnest'},
-])('an e-mail that is taken or used to log in stays: $message', async ({who = 'Hollis', change, message}) => {
+  {who: 'Bea', change: {full_name: 'Bea Summer'}, message: 'choose their name themselves'},
+])('what is taken, or is for the person to choose, stays: $change', async ({who = 'Hollis', change, message}) => {
   if (who === 'Bea') await owner.post('contact/', {full_name: 'Bea Winter', email: 'birthday@demo.example'});
   const {_id} = await personNamed(who);
   const {status, body} = await owner.post('contact/', {_id, ...change});
@@ -54,6 +56,40 @@ test('a contact is made once and can be changed; its notes stay in the company',
   const {body: theirs} = await stranger.post('contact/', {full_name: 'Ada', email: 'ada@moss.example'});
   expect(theirs.user.notes).toBeNull();
   expect((await stranger.get(`contacts/${made._id}`)).status).toBe(404);
+});
+
+test('a mistyped e-mail can be corrected to one that others have, who stay strangers', async () => {
+  const stranger = await service.signIn('new');
+  const wedding = projectId('Hollis & June');
+  for (const email of [stranger.user.email, 'zoe@falk.example']) {
+    await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email, notes: 'Owes me a cake'});
+    const {_id, ...hollis} = await personNamed('Hollis');
+    const {status, body} = await owner.post('contact/', {_id, email: ` ${email.toUpperCase()}`});
+    expect([status, body.user]).toEqual([200, {...hollis, _id, email}]);
+    expect((await stranger.get(`workspaces/${wedding}`)).status).toBe(404);
+  }
+});
+
+test('a new contact whom others call otherwise keeps the name that was typed in the notes', async () => {
+  const email = 'falk@mail.example';
+  await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email});
+  const {body} = await owner.post('contact/', {full_name: 'Ida Berg', email, phone_number: '555', notes: 'Likes tea'});
+  expect(body.user).toMatchObject({full_name: 'Zoe Falk', phone_number: '555', notes: 'Ida Berg\nLikes tea'});
+});
+
+test('a note about a colleague leaves them their number, and a contact without one does not get that of an account', async () => {
+  const member = await service.signIn('member');
+  await service.set('user', member.id, {phone_number: '+1 555 0142', address: '7 Fern Street'});
+  const {body: project} = await owner.post('events', {event_name: 'Fair'});
+  await owner.post(`workspaces/${project._id}/members`, {_id: member.id});
+  const {body} = await owner.post('contact/', {_id: member.id, notes: 'Has the keys'});
+  const known = {phone_number: '+1 555 0142', address: '7 Fern Street', notes: 'Has the keys'};
+  const found = await owner.post('search/contacts', {term: member.user.email, with_metadata: true});
+  const answers = [body.user, (await owner.get(`contacts/${body._id}`)).body, found.body.results[0].properties];
+  expect(answers).toMatchObject([known, known, known]);
+
+  const {body: theirs} = await (await service.signIn('new')).post('contact/', {email: member.user.email});
+  expect(theirs.user).toMatchObject({phone_number: null, address: null, notes: null});
 });
 
 test('who only knows the e-mail of a client learns no more, and changes nothing for the business that does', async () => {
@@ -109,6 +145,12 @@ test('who is entered with the address of a partner leaves all that is known of t
   }
   const moved = {phone_number: '+1 555 0111', notes};
   expect(await add({full_name: 'ZOE Berg', phone_number: moved.phone_number})).toMatchObject(moved);
+});
+
+test('a collaborator without an account is a vendor to the app, which lets nobody change or remove outsiders', async () => {
+  const wren = {_id: personId('Wren Alder'), system_user_type: 'vendor'};
+  const {body} = await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, wren);
+  expect(body).toMatchObject({...wren, has_network_user: false});
 });
 
 test("a collaborator's business is kept, whoever tells of it, and comes with the search", async () => {

@@ -12,6 +12,7 @@ import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
+import {isGuestIn} from '../../Workspace/isGuestIn';
 import {withDetails} from '../ClientWorkspace/personOf';
 import type {UserActionSheetProps} from './UserActionSheetScreen';
 
@@ -35,6 +36,10 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
       if (contactId && latest.id === contactId) setUser(held => withDetails(held, latest));
     }),
   );
+  // Only the contact itself names the business of people who are not members of Quillnest.
+  useOnMount(() => {
+    if (contactId) void ClientWorkspaceController.fetchData(contactId);
+  });
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,
     data: undefined,
@@ -53,8 +58,8 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     return run();
   };
 
-  const {name, email, phoneNumber, address, isExternal} = user;
-  const canSeeProfile = IS_IPHONE && !user.isClient() && !data.viewCreativeProfileHidden;
+  const {name, email, phoneNumber, address, isExternal, hasNetworkUser} = user;
+  const canSeeProfile = IS_IPHONE && !user.isClient() && hasNetworkUser !== false && !data.viewCreativeProfileHidden;
   const rows = [
     ...(canSeeProfile
       ? [
@@ -79,14 +84,16 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   const edit = () => {
     const edited = {...user};
     return UserViewController.editContact(edited, saved => {
-      // The answer names the company only of people who have one in Quillnest.
-      if (saved) setUser({company: edited.company, ...saved.toJsonForm()});
+      // The answer names the company only of people who have one in Quillnest, and not as the contact does.
+      const company = edited.company?.companyName ? {company: edited.company} : {};
+      if (saved) setUser({company: edited.company, ...saved.toJsonForm(), ...company});
       // An answer that was on its way before does not count any more.
-      if (canOpenDetails) void ClientWorkspaceController.fetchData(contactId);
+      if (contactId) void ClientWorkspaceController.fetchData(contactId);
       data.onSave?.();
     });
   };
 
+  const canEdit = !isExternal && (contactId || !isGuestIn(workspaceId));
   const isMe = (userId ?? user.id) === UserController.getConnectedUserID();
   const canRemove = removeVisible && !isMe && !isExternal && userId && workspaceId;
 
@@ -94,7 +101,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     wrapperProps,
     user,
     rows,
-    onEditPress: isExternal || isMe ? undefined : tapped('edit_contact', edit),
+    onEditPress: canEdit && !isMe ? tapped('edit_contact', edit) : undefined,
     onDetailsPress: canOpenDetails ? () => void openClientWorkspace(contactId, 'project_participant_info') : undefined,
     onRemovePress: canRemove
       ? tapped('remove_participant_pressed', () =>

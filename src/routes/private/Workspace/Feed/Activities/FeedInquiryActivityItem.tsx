@@ -7,6 +7,7 @@ import {readDate} from '@/core/date/readDate';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {isGuestIn} from '../../isGuestIn';
 import type {FeedItemProps} from '../FeedItemProps';
 import {useFeedInquiryActivityItemViewController} from './useFeedInquiryActivityItemViewController';
 
@@ -19,11 +20,13 @@ export const FeedInquiryActivityItem = observer(function FeedInquiryActivityItem
     feedItem,
     workspace,
   );
+  const isGuest = isGuestIn(workspace.id);
   const createdAt = readDate(feedItem.createdAt ?? '');
 
   return (
     <Pressable
       accessibilityRole="button"
+      disabled={isGuest}
       onPress={openInquiry}
       style={({pressed}) => [styles.card, pressed && styles.pressed]}
     >
@@ -35,7 +38,7 @@ export const FeedInquiryActivityItem = observer(function FeedInquiryActivityItem
             : `New inquiry${phrase('from', fullName)}${phrase('for', projectDate)}.`}
           {showAsAIAvailable ? <PaperText style={styles.link}>Review draft</PaperText> : null}
         </PaperText>
-        <Icon name="chevron-right-16" color={Colors.GREY._EIGHT} />
+        {isGuest ? null : <Icon name="chevron-right-16" color={Colors.GREY._EIGHT} />}
       </View>
       <PaperText style={[Typography.caption12, styles.time]}>{createdAt && printDate(createdAt, 'hh:mm A')}</PaperText>
     </Pressable>
