@@ -1,4 +1,7 @@
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {printDate} from '@/core/date/printDate';
+import {readDate} from '@/core/date/readDate';
+import {UserService} from '@/core/UserService';
 import {signInMember} from '@/model/testing';
 import {deviceCalendar} from '@/platform/calendar';
 import {eventId} from '@/service/seed/projects';
@@ -11,7 +14,10 @@ beforeAll(async () => {
   await signInMember(service);
 });
 afterAll(() => service.close());
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllEnvs();
+});
 
 const today = new Date();
 const days = {from: today, to: today, excludedEventId: 'none'};
@@ -51,4 +57,76 @@ test('a calendar that could not be read is told, so that nobody takes the day fo
   const {eventsList, isIncomplete} = await fetchDayPlan(days, true);
   expect(eventsList.map(({title}) => title)).toContain(wedding);
   expect(isIncomplete).toBe(true);
+});
+
+test.each([
+  {
+    name: 'a hire over three days',
+    on: ['05-13', '05-15'],
+    at: ['2:00 pm', '11:00 am'],
+    told: ['2 PM-12 AM', 'ALL', '12 AM-11 AM'],
+  },
+  {name: 'the same with an open end', on: ['05-13', '05-15'], at: ['2:00 pm', ''], told: ['2 PM-12 AM', 'ALL', 'ALL']},
+  {name: 'days without hours', on: ['05-13', '05-15'], at: ['', ''], told: ['ALL', 'ALL', 'ALL']},
+  {name: 'an evening', on: ['05-13', '05-13'], at: ['5:00 pm', '11:00 pm'], told: ['5 PM-11 PM']},
+  {name: 'an evening with an open end', on: ['05-13', null], at: ['5:00 pm', null], told: ['5 PM-12 AM']},
+  {name: 'a party', on: ['05-13', null], at: ['5:00 pm', '1:00 am'], told: ['5 PM-1 AM']},
+  {
+    name: 'the same with its last day',
+    on: ['05-13', '05-14'],
+    at: ['5:00 pm', '1:00 am'],
+    told: ['5 PM-1 AM', '12 AM-1 AM'],
+  },
+  {name: 'an end before the start', on: ['05-13', '05-01'], at: ['2:00 pm', '4:00 pm'], told: ['2 PM-4 PM']},
+  {name: 'hours to be decided', on: ['05-13', null], at: ['later', 'late'], told: ['ALL']},
+  {
+    name: 'the day of 23 hours',
+    on: ['03-09', '03-11'],
+    at: ['2:00 pm', '11:00 am'],
+    told: ['2 PM-12 AM', 'ALL', '12 AM-11 AM'],
+  },
+  {
+    name: 'the day of 25 hours',
+    on: ['11-02', '11-04'],
+    at: ['2:00 pm', '11:00 am'],
+    told: ['2 PM-12 AM', 'ALL', '12 AM-11 AM'],
+  },
+  {
+    name: 'a phone in the east',
+    zone: 'America/New_York',
+    on: ['05-13', null],
+    at: ['2:00 pm', '10:00 pm'],
+    told: ['5 PM-1 AM'],
+  },
+  {
+    name: 'a phone where it is the next day',
+    zone: 'Asia/Tokyo',
+    on: ['05-13', null],
+    at: ['2:00 pm', '10:00 pm'],
+    told: ['6 AM-2 PM'],
+  },
+  {
+    name: 'a phone in the west',
+    zone: 'Pacific/Honolulu',
+    on: ['05-13', '05-14'],
+    at: ['2:00 am', '5:00 pm'],
+    told: ['ALL', '12 AM-2 PM'],
+  },
+])('each day tells what $name takes of it', async ({zone = 'America/Los_Angeles', on, at, told}) => {
+  vi.stubEnv('TZ', zone);
+  const [event_date, event_end_date] = on.map(day => day && `2030-${day}`);
+  const [event_time_start, event_time_end] = at;
+  const project = {_id: 'hire', event_name: 'Hire', event_timezone: 'PDT'};
+  const hire = {...project, event_date, event_end_date, event_time_start, event_time_end};
+  vi.spyOn(UserService, 'getQNEventsForDate').mockResolvedValue({booked_events: [hire]});
+  const shown = [];
+  for (let days = 0; days < told.length; days++) {
+    const day = readDate(event_date) as Date;
+    day.setDate(day.getDate() + days);
+    const {eventsList} = await fetchDayPlan({from: day, to: day, excludedEventId: 'none'}, false);
+    const hours = ({startDate, endDate}: {startDate: Date; endDate: Date}) =>
+      [startDate, endDate].map(date => printDate(date, 'h A')).join('-');
+    shown.push(...eventsList.map(entry => (entry.allDay ? 'ALL' : hours(entry))));
+  }
+  expect(shown).toEqual(told);
 });

@@ -29,12 +29,30 @@ export async function fetchDayPlan({from, to, excludedEventId}: Days, isDeviceAl
     read(getQNEventsForDate(from, to, excludedEventId)),
     isDeviceAllowed ? read(deviceEntries(from, to)) : [],
   ]);
-  return {eventsList: mergeEntries(parts.flatMap(part => part ?? [])), isIncomplete: parts.includes(null)};
+  const entries = parts.flatMap(part => part ?? []).map(entry => cutToDays(entry, from, to));
+  return {eventsList: mergeEntries(entries), isIncomplete: parts.includes(null)};
+}
+
+const midnight = (date: Date, days = 0) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
+/** What an entry takes of the days from one to another. A night keeps the hour at which it ends. */
+function cutToDays(entry: CalendarEntry, from: Date, to: Date): CalendarEntry {
+  const [first, next] = [midnight(from), midnight(to, 1)];
+  const {startDate, endDate, allDay} = entry;
+  if (allDay || !(startDate < next && endDate > first)) return entry;
+  const dayLater = new Date(startDate);
+  dayLater.setDate(startDate.getDate() + 1);
+  return {
+    ...entry,
+    startDate: new Date(Math.max(+startDate, +first)),
+    endDate: endDate < dayLater ? endDate : new Date(Math.min(+endDate, +next)),
+    allDay: startDate <= first && endDate >= next,
+  };
 }
 
 /** From the first minute of the first day to the last of the last. */
 async function deviceEntries(from: Date, to: Date) {
-  const start = new Date(from.getFullYear(), from.getMonth(), from.getDate());
+  const start = midnight(from);
   const end = new Date(to.getFullYear(), to.getMonth(), to.getDate(), 23, 59, 59);
   const events = await deviceCalendar.events(start, end);
   return events.map(

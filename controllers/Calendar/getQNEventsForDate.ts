@@ -1,6 +1,7 @@
 import {CALENDAR_EVENT_TYPE} from '@/constants/AppConstants/CALENDAR_EVENT_TYPE';
 import {getMomentTimezone} from '@/constants/getMomentTimezone';
 import {DateFormats} from '@/core/DateFormats';
+import {addDays, dateOfDay} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {readDate} from '@/core/date/readDate';
 import {UserService} from '@/core/UserService';
@@ -12,6 +13,7 @@ interface ServerProject {
   event_name: string;
   /** "YYYY-MM-DD" */
   event_date: string;
+  event_end_date?: string | null;
   event_time_start?: string | null;
   event_time_end?: string | null;
   /** Such as "PDT". */
@@ -39,18 +41,18 @@ export async function getQNEventsForDate(start: Date, end: Date, excludedEventId
   if (!userId) return null;
   const [from, to] = [start, end].map(date => printDate(date, DateFormats.DATE_FORMAT));
   const days = (await UserService.getQNEventsForDate(from, to, userId)) as ServerDays;
-  const atTime = await timeReader();
+  const hoursOf = await hoursReader();
 
   const entriesOf = (projects: ServerProject[] = [], eventRecordType: CalendarEntry['eventRecordType']) =>
     projects
       .filter(({_id}) => _id !== excludedEventId)
       .map((project): CalendarEntry => {
-        const {event_time_start, event_time_end} = project;
+        const {from, until} = hoursOf(project);
         return {
           title: project.event_name,
-          startDate: event_time_start ? atTime(project, event_time_start) : start,
-          endDate: event_time_end ? atTime(project, event_time_end) : end,
-          allDay: !event_time_start && !event_time_end,
+          startDate: from ?? start,
+          endDate: until ?? end,
+          allDay: !from && !until,
           eventRecordType,
         };
       });
@@ -70,13 +72,22 @@ export async function getQNEventsForDate(start: Date, end: Date, excludedEventId
   ];
 }
 
-/** Reads a clock time of a project in the project's own time zone. The zones come with their first use. */
-async function timeReader() {
+/** Reads when a project begins and ends, on the clocks of its own time zone. The zones come with their first use. */
+async function hoursReader() {
   const {moment} = await import('@/core/moment');
-  return ({event_date, event_timezone}: ServerProject, time: string) => {
-    const text = `${event_date} ${time}`;
+  return ({event_date, event_end_date, event_time_start, event_time_end, event_timezone}: ServerProject) => {
     const zone = getMomentTimezone(event_timezone);
-    const date = zone ? moment.tz(text, 'YYYY-MM-DD h:mm a', zone) : moment(text, 'YYYY-MM-DD h:mm a');
-    return date.toDate();
+    const at = (day: string, time?: string | null) => {
+      if (!/\d/.test(time ?? '')) return undefined;
+      const written = [`${day} ${time}`, 'YYYY-MM-DD h:mm a'] as const;
+      const date = zone ? moment.tz(...written, zone) : moment(...written);
+      return date.toDate();
+    };
+    const lastDay = event_end_date && event_end_date > event_date ? event_end_date : event_date;
+    const from = at(event_date, event_time_start);
+    const until = at(lastDay, event_time_end);
+    if (from && until && until < from) return {from, until: at(addDays(lastDay, 1), event_time_end)}; // after midnight
+    const isOpenEnd = from && !until && lastDay > event_date;
+    return {from, until: isOpenEnd ? dateOfDay(addDays(lastDay, 1)) : until};
   };
 }
