@@ -69,12 +69,46 @@ test('a month shows projects and meetings; one that did not load is asked for ag
 });
 
 test('a month waits for the word of which outside calendars there are', async () => {
-  await GoogleCalendarProviders.whenKnown(); // since the login
+  await GoogleCalendarProviders.whenKnown(ids.owner); // since the login
   await service.delayNext(`users/${ids.owner}/calendar_provider`, 200);
   calendarStore.dispose();
   void GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
   await loadToday();
   expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
+});
+
+test('which outside calendars there are is asked once more by a month, when the first question has failed', async () => {
+  const question = `users/${ids.owner}/calendar_provider`;
+  const asked = async () => (await service.requests()).filter(({path}) => path.endsWith('/calendar_provider')).length;
+  const failFirst = async (times: number) => {
+    await service.failNext(question, 503, {times});
+    calendarStore.dispose();
+    await GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
+  };
+  await failFirst(2);
+  const before = await asked();
+  await loadToday();
+  expect([titlesOn(today).length > 0, await asked()]).toEqual([true, before + 1]);
+
+  await failFirst(1);
+  await GoogleCalendarProviders.whenKnown(ids.member); // who has left meanwhile
+  expect(await asked()).toBe(before + 2);
+  await loadToday();
+  expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
+});
+
+test('a month does not wait for an outside calendar that keeps silent, whose entries come by themselves', async () => {
+  let answer = (_events: Record<string, object[]>) => {};
+  const silence = new Promise<Record<string, object[]>>(resolve => {
+    answer = resolve;
+  });
+  vi.spyOn(CalendarService, 'getCalendarProviderByDate').mockReturnValueOnce(silence);
+  await GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
+  CalendarController.refreshEventsForMonthByDate(today);
+  await vi.waitFor(() => expect(titlesOn(today)).toContain('Pack the bags'), {timeout: 20_000});
+  const dentist = {id: 'dentist', summary: 'Dentist', start: {date: today}, end: {date: today}};
+  answer({'private@calendar.example': [dentist]});
+  await vi.waitFor(() => expect(titlesOn(today)).toContain('Dentist'));
 });
 
 test('what was asked for before the calendar was emptied does not come into it', async () => {

@@ -38,10 +38,11 @@ async function loadMonth(day: string): Promise<void> {
   if (calendarStore.loadingStatus !== LoadingStatus._UNSET) {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
   }
-  const {entries, isComplete} = await loadEntries(userId, missing.minDate, missing.maxDate);
+  const {entries, isComplete, late} = await loadEntries(userId, missing.minDate, missing.maxDate);
   if (!isStillAsked()) return loadMonth(day); // for the business or member that came meanwhile
 
   mergeAnswer(entries, before);
+  void late.then(events => isStillAsked() && mergeAnswer(events, before));
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;

@@ -1,10 +1,11 @@
 import {isOutdated} from '@/core/isOutdated';
 import {Log} from '@/core/Log';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 
-/** The latest question about the member's outside calendars. */
-let asked: Promise<void> = Promise.resolve();
+/** The latest question about the member's outside calendars, and whether it was answered. */
+let asked: Promise<boolean> = Promise.resolve(true);
 
 async function ask(userId: string) {
   const {calendarStore} = rootStore;
@@ -22,8 +23,10 @@ async function ask(userId: string) {
     );
     if (imports.length) calendarStore.supportCalendarIntegration();
     else calendarStore.dontSupportCalendarIntegration();
+    return true;
   } catch (error) {
     if (!isOutdated(error)) calendarStore.dontSupportCalendarIntegration();
+    return false;
   }
 }
 
@@ -34,8 +37,14 @@ export const GoogleCalendarProviders = {
     return asked;
   },
 
-  /** Resolves once it is known which there are, or that this cannot be known now. */
-  whenKnown: () => asked,
+  /** Resolves once it is known which there are, or that this cannot be known now. A question that failed is asked again. */
+  async whenKnown(userId: string) {
+    const latest = asked;
+    if (await latest) return;
+    const isMemberHere = UserStoreAccessors.getConnectedUserId() === userId;
+    if (asked === latest && isMemberHere) asked = ask(userId); // once for all months that wait
+    await asked;
+  },
 
   async updateProviderCalendarVisibilityWrapper(userId: string, calendarId: string | null, enabled: boolean) {
     if (calendarId === null) return;

@@ -3,6 +3,7 @@ import {dateOfDay} from '@/core/date/dayKeys';
 import {printDate} from '@/core/date/printDate';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
+import {withinTime} from '@/core/withinTime';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
@@ -51,7 +52,7 @@ const loadPayments: Load = async (...span) => {
 const midnight = (day: string) => `${printDate(dateOfDay(day), 'YYYY-MM-DDTHH:mm:ssZ')}:00`;
 
 const loadOutsideEvents: Load = async (userId, from, to) => {
-  await GoogleCalendarProviders.whenKnown();
+  await GoogleCalendarProviders.whenKnown(userId);
   const {calendarProvider} = rootStore.calendarStore;
   const imports = calendarProvider?.calendar_provider?.calendar_importer.calendar_imports ?? [];
   if (!imports.length) return [];
@@ -60,19 +61,26 @@ const loadOutsideEvents: Load = async (userId, from, to) => {
   return inTurns(events, ({event, _id}) => outsideEventFrom(event, _id));
 };
 
-/** What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came. */
+/** How much longer than the business's own entries those of outside calendars may take before they come by themselves. */
+const MS_FOR_OUTSIDE = 3000;
+
+/**
+ * What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came, or
+ * else `late` may still bring them.
+ */
 export async function loadEntries(userId: string, from: string, to: string) {
   const read = (load: Load) =>
     load(userId, from, to).catch(error => {
       Log.log('A part of the calendar did not load', error);
       return undefined;
     });
-  const [outside, ...own] = await Promise.all(
-    [loadOutsideEvents, loadProjectDates, loadMeetings, loadPayments].map(read),
-  );
+  const asked = read(loadOutsideEvents);
+  const own = await Promise.all([loadProjectDates, loadMeetings, loadPayments].map(read));
+  const outside = await withinTime(asked, MS_FOR_OUTSIDE).catch(() => undefined);
   return {
     entries: [...own, outside].flatMap(part => part ?? []),
     isComplete: !own.includes(undefined),
     hasOutside: !!outside,
+    late: asked.then(events => (!outside && events) || []),
   };
 }

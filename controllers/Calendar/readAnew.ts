@@ -12,10 +12,11 @@ async function readOnce() {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId || !minDate || !maxDate) return;
   const isStillAsked = calendarStore.answers.ask();
-  const {entries, isComplete, hasOutside} = await loadEntries(userId, minDate, maxDate);
+  const {entries, isComplete, hasOutside, late} = await loadEntries(userId, minDate, maxDate);
   if (!isStillAsked()) return;
 
   mergeAnswer(entries, before);
+  void late.then(events => isStillAsked() && mergeAnswer(events, before));
   const told = new Set(entries.map(({id}) => id));
   for (const entry of Object.values(before)) {
     const isWhole = 'calendarId' in entry ? hasOutside : isComplete;
