@@ -3,32 +3,47 @@ import {dayFrom} from '../http/dayFrom';
 import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
 import {bookingSessions} from '../records/bookingSessions';
+import {collaboratorsOf} from '../records/clients';
 import {type OutsideEvent, outsideCalendars} from '../records/outsideCalendars';
-import {eventAnswer} from '../records/projectAnswer';
-import {projects} from '../records/projects';
+import {eventAnswer, isOwnProject} from '../records/projectAnswer';
+import {type Project, projects} from '../records/projects';
 import {timeEntries} from '../records/timeEntries';
 import {users} from '../records/users';
 import {newId} from '../storage/ids';
 import type {Where} from '../storage/Records';
-import {meetingsBetween} from './meetings';
+import {ownMeetingsBetween} from './meetings';
 
 const daysAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
 
 /** Projects that take place from a day until before another, those that began earlier included. */
-function eventsBetween(call: Call, from: string, before: string) {
-  const own = {company_id: call.company._id, active_state: true};
-  const dated = (where: Where) => call.records.all(projects, {...own, ...where}, {sortBy: 'event.event_date'});
+function projectsBetween({records}: Call, company_id: string | string[], from: string, before: string) {
+  const own = {company_id, active_state: true};
+  const dated = (where: Where) => records.all(projects, {...own, ...where}, {sortBy: 'event.event_date'});
   const begun = dated({
     'event.event_date': {from: '0', before: from},
     'event.event_end_date': {from, before: '9999'},
   });
-  return [...begun, ...dated({'event.event_date': {from, before}})].map(project => ({
+  return [...begun, ...dated({'event.event_date': {from, before}})];
+}
+
+/** Projects of all other businesses on which the caller works on these days. */
+function projectsElsewhere(call: Call, from: string, before: string) {
+  const {records, caller, company} = call;
+  const companies = records.countBy(projects, {}, 'company_id').map(({values: [id]}) => String(id));
+  const others = companies.filter(id => id !== company._id);
+  const worksOn = (project: Project) =>
+    project.member_ids.includes(caller._id) &&
+    (isOwnProject(call, project) || collaboratorsOf(records, project).includes(caller._id));
+  return projectsBetween(call, others, from, before).filter(worksOn);
+}
+
+const eventsOf = (call: Call, found: Project[]) =>
+  found.map(project => ({
     ...eventAnswer(call, project),
     workspace_id: project._id,
     is_team_member_event: !project.member_ids.includes(call.caller._id),
   }));
-}
 
 function rangeFrom({input}: Call) {
   const from = dayFrom(input.textOr('from_date', null)) ?? '0000';
@@ -37,19 +52,23 @@ function rangeFrom({input}: Call) {
 
 function calendarReport(call: Call) {
   const {from, before} = rangeFrom(call);
-  const all = eventsBetween(call, from, before);
+  const all = eventsOf(call, projectsBetween(call, call.company._id, from, before));
   const isPast = ({event_date}: (typeof all)[number]) => (event_date ?? '') < day(0);
   return {future_events: all.filter(event => !isPast(event)), past_events: all.filter(isPast)};
 }
 
+/** What takes the caller's own time, whichever business it is for. */
 function dayPlan(call: Call) {
   const date = dayFrom(call.input.text('date')) ?? '';
   const before = daysAfter(dayFrom(call.input.textOr('end_date', null)) ?? date, 1);
-  const all = eventsBetween(call, date, before);
+  const all = eventsOf(call, [
+    ...projectsBetween(call, call.company._id, date, before),
+    ...projectsElsewhere(call, date, before),
+  ]);
   return {
     lead_events: all.filter(({is_booked}) => !is_booked),
     booked_events: all.filter(({is_booked}) => is_booked),
-    meetings: meetingsBetween(call, date, before),
+    meetings: ownMeetingsBetween(call, date, before),
   };
 }
 

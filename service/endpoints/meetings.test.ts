@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day} from '../days';
-import {eventId, projectId} from '../seed/projects';
+import {eventId, ids, projectId} from '../seed/ids';
+import {idOf} from '../storage/ids';
 import {startForTests} from '../testing';
 
 type Titled = {title?: string; event_name?: string; payment_date_is_tbd?: boolean};
@@ -163,12 +164,41 @@ test('every list of the payment report has something, and only the open date is 
 test('project dates tell what is booked, and outside calendars what lies in a span', async () => {
   const plan = (await owner.get(`users/${owner.id}/calendar_events`, {date: day(0), end_date: day(0)})).body;
   expect(plan.booked_events.map(({event_name}: Titled) => event_name)).toEqual(['Whitaker & Cole Wedding']);
-  expect(plan.meetings.filter(isOfAnyMonth)).toHaveLength(4);
+  expect(plan.meetings.filter(isOfAnyMonth)).toHaveLength(3); // without a colleague's own one
 
   const span = `${day(13)}T00:00:00+02:00:00/${day(13)}T23:00:00+02:00:00`;
   const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
   expect(Object.values(body).flat()).toMatchObject([{summary: 'Camping'}]);
   expect((await (await service.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
+});
+
+test("the plan of a day holds what takes the member's own time, whichever business it is for", async () => {
+  const plan = async (days: number, member = owner) => {
+    const {body} = await member.get(`users/${member.id}/calendar_events`, {date: day(days)});
+    return [...body.lead_events, ...body.booked_events, ...body.meetings].map(entry => entry.title ?? entry.event_name);
+  };
+  const festival = projectId('Garden Festival');
+  expect(await plan(70)).toEqual(['Garden Festival']);
+  expect(await plan(70, await service.signIn('member'))).toEqual([]);
+  for (const change of [{collaborator_ids: []}, {active_state: false}, {member_ids: [ids.birthday]}]) {
+    await service.set('project', festival, change);
+    expect(await plan(70)).toEqual([]);
+    await service.set('project', festival, {collaborator_ids: null, active_state: true, member_ids: [ids.owner]});
+    expect(await plan(70)).toEqual(['Garden Festival']);
+  }
+
+  const colleague = await service.signIn('member');
+  const add = async (title: string, details: object = {}, member = owner) => {
+    const times = {all_day: true, date_start: day(71), date_end: day(71)};
+    return (await member.post(`users/${member.id}/calendar_item`, {title, ...times, ...details})).body;
+  };
+  await add('Fitting', {ctxc: ids.paper});
+  await add('Dentist', {}, colleague);
+  await add('Tasting', {workspace_id: projectId('Hollis & June')}, colleague); // the owner is a member of it
+  const {_id} = await add('Planning call', {}, colleague);
+  await service.set('meeting', _id, {session_id: idOf('session Planning call')}); // all of the team hold it
+  expect((await plan(71)).sort()).toEqual(['Fitting', 'Planning call', 'Tasting']);
+  expect((await plan(71, colleague)).sort()).toEqual(['Dentist', 'Planning call', 'Tasting']);
 });
 
 test('a project stands on each of its days, however long it takes', async () => {

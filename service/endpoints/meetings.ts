@@ -7,6 +7,8 @@ import {setBooking} from '../page/acts/book';
 import {everywhereIn} from '../page/editing/history';
 import {bookingSessions} from '../records/bookingSessions';
 import {bookingOf, hasBegun} from '../records/bookings';
+import {servedClientsOf, successorOf} from '../records/clients';
+import {companies} from '../records/companies';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
@@ -93,16 +95,31 @@ const isMoved = (held: Meeting, meeting: Meeting) =>
 
 const paragraph = (text: string) => text && `<p>${escapeHtml(text).replace(/\r?\n/g, '<br>')}</p>`;
 
+/** Who counts on a session that somebody else has booked, and who has left the project since. */
+function successorsOf(records: Records, {_id, deleted_member_ids}: Project, client_id: string) {
+  const booker = records.get(users, client_id);
+  if (!booker || !deleted_member_ids.includes(client_id)) return [];
+  const clients = servedClientsOf(records, {workspace_id: _id}).filter(client => client._id !== client_id);
+  const successor = successorOf(booker, clients);
+  return (successor ? [successor] : clients).map(client => client._id);
+}
+
+/** The members who hold a meeting. */
+function holdersOf(records: Records, {session_id, owner_id}: Meeting) {
+  const session = records.get(bookingSessions, session_id ?? undefined);
+  const team = session?.schedule_behaviour_type === 'single' ? session.shared_member_ids : []; // else each holds their own
+  return [owner_id, ...team];
+}
+
 /**
  * A session of the booking page concerns who has booked it and the members who hold it, and the other people of a project
- * only where a member has connected it.
+ * only where a member has connected it, or where nobody else is left to come.
  */
-function inviteesOf(records: Records, {_id, member_ids}: Project, meeting: Meeting) {
-  const {session_id, client_id, flow_id, owner_id, booked_into} = meeting;
-  if (!session_id || !client_id || flow_id) return member_ids;
-  const session = records.get(bookingSessions, session_id);
-  const team = session?.schedule_behaviour_type === 'single' ? session.shared_member_ids : []; // else each holds their own
-  return [...new Set([client_id, owner_id, ...team, ...(booked_into === _id ? [] : member_ids)])];
+function inviteesOf(records: Records, project: Project, meeting: Meeting) {
+  const {session_id, client_id, flow_id, booked_into} = meeting;
+  if (!session_id || !client_id || flow_id) return project.member_ids;
+  const others = booked_into === project._id ? successorsOf(records, project, client_id) : project.member_ids;
+  return [...new Set([client_id, ...holdersOf(records, meeting), ...others])];
 }
 
 /** Tells the project's feed, and its people when the member wants that. */
@@ -175,6 +192,20 @@ export function meetingsBetween({records, caller, company}: Call, from: string, 
     .all(meetings, {company_id: company._id, date_start: {from: '', before}}, {sortBy: 'date_time_start'})
     .filter(({date_end, owner_id}) => date_end >= from && (isShared || owner_id === caller._id))
     .map(meeting => meetingAnswer(records, meeting));
+}
+
+/** What takes the caller's own time, in all of their businesses: not what a colleague has planned for themselves alone. */
+export function ownMeetingsBetween(call: Call, from: string, before: string) {
+  const {records, caller} = call;
+  const attends = (meeting: Meeting) => {
+    const project = records.get(projects, meeting.workspace_id ?? undefined);
+    const invitees = project ? inviteesOf(records, project, meeting) : [];
+    return [...holdersOf(records, meeting), ...invitees].includes(caller._id);
+  };
+  return records
+    .several(companies, caller.company_ids)
+    .flatMap(company => meetingsBetween({...call, company}, from, before))
+    .filter(attends);
 }
 
 export const meetingEndpoints = forMembers({

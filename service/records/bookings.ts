@@ -1,5 +1,5 @@
 import type {Records} from '../storage/Records';
-import {firstClientOf} from './clients';
+import {firstClientOf, wasRemoved} from './clients';
 import {send} from './mails';
 import {noteMeetingActivity} from './meetingActivity';
 import {meetings} from './meetings';
@@ -39,7 +39,8 @@ export function endSession(
     records.remove(meetings, meeting._id);
     noteMeetingActivity(records, meeting, member, 'meeting_canceled');
   }
-  const client = records.get(users, meeting?.client_id ?? undefined) ?? firstClientOf(records, file);
+  const booker = records.get(users, meeting?.client_id ?? undefined);
+  const client = booker && !wasRemoved(records, file, booker) ? booker : firstClientOf(records, file);
   if (!client || !date_time_start || hasBegun(date_time_start)) return;
   send(records, {
     channel: 'email',

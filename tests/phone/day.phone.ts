@@ -61,7 +61,8 @@ test('a member goes through a day with the app as Android runs it', async () => 
 
   phone.events.push(wholeDay('The day after', 46));
   await member.tap('DETAILS');
-  await member.tap("We think you're free");
+  await member.tap('Grant & Abara Invitations'); // for the member's other business
+  expect(member.texts()).not.toContain('The day after');
   await member.tap('Open Quillnest calendar');
   await member.sees('Earlier month');
   member.back();
