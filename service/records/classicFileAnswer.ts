@@ -29,7 +29,7 @@ const clientsSignaturesIn = (records: Records, {company_id}: ClassicFile, {conte
   );
 
 /** A client has signed or paid. From then on the file no longer expires by itself. */
-const isTakenUp = (records: Records, file: ClassicFile) =>
+export const isTakenUp = (records: Records, file: ClassicFile) =>
   file.versions.some(
     version =>
       clientsSignaturesIn(records, file, version).some(({signed_on}) => signed_on) ||

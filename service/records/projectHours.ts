@@ -1,7 +1,11 @@
 import {getMomentTimezone} from '@/constants/getMomentTimezone';
 import {moment} from '@/core/moment';
 import type {Records} from '../storage/Records';
-import {type Event, projects} from './projects';
+import {isTakenUp as isClassicTakenUp} from './classicFileAnswer';
+import {classicFiles} from './classicFiles';
+import {isTakenUp} from './expiration';
+import {type Event, type Project, projects} from './projects';
+import {smartFiles} from './smartFiles';
 import {stages} from './stages';
 
 /** A clock time such as "7:30 pm", "2 PM" or "14:00". Without a zone it is meant by the clocks around the service. */
@@ -26,13 +30,18 @@ function hoursOf({event_date, event_end_date, event_time_start, event_time_end, 
   return isShort ? {start: start.toISOString(), end: end.toISOString()} : undefined;
 }
 
+/** Also before the member moves it there: a client who has signed or paid counts on the day. */
+const isBooked = (records: Records, {_id, stage_id}: Project) =>
+  records.get(stages, stage_id)?.category === 'booked' ||
+  records.all(smartFiles, {workspace_id: _id}).some(file => !file.canceled && isTakenUp(file)) ||
+  records.all(classicFiles, {couple_card_id: _id}).some(file => !file.is_canceled && isClassicTakenUp(records, file));
+
 /** When a member is busy with booked projects that begin on these days. */
 export const bookedHoursOf = (records: Records, member_id: string, days: {from: string; before: string}) =>
   records
     .all(projects, {active_state: true, 'event.event_date': days})
     .filter(({member_ids}) => member_ids.includes(member_id))
-    .filter(({stage_id}) => records.get(stages, stage_id)?.category === 'booked')
-    .flatMap(({_id, event}) => {
-      const hours = hoursOf(event);
-      return hours ? {project_id: _id, ...hours} : [];
+    .flatMap(project => {
+      const hours = hoursOf(project.event);
+      return hours && isBooked(records, project) ? {project_id: project._id, ...hours} : [];
     });

@@ -1,6 +1,8 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day, instant} from '../../days';
 import {stageId} from '../../records/stages';
+import {classicFileId} from '../../seed/classicFiles';
+import {personId} from '../../seed/contacts';
 import {demoEmail} from '../../seed/demoSignIn';
 import {eventId, ids, projectId} from '../../seed/ids';
 import {idOf} from '../../storage/ids';
@@ -201,6 +203,19 @@ test('of a booked session hear who has booked it and who holds it, and others on
   expect(await toldOf(() => owner.delete(itemPath(booked), {notify: true}))).toEqual([...holders, ...couple]);
 });
 
+test.each([
+  {who: 'the other parent', left: ['June Abara'], told: ['hollis.grant@mail.example']},
+  {who: 'everybody whom it may concern', left: [], told: ['hollis.grant@mail.example', 'june.abara@mail.example']},
+  {who: 'whoever came with the same name', left: [], namesake: true, told: ['ruth@mail.example']},
+])('once the client who has booked a session has left, $who hears of it', async ({left, namesake, told}) => {
+  const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+  const path = `workspaces/${projectId('Hollis & June')}/members`;
+  for (const name of ['Ruth Grant', ...left]) await owner.delete(`${path}/${personId(name)}`);
+  if (namesake) await owner.post(path, {full_name: 'Ruth Grant', email: 'ruth@mail.example'});
+  await owner.put(itemPath(booked), {date_time_start: instant(20), date_time_end: instant(20), notify: true});
+  expect((await service.outbox()).map(({to}) => to)).toEqual(told);
+});
+
 test("a colleague's session brings the colleague into the project, and everybody hears of it once", async () => {
   await service.set('booking_session', firstTalk, {user_id: ids.member});
   const {workspace_id} = await bookFirstTalk(ada);
@@ -266,19 +281,23 @@ test.each([
   {hours: ['5:00 pm', '9:15 am'], on: 3, until: 4, taken: ['09:00']},
   {hours: ['9:00 am', '5:00 pm'], on: 3, until: 5, taken: []},
   {hours: ['9:00 am', '9:00 am'], taken: []},
-  {hours: ['9:00 am', '5:00 pm'], stage_id: stageId(ids.studio, '_INQUIRY_'), taken: []},
+  {hours: ['9:00 am', '5:00 pm'], name: 'Nadia & Owen', taken: []},
+  {hours: ['9:00 am', '5:00 pm'], stage_id: stageId(ids.studio, '_INQUIRY_'), taken: HOURS}, // a client has signed
+  {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', taken: HOURS}, // the same, in a classic file
+  {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', file: {is_canceled: true}, taken: []},
   {hours: ['9:00 am', '5:00 pm'], active_state: false, taken: []},
   {hours: ['9:00 am', '5:00 pm'], member_ids: [ids.owner], taken: []},
 ])('a booked project from $hours.0 to $hours.1 takes $taken', async ({hours, taken, on = 4, until, ...details}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
-  const {event_timezone = null, ...project} = details;
+  const {event_timezone = null, name = 'Hollis & June', file, ...project} = details;
   await service.set('booking_session', firstTalk, {user_id: ids.member});
-  await service.set('project', projectId('Hollis & June'), {
+  if (file) await service.set('classic_file', classicFileId('Dinner proposal'), file);
+  await service.set('project', projectId(name), {
     member_ids: [ids.member],
     ...project,
     event: {
-      _id: eventId('Hollis & June'),
-      event_name: 'Hollis & June',
+      _id: eventId(name),
+      event_name: name,
       event_date: day(on),
       event_end_date: until === undefined ? null : day(until),
       event_time_start: hours[0],
