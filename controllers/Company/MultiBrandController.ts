@@ -1,9 +1,9 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
 import {CompanyController} from '@/model/controllers/CompanyController';
+import {refreshSomeWorkspace} from '@/model/controllers/workspace/focus';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {afterAnimations} from '@/platform/animation/afterAnimations';
@@ -34,7 +34,6 @@ async function switchTo(companyId: string) {
     layout: 'B',
     ...title,
     titleSecondLineStyle: {fontWeight: 'bold'},
-    progressColor: Colors.WHITE._ONE,
   });
   const startedAt = Date.now();
 
@@ -46,6 +45,7 @@ async function switchTo(companyId: string) {
   }
   void AppEventBus.asyncEmit(EVENT.COMPANY._SWITCH, {companyId});
   if (IS_ANDROID) await NavigationAdapter.dismissAllModals(`MultibrandController${Date.now()}`, 'MultibrandController');
+  else refreshSomeWorkspace(); // an iPhone leaves projects open
 
   await afterAnimations();
   await wait(Math.max(COVER_MS - (Date.now() - startedAt), COVER_AFTER_WORK_MS));

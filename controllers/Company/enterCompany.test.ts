@@ -3,8 +3,10 @@ import {refreshCompanySettings} from '@/controllers/Calendar/teamCalendars';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {getWorkspace} from '@/model/controllers/workspace/fetching';
 import {serviceWithMember} from '@/model/testing';
+import {personId} from '@/service/seed/contacts';
 import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
 import {rootStore} from '@/stores/rootStore';
@@ -68,6 +70,23 @@ test('nothing of one business is left in the next', async () => {
   expect(rootStore.calendarStore.memberCalendarsVisibility).toEqual({});
   expect(rootStore.alternateOnboardingStore.alternateOnboardingData.onboardingTemplate).toBeUndefined();
   expect(rootStore.flowTemplatesStore.allMyTemplates).toEqual([]);
+});
+
+test('what one business notes of a client stands nowhere in the next', async () => {
+  const client = personId('Ruth Grant');
+  const project = await getWorkspace(projectId('Hollis & June'));
+  expect(UserController.getCachedUser(client)?.notes).toBe('Mother of Hollis. Pays the retainer.');
+
+  await service.failNext(`companies/${ids.paper}`);
+  await expect(enterCompany(ids.paper)).rejects.toBeDefined();
+  expect(WorkspaceController.getWorkspaceById(project.id)).toBe(project);
+  expect(UserController.getCachedUser(client)?.notes).toBe('Mother of Hollis. Pays the retainer.');
+
+  await enterCompany(ids.paper);
+  await service.set('project', projectId('Thank-you Cards for June'), {member_ids: [client]});
+  await getWorkspace(projectId('Thank-you Cards for June'));
+  expect(UserController.getCachedUser(client)).toMatchObject({name: 'Ruth Grant', notes: undefined});
+  expect(WorkspaceController.getWorkspaceById(project.id)).toBeUndefined();
 });
 
 test('time that is being tracked goes on, and its project shows in its own business only', async () => {

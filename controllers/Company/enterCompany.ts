@@ -8,6 +8,7 @@ import {CompanyStoreController} from '@/model/controllers/CompanyStoreController
 import {UserController} from '@/model/controllers/UserController';
 import {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from './fetchCompanyLists';
 import {forgetCompany} from './forgetCompany';
@@ -21,13 +22,16 @@ export async function enterCompany(companyId: string) {
   const {calendarStore, countStore} = rootStore;
   const {memberCalendarsVisibility} = calendarStore;
   const {tasksCount} = countStore;
-  // The new record must not inherit what the old one knows of the former business.
-  NonRealmUserManager.instance.deleteEntityById(member.id);
+  // New records must not inherit what the old ones know of the former business, such as its notes about a client.
+  const bringBackPeople = emptied(NonRealmUserManager.instance._getEntities());
+  const bringBackProjects = emptied(NonRealmWorkspaceManager.instance._getEntities());
   try {
     connect(companyId);
     await load();
   } catch (error) {
     Log.error('MultiBrandController: failed to switch company, reverting', error);
+    bringBackPeople();
+    bringBackProjects();
     connect(formerId);
     calendarStore.setMemberCalendarVisibility(memberCalendarsVisibility);
     countStore.setTasksCount(tasksCount);
@@ -41,6 +45,16 @@ export async function enterCompany(companyId: string) {
       await NotificationsController.resetNotifications();
     });
   }
+}
+
+/** Answers how to bring back what was held. */
+function emptied<Entity>(records: Map<string, Entity>) {
+  const held = [...records];
+  records.clear();
+  return () => {
+    records.clear();
+    for (const [id, record] of held) records.set(id, record);
+  };
 }
 
 /** From here on every request carries the new context, and late answers of the old one are dropped. */
@@ -59,11 +73,8 @@ async function load() {
 
 async function restore(member: Member) {
   const company = CompanyController.getConnectedCompany();
-  if (member instanceof NonRealmUser) {
-    // A project of the other business has put that one into the member's record.
-    if (company) Object.assign(member, {company, companyId: company.id});
-    NonRealmUserManager.instance._getEntities().set(member.id, member);
-  }
+  // A project of the other business has put that one into the member's record.
+  if (company && member instanceof NonRealmUser) Object.assign(member, {company, companyId: company.id});
   await UserController.setConnectedUser(member);
   CompanyStoreController.setCompanyStore(company ?? undefined);
   rootStore.flowTemplatesStore.setFolders(company?.folders);
