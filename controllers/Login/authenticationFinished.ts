@@ -1,6 +1,8 @@
+import {openPageSession} from '@/bridge/pageSession';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {AuthController} from '@/core/AuthController';
 import type {LoginAnswer} from '@/core/AuthService';
+import {attempt} from '@/core/attempt';
 import {FullStoryHelper} from '@/core/FullStoryHelper';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -40,11 +42,17 @@ export async function authenticationFinished(
   rootStore.loginStore.acceptLogin();
   await AuthController.keepLogin();
 
-  const entity = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, record);
-  if (!entity) throw {errorType: FETCH_ERROR};
-  UserController.setUser(entity);
+  const isSignedInAlready = isAddSecurityNumberSession();
+  if (isSignedInAlready) {
+    // The cookie of the pages has to end with the new session. The record would lead to the member's main business.
+    await attempt('The session of the pages', openPageSession);
+  } else {
+    const entity = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, record);
+    if (!entity) throw {errorType: FETCH_ERROR};
+    UserController.setUser(entity);
+  }
 
-  const user = await fetching(UserController.refreshUser(entity.id, true, isAddSecurityNumberSession()));
+  const user = await fetching(UserController.refreshConnectedUser(isSignedInAlready));
   await UserController.setConnectedUser(user);
   CompanyController.setConnectedCompany(user.companyId ?? null);
   if (mode === 'login') trackLogin(source);
