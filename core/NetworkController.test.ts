@@ -10,7 +10,7 @@ import {api} from './api';
 import {Credentials} from './Credentials';
 import {isSessionRefused} from './isSessionRefused';
 import {NetworkController} from './NetworkController';
-import {reportExchangesTo} from './restTransfer';
+import {reportExchangesTo, restTransfer} from './restTransfer';
 
 const {_GET, _POST, _DELETE} = HTTPMethods;
 
@@ -238,4 +238,27 @@ test('others learn of a request its path, status and time, never its query', asy
     status: 200,
     durationInMs: expect.any(Number),
   });
+});
+
+test.each([
+  {what: 'A question', body: undefined, seconds: 60},
+  {what: 'A letter with a picture of 3 MB', body: 'x'.repeat(4_000_000), seconds: 460},
+  {what: 'What has no length', body: new FormData(), seconds: 60},
+])('$what is given up after $seconds seconds', async ({body, seconds}) => {
+  vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+  const fetching = vi.spyOn(globalThis, 'fetch').mockImplementation(
+    (_address, request) =>
+      new Promise((_, reject) => {
+        request?.signal?.addEventListener('abort', () => reject(new Error('given up')));
+      }),
+  );
+  const onFailure = vi.fn();
+  const call = restTransfer(service.url, {method: 'POST', body}, async () => {}).catch(onFailure);
+  await vi.advanceTimersByTimeAsync(seconds * 1000 - 1);
+  expect(onFailure).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  await call;
+  expect(onFailure).toHaveBeenCalled();
+  fetching.mockRestore();
+  vi.useRealTimers();
 });

@@ -2,6 +2,12 @@
 export type Exchange = {method: string; path: string; status: number; durationInMs: number};
 
 const TIME_LIMIT_IN_MS = 60_000;
+/** What the slowest line still carries. */
+const CHARACTERS_PER_MS = 10;
+
+/** A letter with pictures takes minutes to leave the phone. */
+const limitFor = ({body}: RequestInit) =>
+  TIME_LIMIT_IN_MS + (typeof body === 'string' ? body.length / CHARACTERS_PER_MS : 0);
 
 const listeners = new Set<(exchange: Exchange) => void>();
 
@@ -17,7 +23,7 @@ export async function restTransfer<Result>(
 ): Promise<Result> {
   const startedAt = Date.now();
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(new Error('The server did not answer in time')), TIME_LIMIT_IN_MS);
+  const timer = setTimeout(() => limit.abort(new Error('The server did not answer in time')), limitFor(request));
   try {
     const answer = await fetch(address, {...request, signal: limit.signal});
     const path = new URL(address).pathname;
