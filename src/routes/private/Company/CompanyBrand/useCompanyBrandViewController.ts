@@ -18,14 +18,13 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 import {rootStore} from '@/stores/rootStore';
 
 const page = 'company_brand';
-const SQUARE = {width: 400, height: 400};
 const {_CLOSE, _SAVE} = Screens.SETTINGS.COMPANY_BRAND;
 
 const track = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page, ...properties});
 
 async function cropLogo(photo: Photo) {
-  const {croppedImage} = await openImageCropperAsSecondStage(photo, {...LOGO, ...SQUARE});
+  const {croppedImage} = await openImageCropperAsSecondStage(photo, LOGO);
   selectLogo(croppedImage);
 }
 
