@@ -14,6 +14,8 @@ interface Props {
 export function MessageForm({componentId, request, onEnd}: Props) {
   const {title, hint, action} = request;
   const [text, setText] = useState(request.text ?? messageDraft.read(title));
+  // Words that were given belong to what the member had tapped, and not to the next letter.
+  const keepDraft = (typed: string) => request.text === undefined && messageDraft.keep(title, typed);
   const [isFocused, setFocused] = useState(false);
 
   // Does nothing once the text has been handed over.
@@ -21,11 +23,11 @@ export function MessageForm({componentId, request, onEnd}: Props) {
 
   const onChangeText = (typed: string) => {
     setText(typed);
-    messageDraft.keep(title, typed);
+    keepDraft(typed);
   };
   const close = () => void Navigation.dismissModal(componentId);
   const onSendPress = () => {
-    messageDraft.keep(title, '');
+    keepDraft('');
     onEnd(text.trim());
     close();
   };
