@@ -8,6 +8,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {photos as device, nextPhotos} from '@/platform/photos/index.node';
+import {rootStore} from '@/stores/rootStore';
 import {uploadImages} from './LibraryUploadHelpers';
 
 const service = serviceWithMember();
@@ -46,6 +47,7 @@ test.each([
   expect(notices.texts().at(-1)).toBe(text);
   expect(news.at(-1)).toBe('done');
   expect(library()).toHaveLength(before + kept);
+  expect(rootStore.companyStore.companyImages).toHaveLength(before + kept);
 });
 
 test('a photo over 15 MB is refused before anything is sent', async () => {

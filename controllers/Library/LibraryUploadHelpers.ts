@@ -10,6 +10,7 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {rememberMember} from '@/core/rememberMember';
 import {CompanyController} from '@/model/controllers/CompanyController';
+import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -63,19 +64,28 @@ export async function uploadImageToLibrary(
   }
 
   let failure = 'Oops... failed to upload image';
+  const saved: NonRealmCoverImage[] = [];
   try {
     const uploaded = await upload.completion;
     failure = 'Oops... failed to save image';
-    const saved: NonRealmCoverImage[] = [];
     for (const {cropRect: _, ...photo} of uploaded) saved.push(await CompanyController.saveImageToLibrary(photo));
     await onSaved?.(saved);
   } catch (error) {
     Log.log(failure, error);
     LoadingViewController.dismissLoading();
-    if (upload.state !== 'cancelled' && isMemberHere()) notices.error(failure);
+    if (upload.state !== 'cancelled' && isMemberHere()) {
+      notices.error(failure);
+      if (showProgress) void showInLibrary(saved);
+    }
   } finally {
     if (showProgress) tellLibrary({type: 'done'});
   }
+}
+
+/** What was saved shows also when the library cannot be loaded anew: the member would upload it twice. */
+function showInLibrary({length}: NonRealmCoverImage[]) {
+  if (length) CompanyStoreController.setCompanyStore(CompanyController.getConnectedCompany() ?? undefined);
+  return CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
 }
 
 /** The library's own upload. A single photo is cropped first. */
@@ -96,9 +106,9 @@ async function cropped(photo: Photo): Promise<Photo> {
   return {...croppedImage, filename: photo.filename, cropRect: undefined};
 }
 
-async function onFinishUploadToLibrary({length}: NonRealmCoverImage[]) {
-  const counted = {page: 'library', type: 'image', quantity: String(length)};
+async function onFinishUploadToLibrary(saved: NonRealmCoverImage[]) {
+  const counted = {page: 'library', type: 'image', quantity: String(saved.length)};
   QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'library_items_uploaded', counted);
-  await CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
+  await showInLibrary(saved);
   tell('Uploaded successfully to your library.').success().show();
 }
