@@ -1,7 +1,8 @@
 import {UI_PERSISTENCES} from '@/constants/AppConstants/UI_PERSISTENCES';
-import type {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
 import {attempt} from '@/core/attempt';
 import {rememberMember} from '@/core/rememberMember';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
 
@@ -9,10 +10,24 @@ const {_COMPLETED_SETUP_GUIDE_STEPS, _SETUP_GUIDE_DATA} = UI_PERSISTENCES;
 
 type GuideData = {[Key in SetupGuideDataKeys]?: string};
 
+const {SETUP_GUIDE_TEST_FILE_ID, TEST_PROJECT_ID} = SetupGuideDataKeys;
+const OF_A_BUSINESS: string[] = [SETUP_GUIDE_TEST_FILE_ID, TEST_PROJECT_ID];
+
 const read = (entry: string) => UiPersistenceUtils.getUIPersistenceValue(entry)?.value;
 
+/** The test file and project of the first business stand beside the rest, those of each other one under its id. */
+function readGuideData() {
+  const all = (read(_SETUP_GUIDE_DATA) ?? {}) as GuideData & Record<string, unknown>;
+  const companyId = CompanyController.getConnectedCompanyId() ?? '';
+  return {all, companyId, own: (all[companyId] ?? {}) as GuideData};
+}
+
 export const getCompletedSteps = () => read(_COMPLETED_SETUP_GUIDE_STEPS);
-export const getSetupGuideData = (): GuideData => read(_SETUP_GUIDE_DATA) ?? {};
+
+export function getSetupGuideData(): GuideData {
+  const {all, own} = readGuideData();
+  return {...all, ...own};
+}
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -20,18 +35,24 @@ let last: Promise<unknown> = Promise.resolve();
  * Notes something for all the member's devices, on top of what they have noted meanwhile. Never fails. Changes follow
  * one another, or a record that was asked for before the former change would undo it.
  */
-function keep(entry: string, fields: Record<string, unknown>) {
+function keep(entry: string, fieldsNow: () => Record<string, unknown>) {
   const isMemberHere = rememberMember();
   const kept = last.then(() =>
     attempt('Noting a step of the setup guide', async () => {
       if (!isMemberHere()) return;
       const {id} = await UserController.refreshConnectedUser();
-      await UiPersistenceUtils.createOrUpdateUIPersistence(entry, fields, id);
+      await UiPersistenceUtils.createOrUpdateUIPersistence(entry, fieldsNow(), id);
     }),
   );
   last = kept;
   return kept;
 }
 
-export const keepCompletedStep = (step: string) => keep(_COMPLETED_SETUP_GUIDE_STEPS, {[step]: true});
-export const keepSetupGuideData = (data: GuideData) => keep(_SETUP_GUIDE_DATA, data);
+export const keepCompletedStep = (step: string) => keep(_COMPLETED_SETUP_GUIDE_STEPS, () => ({[step]: true}));
+
+export const keepSetupGuideData = (key: SetupGuideDataKeys, value: string | undefined) =>
+  keep(_SETUP_GUIDE_DATA, () => {
+    const {all, companyId, own} = readGuideData();
+    const isFree = !all[key] || all[key] === value || !OF_A_BUSINESS.includes(key);
+    return isFree && !own[key] ? {[key]: value} : {[companyId]: {...own, [key]: value}};
+  });

@@ -1,9 +1,13 @@
 import {expect, test} from 'vitest';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
+import {connectFeatures} from '@/controllers/App/connectFeatures';
+import {enterCompany} from '@/controllers/Company/enterCompany';
 import {FlowController} from '@/model/controllers/FlowController';
 import {serviceWithMember, signInMember} from '@/model/testing';
 import {shownAlerts} from '@/platform/dialogs/index.node';
+import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
+import {getSetupGuideData} from './guideEntries';
 import {SetupGuideHelper} from './SetupGuideHelper';
 import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
@@ -49,4 +53,23 @@ test('whose test project was deleted gets another test file, once, and can send 
 
   await service.failNext(`m/flow/${second}`);
   expect(await getTestFileId()).toBe(second);
+});
+
+test('each business of a member has a test file of its own, and keeps it', async () => {
+  connectFeatures();
+  const first = await getTestFileId();
+  await enterCompany(ids.paper);
+  const second = await getTestFileId();
+  expect(FlowController.getFlowWithId(second)).toMatchObject({companyId: ids.paper});
+
+  for (const [companyId, flowId] of [
+    [ids.studio, first],
+    [ids.paper, second],
+  ]) {
+    await enterCompany(companyId);
+    await service.failNext('m/flow/*');
+    expect(await getTestFileId()).toBe(flowId);
+    expect(await getTestFileId()).toBe(flowId);
+    expect(getSetupGuideData().testProjectId).toBe(FlowController.getFlowWithId(flowId)?.workspaceId);
+  }
 });

@@ -1,5 +1,6 @@
 import {ensureTestFile} from '@/controllers/Onboarding/testFile';
 import {attempt} from '@/core/attempt';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -9,10 +10,14 @@ const knownId = () => getSetupGuideData().setupGuideTestFileId;
 
 let asked: Promise<string> | undefined;
 
-/** False only when the server has said that there is no such file: the member may have deleted its project. */
+/**
+ * False only when the server has said that there is no such file, as the member may have deleted its project, or that it
+ * is one of their other business.
+ */
 async function isThere(flowId: string) {
   await FlowController.refreshFlow({flowId});
-  return FlowController.isFlowValid(flowId);
+  const companyId = FlowController.getFlowWithId(flowId)?.companyId;
+  return FlowController.isFlowValid(flowId) && (!companyId || companyId === CompanyController.getConnectedCompanyId());
 }
 
 async function findOrMake() {
