@@ -34,7 +34,7 @@ export class Loading extends BaseLightbox<LoadingProps> {
       <PendingView
         progressType={IS_ANDROID ? SPINNER : PROGRESS_CIRCLE}
         size={isWithText ? 65 : 40}
-        progressColor={Colors._QUILLNEST}
+        progressColor={isWithText ? Colors.WHITE._ONE : Colors._QUILLNEST}
         pendingStyle={!isWithText && styles.disc}
         {...this.props}
         style={[styles.cover, isWithText && styles.dark, this.props.style]}
