@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {CompanyViewController} from '@/controllers/Company/CompanyViewController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
@@ -14,13 +15,13 @@ export function useNavBarCompaniesViewController() {
     notificationsStore.setNotificationsTabData({title: userStore.userCompanyName ?? ''});
     const subscription = AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, ({companyId}: {companyId: string}) => {
       const company = UserController.getConnectedUserEnt()?.companies?.find(({id}) => id === companyId);
-      if (company?.name) notificationsStore.setNotificationsTabData({title: company.name});
+      if (company) notificationsStore.setNotificationsTabData({title: company.name || 'Notifications'});
     });
     return () => subscription.remove();
   });
 
   return {
-    title: notificationsStore.notificationsTabData.title,
+    title: CompanyController.getConnectedCompanyName() || notificationsStore.notificationsTabData.title,
     onPress() {
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'open select company', {
         page: 'notifications_tab',
