@@ -1,8 +1,8 @@
+import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Drawing} from '@/platform/drawing';
-import {Picture} from '@/platform/picture';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import phoneBottom from '@/src/assets/illustrations/phone-bottom.svg';
@@ -40,7 +40,7 @@ export const BrandingShowcaseView = ({
       <View style={styles.card}>
         <View style={styles.row}>
           <View style={[styles.logo, !logoUri && styles.noLogo]}>
-            {logoUri ? <Picture source={logoUri} width={60} height={60} /> : null}
+            {logoUri ? <Image source={logoUri} contentFit="contain" style={styles.picture} /> : null}
             {backgroundLogoText ? <PaperText style={styles.logoText}>{backgroundLogoText}</PaperText> : null}
           </View>
           <View style={styles.names}>
@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   card: {position: 'absolute', top: 14, left: WIDTH * 0.172, width: WIDTH * 0.656, backgroundColor: Colors.WHITE._ONE},
   row: {flexDirection: 'row', gap: 10, marginTop: 10, marginLeft: 10, marginBottom: 6},
   logo: {width: 60, height: 60, alignItems: 'center', justifyContent: 'center'},
+  picture: {width: 60, height: 60},
   noLogo: {backgroundColor: Colors.GREY._ONE},
   logoText: {...Typography.emphasis12, textAlign: 'center', color: Colors.GREY._THREE},
   names: {flexShrink: 1, height: 60, paddingRight: 10},

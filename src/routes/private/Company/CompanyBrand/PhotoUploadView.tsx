@@ -1,6 +1,6 @@
+import {Image} from 'expo-image';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Picture} from '@/platform/picture';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface PhotoUploadViewProps {
@@ -20,7 +20,7 @@ export const PhotoUploadView = ({uri, size = 176, onPress}: PhotoUploadViewProps
   >
     {uri ? (
       <>
-        <Picture source={uri} width={size} height={size} />
+        <Image source={uri} contentFit="contain" style={{width: size, height: size}} />
         <View style={styles.veil}>
           <Icon name="edit" color={Colors.WHITE._THREE} />
         </View>
