@@ -66,8 +66,20 @@ test('a mistyped e-mail can be corrected to one that others have, who stay stran
     const {_id, ...hollis} = await personNamed('Hollis');
     const {status, body} = await owner.post('contact/', {_id, email: ` ${email.toUpperCase()}`});
     expect([status, body.user]).toEqual([200, {...hollis, _id, email}]);
-    expect((await stranger.get(`workspaces/${wedding}`)).status).toBe(404);
+    expect((await stranger.get(`m/workspaces/${wedding}`)).status).toBe(404);
   }
+});
+
+test('a collaborator whose address was mistyped is added anew with that of their account, and gets in', async () => {
+  const florist = await service.signIn('new');
+  const wedding = projectId('Hollis & June');
+  const add = (email: string) =>
+    owner.post(`workspaces/${wedding}/members`, {email, full_name: 'Flo Rist', system_user_type: 'vendor'});
+  const {_id} = (await add('flo@mistyped.example')).body;
+  expect((await owner.post('contact/', {_id, email: florist.user.email})).status).toBe(409);
+  expect((await owner.post('contact/', {_id, email: 'flo@rist.example'})).status).toBe(200);
+  await add(florist.user.email);
+  expect((await florist.get(`m/workspaces/${wedding}`)).status).toBe(200);
 });
 
 test('a new contact whom others call otherwise keeps the name that was typed in the notes', async () => {

@@ -3,9 +3,10 @@ import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {type Call, forMembers} from '../http/endpoints';
 import {Input, type Json} from '../http/Input';
 import {conflict, notFound} from '../http/Refusal';
+import {collaboratorsOf} from '../records/clients';
 import {contactAnswer} from '../records/contactAnswer';
 import {acquaintanceOf, addContact, type Contact, contacts, contactWith, personMeantBy} from '../records/contacts';
-import {logins} from '../records/logins';
+import {accountWithEmail, logins} from '../records/logins';
 import {projects} from '../records/projects';
 import {namesOf, type User, users, usersWithEmail} from '../records/users';
 import {newId} from '../storage/ids';
@@ -102,6 +103,11 @@ const isKnownHere = (call: Call, user: User) =>
   contactWith(call.records, call.company._id, user._id) !== undefined ||
   isInProject(call, user);
 
+/** Only an account gets into the projects in which it helps, and a contact does not become one by its address. */
+const isHelper = ({records, company}: Call, {_id, system_user_type}: User) =>
+  system_user_type !== 'client' ||
+  records.all(projects, {company_id: company._id}).some(project => collaboratorsOf(records, project).includes(_id));
+
 /** Whom another business knows, too, is called there as here. */
 function checkUnshared({records, caller}: Call, user: User, changes: Partial<User>) {
   const isChanged = (['full_name', 'job_title', 'email'] as const).some(
@@ -133,6 +139,9 @@ function change(call: Call) {
   if (email !== user.email) {
     if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
     if (usersWithEmail(records, email).some(other => isKnownHere(call, other))) throw alreadyKnown(email);
+    if (accountWithEmail(records, email) && isHelper(call, user)) {
+      throw conflict(`${email} is used to log into Quillnest. Please add this collaborator anew.`);
+    }
   }
   if (canLogIn && isRenamed(user, input)) throw conflict('Members of Quillnest choose their name themselves.');
   const changes = canLogIn ? {} : {...personalChanges(input), email};
