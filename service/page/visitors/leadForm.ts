@@ -4,6 +4,7 @@ import {companies} from '../../records/companies';
 import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import {checkLength} from '../checkLength';
 import type {VisitorThanks} from '../protocol';
+import {readQuestions} from '../readQuestions';
 import {receiveInquiry} from './receiveInquiry';
 import {startAutomation} from './startAutomation';
 import {visitorPage} from './visitorPage';
@@ -11,7 +12,7 @@ import {visitorPage} from './visitorPage';
 /** What the visitor has answered, to the questions as their page has shown them: the form may have changed since. */
 export function answersTo({blocks}: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
   const answers = input.within('answers');
-  const read = input.within('questions');
+  const read = readQuestions(input);
   const asked = new Map(
     blocks
       .filter(({type}) => type === 'question_block')

@@ -76,6 +76,12 @@ test('an inquiry tells which question the visitor has read, whatever the form as
   ]);
   const now = {question: 'Who must not be in the pictures?', answer: 'Three generations'};
   expect(await askedOf('Bo Reed', {})).toEqual([now]); // a page that tells nothing
+  const made = Array.from({length: 99}, (_, index) => [`made up ${index}`, 'Is it paid?']);
+  const long = {[id]: 'Long? '.repeat(200)};
+  const all = {questions: {...long, ...Object.fromEntries(made)}, answers: {...answers, ...Object.fromEntries(made)}};
+  const kept = await askedOf('Cy Voss', all); // by no page
+  expect(kept[0]).toEqual(now);
+  expect(kept.length).toBeLessThan(60);
 });
 
 test.each([

@@ -1,0 +1,12 @@
+import {Input} from '../http/Input';
+
+/** Anybody can send these: one page asks less. */
+const MOST_QUESTIONS = 50;
+const MOST_LETTERS = 1000;
+
+/** Questions as the sender's page has shown them. For what does not come from a page, those of the file hold. */
+export function readQuestions(input: Input) {
+  const isQuestion = (text: unknown) => typeof text === 'string' && text.length <= MOST_LETTERS;
+  const shown = Object.entries(input.record('questions')).filter(([, text]) => isQuestion(text));
+  return new Input(Object.fromEntries(shown.slice(0, MOST_QUESTIONS)));
+}
