@@ -27,6 +27,7 @@ const listsAreThere = () =>
     expect(rootStore.leadForms.isLoading).toBe(false);
     expect(rootStore.flowTemplatesStore.isLoading).toBe(false);
     expect(rootStore.countStore.tasksCount).toBeGreaterThan(0);
+    expect(rootStore.notificationsStore.notificationsTabData.status).toBe('ready');
   });
 
 /** All that the stores show of a business. */
