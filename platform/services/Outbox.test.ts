@@ -56,9 +56,12 @@ test('reports that cannot be sent leave room for what the member types: the newe
   const stored = storage.getItem('outside.monitoring') ?? '';
   expect(stored.length).toBeLessThan(110_000);
   expect(stored).toContain('49');
+  outbox.add({number: 50, text: 'x'.repeat(120_000)}); // a member's own report, with the lines of the log
+  outbox.save();
+  expect(storage.getItem('outside.monitoring')).toContain('"number\\":50');
   expect(await outbox.deliver()).toBe(true);
   const sent = (await service.outside('monitoring')).flatMap(({entries = []}) => entries);
-  expect(sent).toHaveLength(50);
+  expect(sent).toHaveLength(51);
 });
 
 test('an app that leaves the screen keeps what is not sent yet', async () => {

@@ -5,7 +5,7 @@ import {storage} from '../storage';
 import {withoutSecrets} from './withoutSecrets';
 
 const MOST_KEPT = 1000;
-/** Beside what the member has typed, which needs the same place. */
+/** Beside what the member has typed, which needs the same place. The newest entry is kept however long it is. */
 const MOST_STORED_CHARACTERS = 100_000;
 const PAUSE_AFTER_FAILURE_IN_MS = 60_000;
 
@@ -57,9 +57,9 @@ export class Outbox {
   save() {
     const entries = [...this.onTheWay, ...this.waiting];
     let room = MOST_STORED_CHARACTERS;
-    const oldestWithoutRoom = entries.findLastIndex(entry => {
+    const oldestWithoutRoom = entries.findLastIndex((entry, index) => {
       room -= entry.length;
-      return room < 0;
+      return room < 0 && index < entries.length - 1;
     });
     const left = entries.slice(oldestWithoutRoom + 1);
     try {
