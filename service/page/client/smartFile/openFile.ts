@@ -1,3 +1,4 @@
+import {debounce} from 'es-toolkit';
 import type {Message, Selected, View} from '../../protocol';
 import {currentMember} from '../member';
 import {forgetPlace, keepPlace, type Place} from '../place';
@@ -72,8 +73,8 @@ function keep() {
   keepPlace({...placeIn(open), ...at, block_id: selected?.block_id ?? null, contract_id});
 }
 
-// A phone loads the page anew after each screen that has borrowed it.
-document.addEventListener('scrollend', keep);
+// Phones and Safari load the page anew after each screen that has borrowed it. Safari does not tell when scrolling ends.
+document.addEventListener('scroll', debounce(keep, 100));
 
 const SELECTING = ['block_selected', 'service_image_clicked'];
 const FORGETTING = [

@@ -39,7 +39,8 @@ export function useTasks(filter: TaskFilter, sort: TaskSort) {
   const [created, setCreated] = useState<readonly NonRealmTask[]>([]);
   const notCreated = (tasks: readonly NonRealmTask[]) => tasks.filter(task => !created.includes(task));
   const [shownSort, setShownSort] = useState(sort);
-  if (shownSort !== sort) {
+  // A load that is under way may know nothing of them.
+  if (shownSort !== sort && list.status !== 'loading') {
     setShownSort(sort);
     if (data) {
       setData(tasks => [...created, ...notCreated(tasks)]);
