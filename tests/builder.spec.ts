@@ -413,6 +413,25 @@ test('a member sets a field of a contract, and signs it as they have read it', a
   await expect(tab(page, 'Can edit')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'DONE').click();
 
+  const words = block(page, 'contract-text').locator('> p').last();
+  await words.click();
+  await button(page, 'Smart field').waitFor();
+  await block(page, 'contract_html_block').getByText('Petra & Milo').click();
+  await tab(page, 'Must fill').waitFor();
+  await page.keyboard.press('Escape'); // the page still has the text selected
+  await expect(tab(page, 'Must fill')).toHaveCount(0);
+  await words.click();
+  await button(page, 'Smart field').waitFor();
+  await button(page, 'Done').click();
+
+  const scrolled = () => block(page, 'contract-text').evaluate(() => Math.round(scrollY));
+  await block(page, 'contract-text').evaluate(() => scrollTo({top: 90, behavior: 'instant'}));
+  await button(page, 'Preview').click();
+  await tab(page, 'DESKTOP').waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'Preview').waitFor(); // the builder has asked for its tab again
+  expect(await scrolled()).toBe(90);
+
   const file = page.frameLocator('iframe[title=Quillnest]');
   await file.getByText('Mara Lind').click();
   const colleague = await service.signIn('member');
