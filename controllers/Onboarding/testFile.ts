@@ -1,6 +1,6 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
-import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/setSetupGuideUiPersistenceData';
+import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/guideEntries';
 import {openOnboardingTemplateFile as openTemplate} from '@/controllers/SmartFiles/newSmartFile';
 import {attempt} from '@/core/attempt';
 import {readAmount} from '@/core/common/readAmount';

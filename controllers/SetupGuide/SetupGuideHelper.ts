@@ -1,8 +1,7 @@
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
-import {getSetupGuideData} from './guideEntries';
+import {getSetupGuideData, setSetupGuideUiPersistenceData} from './guideEntries';
 import {initSetupGuide} from './initSetupGuide';
 import {setItemCompleted} from './setItemCompleted';
-import {setSetupGuideUiPersistenceData} from './setSetupGuideUiPersistenceData';
 
 /** What the rest of the app tells the newer of the two guides through the first steps of a business. */
 export const SetupGuideHelper = {

@@ -50,7 +50,8 @@ function keep(entry: string, fieldsNow: () => Record<string, unknown>) {
 
 export const keepCompletedStep = (step: string) => keep(_COMPLETED_SETUP_GUIDE_STEPS, () => ({[step]: true}));
 
-export const keepSetupGuideData = (key: SetupGuideDataKeys, value: string | undefined) =>
+/** Notes one fact about the first steps, such as the test project. Never fails. */
+export const setSetupGuideUiPersistenceData = (key: SetupGuideDataKeys, value: string | undefined) =>
   keep(_SETUP_GUIDE_DATA, () => {
     const {all, companyId, own} = readGuideData();
     const isFree = !all[key] || all[key] === value || !OF_A_BUSINESS.includes(key);

@@ -1,6 +1,6 @@
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
+import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/guideEntries';
 import {startOfToday} from '@/controllers/SetupGuide/initSetupGuide';
-import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/setSetupGuideUiPersistenceData';
 import {getNextStep, getProgressBarState} from '@/controllers/SetupGuide/setupGuideProgress';
 import {showSetupGuide} from '@/controllers/SetupGuide/showSetupGuide';
 import {rootStore} from '@/stores/rootStore';
