@@ -71,8 +71,8 @@ export const WorkspaceEmailSender = {
 
 /** Everybody but the business that the file belongs to. Colleagues may have been met in another one of theirs. */
 function clientsOf({workspace, flow, file}: SendRecord): NonRealmUser[] {
-  const team = (connectedCompany()?.getAllTeam() ?? []).map(({id}) => id);
-  const people = workspace.getWorkspaceMemberExclusive().filter(({id}) => !team.includes(id));
+  const company = connectedCompany();
+  const people = workspace.getWorkspaceMemberExclusive().filter(({id}) => !company?.getTeamMemberById(id));
   if (flow) return people.filter(({companyId}) => companyId !== flow.companyId);
   const owner = file?.owner;
   return people.filter(({id, companyId}) => id !== owner?.id && (!companyId || companyId !== owner?.companyId));
