@@ -31,7 +31,7 @@ function giftCard({records, params}: OpenCall) {
   ]);
 }
 
-const isGone = (what: string) =>
+const gonePage = (what: string) =>
   page('This page is not available', [`The ${what} that you are looking for is no longer there.`], 404);
 
 /** Members write in lines, and may name addresses of this very service. */
@@ -41,7 +41,7 @@ const linesOf = ({request}: OpenCall, texts: (string | null | undefined)[]) =>
 /** What a member who shares a profile wants to be read of it, by people who may know nothing of the community. */
 function profilePage(call: OpenCall) {
   const member = memberOf(call.records, call.params.member, '');
-  if (!member) return isGone('profile');
+  if (!member) return gonePage('profile');
   const {full_name, company_name, city_state, about} = member.network;
   return page(full_name, linesOf(call, [company_name, city_state, about]));
 }
@@ -54,7 +54,7 @@ function dayInWords(event_date: string | null) {
 
 function postPage(call: OpenCall) {
   const post = call.records.get(posts, call.params.post);
-  if (!post) return isGone('post');
+  if (!post) return gonePage('post');
   const {looking_for, location, event_date, description, creator_id} = post;
   const {full_name, company_name} = profileOf(call.records, creator_id) ?? {};
   const author = [full_name, company_name].filter(Boolean).join(', ');
