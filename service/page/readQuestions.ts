@@ -1,4 +1,13 @@
 import {Input} from '../http/Input';
+import type {Revision} from '../records/smartFiles';
+
+/** What a file asks, each question under the id of its answer. */
+export const questionsIn = ({blocks}: Pick<Revision, 'blocks'>) =>
+  new Map(
+    blocks
+      .filter(({type}) => type === 'question_block')
+      .flatMap(({connected_variable_id: id, content}) => (id ? [[id, String(content?.question ?? '')]] : [])),
+  );
 
 /** Anybody can send these: one page asks less. */
 const MOST_QUESTIONS = 50;

@@ -3,7 +3,7 @@ import type {Input} from '../../http/Input';
 import {conflict} from '../../http/Refusal';
 import type {Revision} from '../../records/smartFiles';
 import {checkLength} from '../checkLength';
-import {readQuestions} from '../readQuestions';
+import {questionsIn, readQuestions} from '../readQuestions';
 import type {Act} from './Act';
 
 type Given = {id: string; question: string; answer: string};
@@ -45,9 +45,8 @@ export function answer({file, seen, input, everywhere, tell}: Act) {
   const page_id = input.text('page_id');
   const sent = input.within('answers');
   const read = readQuestions(input);
-  const questions = seen.blocks.filter(({type}) => type === 'question_block');
-  const asked = new Map(questions.map(block => [block.connected_variable_id, String(block.content?.question ?? '')]));
-  if (!questions.some(block => block.page_id === page_id && block.connected_variable_id)) {
+  const asked = questionsIn(seen);
+  if (!seen.blocks.some(block => block.page_id === page_id && asked.has(String(block.connected_variable_id)))) {
     throw conflict('These questions are no longer asked. Please look at the page again.');
   }
   const all = Object.keys(sent.all).map((id): Given => {

@@ -4,20 +4,16 @@ import {companies} from '../../records/companies';
 import {revisionOf, type SmartFile, smartFiles} from '../../records/smartFiles';
 import {checkLength} from '../checkLength';
 import type {VisitorThanks} from '../protocol';
-import {readQuestions} from '../readQuestions';
+import {questionsIn, readQuestions} from '../readQuestions';
 import {receiveInquiry} from './receiveInquiry';
 import {startAutomation} from './startAutomation';
 import {visitorPage} from './visitorPage';
 
 /** What the visitor has answered, to the questions as their page has shown them: the form may have changed since. */
-export function answersTo({blocks}: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
+export function answersTo(form: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
   const answers = input.within('answers');
   const read = readQuestions(input);
-  const asked = new Map(
-    blocks
-      .filter(({type}) => type === 'question_block')
-      .map(({content, connected_variable_id = ''}) => [connected_variable_id, String(content?.question ?? '')]),
-  );
+  const asked = questionsIn(form);
   return [...new Set([...asked.keys(), ...Object.keys(read.all)])]
     .map(id => {
       const question = read.textOr(id, asked.get(id) ?? '');
