@@ -140,7 +140,7 @@ function change(call: Call) {
     if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
     if (usersWithEmail(records, email).some(other => isKnownHere(call, other))) throw alreadyKnown(email);
     if (accountWithEmail(records, email) && isHelper(call, user)) {
-      throw conflict(`${email} is used to log into Quillnest. Please add this collaborator anew.`);
+      throw conflict(`${email} is used to log into Quillnest.`);
     }
   }
   if (canLogIn && isRenamed(user, input)) throw conflict('Members of Quillnest choose their name themselves.');
