@@ -85,6 +85,25 @@ test('a signed contract is printed, and gets a new version, which goes out once 
   await expect(field(page, 'Subject')).toBeVisible();
 });
 
+test('a member adds their own signature to a contract', async ({page, service}) => {
+  await signIn(page);
+  await openFile(page, /^Wedding contract/);
+  await hosted(page).getByRole('button', {name: 'Add signature'}).click();
+  await page.getByRole('button', {name: /^Mara Lind/}).click();
+  await hosted(page).getByRole('button', {name: 'Sign', exact: true}).click();
+  await hosted(page).getByRole('textbox', {name: 'Your signature'}).fill('Mara Lind');
+  await picture(page, 'countersign');
+  await button(page, 'DONE').first().click();
+  await expect(hosted(page).getByText(/^Signed /)).toHaveCount(2);
+
+  const counted = async () =>
+    (await service.outside('analytics'))
+      .flatMap(({batch}) => batch)
+      .filter(({event, properties}) => /sign/.test(event) && properties.file_type === 'agreement')
+      .map(({event}) => event);
+  await expect.poll(counted).toEqual(['tap:add_signature', 'load:counter_sign', 'success:countersign']);
+});
+
 test('a new invoice starts from what there is, also when a part of the list is missing', async ({page, service}) => {
   await signIn(page);
   await button(page, 'Create').click();
