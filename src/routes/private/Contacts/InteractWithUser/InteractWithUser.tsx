@@ -8,8 +8,16 @@ import {type ContactFormProps, useContactFormViewController} from './useContactF
 
 /** Adds a contact, or changes one. What SAVE does is the opener's. */
 export function InteractWithUser(props: ContactFormProps) {
-  const {form, scrollView, isSaving, isCompanyNeeded, isForNotes, onLocationPress, onBusinessTypePress} =
-    useContactFormViewController(props);
+  const {
+    form,
+    scrollView,
+    isSaving,
+    isCompanyNeeded,
+    isCompanyMissing,
+    isForNotes,
+    onLocationPress,
+    onBusinessTypePress,
+  } = useContactFormViewController(props);
   const {values, setFieldValue} = form;
   const field = {form, disabled: isSaving};
   const email = useRef<TextInput>(null);
@@ -35,7 +43,7 @@ export function InteractWithUser(props: ContactFormProps) {
         placeholder="e.g. Olivia Hart"
         autoCapitalize="words"
         autoComplete="off"
-        autoFocusLater={!isCompanyNeeded && !isForNotes}
+        autoFocusLater={!isCompanyMissing && !isForNotes}
         next={email}
       />
       <ContactInput
@@ -72,7 +80,7 @@ export function InteractWithUser(props: ContactFormProps) {
       <BusinessDetails
         {...field}
         isNeeded={isCompanyNeeded}
-        takesFocus={!isCompanyNeeded || !isForNotes}
+        takesFocus={!isCompanyNeeded || (isCompanyMissing && !isForNotes)}
         onTypePress={onBusinessTypePress}
       />
       {isCompanyNeeded ? notes : null}

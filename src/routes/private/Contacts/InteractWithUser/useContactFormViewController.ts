@@ -30,6 +30,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
   const {type, isForNotes = false} = data;
   const [contact] = useState(data.getUserFields);
   const isCompanyNeeded = type === 'Collaborator' || !!contact.company?.companyType;
+  const isCompanyMissing = isCompanyNeeded && !contact.company?.companyName;
   const ownEmail = UserController.getConnectedUser().email;
   const form = useFormState({
     initialValues: entriesOf(contact),
@@ -119,5 +120,14 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
     });
   };
 
-  return {form, scrollView, isSaving, isCompanyNeeded, isForNotes, onLocationPress, onBusinessTypePress};
+  return {
+    form,
+    scrollView,
+    isSaving,
+    isCompanyNeeded,
+    isCompanyMissing,
+    isForNotes,
+    onLocationPress,
+    onBusinessTypePress,
+  };
 }
