@@ -29,6 +29,13 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await expect(button(page, 'Copy the link')).toContainText('/flow/');
   await expect(page.getByText('Petra Novak, Milo Hart')).toBeVisible();
   await picture(page, 'file-link');
+
+  await button(page, 'Client authentication is off').click();
+  await service.dropNext('flow/*/configuration', {drop: 'afterwards'});
+  await page.getByRole('switch').click();
+  await button(page, 'OK').click();
+  await expect(button(page, 'Client authentication is on')).toBeVisible();
+  await expect(page.getByText('Security settings')).toBeHidden(); // it would ask for what is settled
   await page.keyboard.press('Escape');
   await expect(page.getByText('SENT', {exact: true}).locator('visible=true').first()).toBeVisible();
 });

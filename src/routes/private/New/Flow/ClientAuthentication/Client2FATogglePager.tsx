@@ -20,6 +20,9 @@ function messageOf(failure: unknown) {
   return (typeof message === 'object' && message?.error_message) || 'An error occurred please try again';
 }
 
+const isAskedIn = (flowId: string) =>
+  Boolean(FlowController.getFlowWithId(flowId)?.configuration?.requireAuthentication);
+
 interface Client2FATogglePagerProps {
   componentId: string;
   data: {flowId: string};
@@ -34,12 +37,18 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
   const {actionSheetRef, close} = useUltraActionSheet();
   const pager = useRef<PagerHandle>(null);
   const [isLoading, setLoading] = useState(false);
-  const isOn = Boolean(FlowController.getFlowWithId(flowId)?.configuration?.requireAuthentication);
+  const isOn = isAskedIn(flowId);
 
   const onBack = () => {
     if (!isLoading) close();
   };
   const [dismiss] = useModalScreen(componentId, {}, onBack, NavigationAdapter.ORDER._LIGHT_BOX);
+
+  /** On a dead line the file takes a minute to tell. */
+  const closeIfSaved = async (requireAuthentication: boolean) => {
+    await FlowController.refreshFlow({flowId});
+    if (isAskedIn(flowId) === requireAuthentication) close();
+  };
 
   const save = async (requireAuthentication: boolean) => {
     setLoading(true);
@@ -52,8 +61,7 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
       close();
     } catch (error) {
       showAlert('Oops...', messageOf(error));
-      // It may have been changed all the same. On a dead line the file takes a minute to tell.
-      if (isUnanswered(error)) void FlowController.refreshFlow({flowId});
+      if (isUnanswered(error)) void closeIfSaved(requireAuthentication);
     }
     setLoading(false);
   };
