@@ -69,6 +69,22 @@ test('on an iPhone the feed keeps to its filter, leads to settings that are kept
   await button(page, 'Close').last().click();
   await openSettings();
   await expect(digest).not.toBeChecked();
+
+  const turnTo = (state: string) =>
+    page.evaluate(value => {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  const answered = (method: string) =>
+    page.waitForResponse(
+      answer => answer.url().includes('notification_settings') && answer.request().method() === method && answer.ok(),
+    );
+  await service.failNext('users/*/notification_settings', 503, {method: 'PUT'});
+  await page.getByRole('switch', {name: 'New Opportunities'}).click();
+  await turnTo('hidden');
+  await Promise.all([answered('GET'), turnTo('visible')]);
+  await Promise.all([answered('PUT'), turnTo('hidden')]);
+  await turnTo('visible');
   await button(page, 'Close').last().click();
 
   await feed

@@ -18,7 +18,14 @@ test.each([
     sent: {newOpportunityPushEnabled: false},
     changes: {newOpportunityPushEnabled: true},
   },
+  {name: 'sent already', values: {notificationRadius: 75}, sent: {notificationRadius: 75}, changes: {}},
+  {
+    name: 'put back after nobody knows whether it was saved',
+    values: {notificationRadius: 50},
+    sent: {notificationRadius: undefined},
+    changes: {notificationRadius: 50},
+  },
   {name: 'none left', values: {subscribedVendorTypes: []}, sent: {}, changes: {subscribedVendorTypes: []}},
 ])('$name', ({values, sent, changes}) => {
-  expect(settingChanges(values, loaded, sent)).toEqual(changes);
+  expect(settingChanges(values, {...loaded, ...sent})).toEqual(changes);
 });

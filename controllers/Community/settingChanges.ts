@@ -8,11 +8,8 @@ function isSame(one: unknown, other: unknown) {
   return one.length === other.length && one.every(each => other.includes(each));
 }
 
-/** What has to be sent: what differs from the settings as loaded, or from what was sent since. */
-export const settingChanges = (values: Settings, loaded: Settings, sent: Settings) =>
+/** What has to be sent: what differs from the settings that the server has. */
+export const settingChanges = (values: Settings, held: Settings) =>
   Object.fromEntries(
-    Object.entries(values).filter(([key, value]) => {
-      const name = key as keyof Settings;
-      return !isSame(value, loaded[name]) || (name in sent && !isSame(value, sent[name]));
-    }),
+    Object.entries(values).filter(([name, value]) => !isSame(value, held[name as keyof Settings])),
   ) as Settings;

@@ -6,6 +6,7 @@ import {Screens} from '@/constants/Screens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {appState} from '@/platform/appState';
 import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
 import {Slider} from '@/src/app/Components/fields/Slider';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
@@ -13,6 +14,7 @@ import {VendorTypeSelectionListView} from '@/src/app/Components/parts/VendorType
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
@@ -42,7 +44,7 @@ export function OpportunitiesSettings({componentId}: {componentId: string}) {
     if (!isInSight) save();
   }, [isInSight, save]);
   useEffect(() => save, [save]);
-  useAppEvent(EVENT.APPSTATE._INACTIVE, save);
+  useOnMount(() => appState.subscribe(activity => activity !== 'active' && save()));
   useAppEvent(EVENT.APPSTATE._ACTIVE, settings.reload);
 
   const close = () => NavigationAdapter.dismissModal(componentId, PAGE);

@@ -20,13 +20,16 @@ type TypesName = 'subscribedVendorTypes' | 'filteredVendorTypes';
 /** What has been sent also when its sheet is closed: who opens the next one sees it. */
 let underWay: Promise<unknown> = Promise.resolve();
 
+/** Resolves with whether the server has taken them. */
 async function send(changes: Settings) {
   try {
     await UserController.updateUserNotificationSettings(changes);
     void AppEventBus.asyncEmit(EVENT.SETTINGS._USER_FEED_FILTER_REFRESH);
+    return true;
   } catch (error) {
     Log.log('Settings were not saved', error);
     tellFailure(error, 'Your settings could not be saved', () => send(changes));
+    return false;
   }
 }
 
@@ -39,9 +42,11 @@ export function useFeedSettings(
   const [values, setValues] = useState(stored);
   const [hasFailed, setFailed] = useState(false);
   const loaded = useRef<Settings>(undefined);
+  /** Since then. What may not have arrived is undefined. */
   const sent = useRef<Settings>({});
-  /** Since the latest load began, or the first one: a late answer must not undo it. */
+  /** What the member has changed and the server may not know yet: its answer must not undo that. */
   const touched = useRef<Settings>({});
+  const unsaved = () => settingChanges(touched.current, {...loaded.current, ...sent.current});
 
   const change = (changes: Settings) => {
     Object.assign(touched.current, changes);
@@ -49,8 +54,8 @@ export function useFeedSettings(
   };
 
   const load = useLatestCallback(async () => {
-    if (loaded.current) touched.current = {};
     await underWay;
+    touched.current = unsaved();
     const answer = pick(await UserController.refreshUserNotificationSettings(), [...names]);
     loaded.current = answer;
     sent.current = {};
@@ -65,10 +70,13 @@ export function useFeedSettings(
   useAppEvent(EVENT.CREATE_OPPORTUNITY.VENDOR_TYPE._REFRESH, tags => change({[typesName]: tags.map(({type}) => type)}));
 
   const save = useLatestCallback(() => {
-    const changes = settingChanges(loaded.current ? values : touched.current, loaded.current ?? {}, sent.current);
+    const changes = unsaved();
     if (!Object.keys(changes).length) return;
     Object.assign(sent.current, changes);
-    underWay = Promise.all([underWay, send(changes)]);
+    const sending = send(changes).then(isSaved => {
+      if (!isSaved) for (const name of names) if (name in changes) sent.current[name] = undefined;
+    });
+    underWay = Promise.all([underWay, sending]);
   });
 
   const types = (values[typesName] ?? []).map(tagOfType);
