@@ -36,6 +36,22 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await expect(page.getByText('PENDING')).toBeVisible();
 });
 
+test('whoever looks at a business from the first search finds all the others again', async ({page}) => {
+  await page.route('**/network/search/history?*', route => route.fulfill({json: []}));
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await button(page, 'Directory').click();
+  await button(page, 'Search 50k Creatives').click();
+  await expect(page.getByText('25 Results')).toBeVisible();
+  await page
+    .getByRole('button', {name: /^Saoirse Quill/})
+    .last()
+    .click();
+  await Promise.all([page.waitForEvent('popup'), page.getByRole('link', {name: /^Wild Stem/}).click()]);
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('25 Results')).toBeVisible();
+});
+
 test('on an iPhone the feed keeps to its filter, leads to settings that are kept, and takes replies', async ({
   page,
   service,

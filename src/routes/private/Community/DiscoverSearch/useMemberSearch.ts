@@ -10,14 +10,18 @@ export function useMemberSearch() {
   const [filter, setFilter] = useState<MemberFilter>({types: []});
   const recent = OpportunitiesUsersController.getDiscoverHits();
   const count = filterCount(filter);
-  const isRecent = !term && !count && recent.length > 0;
+  const isOpen = !term && !count;
+  /** Whoever looks at somebody from the list of everybody finds that list again, not the history that this begins. */
+  const [isEverybodyShown, setEverybodyShown] = useState(false);
+  const isRecent = isOpen && !isEverybodyShown && recent.length > 0;
 
-  const found = useLoaded(
-    async () => (isRecent ? [] : OpportunitiesController.getVendors(term, filterQuery(filter))),
-    [term, filter, isRecent],
-  );
+  const found = useLoaded(async () => {
+    const members = isRecent ? [] : await OpportunitiesController.getVendors(term, filterQuery(filter));
+    return {members, isEverybody: isOpen && members.length > 0};
+  }, [term, filter, isRecent]);
+  if (found.data?.isEverybody && !isEverybodyShown) setEverybodyShown(true);
   const hasFailed = found.status === 'failed';
-  const members = isRecent ? recent : (!hasFailed && found.data) || [];
+  const members = isRecent ? recent : (!hasFailed && found.data?.members) || [];
 
   const title = () => {
     if (isRecent) return 'Recent';

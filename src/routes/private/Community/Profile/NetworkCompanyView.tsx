@@ -55,7 +55,14 @@ export function NetworkCompanyView({user}: NetworkCompanyViewProps) {
 
   return (
     <View style={styles.section}>
-      <View style={styles.company}>
+      <Pressable
+        accessible={!!website}
+        accessibilityRole={website ? 'link' : undefined}
+        tabIndex={website ? 0 : -1}
+        disabled={!website}
+        onPress={openWebsite}
+        style={({pressed}) => [styles.company, pressed && styles.pressed]}
+      >
         <View style={styles.frame}>
           <View style={styles.logo}>
             {logo ? <Image accessibilityLabel="" source={logo} contentFit="cover" style={styles.fill} /> : null}
@@ -76,7 +83,7 @@ export function NetworkCompanyView({user}: NetworkCompanyViewProps) {
           ) : null}
           {profile ? null : <Shimmer width={130} height={12} marginTop={8} />}
         </View>
-      </View>
+      </Pressable>
       {website ? (
         <Pressable
           accessibilityRole="link"
