@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Screens} from '@/constants/Screens';
@@ -11,7 +11,7 @@ import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {type LoadStatus, useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
@@ -20,6 +20,14 @@ const {_CLOSE, _INFO} = Screens.DISCOVER;
 
 const trackTap = (action: string, page: string = _DISCOVERY_SCREEN) =>
   QNAnalyticsController.newTrackWithProperties('tap', action, {page, app_path: _DISCOVERY_SCREEN});
+
+/** What the member has found once everything has loaded. Nothing while that is not known. */
+function outcomeOf(parts: {status: LoadStatus; data?: readonly unknown[]}[], hasPlace: boolean) {
+  if (parts.some(({status}) => status === 'loading')) return undefined;
+  if (parts.some(({data}) => data?.length)) return 'projects_and_top_users';
+  if (parts.some(({status}) => status === 'failed')) return undefined;
+  return hasPlace ? 'empty_state_create_project' : 'empty_state_select_location';
+}
 
 const ownSpot = () => {
   const {lat, lng} = UserController.getConnectedUser().getUserAddress()?.location ?? {};
@@ -39,6 +47,13 @@ export function useDiscover(componentId: string) {
   const otherTypes = useLoaded(() => directory.ofOtherTypes(vendorType, spot), [spot]);
   const projects = useLoaded(() => NetworkProjectController.getNetworkUserProjects(true, 100), [spot]);
   const parts = [sameType, otherTypes, projects];
+  const outcome = outcomeOf(parts, !!spot);
+  const isOutcomeTold = useRef(false);
+  useEffect(() => {
+    if (!outcome || isOutcomeTold.current) return;
+    isOutcomeTold.current = true;
+    QNAnalyticsController.newTrackWithProperties('load', outcome, {page: _DISCOVERY_SCREEN});
+  }, [outcome]);
 
   const choosePlace = () => {
     const onDone = () => trackTap('set_profile_location', _SELECT_LOCATION_MODAL);
@@ -46,7 +61,7 @@ export function useDiscover(componentId: string) {
   };
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'AA8');
-  const analytics = {mainEvent: 'load', eventName: 'projects_and_top_users', pageName: _DISCOVERY_SCREEN};
+  const analytics = {mainEvent: 'load', eventName: 'top_featured_users', pageName: _DISCOVERY_SCREEN};
   useNavigationScreen(componentId, analytics, close, buttonId => {
     if (buttonId === _CLOSE) close();
     if (buttonId !== _INFO) return;

@@ -10,9 +10,12 @@ import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {trackProfile} from './trackProfile';
 import {useEditProfile} from './useEditProfile';
 
 const SIZE = 100;
+
+const trackFocus = (field_name: string) => () => trackProfile('action', 'edit_field_edit_profile', {field_name});
 
 /** How the member appears to the community. */
 export const EditProfile = observer(function EditProfile({componentId}: {componentId: string}) {
@@ -53,6 +56,7 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
         value={values.full_name}
         error={errors.full_name}
         onChangeText={change('full_name')}
+        onFocus={trackFocus('full_name')}
         autoCapitalize="words"
         autoCorrect={false}
         next={website}
@@ -63,13 +67,21 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
         value={values.website_url}
         error={errors.website_url}
         onChangeText={change('website_url')}
+        onFocus={trackFocus('website_url')}
         onBlur={completeWebsite}
         autoCapitalize="none"
         autoCorrect={false}
         inputMode="url"
         next={about}
       />
-      <MaterialTextField ref={about} label="About you" value={values.about} onChangeText={change('about')} multiline />
+      <MaterialTextField
+        ref={about}
+        label="About you"
+        value={values.about}
+        onChangeText={change('about')}
+        onFocus={trackFocus('about')}
+        multiline
+      />
     </FormScrollView>
   );
 });

@@ -92,12 +92,12 @@ export function useEditProfile(componentId: string) {
       return void notices.error('Some fields are not filled properly');
     }
     setSaving(true);
-    let failure = 'Oops... failed to upload';
+    let failure = {event: 'upload_photos_failed', text: 'Oops... failed to upload'};
     try {
       const photoField = await uploadedPhoto();
       if (phase.current === 'closed') return;
       phase.current = 'sending';
-      failure = 'Oops... failed to save';
+      failure = {event: 'save_profile_failed', text: 'Oops... failed to save'};
       await send(photoField);
     } catch (error) {
       Log.log('The profile was not saved', error);
@@ -107,8 +107,8 @@ export function useEditProfile(componentId: string) {
       }
       if (isOutdated(error)) hideInAppNotification();
       else if (phase.current !== 'closed') {
-        track('error_', 'save_profile_failed');
-        notices.error(failure);
+        track('error_', failure.event);
+        notices.error(failure.text);
       }
     }
     setSaving(false);
@@ -128,7 +128,7 @@ export function useEditProfile(componentId: string) {
   };
   useNavigationScreen(
     componentId,
-    {mainEvent: 'load', eventName: PROFILE_PAGE, pageName: 'Edit Profile View'},
+    {mainEvent: 'load', eventName: PROFILE_PAGE, pageName: 'Edit Profile View', props: {page: PROFILE_PAGE}},
     close,
     buttonId => {
       if (buttonId === _BACK) close();

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import type {PhotoUploadTask} from '@/controllers/Photos/PhotoUploadTask';
 import {openImagePickerMenu} from '@/controllers/Photos/photoMenus';
+import {trackSelectedImage} from '@/controllers/Photos/pickPhotos';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import {startUpload} from '@/controllers/Photos/startUpload';
 import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
@@ -17,12 +18,14 @@ export function useProfilePhoto() {
   const choosePhoto = async () => {
     const user = UserController.getConnectedUserEnt();
     trackProfile('tap', 'select_profile_image', {has_image: user?.hasNonDefaultProfileImage()});
+    const analytics = {page: PROFILE_PAGE, type: 'profile_image_url'};
     const [picked] = await openImagePickerMenu({
       title: 'Change profile picture',
       cameraOptions: {...PICTURE, useFrontCamera: true},
       pickerOptions: PICTURE,
-      analytics: {page: PROFILE_PAGE, type: 'profile_image_url'},
+      analytics,
     });
+    trackSelectedImage(analytics);
     upload.current?.cancel();
     setPhoto(picked.path);
     upload.current = startUpload({
@@ -45,6 +48,7 @@ export function useProfilePhoto() {
       task.retry();
       if (task.state === 'running') showUploadNotice(task);
       const [profile_image] = await task.completion;
+      trackProfile('success', 'upload_photos_edit_profile');
       return {profile_image};
     },
   };
