@@ -13,7 +13,7 @@ interface VendorTypeSelectionListViewProps {
   /** Behind the plus, which leads the row. */
   openSelectVendorType?(): void;
   /** Of tags that stay; without it a tap tells that they cannot be changed. */
-  itemOnTap?(): void;
+  itemOnTap?(type: string): void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -67,7 +67,7 @@ export function VendorTypeSelectionListView({
           key={type}
           text={displayName}
           isShowX={!!updateSelected}
-          onPress={() => (updateSelected ? updateSelected(tags.filter(tag => tag.type !== type)) : itemOnTap())}
+          onPress={() => (updateSelected ? updateSelected(tags.filter(tag => tag.type !== type)) : itemOnTap(type))}
         />
       ))}
     </ScrollView>

@@ -31,8 +31,8 @@ export function FilterFeed({componentId}: {componentId: string}) {
   const settings = useFeedSettings(SETTINGS, 'filteredVendorTypes', {
     filteredVendorTypes: rootStore.preferencesStore.filteredVendorTypes.map(({value}) => value),
   });
-  const chooseTypes = (action: string) => () => {
-    track(action);
+  const chooseTypes = (action: string, properties?: object) => {
+    track(action, properties);
     settings.chooseTypes(false, 'toggle_vendor_type_filtered_opps');
   };
 
@@ -64,8 +64,8 @@ export function FilterFeed({componentId}: {componentId: string}) {
       <PaperText style={[Typography.title16, styles.text]}>Only show opportunities tagged for</PaperText>
       <VendorTypeSelectionListView
         selectedCreativeTypes={settings.types}
-        openSelectVendorType={chooseTypes('filter_plus')}
-        itemOnTap={chooseTypes('filter_vendor_type')}
+        openSelectVendorType={() => chooseTypes('filter_plus')}
+        itemOnTap={vendor_type => chooseTypes('filter_vendor_type', {vendor_type})}
         style={styles.types}
       />
       {settings.hasFailed ? (

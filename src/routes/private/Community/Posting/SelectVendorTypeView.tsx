@@ -92,7 +92,10 @@ export function SelectVendorTypeView({
       {specialFunction ? null : (
         <View style={styles.selection}>
           {selected.length ? (
-            <VendorTypeSelectionListView selectedCreativeTypes={selected} updateSelected={setSelected} />
+            <VendorTypeSelectionListView
+              selectedCreativeTypes={selected}
+              updateSelected={left => selected.filter(tag => !left.includes(tag)).forEach(toggle)}
+            />
           ) : (
             <PaperText style={[Typography.body16, styles.hint]}>{noSelectionText}</PaperText>
           )}

@@ -87,7 +87,7 @@ export function useDefineISOViewController({componentId, data, ...props}: Define
       close?.();
     });
   };
-  useNavigationScreen(componentId, {}, leave, button => {
+  useNavigationScreen(componentId, {pageName: 'CreateISOView'}, leave, button => {
     if (button === _BACK || button === _CLOSE) leave();
     if (button === _NEXT && canGoOn) goOn();
   });

@@ -33,7 +33,7 @@ export const MeProfileView = observer(function MeProfileView({componentId, data}
 
   const [close] = useNavigationScreen(
     componentId,
-    {},
+    {pageName: 'Me Profile View'},
     () => close(),
     button => {
       if (button === _CLOSE) close();

@@ -15,6 +15,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {Photo} from '@/platform/photos/types';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 const page = 'company_brand';
@@ -69,6 +70,7 @@ export function useCompanyBrandViewController(componentId: string) {
     new InAppNotification().text('Your brand elements successfully saved.').success().thickBarIOS().duration(3).show();
   };
 
+  useOnMount(() => QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, page, {page}));
   useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'company brand', pageName: page},
