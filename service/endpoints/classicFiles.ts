@@ -4,16 +4,18 @@ import {conflict, forbidden, notFound} from '../http/Refusal';
 import {classicFileAnswer} from '../records/classicFileAnswer';
 import {type ClassicFile, classicFiles, latestVersion, type Version} from '../records/classicFiles';
 import {printClassicFile} from '../records/printClassicFile';
+import {sentPartOf} from '../records/sentParts';
 import {projectFor} from './access';
 
 const isOwn = ({caller}: Call, {company_id}: ClassicFile) => caller.company_ids.includes(company_id);
 
-/** A classic file that the caller may see: one of their company's, or one in a project that they take part in. */
+/** A classic file that the caller may see: one of their company's, or what was sent in a project that they take part in. */
 export function classicFileFor(call: Call, id = call.params.file): ClassicFile {
   const file = call.records.get(classicFiles, id);
-  if (!file) throw notFound('This file');
-  if (!isOwn(call, file)) projectFor(call, file.couple_card_id ?? '');
-  return file;
+  const seen = file && (isOwn(call, file) ? file : sentPartOf(file));
+  if (!seen) throw notFound('This file');
+  if (!isOwn(call, seen)) projectFor(call, seen.couple_card_id ?? '');
+  return seen;
 }
 
 export function ownClassicFileFor(call: Call, id = call.params.file): ClassicFile {

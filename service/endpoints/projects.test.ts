@@ -104,6 +104,56 @@ test('participants of another business read and write; strangers find nothing', 
   expect((await stranger.get('workspaces/pipeline', {ctxc: body.creator_company_id})).status).toBe(403);
 });
 
+test('a guest reads what has gone out and what they plan themselves, the business and its team everything', async () => {
+  const project = projectId('Garden Festival');
+  const planner = await service.signIn('birthday');
+  await service.set('user', ids.member, {
+    company_ids: [ids.plannersOffice],
+    default_company_id: ids.plannersOffice,
+  });
+  const colleague = await service.signIn('member');
+
+  const flow = async (title: string, changes = {}) => {
+    const {body} = await planner.post('flow/instance', {workspace_id: project});
+    await service.set('smart_file', body._id, {title, ...changes});
+    return body._id as string;
+  };
+  const seen = {pages: [], blocks: [], variables: [], questions: []};
+  const published = {first_published_at: instant(-2), status: 'sent', scheduled_to_be_sent: instant(2)};
+  const out = await flow('Stand', {...published, published_revision: seen});
+  const idea = await flow('Idea', {first_published_at: null});
+  await planner.delete(`flow/${await flow('Mistake')}`);
+  const {body: fee} = await planner.post(`workspaces/${project}/workspace_files`, {file_type: 'invoice'});
+  const [{_id: sentFee}] = (await owner.get(`m/workspaces/${project}`)).body.workspace_files;
+  await planner.post(`workspace_files/${sentFee}/draft`);
+  await planner.put(`workspace_files/${sentFee}`, {header_title: 'Half of it'});
+  await planner.post(`workspace_files/${fee._id}/payments`);
+  const [payment] = (await planner.get(`workspace_files/${fee._id}`)).body.payments_container.payments;
+  await planner.put(`workspace_files/${fee._id}/payments/${payment._id}`, {is_paid: true});
+
+  const plan = {scheduled_at: '2100-01-01T10:00:00.000Z', html_body: 'Later'};
+  await planner.post(`workspaces/${project}/message`, {...plan, subject: 'Another florist'});
+  await planner.post(`workspaces/${project}/message`, {subject: 'Hello', html_body: 'Hello'});
+  const {couple_card} = (await owner.post(`workspaces/${project}/message`, {...plan, subject: 'My prints'})).body;
+
+  const told = ({feed}: {feed: {feed_items: {data: {subject?: string; action_type?: string}}[]}}) =>
+    feed.feed_items.map(({data}) => data.subject ?? data.action_type);
+  const whole = (await owner.get(`m/workspaces/${project}`)).body;
+  for (const answer of [couple_card, whole, (await owner.get(`workspaces/${project}/feed`)).body]) {
+    expect(told(answer)).toEqual(['My prints', 'Hello']);
+  }
+  expect(whole.flows).toMatchObject([{_id: out, pages: [], has_pending_changes: false, scheduled_to_be_sent: null}]);
+  expect(whole.workspace_files).toMatchObject([{_id: sentFee, file_version: 1, header_title: null}]);
+  expect((await owner.get(`workspace_files/${sentFee}`)).body).toMatchObject({file_version: 1, header_title: null});
+  for (const path of [`m/flow/${idea}`, `workspace_files/${fee._id}`]) expect((await owner.get(path)).status).toBe(404);
+
+  for (const member of [planner, colleague]) {
+    const {body} = await member.get(`m/workspaces/${project}`);
+    expect(told(body)).toEqual(['My prints', 'Hello', 'Another florist', 'set_as_paid', 'flow_deleted']);
+    expect([body.flows.length, body.workspace_files.length]).toEqual([2, 2]);
+  }
+});
+
 test('a new project takes its client along and reads every form of a date', async () => {
   const given = {event_name: 'Moss Opening', event_date: 'Tue, Mar 5, 2030', event_end_date: 'TBD'};
   const client = {full_name: 'Ada Moss', email: 'ada@moss.example', notes: null, company: 'Moss'};

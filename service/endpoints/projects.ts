@@ -3,12 +3,12 @@ import {escapeHtml} from '../http/escapeHtml';
 import {conflict, notFound} from '../http/Refusal';
 import {receiveTransfers} from '../page/acts/receiveTransfers';
 import {classicFiles, isBookedClassic} from '../records/classicFiles';
-import {feedItems, feedOf} from '../records/feedItems';
+import {feedItems} from '../records/feedItems';
 import {sendDueLetters} from '../records/letters';
 import {send} from '../records/mails';
 import {meetings} from '../records/meetings';
 import {newProject} from '../records/newProject';
-import {isOwnProject, projectAnswer} from '../records/projectAnswer';
+import {feedFor, isOwnProject, projectAnswer} from '../records/projectAnswer';
 import {deletedProjects, type Project, projects, touchProject} from '../records/projects';
 import {keepPromisedMeetings} from '../records/promisedMeetings';
 import {isBooked, smartFiles} from '../records/smartFiles';
@@ -120,7 +120,7 @@ export const projectEndpoints = forMembers({
   'GET workspaces/:project/feed': call => {
     const project = projectFor(call);
     sendDueLetters(call.records, project);
-    return {_id: project._id, feed: feedOf(call.records, project)};
+    return {_id: project._id, feed: feedFor(call, project)};
   },
   'GET workspaces/:project/attachments': call => {
     const {_id, attachments} = projectFor(call);

@@ -9,6 +9,7 @@ import {meetings} from '../records/meetings';
 import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {membersOf} from '../records/projectAnswer';
 import {projects} from '../records/projects';
+import {publishedPartOf} from '../records/sentParts';
 import {smartFileAnswer} from '../records/smartFileAnswer';
 import {
   type Expiration,
@@ -25,12 +26,13 @@ import {createProjectFor} from './newFiles';
 
 const isOwn = ({caller}: Call, {company_id}: SmartFile) => caller.company_ids.includes(company_id);
 
-/** A smart file that the caller may see: one of their company's, or one in a project that they take part in. */
+/** A smart file that the caller may see: one of their company's, or what clients see in a project that they take part in. */
 export function smartFileFor(call: Call, id = call.params.flow): SmartFile {
   const file = call.records.get(smartFiles, id);
-  if (!file) throw notFound('This file');
-  if (!isOwn(call, file)) projectFor(call, file.workspace_id ?? '');
-  return file;
+  const seen = file && (isOwn(call, file) ? file : publishedPartOf(file));
+  if (!seen) throw notFound('This file');
+  if (!isOwn(call, seen)) projectFor(call, seen.workspace_id ?? '');
+  return seen;
 }
 
 export function ownSmartFileFor(call: Call, id = call.params.flow): SmartFile {

@@ -3,8 +3,9 @@ import type {Records} from '../storage/Records';
 import {classicFileAnswer} from './classicFileAnswer';
 import {classicFiles} from './classicFiles';
 import {acquaintanceOf} from './contacts';
-import {feedOf} from './feedItems';
+import {type FeedItem, feedOf} from './feedItems';
 import {type Event, type Project, projects} from './projects';
+import {publishedPartOf, sentPartOf} from './sentParts';
 import {smartFileAnswer} from './smartFileAnswer';
 import {smartFiles} from './smartFiles';
 import {stages} from './stages';
@@ -66,16 +67,43 @@ export function projectSummary(viewer: Viewer, project: Project) {
   };
 }
 
+/** The files of a project. Guests know those that have gone out, as they have gone out. */
+function filesFor(viewer: Viewer, project: Project) {
+  const {records} = viewer;
+  const classic = records.all(classicFiles, {couple_card_id: project._id});
+  const smart = records.all(smartFiles, {workspace_id: project._id});
+  if (isOwnProject(viewer, project)) return {classic, smart};
+  return {
+    classic: classic.flatMap(file => sentPartOf(file) ?? []),
+    smart: smart.flatMap(file => publishedPartOf(file) ?? []),
+  };
+}
+
+type Files = ReturnType<typeof filesFor>;
+
+/** What has happened in a project. Guests read neither what the business plans nor what it does with files of its own. */
+export function feedFor(viewer: Viewer, project: Project, files?: Files) {
+  const {records, caller} = viewer;
+  const feed = feedOf(records, project);
+  if (isOwnProject(viewer, project)) return feed;
+  const {classic, smart} = files ?? filesFor(viewer, project);
+  const told = [...classic, ...smart].map(({_id}) => _id);
+  const isTold = ({scheduled_for, data: {object_type, action_type, on_object_id}}: FeedItem) => {
+    const id = String(on_object_id);
+    const isOfFile = object_type === 'flow' || records.get(classicFiles, id) !== undefined;
+    return !scheduled_for && action_type !== 'flow_deleted' && (!isOfFile || told.includes(id));
+  };
+  return {...feed, feed_items: feed.feed_items.filter(item => item.sender_id === caller._id || isTold(item))};
+}
+
 export function projectAnswer(viewer: Viewer, project: Project) {
+  const {records} = viewer;
+  const files = filesFor(viewer, project);
   return {
     ...projectSummary(viewer, project),
-    feed: feedOf(viewer.records, project),
+    feed: feedFor(viewer, project, files),
     attachments: project.attachments,
-    workspace_files: viewer.records
-      .all(classicFiles, {couple_card_id: project._id})
-      .map(file => classicFileAnswer(viewer.records, file)),
-    flows: viewer.records
-      .all(smartFiles, {workspace_id: project._id})
-      .map(file => smartFileAnswer(viewer.records, file)),
+    workspace_files: files.classic.map(file => classicFileAnswer(records, file)),
+    flows: files.smart.map(file => smartFileAnswer(records, file)),
   };
 }
