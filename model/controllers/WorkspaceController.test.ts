@@ -317,6 +317,20 @@ describe('a new participant', () => {
     expect(await posts()).toHaveLength(1);
   });
 
+  test('is in the project also when the answer got lost, and who changes their role is told of the failure', async () => {
+    await WorkspaceController.getWorkspace(HOLLIS);
+    const lose = () => service.dropNext(`workspaces/${HOLLIS}/members`, {drop: 'afterwards'});
+    await lose();
+    const user = {fullName: 'Ada Moss', email: 'Ada@Demo.example ', systemUserType: 'client'};
+    const added = await add({user});
+    expect(WorkspaceController.getWorkspaceById(HOLLIS)?.members?.at(-1)).toMatchObject({...added, name: 'Ada Moss'});
+    expect(notices.texts()).toEqual(['Adding client...', 'Client added']);
+
+    await lose();
+    expect(await add({user: {...user, systemUserType: 'vendor'}})).toBeUndefined();
+    expect(notices.texts().at(-1)).toBe('Failed adding participant');
+  });
+
   test('is tried again from the form, where it is still open', async () => {
     await service.failNext(`workspaces/${HOLLIS}/members`);
     await add({hasForm: true});

@@ -4,10 +4,12 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
 import {attempt} from '@/core/attempt';
+import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
 import {tellFailure} from '../tellFailure';
@@ -25,7 +27,9 @@ type AddRequest = {
   applyOnFinish?(userId: string): unknown;
   /** The caller's form stays open with what was typed, and its SAVE is the way to try again. */
   hasForm?: boolean;
-  newParams?: object;
+  newParams?: RawRecord;
+  /** Who was in the project before. */
+  knownIds?: string[];
 };
 
 type Added = RawRecord & {_id: string; contact?: {_id: string}};
@@ -35,8 +39,20 @@ const SHORTEST_PHONE = 5;
 /** `before` runs at once: callers close their picker with it. */
 export function addMemberToWorkspace(request: AddRequest, before?: () => unknown) {
   const newParams = organiseUserFieldsBeforePost({...request.user});
+  const knownIds = NonRealmWorkspaceManager.instance.getById(request.workspaceId)?.members?.map(({id}) => id);
   before?.();
-  return _innerAddMemberToWorkspace({...request, newParams});
+  return _innerAddMemberToWorkspace({...request, newParams, knownIds});
+}
+
+/** Whom the call has brought into the project although it failed: only its answer may have got lost. */
+async function findAdded({workspaceId, newParams, knownIds}: AddRequest, failure: unknown): Promise<Added | undefined> {
+  if (!knownIds || !isUnanswered(failure)) return undefined;
+  const email = String(newParams?.email ?? '')
+    .trim()
+    .toLowerCase();
+  const project = await getWorkspace(workspaceId).catch(() => undefined); // it has logged its failure
+  const person = project?.members?.find(one => one.email?.toLowerCase() === email && !knownIds.includes(one.id));
+  return person && {...newParams, _id: person.id, contact: person.contactId ? {_id: person.contactId} : undefined};
 }
 
 async function _innerAddMemberToWorkspace(request: AddRequest) {
@@ -45,8 +61,12 @@ async function _innerAddMemberToWorkspace(request: AddRequest) {
   try {
     added = await WorkspaceService.updateWorkspaceMembers(request.workspaceId, request.newParams ?? {});
   } catch (error) {
-    announceFailure(request, error, request.hasForm ? undefined : () => _innerAddMemberToWorkspace(request));
-    return undefined;
+    const found = await findAdded(request, error);
+    if (!found) {
+      announceFailure(request, error, request.hasForm ? undefined : () => _innerAddMemberToWorkspace(request));
+      return undefined;
+    }
+    added = found;
   }
   await finishAdding(request, added);
   return {id: added._id, contactId: added.contact?._id};
