@@ -100,10 +100,16 @@ test('a new contact whose answer gets lost is there; one that a colleague has ma
     contactId: expect.any(String),
   });
 
-  const ida = {fullName: 'Ida Berg', email: 'falk@demo.example', notes: 'Likes tea'};
-  await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email: ida.email});
-  await service.dropNext('contact/', {drop: 'afterwards'});
-  expect(await UserController.createOrUpdateUser(ida)).toMatchObject({notes: 'Ida Berg\nLikes tea'});
+  for (const [fullName, notes] of Object.entries({
+    'Ida Berg': 'Ida Berg\nLikes tea',
+    'Zoe Berg': 'Zoe Berg\nLikes tea',
+    zoe: 'Likes tea',
+  })) {
+    const email = `${fullName.replace(' ', '.')}@demo.example`;
+    await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email});
+    await service.dropNext('contact/', {drop: 'afterwards'});
+    expect(await UserController.createOrUpdateUser({fullName, email, notes: 'Likes tea'})).toMatchObject({notes});
+  }
 
   const fred = {fullName: 'Fred Alder', email: 'fred@demo.example'};
   await (await service.signIn('member')).post('contact/', {full_name: fred.fullName, email: fred.email});

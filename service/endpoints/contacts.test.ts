@@ -82,12 +82,20 @@ test('a collaborator whose address was mistyped is added anew with that of their
   expect((await florist.get(`m/workspaces/${wedding}`)).status).toBe(200);
 });
 
-test('a new contact whom others call otherwise keeps the name that was typed in the notes', async () => {
-  const email = 'falk@mail.example';
-  await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email});
-  const {body} = await owner.post('contact/', {full_name: 'Ida Berg', email, phone_number: '555', notes: 'Likes tea'});
-  expect(body.user).toMatchObject({full_name: 'Zoe Falk', phone_number: '555', notes: 'Ida Berg\nLikes tea'});
-});
+test.each([
+  {typed: 'Ida Berg', noted: 'Ida Berg\nLikes tea'},
+  {typed: 'Zoé Berg', noted: 'Zoé Berg\nLikes tea'},
+  {typed: 'Zoé', noted: 'Likes tea'},
+  {typed: 'ZOE falk ', noted: 'Likes tea'},
+])(
+  'a new contact whom others call Zoé Falk keeps the name that was typed in the notes: $typed',
+  async ({typed, noted}) => {
+    const email = 'falk@mail.example';
+    await (await service.signIn('new')).post('contact/', {full_name: 'Zoé Falk', email});
+    const {body} = await owner.post('contact/', {full_name: typed, email, phone_number: '555', notes: 'Likes tea'});
+    expect(body.user).toMatchObject({full_name: 'Zoé Falk', phone_number: '555', notes: noted});
+  },
+);
 
 test('a note about a colleague leaves them their number, and a contact without one does not get that of an account', async () => {
   const member = await service.signIn('member');

@@ -56,6 +56,10 @@ function joined(known: string | null, told: string) {
 const isAnother = ({first_name}: User, full_name: string) =>
   full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
 
+/** Whom other businesses know may have another surname there. */
+const isCalledOtherwise = (client: User, full_name: string) =>
+  isAnother(client, full_name) || !plainText(client.full_name).includes(plainText(full_name));
+
 /** What is told about somebody with the same address as a contact replaces nothing there, and stands in the notes. */
 function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<Contact>): Partial<Contact> {
   const [missing, others] = partition(Object.entries(told), ([key]) => !contact[key as keyof Contact]);
@@ -68,10 +72,11 @@ function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<
 /** Writes down what the caller has told about a person, without losing what was known before. */
 export function keepContact({records, input}: Call, company_id: string, client: User) {
   const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
-  const contact =
-    contactWith(records, company_id, client._id) ?? addContact(records, {company_id, client_id: client._id});
+  const known = contactWith(records, company_id, client._id);
+  const contact = known ?? addContact(records, {company_id, client_id: client._id});
   const full_name = input.textOr('full_name', '').trim();
-  if (isAnother(client, full_name)) return records.change(contacts, contact._id, besides(contact, full_name, told));
+  const isNews = known ? isAnother : isCalledOtherwise;
+  if (isNews(client, full_name)) return records.change(contacts, contact._id, besides(contact, full_name, told));
   if (told.notes) told.notes = joined(contact.notes, told.notes);
   return records.change(contacts, contact._id, told);
 }

@@ -10,9 +10,17 @@ const TYPED_OF_COMPANY = ['company_name', 'company_type', 'website_url'];
 
 const textIn = (record: unknown, key: string) => String((isRecord(record) && record[key]) || '').trim();
 
-/** The name stands in the notes where other businesses call the person otherwise. */
+/** Where other businesses know the person by a longer name, that stands; another name stands in the notes. */
+const isPartOfName = (found: unknown, typed: unknown, key: string) =>
+  key === 'full_name' && textIn(found, key).toLowerCase().includes(textIn(typed, key).toLowerCase());
+
 const holds = (found: unknown, typed: unknown, keys: string[]) =>
-  keys.every(key => textIn(found, key) === textIn(typed, key) || textIn(found, 'notes').includes(textIn(typed, key)));
+  keys.every(
+    key =>
+      textIn(found, key) === textIn(typed, key) ||
+      textIn(found, 'notes').includes(textIn(typed, key)) ||
+      isPartOfName(found, typed, key),
+  );
 
 /** A contact that is there after one request, however often its answer gets lost. An address can be added only once. */
 export const createContactOnce = (contact: RawRecord) =>
