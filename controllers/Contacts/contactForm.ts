@@ -103,10 +103,10 @@ interface NewContact {
 
 const NO_COMPANY = {companyName: '', companyTypeName: '', companyType: '', websiteUrl: ''};
 
-function prefilled({preset, type}: NewContact): ContactFields {
+function prefilled({preset}: NewContact): ContactFields {
   const {term, orig} = preset ?? {};
   if (term) return term.includes('@') ? {email: term} : {fullName: term};
-  if (!orig || type !== 'Collaborator') return {};
+  if (!orig) return {};
   const {fullName, email, address, phoneNumber} = orig;
   return {fullName, email, address, phoneNumber};
 }

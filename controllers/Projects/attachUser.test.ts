@@ -1,16 +1,19 @@
 import {expect, test, vi} from 'vitest';
+import type {ContactFormData} from '@/controllers/Contacts/contactForm';
+import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {personId} from '@/service/seed/contacts';
 import {projectId} from '@/service/seed/projects';
-import {type AttachUserData, showAttachUserTo} from './attachUser';
+import {contactOf, entriesOf} from '@/src/routes/private/Contacts/InteractWithUser/contactEntries';
+import {type AttachUserData, type ContactHit, showAttachUserTo} from './attachUser';
 
 const service = serviceWithMember();
 const notices = watchNotices();
 
-/** Chooses somebody as client of a project, by their e-mail. */
-async function addClient(workspaceId: string, email: string) {
+/** Chooses somebody whom the search has found, as client of a project unless it asks for no role. */
+async function choose(workspaceId: string, hit: ContactHit, type?: AttachUserData['type']) {
   let search: AttachUserData | undefined;
   vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async layout => {
     const [{component}] = layout.stack?.children ?? [];
@@ -18,10 +21,11 @@ async function addClient(workspaceId: string, email: string) {
   });
   vi.spyOn(NavigationAdapter, 'dismissModal').mockResolvedValue(undefined);
   const onAdded = vi.fn();
-  await showAttachUserTo({workspaceId, text: 'Add Client', type: 'Client', onAdded});
-  await search?.selectItem({email}, 'picker');
+  await showAttachUserTo({workspaceId, text: 'Add participant', type, onAdded});
+  await search?.selectItem(hit, 'picker');
   return onAdded;
 }
+const addClient = (workspaceId: string, email: string) => choose(workspaceId, {email}, 'Client');
 
 test('somebody who is in the project already is not added again, but can be chosen', async () => {
   const onAdded = await addClient(projectId('Hollis & June'), 'Hollis.Grant@mail.example');
@@ -36,4 +40,27 @@ test('a collaborator becomes a client of the same project', async () => {
   expect(notices.texts().at(-1)).toBe('Client added');
   const project = WorkspaceController.getWorkspaceById(workspaceId);
   expect(project?.getClients().map(({fullName}) => fullName)).toEqual(['Chidi Okafor', 'Wren Alder']);
+});
+
+test('a contact with an account and without a business is added from a form that knows them, as the same person', async () => {
+  const planner = await service.signIn('birthday');
+  const {email} = planner.user;
+  const made = await UserController.createOrUpdateUser({fullName: 'Bea Winter', email, phoneNumber: '212 555 0100'});
+  const [orig] = await UserController.getUsersByKey(email);
+  const open = vi.spyOn(NavigationAdapter, 'push').mockResolvedValue(true);
+  const workspaceId = projectId('Rosewood Gala');
+  const onAdded = await choose(workspaceId, {email, orig});
+
+  const {data} = open.mock.calls[0][1].component.passProps as {data: ContactFormData};
+  const shown = data.getUserFields();
+  expect(shown).toMatchObject({fullName: 'Bea Winter', email, phoneNumber: '212 555 0100'});
+  await expect(data.onSubmit(contactOf(entriesOf(shown), shown, data.type))).resolves.toMatchObject({
+    contactId: made?.contactId,
+  });
+  expect(onAdded).toHaveBeenCalledWith(planner.id);
+  expect(
+    WorkspaceController.getWorkspaceById(workspaceId)
+      ?.getClients()
+      .map(({id}) => id),
+  ).toContain(planner.id);
 });
