@@ -1,3 +1,5 @@
+import {instant} from '@/service/days';
+import {projectId} from '@/service/seed/projects';
 import {button, expect, field, signIn, test} from './support/app';
 
 test('what a member creates is there after a reload, and colleagues see it', async ({browser, page, service}) => {
@@ -17,4 +19,27 @@ test('what a member creates is there after a reload, and colleagues see it', asy
   await expect(colleague.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   await expect(colleague.getByText('June Abara')).toBeVisible();
   await colleague.close(); // or its calls would come in during the next journey
+});
+
+test('who has helped another business reads when its meeting is, and writes to the finished project', async ({
+  page,
+  service,
+}) => {
+  const workspace_id = projectId('Garden Festival');
+  const planner = await service.signIn('birthday');
+  const date_time_start = instant(3);
+  await planner.post(`users/${planner.id}/calendar_item`, {title: 'Tasting', workspace_id, date_time_start});
+  await planner.put(`workspaces/${workspace_id}/block`, {reason: 'Completed'});
+
+  await signIn(page);
+  await button(page, 'Search').click();
+  await field(page, 'Type to search').fill('Garden Fest');
+  await page.getByRole('button', {name: /^Garden Festival/}).click();
+  await expect(page.getByText(/^Tasting scheduled for/)).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Tasting/})).toHaveCount(0);
+
+  await button(page, 'Send email').click();
+  await button(page, 'Attach').click();
+  await expect(button(page, 'Take new photo')).toBeVisible();
+  await expect(button(page, 'Smart file')).toHaveCount(0);
 });

@@ -94,11 +94,18 @@ export const ComposerViewController = {
       },
     }),
 
-  /** Where the member works with smart files, a sheet; else a whole screen with every kind of file. */
-  showAttachChoice: (data: AttachData) =>
-    FeatureFlagController.instance.isInFlowsCohort
+  /**
+   * Where the member works with smart files, a sheet; else a whole screen with every kind of file. In the project of another
+   * business nobody makes files of either kind.
+   */
+  showAttachChoice(data: AttachData) {
+    if (WorkspaceController.getWorkspaceById(data.workspaceId)?.event?.isInViewMode) {
+      return ComposerViewController.showAddAttachmentToEmailActionSheet(data);
+    }
+    return FeatureFlagController.instance.isInFlowsCohort
       ? ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AttachActionSheet}, data)
-      : ComposerViewController.showAttachFileQNFileOrImageScreen(data),
+      : ComposerViewController.showAttachFileQNFileOrImageScreen(data);
+  },
 
   showAddAttachmentToEmailActionSheet: (data: AttachData) =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AddAttachmentToEmailActionSheet}, data),

@@ -6,6 +6,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {FootBar} from '@/src/app/Components/screens/FootBar';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {EventDecisionView} from './EventDecisionView';
+import {isGuestIn} from './isGuestIn';
 
 interface ProjectBottomBarProps {
   componentId: string;
@@ -24,7 +25,7 @@ export const ProjectBottomBar = observer(function ProjectBottomBar({
 
   return (
     <FootBar>
-      {workspace.getIsArchived() ? (
+      {workspace.getIsArchived() && !isGuestIn(workspaceId) ? (
         <Pressable
           accessibilityRole="button"
           onPress={onUnArchive}

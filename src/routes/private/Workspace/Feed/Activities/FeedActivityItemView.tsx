@@ -2,18 +2,23 @@ import {memo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {printDate} from '@/core/date/printDate';
-import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {isGuestIn} from '../../isGuestIn';
+import type {FeedItemProps} from '../FeedItemProps';
 import {openCalendarLink} from '../openCalendarLink';
 import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 import {ActivityText} from './ActivityText';
 import {tellActivity} from './fileActivities';
 
 /** What happened to a payment, a classic file or a meeting. What has happened does not change any more. */
-export const FeedActivityItemView = memo(function FeedActivityItemView({feedItem}: {feedItem: NonRealmFeedItem}) {
-  const {icon, pieces, fileId, meeting} = tellActivity(feedItem);
+export const FeedActivityItemView = memo(function FeedActivityItemView({
+  feedItem,
+  workspace,
+}: Pick<FeedItemProps, 'feedItem' | 'workspace'>) {
+  const {icon, pieces, fileId, meeting: known} = tellActivity(feedItem);
+  const meeting = isGuestIn(workspace.id) ? undefined : known; // it opens for the business alone
   const {activityActionType, sentOn} = feedItem;
 
   const onPress = () => {
