@@ -17,6 +17,9 @@ export const ApiKeys = {
     if (!store()?.isSet) await loading;
   },
 
+  /** Whether they have ever come. A key that is missing among them does not exist. */
+  areKnown: () => store()?.isSet ?? readSnapshot('ApiKeyStore')._isSet === true,
+
   getApiKeysWrapper: (): Partial<Keys> | undefined =>
     store()?.apiKeys ?? (readSnapshot('ApiKeyStore')._keys as Partial<Keys> | undefined),
 

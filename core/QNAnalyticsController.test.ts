@@ -13,6 +13,7 @@ let service: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
   service = await startForTests();
   await service.connectApp();
+  rootStore.apiKeyStore.setApiKeys({SEGMENT_IO_WRITE_KEY: 'local'});
   await QNAnalyticsController.sharedInstance.startAnalytics();
 });
 afterAll(() => service.close());

@@ -63,7 +63,7 @@ const members = {
   async startAnalytics() {
     const filter = new AppsFlyerFilterPlugin();
     analytics.start({
-      writeKey: ApiKeys.getApiKeysWrapper()?.SEGMENT_IO_WRITE_KEY ?? '',
+      writeKey: ApiKeys.areKnown() ? (ApiKeys.getApiKeysWrapper()?.SEGMENT_IO_WRITE_KEY ?? '') : undefined,
       destinations: [
         {name: 'AppsFlyer', accepts: event => !!filter.execute(event)},
         {name: 'Firebase'},

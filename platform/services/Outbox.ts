@@ -14,6 +14,8 @@ type Send = (entries: object[], isLast: boolean) => Promise<boolean>;
 
 /** What others shall learn: sent in batches, kept while there is no connection and when the app ends. */
 export class Outbox {
+  /** Entries for a service that cannot take them yet are kept, and no other service waits with them. */
+  isHeld = false;
   private waiting: string[];
   private onTheWay: string[] = [];
   private readonly storageKey: string;
@@ -40,18 +42,18 @@ export class Outbox {
     deliverIn(buildConfiguration.outsidePauseInMs);
   }
 
-  /** Resolves with whether nothing is left to send. */
+  /** Resolves with false when a try has failed, and another has to follow. */
   async deliver(isLast = false) {
-    while (this.waiting.length && !this.onTheWay.length) {
+    let isOver = true;
+    while (isOver && this.waiting.length && !this.onTheWay.length && !this.isHeld) {
       this.onTheWay = this.waiting.splice(0, this.mostAtOnce);
       const entries = this.onTheWay.map(entry => JSON.parse(entry));
-      const isOver = await this.send(entries, isLast).catch(() => false);
+      isOver = await this.send(entries, isLast).catch(() => false);
       if (!isOver) this.waiting.unshift(...this.onTheWay);
       this.onTheWay = [];
-      if (!isOver) break;
     }
     this.save();
-    return !this.waiting.length;
+    return isOver;
   }
 
   save() {

@@ -19,13 +19,14 @@ interface Destination {
 }
 
 interface Options {
-  writeKey: string;
+  /** Comes from afar. A first start calls without it, and again when it is there: until then the events wait. */
+  writeKey?: string;
   destinations: Destination[];
 }
 
 const VISITOR_KEY = 'analytics.visitor';
 
-let options: Options = {writeKey: '', destinations: []};
+let options: Options | undefined;
 let userId: string | undefined;
 
 function visitorId() {
@@ -44,15 +45,16 @@ function visitorId() {
 const outbox = serviceOutbox('analytics', batch => ({
   body: {
     batch,
-    writeKey: options.writeKey,
+    writeKey: options?.writeKey,
     sentAt: new Date().toISOString(),
     context: {app: {version: appVersion, build: buildNumber}},
   },
 }));
+outbox.isHeld = true;
 
 function send(event: AnalyticsEvent) {
   const integrations = Object.fromEntries(
-    options.destinations.map(({name, accepts}) => [name, accepts?.(event) ?? true]),
+    (options?.destinations ?? []).map(({name, accepts}) => [name, accepts?.(event) ?? true]),
   );
   outbox.add({
     ...event,
@@ -66,7 +68,10 @@ function send(event: AnalyticsEvent) {
 
 export const analytics = {
   start(given: Options) {
+    const isKeyLate = options && outbox.isHeld && given.writeKey !== undefined;
     options = given;
+    outbox.isHeld = given.writeKey === undefined;
+    if (isKeyLate) void deliverAll();
   },
 
   track: (event: string, properties: object = {}) => send({type: 'track', event, properties}),
