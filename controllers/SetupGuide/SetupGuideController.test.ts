@@ -1,9 +1,11 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {startForTests} from '@/service/testing';
 import {rootStore} from '@/stores/rootStore';
+import {connectFeatures} from '../App/connectFeatures';
 import {SetupGuideController} from './SetupGuideController';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -47,4 +49,23 @@ test('what the phone knows and what the server knows complete each other', async
   expect(SetupGuideController.completedSteps).toEqual(both);
   await vi.waitFor(async () => expect(await keptByServer()).toMatchObject(both));
   expect(await AsyncUtils.getComplexObject(ASYNC_STORAGE._SETUP_GUIDE_COMPLETED_STEPS, {})).toEqual(both);
+});
+
+test('a member’s first visit on the desktop counts once, and not again with each login', async () => {
+  connectFeatures();
+  const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
+  const logIn = async () => {
+    SetupGuideController.removeAll();
+    await UserController.refreshUser(userId, true);
+  };
+  await logIn();
+  expect(track).not.toHaveBeenCalled();
+
+  await service.set('user', userId, {user_ui_persistences: []});
+  await logIn();
+  await vi.waitFor(async () => expect(await keptByServer()).toEqual({visit_desktop: true}));
+  await logIn();
+  expect(track.mock.calls).toEqual([
+    ['action', 'complete_setup_guide_step', {page: 'setup_guide', step: 'visit_desktop'}],
+  ]);
 });

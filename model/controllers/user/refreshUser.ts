@@ -24,6 +24,8 @@ export async function refreshUser(userId: string, isConnectedUser = false, fullD
   if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) {
     rootStore.deepLinkingStore.setIsUserFetched(true); // also when the start had to do without the record
     cacheUiPersistence(answer);
+    // The guide knows by now which steps were taken before, and counts none of them again.
+    if (user.hasLoggedInViaDesktop) features.setupGuide.onVisitDesktop();
   }
   if (fullData) void StatsigController.updateUserData(user);
   return user;
@@ -50,7 +52,6 @@ function apply(answer: RawRecord, userId: string, askedAt: number) {
     features.calendar.syncCalendarVisibility();
     void features.calendar.checkForGoogleProviders(userId);
     runInAction(() => setFeatureFlags(user)); // one redraw and one write for all
-    if (user.hasLoggedInViaDesktop) features.setupGuide.onVisitDesktop();
     Log.log('got AA test variant: ', user.abTests?.appAaTest);
     return user;
   } catch (error) {
