@@ -86,6 +86,19 @@ test('a logout ends the period, and nothing of it is told in the next member’s
   expect((await posted()).map(([event]) => event)).toEqual(['userActive']);
 });
 
+test('a refused record holds up no other, while a stream that is out of order gets all of them later', async () => {
+  await service.failNext('/attention', 400);
+  show('refused');
+  show('e');
+  expect((await posted()).map(([, , toUrl]) => toUrl)).toEqual(['e']);
+
+  await service.failNext('/attention', 429);
+  show('f');
+  show('g');
+  expect(await posted()).toEqual([]);
+  expect((await posted()).map(([, , toUrl]) => toUrl)).toEqual(['f', 'g']);
+});
+
 test('other builds tell nothing', async () => {
   Globals.IS_PROD_ENV = false;
   show('e');

@@ -11,6 +11,7 @@ import type {AttentionRecord, AttentionSnapshot} from './AttentionRecord';
 import {attempt} from './attempt';
 import {Globals} from './Globals';
 import {NetworkController} from './NetworkController';
+import {refusalDetails} from './RequestFailure';
 import {StoreAccess} from './StoreAccess';
 import {TestFairyController} from './TestFairyController';
 import {Uuid} from './Uuid';
@@ -28,8 +29,14 @@ async function send([record]: object[]) {
   const memberId = connectedUserId();
   if (!memberId || (record as AttentionRecord).userId !== memberId) return true;
   const address = `${buildConfiguration.attentionUrl}/attention`;
-  await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
-  return true;
+  try {
+    await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
+    return true;
+  } catch (failure) {
+    // Who refuses this record would refuse it again, and all later ones would wait behind it.
+    const {code = 500} = refusalDetails(failure);
+    return code < 500 && code !== 429;
+  }
 }
 
 /** How a signed-in member moves through the app, and when they are away. */
