@@ -10,6 +10,7 @@ import {startForTests} from '@/service/testing';
 import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
 import {signInMember, watchNotices} from '../testing';
+import {CompanyController} from './CompanyController';
 import {FlowController, removeFlowScheduledSend} from './FlowController';
 import {features} from './features';
 import {getWorkspace} from './workspace/fetching';
@@ -83,6 +84,33 @@ test('a new name shows at once; a refused one says so and can be tried again', a
   await vi.waitFor(() => expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Late offer'));
   notices.shown.find(({text}) => text === 'Failed creating a template')?.onRetry?.();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('x saved as a template'));
+});
+
+test('a new name and a template whose answers get lost are there once, and a second one of a name can be wanted', async () => {
+  const {createTemplate} = FlowController;
+  const title = 'Elopement'; // one is called so already
+  const ofThatName = async () =>
+    (await CompanyController.fetchAllMyFlowTemplates()).filter(template => template.title === title).length;
+
+  await service.failNext('flow/');
+  await createTemplate({id: DRAFT, title});
+  expect(notices.texts().at(-1)).toBe('Failed creating a template');
+  await service.dropNext('flow/', {drop: 'afterwards'});
+  await createTemplate({id: DRAFT, title});
+  expect(await ofThatName()).toBe(2);
+  await service.dropNext('flow/', {drop: 'afterwards'});
+  await service.failNext('company/*/flows');
+  await createTemplate({id: DRAFT, title});
+  notices.retry();
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe(`${title} saved as a template`));
+  expect(await ofThatName()).toBe(3);
+  await createTemplate({id: DRAFT, title});
+  expect(await ofThatName()).toBe(4);
+
+  await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
+  await FlowController.rename({id: DRAFT, title: 'Evening offer '});
+  expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
+  expect(notices.texts().filter(text => text?.startsWith('Failed'))).toHaveLength(2);
 });
 
 test('a file with money or signatures cannot be deleted', async () => {

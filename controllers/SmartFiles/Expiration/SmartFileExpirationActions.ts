@@ -8,8 +8,9 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {notices} from '@/navigation/notices';
 import {reloadProject} from '../reloadProject';
-import type {AutoExpiration} from './expiration';
+import {type AutoExpiration, ExpirationStatusOptions, expirationStatusOf} from './expiration';
 
+type ExpirationStatus = ReturnType<typeof expirationStatusOf>;
 type Changes = AutoExpiration & {isForcedExpired?: boolean; reactivate?: boolean};
 
 interface Saving {
@@ -20,6 +21,8 @@ interface Saving {
   changes?: Changes;
   /** What is wrong with these values. */
   problemOf?(changes: Changes): string | false;
+  /** Whether a file of this status can have been changed so. */
+  isDone(status: ExpirationStatus): boolean;
   /** The open project shows another state of the file. */
   isStateChange?: boolean;
   ongoing: string;
@@ -28,6 +31,7 @@ interface Saving {
   seconds?: number;
 }
 
+const {_EXPIRED, _NO_EXPIRATION} = ExpirationStatusOptions;
 const {FILE_SINGLE: FILE, FILE_SINGLE_FIRST_CAPITAL: File, SMART_FILE_SINGLE: SMART_FILE} = EntityUINames;
 
 const settings = {
@@ -47,12 +51,14 @@ const savings = {
     ...settings,
     changes: {state: 'active'},
     problemOf: ({unitCount}) => !unitCount && 'Enter a number of 1 or more.',
+    isDone: status => status !== _NO_EXPIRATION, // a short time may have passed long ago
     ongoing: 'Updating auto expiration settings...',
   },
-  switchOff: {...settings, ...reactivation},
+  switchOff: {...settings, ...reactivation, isDone: status => status === _NO_EXPIRATION},
   expireNow: {
     event: 'expire_now',
     changes: {isForcedExpired: true, reactivate: false, state: 'active'},
+    isDone: status => status === _EXPIRED,
     isStateChange: true,
     ongoing: `Expiring ${SMART_FILE}...`,
     success: () =>
@@ -64,12 +70,14 @@ const savings = {
   reactivate: {
     ...reactivation,
     event: 'reactivate',
+    isDone: status => status !== _EXPIRED,
     success: title => `${title} has been reactivated`,
     failure: title => `${title} could not be reactivated`,
   },
   saveMessage: {
     event: 'save_expiration_message',
     hasStatus: true,
+    isDone: () => true,
     ongoing: `Saving ${SMART_FILE} message...`,
     success: () => 'Expiration message saved',
     failure: () => 'Failed to save expiration message',
@@ -81,6 +89,14 @@ const BEFORE_REQUEST_MS = 800;
 
 /** A client has signed or paid meanwhile: the file never expires by itself again. */
 const CONFLICT = 409;
+
+/** Whether the file is as the member wants it. What they have left open may be anything. */
+function isAsWanted({isDone}: Saving, flowId: string, values: AutoExpiration) {
+  const file = FlowController.getFlowWithId(flowId);
+  const held: Record<string, unknown> = {...file?.configuration?.autoExpiration};
+  const isHeld = ([name, value]: [string, unknown]) => value === undefined || held[name] === value;
+  return isDone(expirationStatusOf(file)) && Object.entries(values).every(isHeld);
+}
 
 async function save(saving: Saving, flowId: string, values: Changes = {}, leave?: () => void) {
   const problem = saving.problemOf?.(values);
@@ -95,7 +111,7 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
 
   const autoExpiration = {...saving.changes, ...values};
   try {
-    await FlowController.updateFlowConfiguration(flowId, {autoExpiration});
+    await FlowController.updateFlowConfiguration(flowId, {autoExpiration}, () => isAsWanted(saving, flowId, values));
   } catch (error) {
     Log.log('The expiration of a smart file was not saved', error);
     const retry = refusalCode(error) === CONFLICT ? undefined : () => save(saving, flowId, values);

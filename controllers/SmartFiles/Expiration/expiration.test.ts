@@ -1,4 +1,4 @@
-import {beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, describe, expect, test, vi} from 'vitest';
 import {FlowController} from '@/model/controllers/FlowController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {smartFileId} from '@/service/seed/smartFiles';
@@ -59,6 +59,47 @@ test('a file expires and comes back, and a failure is told and changes nothing',
   notices.retry();
   await vi.waitFor(() => expect(status()).toBe(_NO_EXPIRATION));
   expect(leave).toHaveBeenCalledTimes(2);
+});
+
+const {saveAutoExpiration, switchOffAutoExpiration, expireSmartFile, reactivateSmartFile, saveMessage} =
+  SmartFileExpirationActions;
+const hours: AutoExpiration = {...afterSent, unitCount: 1, unitType: 'hours', showInFlow: undefined};
+
+describe('when only the answer gets lost', () => {
+  test.each([
+    {name: 'a rule', act: () => saveAutoExpiration(PLAN, afterSent), status: _EXPIRATION_ON_DATE},
+    {name: 'a rule whose time has passed', act: () => saveAutoExpiration(PLAN, hours), status: _EXPIRED},
+    {name: 'no rule', act: () => switchOffAutoExpiration(PLAN), status: _NO_EXPIRATION},
+    {name: 'the end', act: () => expireSmartFile(PLAN), status: _EXPIRED},
+    {name: 'a new life', before: expireSmartFile, act: () => reactivateSmartFile(PLAN), status: _NO_EXPIRATION},
+    {name: 'a message', before: expireSmartFile, act: () => saveMessage(PLAN, 'Write to me'), status: _EXPIRED},
+  ])('$name of a file counts as saved, and shows', async ({act, before, status}) => {
+    await FlowController.getFlow(PLAN);
+    await before?.(PLAN);
+    await app.dropNext(`flow/${PLAN}/configuration`, {drop: 'afterwards'});
+    await act();
+    expect(notices.shown.at(-1)).toMatchObject({scheme: 'notif_success'});
+    expect(expirationStatusOf(FlowController.getFlowWithId(PLAN))).toBe(status);
+  });
+
+  test('a file that cannot be read either, or holds something else, has failed', async () => {
+    await app.dropNext(`flow/${PLAN}/configuration`, {drop: 'afterwards'});
+    await app.failNext(`m/flow/${PLAN}`);
+    await expireSmartFile(PLAN);
+    await app.failNext(`flow/${PLAN}/configuration`);
+    await saveMessage(PLAN, 'Write to me');
+    expect(notices.texts().filter(text => text?.includes('ailed'))).toEqual([
+      'Expiration failed - File did not expire.',
+      'Failed to save expiration message',
+    ]);
+  });
+
+  test('the next choice waits until it is known', async () => {
+    await app.dropNext(`flow/${PLAN}/configuration`, {drop: 'afterwards'});
+    await app.delayNext(`m/flow/${PLAN}`, 100);
+    await Promise.all([expireSmartFile(PLAN), reactivateSmartFile(PLAN)]);
+    expect(notices.shown.filter(({scheme}) => scheme === 'notif_error')).toEqual([]);
+  });
 });
 
 test('a file that is reactivated while it still expires does not end up expired', async () => {

@@ -1,19 +1,24 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {AppEventBus} from '@/core/AppEventBus';
+import {createOnce} from '@/core/createOnce';
 import {createPendingTask} from '@/core/createPendingTask';
 import {inTurn} from '@/core/inTurn';
 import {acceptDeleted} from '@/core/isDeleted';
+import {isUnanswered} from '@/core/isUnanswered';
 import {mergeRecords} from '@/core/mergeRecords';
 import {refusalDetails} from '@/core/RequestFailure';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {FlowService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
+import type {FlowRecord} from '@/stores/FlowStore';
 import {rootStore} from '@/stores/rootStore';
+import {fetchAllMyFlowTemplates} from '../company/lists';
 import {tellFailure} from '../tellFailure';
-import {flowAnswers, refreshFlow} from './fetching';
-import {generateAndStoreFlowEnt, generateFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
+import {flowAnswers, loadFlow, refreshFlow} from './fetching';
+import {generateFlowEnt, getFlowWithId, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
 type Named = {id: string; title: string};
 
@@ -23,12 +28,30 @@ const BOOKED = 'Cannot delete a booked smart file';
 /** Has the open project screen load its project anew. */
 export const refreshOpenProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 
+/** What a file has become by a change. Where the answer got lost, the file is read anew, and tells what has happened. */
+async function changeFlow(
+  flowId: string,
+  change: () => Promise<RawRecord>,
+  hasHappened?: () => boolean,
+): Promise<FlowRecord> {
+  try {
+    return generateFlowEnt(await change());
+  } catch (failure) {
+    if (!hasHappened || !isUnanswered(failure)) throw failure;
+    const file = await loadFlow({flowId});
+    if (!hasHappened()) throw failure;
+    return file;
+  } finally {
+    flowAnswers.renew();
+  }
+}
+
 /** Tells how it went and never fails. */
 export async function rename({id, title}: Named, onRenamed?: () => unknown): Promise<void> {
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);
   try {
-    generateAndStoreFlowEnt(await FlowService.rename({id, title}));
-    flowAnswers.renew();
+    const isRenamed = () => getFlowWithId(id)?.title === title.trim();
+    updateFlowStore({...(await changeFlow(id, () => FlowService.rename({id, title}), isRenamed)), invalid: false});
   } catch (error) {
     return void tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, () => rename({id, title}, onRenamed));
   }
@@ -36,11 +59,29 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown): Pro
   onRenamed?.();
 }
 
+/** A template that is there after one request, however often its answer gets lost. */
+async function createTemplateOnce({id, title}: Named) {
+  const {flowTemplatesStore} = rootStore;
+  // Only who knows the templates can tell a new one from them.
+  if (flowTemplatesStore.isLoading) await fetchAllMyFlowTemplates();
+
+  return createOnce<RawRecord>({
+    name: `template ${JSON.stringify([id, title])}`,
+    place: `templates ${title}`,
+    create: () => FlowService.createTemplate({id, title}),
+    knownIds: () => flowTemplatesStore.allMyTemplates.map(({_id}) => String(_id)),
+    async find(known) {
+      const templates = await fetchAllMyFlowTemplates();
+      return templates.find(template => template.title === title && !known.has(String(template._id)));
+    },
+  });
+}
+
 /** Tells how it went and never fails. */
 export async function createTemplate({id, title}: Named): Promise<void> {
   notices.ongoing(`Creating a template from ${FILE_SINGLE}...`);
   try {
-    await FlowService.createTemplate({id, title});
+    await createTemplateOnce({id, title});
   } catch (error) {
     return void tellFailure(error, 'Failed creating a template', () => createTemplate({id, title}));
   }
@@ -73,10 +114,9 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
 }
 
 /** Such as {autoExpiration: {...}}. What the answer leaves out stays, and the last choice is the one that holds. */
-export async function updateFlowConfiguration(flowId: string, configuration: object) {
+export async function updateFlowConfiguration(flowId: string, configuration: object, hasHappened?: () => boolean) {
   const change = () => FlowService.updateFlowConfiguration({flowId, configuration});
-  const answer = generateFlowEnt(await inTurn(flowId, change));
+  const answer = await inTurn(flowId, () => changeFlow(flowId, change, hasHappened));
   updateFlowStore(mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...answer, id: flowId, invalid: false}));
-  flowAnswers.renew();
   return true;
 }
