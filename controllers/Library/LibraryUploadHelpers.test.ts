@@ -27,10 +27,11 @@ beforeEach(async () => {
   news.length = 0;
 });
 
-test('several photos go to the library as they are', async () => {
+test('several photos go to the library as they are, each once, also when an answer gets lost', async () => {
   const before = library().length;
-  await uploadImages(photos);
-  expect(library()).toHaveLength(before + 2);
+  await service.dropNext('*/cover', {drop: 'afterwards'});
+  await uploadImages([...photos, photos[0]]);
+  expect(library()).toHaveLength(before + 3);
   expect(notices.texts().at(-1)).toBe('Uploaded successfully to your library.');
   expect([news[0], news.at(-1)]).toEqual(['start', 'done']);
 });

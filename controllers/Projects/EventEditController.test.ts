@@ -93,6 +93,7 @@ test('a photo that the library may have kept, although nobody has heard, stays a
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
   await service.dropNext('*/cover', {drop: 'afterwards'});
+  await service.failNext('*/assets');
   expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(false);
   controller.forgetCover();
   expect(remove).not.toHaveBeenCalled();

@@ -90,6 +90,18 @@ test('an uploaded picture is found in the library by its id there or by its addr
   expect(company()?.getImageById(saved.id)).toBe(saved);
 });
 
+test('a picture whose answer got lost is in the library once when the member tries again', async () => {
+  const pictures = () =>
+    company()
+      ?.getCoverImages()
+      .filter(({cloudinaryPublicId}) => cloudinaryPublicId === 'new/pier');
+  const save = () => CompanyController.saveImageToLibrary({cloudinary_public_id: 'new/pier', url: '/new/pier'});
+  await service.dropNext('*/cover', {drop: 'afterwards'});
+  await service.failNext('*/assets');
+  await expect(save()).rejects.toMatchObject({error: 1001});
+  expect([await save()]).toEqual(pictures());
+});
+
 test('the brand steps go on when their requests are sent, and stop at a failed one', async () => {
   const onDone = vi.fn();
   rootStore.brandingStore.setStartLoader(true);

@@ -1,3 +1,4 @@
+import {createOnce} from '@/core/createOnce';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import {NonRealmCoverImageManager} from '@/model/entities/NonRealmCoverImageManager';
@@ -7,18 +8,33 @@ import {connectedCompanyId} from './connectedCompany';
 
 type UploadedImage = {cloudinary_public_id?: string; url?: string};
 
-/** Adds an uploaded picture to the library of the business and resolves with its record there. */
-export async function saveImageToLibrary(image: UploadedImage) {
-  const answer = await CompanyService.saveCompanyCoverImage(connectedCompanyId(), image);
+/** Keeps what the server says of the library, and finds the picture in it. */
+function findIn(answer: RawRecord, image: UploadedImage) {
   NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
-
   const library = (answer.cover_images ?? []) as RawRecord[];
-  const saved = library
+  return library
     .filter(entry => isSame(entry, image))
     .map(entry => NonRealmCoverImageManager.instance.getById(entry._id as string))
     .find(Boolean);
-  if (!saved) throw 'failed to get image from response';
-  return saved;
+}
+
+/**
+ * Adds an uploaded picture to the library of the business and resolves with its record there. It is there once, however
+ * often the answer gets lost.
+ */
+export async function saveImageToLibrary(image: UploadedImage) {
+  const companyId = connectedCompanyId();
+  return createOnce({
+    name: `library picture ${image.cloudinary_public_id ?? image.url}`,
+    async create() {
+      const saved = findIn(await CompanyService.saveCompanyCoverImage(companyId, image), image);
+      if (!saved) throw 'failed to get image from response';
+      return saved;
+    },
+    knownIds: () => [], // the image host gives each upload a name of its own
+    idsOf: ({id}) => [id],
+    find: async () => findIn(await CompanyService.saveCompanyAssets(companyId), image),
+  });
 }
 
 const isSame = (entry: RawRecord, image: UploadedImage) =>
