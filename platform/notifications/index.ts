@@ -1,4 +1,5 @@
 import * as Native from 'expo-notifications';
+import {spareSteps} from './spareSteps';
 import type {Notifications, NotificationVisibility, PushMessage} from './types';
 
 const VISIBILITY: Record<NotificationVisibility, Native.AndroidNotificationVisibility> = {
@@ -38,13 +39,13 @@ export const notifications: Notifications = {
     return id;
   },
 
-  async display({id, channelId, title, body, data, color, isOngoing, isAutoCancel}) {
+  display: spareSteps(async ({id, channelId, title, body, data, color, isOngoing, isAutoCancel}) => {
     await Native.scheduleNotificationAsync({
       identifier: id,
       content: {title, body, data, color, sticky: isOngoing, autoDismiss: isAutoCancel},
       trigger: {channelId},
     });
-  },
+  }),
 
   cancel: id => Native.dismissNotificationAsync(id),
   cancelAll: () => Native.dismissAllNotificationsAsync(),
