@@ -21,7 +21,7 @@ test('an options menu shows texts and records as rows, and tells which was chose
 
   const {data} = shownData();
   expect(showOverlay.mock.lastCall?.[0].component.name).toBe(PublicRoutes.ActionSheetListPicker);
-  expect(data).toMatchObject({title: 'File', type: 'showLightBox'});
+  expect(data).toMatchObject({title: 'File', type: 'showLightBox', analytics: {eventName: 'action_sheet'}});
   const rows = data.getData?.() ?? [];
   expect(rows).toMatchObject([
     {title: 'Share', icon: 'link', isSelected: true, isDestructive: false},

@@ -26,7 +26,10 @@ interface OptionsMenu<Option extends string | OptionRecord> {
   title?: string;
   options: Option[];
   destructiveButtonIndex?: number;
+  analytics?: ListPickerData['analytics'];
 }
+
+const MENU_ANALYTICS = {mainEvent: 'load', eventName: 'action_sheet', pageName: 'Action Sheet Screen'};
 
 /** Puts sheets on the screen. Opened twice in quick succession, a sheet shows once. */
 export const ActionSheetPresenter = {
@@ -55,13 +58,13 @@ export const ActionSheetPresenter = {
   },
 
   showActionSheetWithOptions<Option extends string | OptionRecord>(
-    {title, options, destructiveButtonIndex}: OptionsMenu<Option>,
+    {title, options, destructiveButtonIndex, analytics = MENU_ANALYTICS}: OptionsMenu<Option>,
     callback: (option: Option, index: number) => void,
   ): Promise<void> {
     return ActionSheetPresenter.showListPicker({
       title,
       isBigHeader: false,
-      analytics: {mainEvent: 'load', eventName: 'action_sheet', pageName: 'Action Sheet Screen'},
+      analytics,
       getData: () =>
         options.map((option, position) => ({
           ...rowOf(option),

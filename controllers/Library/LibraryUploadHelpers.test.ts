@@ -4,6 +4,7 @@ import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
 import {ApiKeys} from '@/core/ApiKeys';
 import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
@@ -73,20 +74,29 @@ test.each([
   expect([notices.texts(), news, await uploadsSeen()]).toEqual([told, [], 0]);
 });
 
-test('a retry sends only the photo that failed, and all of them come back in order', async () => {
+test('a retry sends only the photo that failed, all of them come back in order, and each try counts once', async () => {
+  const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties').mockClear();
   await service.failNext('/v1_1/quillnest/upload');
   const id = PhotosController.uploadDevicePhotos({
-    images: photos,
+    images: photos.map(photo => ({...photo, size: 1500})),
     modelType: 'workspace_message',
     modelId: 'p',
+    analyticsParams: {page: 'letter'},
   });
   if (!id) throw new Error('no upload');
   await expect(PhotosController.getMainPromise(id)).rejects.toThrow();
   expect(PhotosController.isTaskFailed(id)).toBe(true);
+  await vi.waitFor(() => expect(PhotosController.getProgress(id)).toBeGreaterThanOrEqual(50)); // the other one has arrived
 
   PhotosController.retryTask(id);
   const uploaded = await PhotosController.getMainPromise(id);
   expect(uploaded?.map(({filename}) => filename)).toEqual(['Lake.png', 'My photo (1).png']);
   expect(await uploadsSeen()).toBe(3);
   expect(PhotosController.getProgress(id)).toBe(100);
+  expect(track.mock.calls.map(([kind, name]) => `${kind}:${name}`)).toEqual([
+    'error_:upload_device_photos',
+    'action:retry_upload_device_photos',
+    'success:upload_device_photos',
+  ]);
+  expect(track.mock.lastCall?.[2]).toMatchObject({total_size_KB: 2, n_photos: 2});
 });

@@ -25,6 +25,10 @@ export class PhotoUploadTask {
     return this.uploads.length;
   }
 
+  get sizeInKB() {
+    return this.uploads.reduce((total, {size}) => total + Math.floor(size / 1024), 0);
+  }
+
   /** A whole percentage. All bytes may have left before the host has taken the last picture: only then is it 100. */
   get progress() {
     if (this.state === 'complete') return 100;

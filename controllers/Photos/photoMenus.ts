@@ -1,5 +1,6 @@
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {InAppNotification} from '@/navigation/InAppNotification';
+import type {ListPickerData} from '@/navigation/ListPickerData';
 import type {Photo, PhotoOptions} from '@/platform/photos/types';
 import {openImagePicker, type PickAnalytics, takePhoto} from './pickPhotos';
 import {uploads} from './runningUploads';
@@ -15,6 +16,8 @@ interface PhotoMenu {
   cameraOptions?: PhotoOptions;
   pickerOptions?: PhotoOptions;
   analytics?: PickAnalytics;
+  /** By which the menu itself is counted. */
+  menuAnalytics?: ListPickerData['analytics'];
   /** Offers the library of the business, too. */
   onLibraryPress?(): void;
   /** False keeps the device's photos closed. */
@@ -22,7 +25,7 @@ interface PhotoMenu {
 }
 
 /** Offers the sources of photos. Without a choice it never settles. */
-export const openImagePickerMenu = ({title, analytics, ...menu}: PhotoMenu) =>
+export const openImagePickerMenu = ({title, analytics, menuAnalytics, ...menu}: PhotoMenu) =>
   new Promise<Photo[]>((resolve, reject) => {
     const {library, device, camera} = PHOTO_SOURCES;
     const {onLibraryPress, canPick = () => true} = menu;
@@ -34,14 +37,20 @@ export const openImagePickerMenu = ({title, analytics, ...menu}: PhotoMenu) =>
       {...device, run: from(() => openImagePicker(menu.pickerOptions, analytics))},
       {...camera, run: from(() => takePhoto(menu.cameraOptions, analytics))},
     ];
-    ActionSheetPresenter.showActionSheetWithOptions({title, options}, ({run}) => run()).catch(reject);
+    const sheet = {title, options, analytics: menuAnalytics};
+    ActionSheetPresenter.showActionSheetWithOptions(sheet, ({run}) => run()).catch(reject);
   });
 
+interface ComposerPhotoMenu extends Omit<PhotoMenu, 'title' | 'canPick' | 'menuAnalytics'> {
+  analytics: {page: string; type: string};
+}
+
 /** For letters and libraries, which take one lot of photos at a time. */
-export const openComposerImagePickerMenu = (menu: Omit<PhotoMenu, 'title' | 'canPick'>) =>
+export const openComposerImagePickerMenu = (menu: ComposerPhotoMenu) =>
   openImagePickerMenu({
     ...menu,
     title: 'Add new image',
+    menuAnalytics: {eventName: menu.analytics.type, pageName: menu.analytics.page},
     canPick() {
       const isFree = !isTasksInProgress();
       if (!isFree) uploadInProgressAlert();

@@ -12,14 +12,14 @@ const EVENTS = {
 /** Tells how each attempt of an upload ends, and when another begins. */
 export function trackUpload(task: PhotoUploadTask, page: string) {
   let before = task.state;
-  return task.moved.subscribe(({state, progress, count}) => {
-    const isRetry = before === 'failed' && state === 'running';
+  return task.moved.subscribe(({state, progress, count, sizeInKB}) => {
+    if (state === before) return;
     before = state;
-    if (state === 'running' && !isRetry) return;
     const [kind, name] = EVENTS[state];
     QNAnalyticsController.newTrackWithProperties(kind, name, {
       page,
       total_progress: progress,
+      total_size_KB: sizeInKB,
       n_photos: count,
       is_failed: state === 'failed',
     });

@@ -1,6 +1,4 @@
 import {useState} from 'react';
-import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {cropCoverImage} from '@/controllers/Photos/cropCoverImage';
@@ -31,11 +29,7 @@ export interface FileChooserData {
 const {_BACK, _CLOSE} = Screens.COMPOSER.LIBRARY_FILES;
 const BAR_BEHIND_VEIL = 'rgb(123,123,124)';
 
-const analytics = {
-  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
-  eventName: ANALYTICS_PAGES._COMPANY_LIBRARY,
-  pageName: 'File Chooser List View',
-};
+const analytics = {pageName: 'File Chooser List View'};
 
 export function useFileChooser(componentId: string, data: FileChooserData) {
   const readRows = () => libraryRows(data.fileDataSource?.() ?? [], data.imageDataSource());

@@ -28,6 +28,7 @@ export function useProjectCover(page: string) {
       title: 'Attach from:',
       deviceCrop: DEVICE_CROP,
       libraryCrop: LIBRARY_CROP,
+      analytics: {page, type: 'project_cover_image'},
       onLibraryImage(choice) {
         track('library');
         controller.libraryPhotoSelected(choice);
