@@ -158,6 +158,8 @@ test('a file is created in a project, or brings one; it expires, comes back and 
   expect((await refreshWorkspaceFile(fileId)).isFileCanceled()).toBe(false);
 
   expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
+  await service.dropNext('companies/*/templates/agreement', {drop: 'afterwards'});
+  expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
   const titles = (await CompanyController.getTemplates('agreement')).map(({title}) => title);
-  expect(titles).toContain('Spring contract');
+  expect(titles.filter(title => title === 'Spring contract')).toHaveLength(2);
 });

@@ -1,11 +1,40 @@
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {attempt} from '@/core/attempt';
+import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {tellFailure} from '@/model/controllers/tellFailure';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {notices} from '@/navigation/notices';
 import {getFileById} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
+
+interface TemplateSource {
+  fileType: string;
+  fileId: string;
+  title: string;
+}
+
+/** There after one request, however often its answer gets lost. */
+async function createTemplateOnce(file: TemplateSource, create: () => Promise<RawRecord>) {
+  const {fileType, title} = file;
+  const {updateCurrentCompany} = CompanyController;
+  // Only who knows the templates can tell a new one from them.
+  if (!CompanyController.files[fileType]) await updateCurrentCompany();
+  const templates = () => CompanyController.files[fileType] ?? [];
+
+  return createOnce({
+    name: `classic template ${JSON.stringify(file)}`,
+    place: `classic templates ${fileType} ${title}`,
+    create,
+    knownIds: () => templates().map(({_id}) => String(_id)),
+    idsOf: () => [], // the whole business answers
+    async find(known) {
+      await updateCurrentCompany();
+      return templates().find(({_id, file_title}) => file_title === title && !known.has(String(_id)));
+    },
+  });
+}
 
 /** Keeps a file as a template of the business. Resolves with whether it is kept; the member has been told. */
 export async function saveTemplate(fileType: string, fileId: string, title: string) {
@@ -14,7 +43,8 @@ export async function saveTemplate(fileType: string, fileId: string, title: stri
   const {saveBrochureTemplate, saveQNFileTemplate} = WorkspaceFileService;
   try {
     const companyId = CompanyController.getConnectedCompanyId() ?? '';
-    await (isNewBrochure ? saveBrochureTemplate : saveQNFileTemplate)(companyId, fileType, fileId, title);
+    const save = isNewBrochure ? saveBrochureTemplate : saveQNFileTemplate;
+    await createTemplateOnce({fileType, fileId, title}, () => save(companyId, fileType, fileId, title));
   } catch (error) {
     Log.log('saveTemplate', error);
     tellFailure(error, 'Error saving template');
