@@ -97,18 +97,33 @@ test('which outside calendars there are is asked once more by a month, when the 
   expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
 });
 
-test('a month does not wait for an outside calendar that keeps silent, whose entries come by themselves', async () => {
-  let answer = (_events: Record<string, object[]>) => {};
-  const silence = new Promise<Record<string, object[]>>(resolve => {
-    answer = resolve;
-  });
-  vi.spyOn(CalendarService, 'getCalendarProviderByDate').mockReturnValueOnce(silence);
+test('a month does not wait for an outside calendar that keeps silent, whose entries come and go by themselves', async () => {
+  const keepSilent = () => {
+    let answer = (_events: Record<string, object[]>) => {};
+    const silence = new Promise<Record<string, object[]>>(resolve => {
+      answer = resolve;
+    });
+    vi.spyOn(CalendarService, 'getCalendarProviderByDate').mockReturnValueOnce(silence);
+    return answer;
+  };
+  let answer = keepSilent();
   await GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
   CalendarController.refreshEventsForMonthByDate(today);
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Pack the bags'), {timeout: 20_000});
   const dentist = {id: 'dentist', summary: 'Dentist', start: {date: today}, end: {date: today}};
   answer({'private@calendar.example': [dentist]});
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Dentist'));
+
+  answer = keepSilent();
+  const elsewhere = await service.signIn();
+  await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...allDayOn(today)});
+  CalendarController.refreshLoadedMonths();
+  await vi.waitFor(() => expect(titlesOn(today)).toContain('Late booking'), {timeout: 20_000});
+  await made('Tea', today);
+  const own = titlesOn(today).filter(title => title !== 'Dentist');
+  expect(titlesOn(today)).toHaveLength(own.length + 1);
+  answer({});
+  await vi.waitFor(() => expect(titlesOn(today)).toEqual(own));
 });
 
 test('what was asked for before the calendar was emptied does not come into it', async () => {
@@ -140,6 +155,40 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
 
   await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
   expect(titlesOn(today)).toEqual([]);
+});
+
+test('guests read once of a change or a cancellation whose answer gets lost', async () => {
+  const alerts = vi.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
+  const lose = (method: string) =>
+    service.dropNext(`users/${ids.owner}/calendar_items/*`, {method, drop: 'afterwards'});
+  const change = (fields: object) =>
+    CalendarController.createOrUpdateMeeting({...fields, notify: true} as {id?: string});
+  const workspaceId = projectId('Petra & Milo');
+  const times = timesOfNewMeeting(new Date());
+  const {id} = (await change({title: 'Tasting', workspaceId, ...timesToSend(times)})) ?? {};
+  const guest = (await service.outbox()).at(-1)?.to;
+
+  await lose('PUT');
+  const later = timesToSend({...times, end: new Date(times.end.getTime() + 48 * 3_600_000)});
+  expect(await change({id, ...later})).toMatchObject({id, title: 'Tasting'});
+  await lose('PUT');
+  await service.failNext(`users/${ids.owner}/calendar_items/*`, 503, {method: 'GET'});
+  const renamed = {id, title: 'Cake tasting'};
+  expect(await change(renamed)).toBeUndefined();
+  expect(alerts).toHaveBeenCalledOnce();
+  expect(await change(renamed)).toMatchObject(renamed);
+  await lose('DELETE');
+  await CalendarController.deleteMeeting(heldMeeting('Cake tasting'), true);
+  expect(heldMeeting('Cake tasting')).toBeUndefined();
+
+  expect(alerts).toHaveBeenCalledOnce();
+  const letters = (await service.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
+  expect(letters.map(({subject}) => subject)).toEqual([
+    'Tasting is planned',
+    'Tasting has a new time',
+    'Cake tasting has changed',
+    'Cake tasting is cancelled',
+  ]);
 });
 
 test('months that are read anew show what was booked and cancelled elsewhere, and keep what was done here', async () => {

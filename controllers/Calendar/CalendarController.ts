@@ -2,12 +2,14 @@ import {LoadingStatus} from '@/constants/LoadingStatus';
 import {attempt} from '@/core/attempt';
 import {monthStart} from '@/core/date/dayKeys';
 import {isDeleted} from '@/core/isDeleted';
+import {isUnanswered} from '@/core/isUnanswered';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {notices} from '@/navigation/notices';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
+import {changeMeetingOnce} from './changeMeetingOnce';
 import {createMeetingOnce} from './createMeetingOnce';
 import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
 import {loadEntries} from './loadEntries';
@@ -42,7 +44,7 @@ async function loadMonth(day: string): Promise<void> {
   if (!isStillAsked()) return loadMonth(day); // for the business or member that came meanwhile
 
   mergeAnswer(entries, before);
-  void late.then(events => isStillAsked() && mergeAnswer(events, before));
+  void late.then(events => events && isStillAsked() && mergeAnswer(events, before));
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;
@@ -57,6 +59,12 @@ async function keep(answer: Promise<object>) {
   const meeting = meetingFrom(await answer);
   if (isStillAsked()) calendarStore.mergeEvents([meeting]);
   return meeting;
+}
+
+/** Whether a meeting is gone although its deletion has failed: only the answer may have got lost. */
+async function isGone(userId: string, meetingId: string, failure: unknown) {
+  if (!isUnanswered(failure)) return isDeleted(failure);
+  return CalendarService.getCalendarItem(userId, meetingId).then(() => false, isDeleted);
 }
 
 /** Loads the calendar month by month, and keeps it in step with what happens to meetings. */
@@ -82,9 +90,7 @@ export const CalendarController = {
     if (!userId) return undefined;
     const body = toSnakeCaseKeys<object>(meeting);
     try {
-      return await keep(
-        meeting.id ? CalendarService.editMeeting(userId, meeting.id, body) : createMeetingOnce(userId, body),
-      );
+      return await keep(meeting.id ? changeMeetingOnce(userId, meeting.id, body) : createMeetingOnce(userId, body));
     } catch (error) {
       tellMeetingFailure(error, meeting.id ? 'update' : 'create');
     }
@@ -105,7 +111,7 @@ export const CalendarController = {
     try {
       await CalendarService.deleteMeeting(userId, meeting.id, notify);
     } catch (error) {
-      if (isDeleted(error)) return;
+      if (await isGone(userId, meeting.id, error)) return;
       calendarStore.deletedIds.delete(meeting.id);
       if (!isStillAsked()) return;
       if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);

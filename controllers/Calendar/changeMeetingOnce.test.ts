@@ -1,0 +1,45 @@
+import {expect, test, vi} from 'vitest';
+import {CalendarService} from './CalendarService';
+import {changeMeetingOnce} from './changeMeetingOnce';
+import {timesToSend} from './meetingTimes';
+
+const [start, end] = [9, 11].map(hour => new Date(2030, 4, 1, hour));
+const held = {
+  _id: 'tasting',
+  title: 'Tasting',
+  description: '',
+  workspace_id: 'p1',
+  event_name: 'Petra & Milo',
+  all_day: false,
+  date_time_start: start.toISOString(),
+  date_time_end: end.toISOString(),
+};
+const noProject = {workspace_id: null, event_id: null, event_name: null};
+const sentTimes = ({allDay}: {allDay: boolean}) => {
+  const {dateStart, dateEnd, dateTimeStart, dateTimeEnd} = timesToSend({start, end, allDay});
+  const times = {date_start: dateStart, date_end: dateEnd, date_time_start: dateTimeStart, date_time_end: dateTimeEnd};
+  return {...times, all_day: allDay};
+};
+const wholeDay = {all_day: true, date_start: '2030-05-01', date_end: '2030-05-01', date_time_start: null};
+
+test.each([
+  {name: 'trims a title', sent: {title: 'Tasting '}, answer: {}, isThere: true},
+  {name: 'writes times in another zone', sent: sentTimes({allDay: false}), answer: {}, isThere: true},
+  {name: 'drops the hours of a whole day', sent: sentTimes({allDay: true}), answer: wholeDay, isThere: true},
+  {name: 'leaves out what is empty', sent: noProject, answer: {workspace_id: undefined}, isThere: true},
+  {
+    name: 'tells of guests and of a place',
+    sent: {title: 'Tasting'},
+    answer: {guests: [1], location: 'X'},
+    isThere: true,
+  },
+  {name: 'has not got the title', sent: {title: 'Cake'}, answer: {}, isThere: false},
+  {name: 'still has the old day', sent: sentTimes({allDay: true}), answer: {}, isThere: false},
+])('of a change whose answer got lost, a server that $name: $isThere', async ({sent, answer, isThere}) => {
+  const failure = {error: 1001};
+  vi.spyOn(CalendarService, 'editMeeting').mockRejectedValueOnce(failure);
+  vi.spyOn(CalendarService, 'getCalendarItem').mockResolvedValueOnce({...held, ...answer});
+  const change = changeMeetingOnce('u1', 'tasting', {id: 'tasting', notify: true, ...sent});
+  if (isThere) expect(await change).toMatchObject({_id: 'tasting'});
+  else await expect(change).rejects.toBe(failure);
+});

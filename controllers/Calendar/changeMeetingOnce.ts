@@ -1,0 +1,33 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual';
+import {createOnce} from '@/core/createOnce';
+import {CalendarService} from './CalendarService';
+import {meetingFrom} from './entries/CalendarItemEvent';
+import {nameOfTimes, timesOf} from './meetingTimes';
+
+/** However the server writes it down. Of a project its id is enough. */
+function contentOf(record: object): Record<string, unknown> {
+  const meeting = meetingFrom(record);
+  const {eventId, eventName, ...fields} = meeting.fields;
+  return {...fields, times: nameOfTimes(timesOf(meeting))};
+}
+
+const plain = (value: unknown) => (typeof value === 'string' ? value.trim() : value || '');
+
+function hasTaken(meeting: object, changes: object) {
+  const held = contentOf(meeting);
+  const wanted = contentOf({...meeting, ...changes});
+  return Object.keys(wanted).every(name => isEqual(plain(wanted[name]), plain(held[name])));
+}
+
+/** Its guests are written to once: when the answer gets lost, the meeting itself tells whether the change is there. */
+export const changeMeetingOnce = (userId: string, id: string, changes: object) =>
+  createOnce<object>({
+    name: `meeting ${id} ${JSON.stringify(changes)}`,
+    create: () => CalendarService.editMeeting(userId, id, changes),
+    knownIds: () => [],
+    idsOf: () => [],
+    async find() {
+      const meeting = await CalendarService.getCalendarItem(userId, id);
+      return hasTaken(meeting, changes) ? meeting : undefined;
+    },
+  });
