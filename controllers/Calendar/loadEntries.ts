@@ -65,8 +65,8 @@ const loadOutsideEvents: Load = async (userId, from, to) => {
 const MS_FOR_OUTSIDE = 3000;
 
 /**
- * What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came, or
- * else `late` may still bring them.
+ * What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came in
+ * time. Those that come later are all in `late`, which otherwise brings nothing.
  */
 export async function loadEntries(userId: string, from: string, to: string) {
   const read = (load: Load) =>
@@ -81,6 +81,6 @@ export async function loadEntries(userId: string, from: string, to: string) {
     entries: [...own, outside].flatMap(part => part ?? []),
     isComplete: !own.includes(undefined),
     hasOutside: !!outside,
-    late: asked.then(events => (!outside && events) || []),
+    late: asked.then(events => (outside ? undefined : events)),
   };
 }

@@ -2,8 +2,11 @@ import {attempt} from '@/core/attempt';
 import {wait} from '@/core/wait';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {rootStore} from '@/stores/rootStore';
+import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 import {loadEntries} from './loadEntries';
 import {mergeAnswer} from './mergeAnswer';
+
+const isOutside = (entry: AnyCalendarEvent) => 'calendarId' in entry;
 
 /** Until the answer comes, all stays as it is; what the member has changed by then is newer than the answer. */
 async function readOnce() {
@@ -15,16 +18,22 @@ async function readOnce() {
   const {entries, isComplete, hasOutside, late} = await loadEntries(userId, minDate, maxDate);
   if (!isStillAsked()) return;
 
-  mergeAnswer(entries, before);
-  void late.then(events => isStillAsked() && mergeAnswer(events, before));
-  const told = new Set(entries.map(({id}) => id));
-  for (const entry of Object.values(before)) {
-    const isWhole = 'calendarId' in entry ? hasOutside : isComplete;
-    const {date = '', endDate = ''} = entry;
-    const isExpected = isWhole && !!date && date < maxDate && (date >= minDate || endDate >= minDate);
-    const isUntouched = calendarStore.events[entry.id] === entry;
-    if (isExpected && isUntouched && !told.has(entry.id)) calendarStore.removeEvent(entry.id);
-  }
+  const takeOver = (answer: readonly AnyCalendarEvent[], isWhole: (entry: AnyCalendarEvent) => boolean) => {
+    mergeAnswer(answer, before);
+    const told = new Set(answer.map(({id}) => id));
+    for (const entry of Object.values(before)) {
+      const {date = '', endDate = ''} = entry;
+      const isExpected = isWhole(entry) && !!date && date < maxDate && (date >= minDate || endDate >= minDate);
+      const isUntouched = calendarStore.events[entry.id] === entry;
+      if (isExpected && isUntouched && !told.has(entry.id)) calendarStore.removeEvent(entry.id);
+    }
+  };
+  takeOver(entries, entry => (isOutside(entry) ? hasOutside : isComplete));
+  void late.then(events => {
+    // What a later reading has taken away by then stays away.
+    const isHere = ({id}: AnyCalendarEvent) => !before[id] || !!calendarStore.events[id];
+    if (events && isStillAsked()) takeOver(events.filter(isHere), isOutside);
+  });
 }
 
 const MS_BETWEEN_READINGS = 2000;
