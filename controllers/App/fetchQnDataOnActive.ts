@@ -1,6 +1,7 @@
 import {attempt} from '@/core/attempt';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
+import {memberRecords} from '@/model/controllers/UserStoreAccessors';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {rootStore} from '@/stores/rootStore';
@@ -30,4 +31,5 @@ export async function fetchQnDataOnActive() {
   await attempt('The open project', refreshOpenProject);
   await attempt('The e-mail signatures', refreshSignatures);
   await attempt('The member', () => UserController.refreshConnectedUser());
+  memberRecords.reportChanged();
 }

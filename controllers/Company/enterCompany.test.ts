@@ -1,3 +1,4 @@
+import {autorun} from 'mobx';
 import {beforeEach, expect, test, vi} from 'vitest';
 import {refreshCompanySettings} from '@/controllers/Calendar/teamCalendars';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
@@ -88,6 +89,23 @@ test('what one business notes of a client stands nowhere in the next', async () 
   await getWorkspace(projectId('Thank-you Cards for June'));
   expect(UserController.getCachedUser(client)).toMatchObject({name: 'Ruth Grant', notes: undefined});
   expect(WorkspaceController.getWorkspaceById(project.id)).toBeUndefined();
+});
+
+test('what shows the member goes on showing them in the next business, and when the way there has failed', async () => {
+  let shownName: string | null | undefined;
+  const stop = autorun(() => {
+    shownName = UserController.getConnectedUser().name;
+  });
+  const rename = (name: string) => Object.assign(UserController.getConnectedUser(), {name});
+  await enterCompany(ids.paper);
+  rename('Nora Vale');
+  expect(shownName).toBe('Nora Vale');
+
+  await service.failNext(`companies/${ids.studio}`, 503, {times: 1});
+  await expect(enterCompany(ids.studio)).rejects.toBeDefined();
+  rename('Nora Moss');
+  expect(shownName).toBe('Nora Moss');
+  stop();
 });
 
 test('time that is being tracked goes on, and its project shows in its own business only', async () => {

@@ -1,8 +1,9 @@
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
-import {UserStoreAccessors} from '../UserStoreAccessors';
+import {memberRecords, UserStoreAccessors} from '../UserStoreAccessors';
 
 /** The business that the member works in: null without one, undefined until its record has arrived. */
 export function connectedCompany() {
+  memberRecords.reportObserved();
   const id = UserStoreAccessors.getConnectedCompanyId();
   return id ? NonRealmCompanyManager.instance.getById(id) : null;
 }

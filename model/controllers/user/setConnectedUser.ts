@@ -8,6 +8,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNAppsflyerController} from '@/core/QNAppsflyerController';
 import {TestFairyController} from '@/core/TestFairyController';
 import {rootStore} from '@/stores/rootStore';
+import {memberRecords} from '../UserStoreAccessors';
 import type {ConnectedUser} from './ConnectedUser';
 import {setDefaultAnalyticsProperties} from './setDefaultAnalyticsProperties';
 
@@ -22,6 +23,7 @@ export async function setConnectedUser(user?: ConnectedUser | null, _flag?: bool
 
   if (!skipStore) rootStore.userStore.setUser(user);
   rootStore.userStore.setCompanyId(user.companyId ?? null);
+  memberRecords.reportChanged();
   identify(user);
   return user;
 }
