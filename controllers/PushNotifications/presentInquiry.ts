@@ -19,7 +19,7 @@ async function fetchInquiry({data}: Push) {
 }
 
 async function open(push: Push, isFetched: boolean) {
-  await showWorkspaceWithJsonData(push.data, 'push', {isNewInquiry: true});
+  await showWorkspaceWithJsonData(push.data, isFetched ? 'inAppPushClick' : 'push', {isNewInquiry: true});
   if (!isFetched) await attempt('Fetching a new inquiry', () => fetchInquiry(push));
   setTimeout(() => void RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry), RATING_AFTER_MS);
 }
