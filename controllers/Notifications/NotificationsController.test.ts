@@ -7,6 +7,7 @@ import {Navigation} from '@/platform/navigation';
 import {tree} from '@/platform/navigation/tree/tree';
 import {ids} from '@/service/seed/ids';
 import {rootStore} from '@/stores/rootStore';
+import {textsOf} from './NotificationItemTexts';
 import {NotificationsController} from './NotificationsController';
 import {pressNotification} from './pressNotification';
 
@@ -99,6 +100,20 @@ test.each([
   expect(shownIds()).toEqual(isAdded ? ['pushed', ...before] : before);
   if (isAdded) expect(added).toMatchObject({type: 'flow_viewed', message: 'Viewed', dataProps: {flowId: 'f1'}});
   else expect(added).toBeNull();
+});
+
+test('a push message says what the phone has shown, as of now; one that the list has already keeps its place there', async () => {
+  const booked = {...push, notification_type: 'session_scheduled', created_at: '2020-01-01T10:00:00Z'};
+  const added = await addNotificationFromPush({data: booked}, 'Hollis has booked a tasting');
+  expect(added && textsOf(added).message).toBe('Hollis has booked a tasting');
+  expect(added?.createdAt?.getFullYear()).toBe(new Date().getFullYear());
+
+  await setNotificationSeenStatus(tab().listViewData[1], true);
+  const list = shownIds();
+  const {id, createdAt} = tab().listViewData[1];
+  await addNotificationFromPush({data: {...booked, _id: id}});
+  expect(shownIds()).toEqual(list);
+  expect(tab().listViewData[1]).toMatchObject({createdAt, isSeen: true});
 });
 
 test('what is read is counted, and all can be read at once', async () => {

@@ -58,8 +58,11 @@ export const NotificationsController = withInstance({
     return records;
   },
 
-  /** Resolves with null for what the list does not show. */
-  async addNotificationFromPush(payload: Raw) {
+  /**
+   * `text`: what the phone has shown of it; the data rarely tell what has happened, and never when. Resolves with null for
+   * what the list does not show.
+   */
+  async addNotificationFromPush(payload: Raw, text = '') {
     const data = pushData(payload);
     const type = String(data?.notification_type ?? '');
     if (!data?._id || !NOTIFICATION_TYPES_MAP[type]?.supported) return null;
@@ -67,7 +70,9 @@ export const NotificationsController = withInstance({
       Log.log('skip add activity push notification - other company');
       return null;
     }
-    const notification = updateNotificationDataFromRawData({...data, type: data.type || type});
+    const record = updateNotificationDataFromRawData({...data, type: data.type || type});
+    const {createdAt = new Date(), isSeen = record.isSeen} = store.getNotificationById(record.id) ?? {};
+    const notification = {...record, createdAt, isSeen, message: text || record.message};
     store.updateNotification(notification, true);
     announce();
     Log.log('saved activity push notification', data._id);

@@ -9,7 +9,9 @@ function startOf(data: NotificationData, day: string) {
   return start ? printDate(start, isAllDay ? day : `${day}, [at] h:mma`) : 'a day to be decided';
 }
 
+/** Of a push message, which names neither client nor time, nothing: its own words have to do. */
 const withProject = (text: string, data: NotificationData) => {
+  if (!textOf(data, 'clientName')) return '';
   const project = textOf(data, 'projectName');
   return project ? `${text}\n${project}` : text;
 };

@@ -239,7 +239,7 @@ test('a wish for feedback opens the form, and news about a notification change i
 
   const first = message('flow_viewed', {flow_id: 'f'});
   tray.messages.emit(first);
-  await vi.waitFor(() => expect(store.getNotificationById(first.data._id)).toBeDefined());
+  await vi.waitFor(() => expect(store.getNotificationById(first.data._id)?.message).toBe(said));
   const notification = JSON.stringify({_id: first.data._id, seen_at: '2030-01-01T10:00:00Z'});
   tray.messages.emit(message('notification_updated', {notification}));
   await vi.waitFor(() => expect(store.getNotificationById(first.data._id)?.isSeen).toBe(true));

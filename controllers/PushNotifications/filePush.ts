@@ -4,8 +4,8 @@ import type {Push} from './readPush';
 const {getNotificationById, getNewNotifications, setNotificationSeenStatus} = NotificationsController;
 
 /** Puts a message into the notifications tab. Who has opened it has read it. */
-export async function filePush({data, isOpened}: Push) {
-  const record = await NotificationsController.addNotificationFromPush({data, _data: {extra: data}});
+export async function filePush({data, text, isOpened}: Push) {
+  const record = await NotificationsController.addNotificationFromPush({data, _data: {extra: data}}, text);
   if (record && isOpened) await setNotificationSeenStatus(record, true);
 }
 
