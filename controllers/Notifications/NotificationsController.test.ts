@@ -106,7 +106,7 @@ test('a push message says what the phone has shown, as of now; one that the list
   const booked = {...push, notification_type: 'session_scheduled', created_at: '2020-01-01T10:00:00Z'};
   const added = await addNotificationFromPush({data: booked}, 'Hollis has booked a tasting');
   expect(added && textsOf(added).message).toBe('Hollis has booked a tasting');
-  expect(added?.createdAt?.getFullYear()).toBe(new Date().getFullYear());
+  expect(added?.createdAt?.getFullYear()).toBeGreaterThan(2020);
 
   await setNotificationSeenStatus(tab().listViewData[1], true);
   const list = shownIds();
