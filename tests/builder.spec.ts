@@ -422,6 +422,10 @@ test('a member sets a field of a contract, and signs it as they have read it', a
   await expect(tab(page, 'Must fill')).toHaveCount(0);
   await words.click();
   await button(page, 'Smart field').waitFor();
+  await block(page, 'contract-text').locator('[data-recap]').click();
+  await expect(button(page, 'Smart field')).toHaveCount(0);
+  await words.click();
+  await button(page, 'Smart field').waitFor();
   await button(page, 'Done').click();
 
   const scrolled = () => block(page, 'contract-text').evaluate(() => Math.round(scrollY));

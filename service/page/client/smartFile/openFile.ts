@@ -80,6 +80,7 @@ const SELECTING = ['block_selected', 'service_image_clicked'];
 const FORGETTING = [
   'root_create_block_clicked',
   'smart_field_clicked',
+  'smart_box_clicked',
   'pay_block_tbd_clicked',
   'flow_validation_status',
 ];
