@@ -404,6 +404,8 @@ test.describe('with a mouse', () => {
 });
 
 test('a member sets a field of a contract, and signs it as they have read it', async ({page, service}) => {
+  // Safari has to load the page anew whenever it changes its place, and cuts off what it was asking for.
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'moveBefore'));
   await openFile(page);
   await goToPage(page, 'Contract');
   await block(page, 'contract_html_block').getByText('Petra & Milo').click();
@@ -430,11 +432,13 @@ test('a member sets a field of a contract, and signs it as they have read it', a
 
   const scrolled = () => block(page, 'contract-text').evaluate(() => Math.round(scrollY));
   await block(page, 'contract-text').evaluate(() => scrollTo({top: 90, behavior: 'instant'}));
+  const kept = () => block(page, 'contract-text').evaluate(() => JSON.parse(localStorage.qnPagePlace).scrolled);
+  await expect.poll(kept).toBe(90);
   await button(page, 'Preview').click();
   await tab(page, 'DESKTOP').waitFor();
   await button(page, 'Back').click();
   await button(page, 'Preview').waitFor(); // the builder has asked for its tab again
-  expect(await scrolled()).toBe(90);
+  await expect.poll(scrolled).toBe(90);
 
   const file = page.frameLocator('iframe[title=Quillnest]');
   await file.getByText('Mara Lind').click();

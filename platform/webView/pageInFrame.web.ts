@@ -34,6 +34,8 @@ export function preparePage(frame: HTMLIFrameElement | null, listener: () => Pag
     const {scriptBefore} = listener();
     if (scriptBefore) page.eval(scriptBefore);
     page.addEventListener('pagehide', () => {
+      // What it would still say is that its requests were cut off.
+      Reflect.deleteProperty(page, 'ReactNativeWebView');
       listener().onLeave?.();
       setTimeout(() => preparePage(frame, listener));
     });
