@@ -1,7 +1,8 @@
-import {HEIGHT, WIDTH} from '../../../pictures/shapes';
+import {WIDTH} from '../../../pictures/shapes';
 import type {Draw} from './Drawing';
 import {element} from './element';
 import {icon} from './icons';
+import {roundness, shownPart} from './shownPart';
 
 export type Picture = {
   url: string;
@@ -23,15 +24,16 @@ const ALIGNED: Record<string, string> = {left: '0 auto 0 0', center: '0 auto', r
 const nothing = element('div');
 
 /** Shows the chosen part of a picture: the frame has its proportions, the picture hangs out of it. */
-function part({url, width = WIDTH, height = HEIGHT, ...at}: Picture) {
-  const [wide, high] = [at.position_w || width, at.position_h || height];
+function part(picture: Picture) {
+  const {url, width = WIDTH} = picture;
+  const {x, y, wide, high} = shownPart(picture);
   const img = element('img', {
     src: url,
     alt: '',
     style: {
       width: `${(width / wide) * 100}%`,
-      left: `${(-at.position_x / wide) * 100}%`,
-      top: `${(-at.position_y / high) * 100}%`,
+      left: `${(-x / wide) * 100}%`,
+      top: `${(-y / high) * 100}%`,
     },
   });
   return element('div', {className: 'frame', style: {'--ratio': String(wide / high)}}, img);
@@ -45,7 +47,7 @@ export const image: Draw = ({block_id}, {view, mode}) => {
     return element('div', {className: 'empty-picture'}, icon('image-add'), 'Add image');
   }
   const frame = part(picture);
-  frame.style.setProperty('border-radius', picture.crop_ratio === 'Circle' ? '50%' : `${styles.border_radius}px`);
+  frame.style.setProperty('border-radius', roundness(picture, Number(styles.border_radius)));
   frame.style.setProperty('opacity', `${styles.opacity}%`);
   frame.style.setProperty('margin', ALIGNED[styles.alignment] ?? ALIGNED.center);
   // Its layout's width, until the member has set a size.

@@ -9,6 +9,7 @@ import {icon} from './icons';
 import type {Picture} from './image';
 import {columnsOf, shownTaxes, summaryOf, type TaxReport, taxesOf} from './invoiceParts';
 import {partAddress} from './partAddress';
+import {roundness} from './shownPart';
 import {typedHtml, typedLine} from './typed';
 
 type Field = {field: string; value: string; label: string; fieldId?: string; isHidden?: boolean; isNumber?: boolean};
@@ -54,18 +55,23 @@ function typedField({_id: blockId}: Item, drawing: Drawing, {field, value, label
   return drawn;
 }
 
+/** Nearly all pictures of items hold a radius of 1, which nobody has chosen. */
+const LEAST_RADIUS = 6;
+
 function picture({_id}: Item, {view, mode, tell}: Drawing) {
   const report = view.reports[_id];
   const image = report?.image as Picture | null;
+  const {border_radius = 0} = (report?.styles ?? {}) as {border_radius?: number};
+  const style = image ? {'border-radius': roundness(image, Math.max(LEAST_RADIUS, border_radius))} : undefined;
   const isShown = columnsOf(view).show_image;
   if (mode !== 'edit')
-    return isShown && image && element('img', {className: 'item-picture', src: partAddress(image), alt: ''});
+    return isShown && image && element('img', {className: 'item-picture', src: partAddress(image), alt: '', style});
   const onclick = tap(() =>
     isShown ? tell('service_image_clicked', {block: report}) : tell('disabled_image_clicked'),
   );
   return element(
     'button',
-    {className: `item-picture ${isShown ? '' : 'hidden-column'}`, ariaLabel: 'Picture of this item', onclick},
+    {className: `item-picture ${isShown ? '' : 'hidden-column'}`, ariaLabel: 'Picture of this item', onclick, style},
     image ? element('img', {src: partAddress(image), alt: ''}) : icon('image-add'),
   );
 }
