@@ -3,7 +3,7 @@ import {cleanHtml} from '../../http/cleanHtml';
 import {escapeHtml} from '../../http/escapeHtml';
 import {isBookedVersion, type Version} from '../../records/classicFiles';
 import {NOTHING_TO_SIGN} from '../editing/signing';
-import {isBlank} from '../editing/validate';
+import {isBlank} from '../isBlank';
 
 const FIELD = /<span data-field-key="([^"]*)">(.*?)<\/span>/gs;
 

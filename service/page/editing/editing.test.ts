@@ -144,6 +144,42 @@ describe('blocks', () => {
     expect((await file.view()).blocks).toHaveLength(1);
   });
 
+  test('are offered another layout until something stands in them', async () => {
+    const file = open('Untitled draft');
+    const {block_selected} = await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
+    const {block_id} = block_selected.block;
+    const isFinished = async () => (await file.view()).reports[block_id].isMultiStageFinished;
+    const inner = async (type: string) => (await file.view()).blocks.findLast(block => block.type === type)?.block_id;
+    const write = async (value: string) =>
+      file.send('edit_text', {blockId: await inner('text_block'), field: 'html', value});
+    await write('<h2><br></h2><p>&nbsp;</p>');
+    await file.send('update_composition_layout', {type: 'container_block', layoutType: 'ImageAndText'});
+    expect(await isFinished()).toBe(false);
+
+    const image = {url: '/lake.jpg'};
+    const steps = [
+      () => write('<h2>Hello</h2>'),
+      async () => file.send('update_block', {block: {block_id: await inner('image_block'), image}}),
+    ];
+    for (const step of steps) {
+      await step();
+      expect(await isFinished()).toBe(true);
+      await file.send('edit_action', {action: 'undo'});
+      expect(await isFinished()).toBe(false);
+    }
+    await write('<h2>Hello</h2>');
+    await write('<h2></h2>');
+    expect(await isFinished()).toBe(true); // its colour and columns may have been set since
+
+    // Older files tell of no end.
+    await write('<h2>Hello</h2>');
+    const {blocks} = (await owner.get(`m/flow/${smartFileId('Untitled draft')}`)).body;
+    const layout = blocks.find((block: Block) => block.block_id === block_id);
+    layout.content.is_finished = false;
+    await service.set('smart_file', smartFileId('Untitled draft'), {blocks});
+    expect(await isFinished()).toBe(true);
+  });
+
   test('hold text without anything that runs', async () => {
     const file = open('Untitled draft');
     const value = [

@@ -1,14 +1,13 @@
 import {datesOf} from '../../records/fileDates';
-import {addsUp, invoiceIn, invoiceTotals, itemsOf, reckonInvoice, scheduleOf} from '../../records/invoices';
+import {addsUp, invoiceIn, invoiceTotals, reckonInvoice, scheduleOf} from '../../records/invoices';
 import {isPlanAhead} from '../../records/progress';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {hasClientSigned} from '../contractSignatures';
 import {readingIn} from '../reports/contractReading';
 import {isSigned, wordsOf} from '../reports/contractReports';
-import {withInner} from './blockTree';
+import {isBegun} from '../reports/isBegun';
 import type {Shown} from './Edit';
 import {shareAll} from './schedule';
-import {isBlank} from './validate';
 
 export const emptied = ({value, value_type, ...signature}: Signature): Signature => ({
   ...signature,
@@ -42,14 +41,12 @@ function dropSignatures(shown: Shown, before: Revision, member_id: string | unde
   }
 }
 
-/** What a member has begun to write is no longer offered a template, which would replace it. */
-function endOverlays(revision: Revision) {
+/** What a member has begun is no longer offered a template or another layout, which would replace it. */
+function endOffers(revision: Revision) {
   for (const block of revision.blocks) {
-    if (!block.content?.is_overlay_on) continue;
-    const isBegun = withInner(revision, block).some(
-      inner => itemsOf(inner).length > 0 || (inner.type === 'contract_html_block' && !isBlank(inner.content?.html)),
-    );
-    if (isBegun) block.content = {...block.content, is_overlay_on: false};
+    const {is_overlay_on, is_finished} = block.content ?? {};
+    const ended = is_overlay_on ? {is_overlay_on: false} : is_finished === false && {is_finished: true};
+    if (ended && isBegun(revision, block)) block.content = {...block.content, ...ended};
   }
 }
 
@@ -58,7 +55,7 @@ export function reckon(shown: Shown, before = shown.revision, member_id?: string
   const {records, file, revision} = shown;
   reckonInvoice(revision, datesOf(records, file));
   if (before !== revision) dropSignatures(shown, before, member_id);
-  endOverlays(revision);
+  endOffers(revision);
 }
 
 const isBalanced = (shown: Shown) =>

@@ -4,6 +4,7 @@ import {stepsOf} from '../../records/editSteps';
 import type {Block, Revision, Signature} from '../../records/smartFiles';
 import {checkLength} from '../checkLength';
 import {hasClientSigned, isOpenToClients} from '../contractSignatures';
+import {isBlank} from '../isBlank';
 import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
 import {readingIn, readingsOf} from '../reports/contractReading';
 import {wordsOf} from '../reports/contractReports';
@@ -12,7 +13,6 @@ import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
 import type {Everywhere} from './history';
 import {emptied, sumsIn} from './reckon';
-import {isBlank} from './validate';
 
 type Place = {shown: Shown; everywhere: Everywhere};
 

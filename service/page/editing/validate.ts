@@ -1,11 +1,10 @@
 import {itemsOf} from '../../records/invoices';
 import {isChoiceAhead} from '../../records/progress';
 import type {Block} from '../../records/smartFiles';
+import {isBlank} from '../isBlank';
 import {blockReport} from '../reports/blockReport';
 import {waitsForMember} from '../reports/contractReading';
 import type {Shown} from './Edit';
-
-export const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');
 
 /** What a block of each type still waits for, as the member is told. */
 const faults: Record<string, (block: Block, shown: Shown) => string | false> = {

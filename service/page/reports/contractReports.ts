@@ -6,6 +6,7 @@ import {isBoundAnywhere} from './bound';
 import {fieldsShownIn, textsOf} from './contractFields';
 import {readingIn, readingsOf, waitsForMember} from './contractReading';
 import {frameStyles} from './frameStyles';
+import {isBegun} from './isBegun';
 
 const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
 
@@ -29,7 +30,7 @@ export const wordsOf = (revision: Revision, contract: Block) =>
 
 export const contractReports: Record<string, Reporter> = {
   contract_block: (block, shown) => ({
-    isBlockOverlayOn: block.content?.is_overlay_on === true,
+    isBlockOverlayOn: block.content?.is_overlay_on === true && !isBegun(shown.revision, block),
     isContractDisabled: isSigned(block),
     isDeleteDisabled: isBoundAnywhere(shown, [block]),
     source_flow_id: block.content?.source_flow_id ?? null,

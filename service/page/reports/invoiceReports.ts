@@ -16,6 +16,7 @@ import type {Shown} from '../editing/Edit';
 import type {Report} from '../protocol';
 import type {Reporter} from './blockReport';
 import {frameStyles} from './frameStyles';
+import {isBegun} from './isBegun';
 import {scheduleReport} from './paymentReport';
 import {pictureReport} from './pictures';
 
@@ -93,7 +94,7 @@ function chargeReport(shown: Shown): Report {
 /** Invoices, their schedules and the blocks that take payments. */
 export const invoiceReports: Record<string, Reporter> = {
   invoice_container_block: (block, shown) => ({
-    isBlockOverlayOn: block.content?.is_overlay_on === true,
+    isBlockOverlayOn: block.content?.is_overlay_on === true && !isBegun(shown.revision, block),
     isDeleteDisabled: isPaidAtAll(shown),
     source_flow_id: block.content?.source_flow_id ?? null,
     styles: frameStyles(block),

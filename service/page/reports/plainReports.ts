@@ -1,5 +1,6 @@
 import type {Image} from '../../records/images';
 import type {Reporter} from './blockReport';
+import {isBegun} from './isBegun';
 import {imageOfBlock, pictureReport} from './pictures';
 import {bookedSession, scheduleFacts} from './scheduleFacts';
 
@@ -30,12 +31,12 @@ export const plainReports: Record<string, Reporter> = {
       ...styles,
     },
   }),
-  container_block: ({children, content = {}, styles}) => ({
+  container_block: ({content = {}, ...block}, {revision}) => ({
     composition_type: content.composition_type ?? 'default',
     layout_type: content.layout_type,
-    isMultiStageFinished: content.is_finished ?? true,
+    isMultiStageFinished: content.is_finished !== false || isBegun(revision, block),
     background_image: pictureReport(content.background_image as Image | undefined),
-    children,
+    children: block.children,
     styles: {
       padding_y: 'm',
       custom_padding_y: 40,
@@ -43,7 +44,7 @@ export const plainReports: Record<string, Reporter> = {
       background_color: '#FFFFFF',
       background_color_opacity: 100,
       opacity: 100,
-      ...styles,
+      ...block.styles,
     },
   }),
   schedule_container_block: (block, shown) => ({
