@@ -3,6 +3,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SwipeRow} from '@/platform/swipeRow';
 import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface QNDrawerProps {
   /** Names the deletion for those who hear the button alone. */
@@ -17,11 +18,21 @@ const WIDTH = 96;
 /** A row that uncovers a trash can when it is swiped to the left. */
 export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftPress}: QNDrawerProps) {
   const row = useRef<{close(): void}>(null);
+  const state = useRef<'closed' | 'open' | 'gone'>('closed');
+
+  const tell = (isOpen: boolean) => {
+    if (state.current === 'gone') return; // a gesture under way goes on telling
+    state.current = isOpen ? 'open' : 'closed';
+    toggleSwipeState(isOpen);
+  };
+  // The row may go before it has closed.
+  useOnMount(() => () => {
+    if (state.current === 'open') toggleSwipeState(false);
+    state.current = 'gone';
+  });
 
   const remove = () => {
     row.current?.close();
-    // The row may be gone before it has closed.
-    toggleSwipeState(false);
     onSwipedLeftPress();
   };
 
@@ -39,7 +50,7 @@ export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftP
           <Icon name="trash" size={26} color={Colors.WHITE._ONE} />
         </Pressable>
       }
-      onOpenChange={toggleSwipeState}
+      onOpenChange={tell}
     >
       {children}
     </SwipeRow>
