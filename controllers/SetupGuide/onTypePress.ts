@@ -31,7 +31,9 @@ async function checkOnceSeen(step: string) {
 async function findProject(): Promise<ProjectRecord | undefined> {
   const {fetchIfNeeded, getProjectsByStageId, didLoadAllStage} = PipelineProjectsController;
   await fetchIfNeeded(ACTIVE);
-  const projects = [...NonRealmWorkspaceManager.instance.getAllEntities('createdAt'), ...getProjectsByStageId(ACTIVE)];
+  const held = NonRealmWorkspaceManager.instance;
+  const listed = getProjectsByStageId(ACTIVE).filter(({id}) => !held.getById(id)?.isEntityDeleted); // it may load anew
+  const projects = [...held.getAllEntities('createdAt'), ...listed];
   if (!projects.length && !didLoadAllStage(ACTIVE)) throw new Error('The projects did not load');
   return projects.find(({eventName}) => eventName === SAMPLE_PROJECT) ?? projects[0];
 }

@@ -11,7 +11,7 @@ import {getSetupGuideData} from './guideEntries';
 import {SetupGuideHelper} from './SetupGuideHelper';
 import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
-const {SEND_TEST_FILE, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
+const {SEND_TEST_FILE, TEST_PROJECT, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
 const service = serviceWithMember();
 const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGuideItems[key];
 
@@ -53,6 +53,20 @@ test('whose test project was deleted gets another test file, once, and can send 
 
   await service.failNext(`m/flow/${second}`);
   expect(await getTestFileId()).toBe(second);
+});
+
+test('whose test project was deleted finds another one in the list of projects', async () => {
+  connectFeatures();
+  const member = await signInMember(service, 'new');
+  await SetupGuideHelper.init();
+  await getTestFileId();
+  const {testProjectId: first} = getSetupGuideData();
+  await member.delete(`workspaces/${first}`);
+
+  await stepOf(TEST_PROJECT).onPress('guide');
+  const {testProjectId: second} = getSetupGuideData();
+  expect(second).not.toBe(first);
+  expect((await member.get(`m/workspaces/${second}`)).status).toBe(200);
 });
 
 test('each business of a member has a test file of its own, and keeps it', async () => {

@@ -40,8 +40,9 @@ async function sendTestFile() {
   );
 }
 
-/** The project waits on the first tab, beneath the guide. */
+/** The project waits on the first tab, beneath the guide. One that was deleted is made anew, with its file. */
 async function showProjects(componentId: string) {
+  if (!(await underCover('The test project', getTestFileId))) return;
   await Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTabs: {currentTabIndex: 0}});
   await NavigationAdapter.dismissModal(componentId, 'setupGuide');
 }

@@ -279,6 +279,18 @@ test('only a project without money or signatures is deleted', async () => {
   await expect(WorkspaceController.getWorkspace(INQUIRY)).rejects.toMatchObject({details: {code: 410}});
 });
 
+test.each([
+  {answer: 'comes', isListed: false},
+  {answer: 'gets lost', next: {drop: 'afterwards'}, isListed: false},
+  {answer: 'is a failure', next: {status: 503}, isListed: true},
+] as const)('a deletion whose answer $answer leaves the project in the lists: $isListed', async ({next, isListed}) => {
+  await WorkspaceController.getWorkspace(INQUIRY);
+  if (next) await service.dropNext(`workspaces/${INQUIRY}`, {method: 'DELETE', drop: false, ...next});
+  await WorkspaceController.removeWorkspace(INQUIRY);
+  expect(notices.texts().includes('Failed to delete')).toBe(isListed);
+  expect(NonRealmWorkspaceManager.instance.getAllEntities().some(({id}) => id === INQUIRY)).toBe(isListed);
+});
+
 describe('a new participant', () => {
   const notificationsText = {ongoing: 'Adding client...', done: 'Client added'};
   const add = (more = {}) =>

@@ -1,6 +1,8 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
+import {DBUtils} from '@/core/DBUtils';
+import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -9,6 +11,7 @@ import {notices} from '@/navigation/notices';
 import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {tellFailure} from '../tellFailure';
+import {isGone} from './fetching';
 
 /** `reason` is a type of `ARCHIVE_REASONS`. */
 export type Archive = {data: {workspace: NonRealmWorkspace; reason?: string}};
@@ -40,11 +43,26 @@ function _onArchiveEnd(archive: Archive, isAfterSend: boolean, failure?: unknown
   else notices.success(isAfterSend ? 'Message sent & project archived' : 'Project archived ');
 }
 
+/** When only the answer got lost, the project is gone all the same. */
+async function deleteOnServer(workspaceId: string, options: object) {
+  try {
+    await WorkspaceService.deleteWorkspace(workspaceId, options);
+  } catch (error) {
+    const now = isUnanswered(error)
+      ? await WorkspaceService.getWorkspace(workspaceId).catch(failure => failure)
+      : error;
+    if (!isGone(now)) throw error;
+  }
+}
+
 export async function removeWorkspace(workspaceId: string, options: {workspaceName?: string} = {}) {
   const notice = notices.error(`Deleting ${options.workspaceName || 'Unnamed workspace'}…`);
   try {
-    await WorkspaceService.deleteWorkspace(workspaceId, options);
+    await deleteOnServer(workspaceId, options);
     notice.hide();
+    // It stays in the model: screens that are open still read it.
+    const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
+    if (project) project.isEntityDeleted = DBUtils.toZeroTime();
   } catch (error) {
     Log.log('Failed to delete workspace', error);
     tellFailure(error, 'Failed to delete');
