@@ -12,16 +12,20 @@ interface MomentField {
   /** Brings the choice. */
   eventToEmit: EventOf<string>;
   onClear(): void;
+  /** The dialog is about to open. */
+  onChoose?(): void;
   /** Of the dialog, when the label does not say it. */
   dialogTitle?: string;
 }
 
 /** Lets the member choose a date or time; one that stands can also be cleared. */
-export function openMomentMenu({kind, label, text, eventToEmit, onClear, dialogTitle}: MomentField) {
-  const choose = (title: string) =>
-    kind === 'date'
+export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoose, dialogTitle}: MomentField) {
+  const choose = (title: string) => {
+    onChoose?.();
+    return kind === 'date'
       ? CalendarViewController.showChooseDate(eventToEmit, title, text && readDate(text))
       : CalendarViewController.showChooseTime(eventToEmit, title, text);
+  };
 
   if (!text) return choose(dialogTitle ?? `Select ${label.toLowerCase()}`);
   return ActionSheetPresenter.showActionSheetWithOptions(

@@ -12,8 +12,16 @@ import {type CreateTaskProps, useCreateTaskViewController} from './useCreateTask
 
 /** Makes a task, or changes one. */
 export function CreateTask(props: CreateTaskProps) {
-  const {form, isSaving, canAssign, onDueDatePress, onAssigneePress, onProjectPress, onProjectRemove} =
-    useCreateTaskViewController(props);
+  const {
+    form,
+    isSaving,
+    canAssign,
+    onDescriptionFocus,
+    onDueDatePress,
+    onAssigneePress,
+    onProjectPress,
+    onProjectRemove,
+  } = useCreateTaskViewController(props);
   const {description, dueDate, assignee, project} = form.values;
 
   return (
@@ -28,6 +36,7 @@ export function CreateTask(props: CreateTaskProps) {
         showPlaceholderWhenDisabled={false}
         value={description}
         onChangeText={form.handleChange('description')}
+        onFocus={onDescriptionFocus}
       />
       <ClickableTextInput
         label="Due date"

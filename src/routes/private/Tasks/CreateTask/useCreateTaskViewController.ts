@@ -122,6 +122,8 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     form,
     isSaving,
     canAssign: candidates().length > 1,
+    onDescriptionFocus: () =>
+      track(ANALYTICS_EVENT_NAMES._ACTION, 'edit_field_description', {field_name: 'description'}),
     onDueDatePress: () =>
       openMomentMenu({
         kind: 'date',
@@ -129,6 +131,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
         dialogTitle: 'Task due date',
         text: values.dueDate,
         eventToEmit: DUE_DATE,
+        onChoose: () => tapped('task date selection opened'),
         onClear() {
           tapped('task date removed');
           setFieldValue('dueDate', '');

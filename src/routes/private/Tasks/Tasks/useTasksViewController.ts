@@ -1,5 +1,6 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Screens} from '@/constants/Screens';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import {TasksController} from '@/controllers/Tasks/TasksController';
@@ -53,6 +54,12 @@ export function useTasksViewController({componentId, filter, sort, setSort}: Tas
       tapped(isToComplete ? 'task status checked' : 'task status unchecked');
       const change = () => TasksController.onTaskStatusToggle(task, isToComplete);
       const hasChanged = await tryTaskChange('Failed to update task', change);
+      if (hasChanged) {
+        tapped(task.isWorkflowTask() ? 'workflow: mark task as approved' : 'task mgmt: mark task as complete', {
+          to_status_complete: isToComplete,
+          origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN,
+        });
+      }
       const isLeaving = hasChanged && isToComplete !== (filter === 'completed');
       if (task.isDeclined()) drop(task); // by a colleague
       if (isLeaving) void wait(MS_UNTIL_GONE).then(() => task.isComplete() === isToComplete && drop(task));
