@@ -1,3 +1,4 @@
+import {personId} from '@/service/seed/contacts';
 import {button, expect, field, hold, signIn, tab, test} from './support/app';
 
 test('a new collaborator joins a project with the company found by its type, is shown with it, and sent away', async ({
@@ -98,4 +99,22 @@ test('a note and a new name, written on the page of a contact, stand wherever th
   await button(page, 'Back').click();
   await button(page, 'EDIT').click();
   await expect(field(page, 'Private notes')).toHaveValue('Likes tea and cake');
+});
+
+test('a project that is deleted from the page of a contact leaves all their lists', async ({page, service}) => {
+  const owner = await service.signIn();
+  const {body} = await owner.post('events', {event_name: 'Boat day'});
+  await service.set('project', body._id, {member_ids: [owner.id, personId('Hollis Grant')]});
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByText('Contacts', {exact: true}).click();
+  await page.getByRole('button', {name: /Hollis Grant/}).click();
+  const all = page.getByRole('link', {name: 'View all projects'});
+  await all.click();
+  await expect(all).toBeHidden();
+  await page.getByRole('button', {name: /Boat day/}).click();
+  await button(page, 'Project menu').click();
+  await page.getByText('Delete this workspace').click();
+  await button(page, 'Yes, delete').click();
+  await expect(page.getByText('ACTIVE: 4')).toHaveCount(2); // here, and on the page below
 });

@@ -1,4 +1,3 @@
-import {reaction} from 'mobx';
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
@@ -9,9 +8,9 @@ import {waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {nameOf, personOf} from './personOf';
 import {projectGroups} from './projectGroups';
+import {useContactNews} from './useContactNews';
 
 export interface ClientWorkspaceProps {
   componentId: string;
@@ -22,8 +21,8 @@ export interface ClientWorkspaceProps {
 
 export const PAGE = 'client_view_page';
 
-const track = (action: string, page = PAGE) =>
-  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page});
+const track = (action: string, properties: Record<string, string> = {page: PAGE}) =>
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
 
 export function useClientWorkspaceViewController({componentId, contactId, source}: ClientWorkspaceProps) {
   const [held] = useState(() => {
@@ -40,12 +39,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     if (!loaded) throw new Error('The contact did not load');
     return loaded;
   });
-  // A project that closes over the page reads the contact anew.
-  useOnMount(() =>
-    reaction(ClientWorkspaceController.getContactDetails, latest => {
-      if (latest.id === contactId) setData(latest);
-    }),
-  );
+  useContactNews(contactId, setData);
 
   const [dismiss] = useNavigationScreen(
     componentId,
@@ -92,7 +86,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
       void UserViewController.editContact(person, onSaved, {isForNotes: true});
     },
     viewAllProjects(page: string) {
-      track('client_workspace_all_projects', page);
+      track('client_workspace_all_projects', {page, source: page});
       void openClientWorkspaceAllProjects({componentId, name, groups, contactId});
     },
   };

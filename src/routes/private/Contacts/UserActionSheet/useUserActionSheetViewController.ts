@@ -25,6 +25,11 @@ const ACTIONS: Record<Way['type'], string> = {
 };
 const NOBODY: PresetUser = {isClient: () => false, getPhoneNumber: () => undefined};
 
+function openDetails(contactId: string) {
+  QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'see_more_details', {page: PAGE});
+  void openClientWorkspace(contactId, 'project_participant_info');
+}
+
 export function useUserActionSheetViewController({componentId, data}: UserActionSheetProps) {
   const {userId, workspaceId, appPath, contactId, removeVisible} = data;
   const [user, setUser] = useState<PresetUser>(
@@ -102,7 +107,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     user,
     rows,
     onEditPress: canEdit && !isMe ? tapped('edit_contact', edit) : undefined,
-    onDetailsPress: canOpenDetails ? () => void openClientWorkspace(contactId, 'project_participant_info') : undefined,
+    onDetailsPress: canOpenDetails ? () => openDetails(contactId) : undefined,
     onRemovePress: canRemove
       ? tapped('remove_participant_pressed', () =>
           UserViewController.openRemoveUserFromWorkspaceModal({

@@ -1,0 +1,29 @@
+import {reaction} from 'mobx';
+import {useState} from 'react';
+import {EVENT} from '@/constants/AppConstants/EVENT';
+import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
+import {AnswerGuard} from '@/core/AnswerGuard';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
+import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
+
+/** Hands over the contact whenever it was read anew, and has it read when its projects may have changed. */
+export function useContactNews(contactId: string, take: (contact: ContactDetails) => void) {
+  const [answers] = useState(() => new AnswerGuard());
+  useOnMount(() =>
+    reaction(ClientWorkspaceController.getContactDetails, latest => {
+      if (latest.id !== contactId) return;
+      answers.renew();
+      take(latest);
+    }),
+  );
+
+  // The store keeps one contact alone, and pages of several may lie one above the other.
+  const refresh = async () => {
+    const isCurrent = answers.askAnew();
+    const latest = await ClientWorkspaceController.fetchData(contactId);
+    if (latest && isCurrent()) take(latest);
+  };
+  useAppEvent(EVENT.WORKSPACE._DELETED, refresh);
+  useAppEvent(EVENT.PIPELINE._UPDATED, refresh);
+}
