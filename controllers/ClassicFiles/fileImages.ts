@@ -1,3 +1,4 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FORMS} from '@/constants/AppConstants/FORMS';
 import {choosePicture} from '@/controllers/Photos/choosePicture';
 import type {PictureChoice} from '@/controllers/Photos/PictureSave';
@@ -5,6 +6,7 @@ import {pictureParams} from '@/controllers/Photos/pictureParams';
 import type {UploadKind} from '@/controllers/Photos/uploadFolder';
 import {inTurn} from '@/core/inTurn';
 import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {TROUBLE} from './fileDetails';
@@ -25,6 +27,7 @@ interface FileImage {
 }
 
 const {CROP} = FORMS.WORKSPACE_FILES;
+const {_ACTION} = ANALYTICS_EVENT_NAMES;
 const SQUARE = {width: CROP._SQUARE_IMAGE_CROP_RESOLUTION_SMALL, height: CROP._SQUARE_IMAGE_CROP_RESOLUTION_SMALL};
 
 const COVER: FileImage = {
@@ -77,7 +80,10 @@ const saveImage = (file: NonRealmWorkspaceFile, kind: FileImage, choice: Picture
   });
 
 function change(file: NonRealmWorkspaceFile, kind: FileImage, page: string, removal?: {title: string; run(): unknown}) {
-  const save = (choice: PictureChoice) => void saveImage(file, kind, choice, page);
+  const save = (choice: PictureChoice) => {
+    QNAnalyticsController.newTrackWithProperties(_ACTION, `selected_image_${kind.folder}`, {page});
+    void saveImage(file, kind, choice, page);
+  };
   const id = idOf(file, kind);
   return choosePicture({
     title: kind.title,

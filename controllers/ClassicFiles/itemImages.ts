@@ -1,3 +1,4 @@
+import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {choosePicture} from '@/controllers/Photos/choosePicture';
 import type {PictureChoice} from '@/controllers/Photos/PictureSave';
@@ -5,6 +6,7 @@ import {pictureParams} from '@/controllers/Photos/pictureParams';
 import {AppEventBus} from '@/core/AppEventBus';
 import {inTurn} from '@/core/inTurn';
 import {Log} from '@/core/Log';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import {notices} from '@/navigation/notices';
 import {cancelPicture, isUploadingPicture, savePicture} from './savePicture';
@@ -12,6 +14,7 @@ import {storeFile} from './storedFiles';
 import {type ItemPlace, WorkspaceFileService} from './WorkspaceFileService';
 
 const SQUARE = {width: 100, height: 100};
+const PROCESS = 'save_service_image_process';
 
 /** Lets the member choose the picture of an item in a price list. */
 export function selectServiceImage(item: ItemPlace, page: string) {
@@ -20,7 +23,7 @@ export function selectServiceImage(item: ItemPlace, page: string) {
     void savePicture(choice, {
       id,
       page,
-      process: 'save_service_image_process',
+      process: PROCESS,
       savingText: 'Saving image...',
       failedText: 'Oops... failed to save image',
       attach: (image, crop) =>
@@ -44,15 +47,19 @@ export function selectServiceImage(item: ItemPlace, page: string) {
 }
 
 /** Resolves with whether the picture is gone; the member has been told otherwise. */
-export async function deleteServiceImage(item: ItemPlace) {
+export async function deleteServiceImage(item: ItemPlace, page: string) {
+  const track = (event: string) =>
+    QNAnalyticsController.newTrackWithProperties(event, PROCESS, {page, step: 'remove_image'});
   const notice = notices.ongoing('Removing image...');
   try {
     await inTurn(item.fileId, async () => storeFile(await WorkspaceFileService.deletePackageServiceImage(item)));
     notice.hide();
+    track(ANALYTICS_EVENT_NAMES._SUCCESS);
     return true;
   } catch (error) {
     Log.log('deleteServiceImage', error);
     tellFailure(error, 'oops... failed to remove image');
+    track(ANALYTICS_EVENT_NAMES._ERROR);
     return false;
   }
 }

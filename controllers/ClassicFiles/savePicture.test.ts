@@ -3,6 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {IMAGE_HOST_KEYS, testPhoto} from '@/controllers/Photos/testing';
 import {ApiKeys} from '@/core/ApiKeys';
 import {AppEventBus} from '@/core/AppEventBus';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -10,6 +11,7 @@ import {nextPhotos, photos} from '@/platform/photos/index.node';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {coverInWork} from './fileImages';
 import {PayableController} from './PayableController';
+import {savePicture} from './savePicture';
 import {refreshWorkspaceFile} from './storedFiles';
 import {WorkspaceFilesController} from './WorkspaceFilesController';
 
@@ -21,6 +23,13 @@ const UPLOAD = '/v1_1/quillnest/upload';
 
 const news = vi.fn();
 AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, news);
+
+/** What the analytics were told of pictures and their steps. */
+const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
+const counted = () =>
+  track.mock.calls
+    .filter(([, action]) => /_process$|_(cover|icon)$/.test(String(action)))
+    .map(([event, action, {step} = {}]) => [event, step ?? action].join(' '));
 
 /** Taps an entry of the next sheet. */
 let tapped = '';
@@ -38,6 +47,7 @@ beforeEach(async () => {
   file = await refreshWorkspaceFile(classicFileId('Engagement proposal'));
   notices.clear();
   news.mockClear();
+  track.mockClear();
 });
 
 const fromDevice = async (choose: () => unknown) => {
@@ -56,6 +66,19 @@ test('a photo becomes the cover with the part that was chosen, in the pixels tha
   expect(notices.texts().slice(1)).toEqual(['Saving image to library...', 'Saving proposal image...']);
   expect(file.coverImage).toMatchObject({positionX: 50, positionY: 25, positionW: 200, positionH: 100});
   expect(news.mock.calls.map(([{isSaving}]) => isSaving)).toEqual([true, false]);
+  expect(counted()).toEqual([
+    'action selected_image_cover',
+    'success upload_image',
+    'success save_image_to_library',
+    'success save_image_final',
+  ]);
+});
+
+test('a picture of the library is there already, and counts one step', async () => {
+  const [image] = CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
+  const place = {id: 'place', page: 'page', process: 'any_process', savingText: 'Saving...', failedText: 'Oops'};
+  await savePicture({image}, {...place, attach: async () => {}, tell() {}});
+  expect(counted()).toEqual(['success save_image_final']);
 });
 
 test('a photo that another replaces, or that is called back, is no failure', async () => {
@@ -95,6 +118,7 @@ test('a failure is told, and the file shows its own picture again', async () => 
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'), 5000);
   expect(news.mock.lastCall).toEqual([{isSaving: false}]);
+  expect(counted().slice(-2)).toEqual(['success save_image_to_library', 'error_ save_image_final']);
 });
 
 test('a photo that cannot be cut is told of, and changes nothing', async () => {
@@ -112,6 +136,7 @@ test('an item gets a picture and loses it', async () => {
   const place = {fileId: file.id, serviceId: item.id};
   await fromDevice(() => PayableController.selectServiceImage(place, 'packages_and_items'));
   await vi.waitFor(() => expect(item.packageServiceImage?.positionW).toBe(200), 5000);
-  expect(await PayableController.deleteServiceImage(place)).toBe(true);
+  expect(await PayableController.deleteServiceImage(place, 'service_image')).toBe(true);
   expect(item.packageServiceImage).toBeNull();
+  expect(counted().at(-1)).toBe('success remove_image');
 });

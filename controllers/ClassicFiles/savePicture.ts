@@ -71,13 +71,16 @@ export async function savePicture(choice: PictureChoice, place: Place) {
     save_image_to_library: {notice: 'Saving image to library...', failure: 'Oops... failed to save image'},
     save_image_final: {notice: place.savingText, failure: place.failedText},
   };
-  let step: PictureStep = 'upload_image';
+  const {_ERROR, _SUCCESS} = ANALYTICS_EVENT_NAMES;
+  let step: PictureStep = picture.upload ? 'upload_image' : 'save_image_final';
+  const track = (event: string) => QNAnalyticsController.newTrackWithProperties(event, process, {page, step});
   let failure: unknown;
   let notice: ReturnType<typeof notices.ongoing> | undefined;
   try {
     await picture.save({
       attach: place.attach,
       onStep(next) {
+        if (next !== step) track(_SUCCESS); // the one before has ended well
         step = next;
         if (steps[next].notice) notice = notices.ongoing(steps[next].notice);
       },
@@ -95,7 +98,6 @@ export async function savePicture(choice: PictureChoice, place: Place) {
   } else {
     notice?.hide();
   }
-  const {_ERROR, _SUCCESS} = ANALYTICS_EVENT_NAMES;
-  QNAnalyticsController.newTrackWithProperties(failure ? _ERROR : _SUCCESS, process, {page, step});
+  track(failure ? _ERROR : _SUCCESS);
   tell({isSaving: false});
 }

@@ -39,11 +39,12 @@ interface FileScreenOptions {
 /** The screen of one classic file, whatever its kind: loads it, shows it in the page, signs it, sends it. */
 export function useFileScreen(componentId: string, data: FileScreenData, options: FileScreenOptions) {
   const {fileType, leftButtons} = data;
+  const {isPayable} = FILE_KINDS[fileType];
   const {screenName, page = 'file_recap', hasPage = true, canSend, onInvalidContract} = options;
   const {close} = useWayBack(componentId);
   const isInSight = useIsInSight(componentId);
   const {file, workspace} = useFileLoad(data, close);
-  const filePage = useFilePage(file, {isInSight: isInSight && hasPage, opensAnew: FILE_KINDS[fileType].isPayable});
+  const filePage = useFilePage(file, {isInSight: isInSight && hasPage, opensAnew: isPayable});
   const contract = useContractCheck(onInvalidContract);
   const sending = useFileSending(componentId, data, {file, workspace, contract, canSend});
   const color = fileBarColor(fileType);
@@ -54,6 +55,7 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
       file_type: fileType,
       file_id: file?.id,
       status: file?.getFileStatus(),
+      ...(isPayable && {payments: file?.getNumberOfPayments()}),
       ...properties,
     });
 

@@ -30,7 +30,7 @@ export const ServiceImageFull = observer(function ServiceImageFull({componentId,
   usePricingScreen(componentId, `${title} Service Image View`, screens.ITEM_LIST.IMAGE._BACK, leave);
 
   const remove = async () => {
-    if (await PayableController.deleteServiceImage(place)) leave();
+    if (await PayableController.deleteServiceImage(place, pages._PACKAGE_SERVICE_IMAGE_VIEW)) leave();
   };
   const source = newImageUri ?? savedImage?.croppedImageUrl();
   return (
