@@ -56,7 +56,12 @@ const activities: Record<string, Activity[]> = {
       proposal_created_id: idOf('classic file Wedding proposal'),
     }),
   ],
-  questionnaire: [byClient('questionnaire_submitted', {questionnaire: {title: 'Your day', file_title: 'Your day'}})],
+  questionnaire: [
+    byClient('questionnaire_submitted', {
+      on_object_id: idOf('classic file Your day'),
+      questionnaire: {title: 'Your day', file_title: 'Your day'},
+    }),
+  ],
   signature: [byClient('signed', {workspace_file})],
   payment: [
     byClient('pending', {payment, workspace_file}),
@@ -68,6 +73,7 @@ const activities: Record<string, Activity[]> = {
   ],
   workspace_file: [
     byClient('promotion_purchased', {
+      on_object_id: workspace_file._id,
       amount: 100,
       value: 120,
       promo_name: 'Print voucher',
