@@ -47,8 +47,12 @@ export function useEditedRows(componentId: string, fileId: string) {
     });
   }
 
-  const scrollTo = (offset: number) =>
-    void setTimeout(() => list.current?.scrollToOffset({offset, animated: false}), MS_UNTIL_DRAWN);
+  /** Twice: until rows have been drawn, the list may take itself for shorter than it is, and stop on the way. */
+  const scrollTo = (offset: number) => {
+    const scroll = () => list.current?.scrollToOffset({offset, animated: false});
+    setTimeout(scroll, MS_UNTIL_DRAWN);
+    setTimeout(scroll, 2 * MS_UNTIL_DRAWN);
+  };
 
   return {
     rows,

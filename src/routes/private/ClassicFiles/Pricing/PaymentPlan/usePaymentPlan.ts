@@ -14,6 +14,9 @@ import {usePricingScreen} from '../usePricingScreen';
 import {canEditPayment, heightOf} from './PaymentCard';
 import {showPaymentMenu} from './showPaymentMenu';
 
+/** Of what lies above and below the list. */
+const BARS_HEIGHT = 220;
+
 export interface PaymentPlanProps extends PayableScreenProps {
   data: PayableScreenProps['data'] & {
     projectDates: ProjectDates;
@@ -54,7 +57,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
     const above = file.getPayments().slice(0, initialScrollIndex + 1);
     const heights = above.map(payment => heightOf(payment, file));
     const sum = (some: number[]) => some.reduce((total, height) => total + height, 0);
-    if (sum(heights) > SCREEN._HEIGHT) scrollTo(sum(heights.slice(0, -2)));
+    if (sum(heights) > SCREEN._HEIGHT - BARS_HEIGHT) scrollTo(sum(heights.slice(0, -2)));
   });
 
   return {
