@@ -79,5 +79,13 @@ export async function discardDraft(fileId: string) {
   void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD, {fileId});
 }
 
+/** The version takes the file's place everywhere, until `leaveOldVersion`. */
 export const getWorkspaceFileVersion = async (fileId: string, version: number) =>
   storeFile(await WorkspaceFileService.getWorkspaceFileVersion(fileId, version));
+
+/** Nobody looks at an older version any more: the project and its lists go by the newest. */
+export async function leaveOldVersion(fileId?: string) {
+  const {id, fileVersion, fileVersionContainer} = getFileById(fileId) ?? {};
+  const isOld = Number(fileVersion) < (fileVersionContainer?.versions?.length ?? 0);
+  if (id && isOld) await attempt('Reading the newest version', () => refreshWorkspaceFile(id));
+}

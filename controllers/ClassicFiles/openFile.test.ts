@@ -5,13 +5,14 @@ import {notices} from '@/navigation/notices';
 import {Navigation} from '@/platform/navigation';
 import {classicFileId} from '@/service/seed/classicFiles';
 import {projectId} from '@/service/seed/projects';
+import {getWorkspaceFileVersion, leaveOldVersion} from './fileDetails';
 import {fileMenu} from './fileMenu';
 import {getTopRightButtons} from './fileTopBar';
 import {type FileScreenData, openNewFile} from './openFile';
 import {showFile} from './showFile';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
-serviceWithMember();
+const service = serviceWithMember();
 const pushed = vi.spyOn(Navigation, 'push').mockImplementation(async () => 'pushed');
 const popped = vi.spyOn(Navigation, 'pop').mockResolvedValue();
 const shown = vi.spyOn(Navigation, 'showModal').mockImplementation(async () => 'shown');
@@ -35,6 +36,21 @@ test.each([
   const file = await refreshWorkspaceFile(classicFileId(title));
   expect(fileMenu(file, 'screen').map(entry => entry.title)).toEqual(entries);
   expect(getTopRightButtons(file, 'white').length).toBeGreaterThan(0);
+});
+
+test('once nobody looks at an older version any more, the newest stands for the file again', async () => {
+  const file = await refreshWorkspaceFile(classicFileId('Dinner proposal'));
+  await getWorkspaceFileVersion(file.id, 1);
+  expect([file.fileVersion, file.getFileStatus()]).toEqual([1, 'Signed']);
+  await leaveOldVersion(file.id);
+  expect([file.fileVersion, file.getFileStatus()]).toEqual([2, 'Draft']);
+
+  const reads = async () => (await service.requests()).filter(({path}) => path.includes('workspace_files/')).length;
+  const before = await reads();
+  await leaveOldVersion(file.id);
+  await leaveOldVersion((await getWorkspaceFileVersion(classicFileId('Wedding invoice'), 1)).id);
+  await leaveOldVersion();
+  expect(await reads()).toBe(before + 1); // of the version
 });
 
 test('a file that is not loaded yet opens by its id, and one that is gone is told', async () => {

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {leaveOldVersion} from '@/controllers/ClassicFiles/fileDetails';
 import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
 import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
 import {Log} from '@/core/Log';
@@ -20,10 +21,13 @@ export function useFileLoad({getEntity, fileType}: FileScreenData, leave?: () =>
 
   useOnMount(() => {
     let isGone = false;
+    let shownId: string | undefined;
     const load = async () => {
       const {fileId, workspaceId = getFileById(fileId)?.workspaceId} = await getEntity();
       if (workspaceId) await loadProject(workspaceId);
-      if (!isGone) setIds({fileId, workspaceId});
+      if (isGone) return;
+      shownId = fileId;
+      setIds({fileId, workspaceId});
     };
     load().catch(error => {
       Log.log(`The ${fileType} file was not opened`, error);
@@ -39,6 +43,7 @@ export function useFileLoad({getEntity, fileType}: FileScreenData, leave?: () =>
     });
     return () => {
       isGone = true;
+      void leaveOldVersion(shownId);
     };
   });
 
