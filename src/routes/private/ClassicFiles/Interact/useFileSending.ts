@@ -97,10 +97,8 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
     const isRevised = file.isFileAlreadySentAndInDraft();
     switch (file.getBL()) {
       case INTERACTION._NEW:
-        return {
-          text: isRevised ? 'SEND' : 'ATTACH',
-          onPress: () => go(isOpeningStandaloneFile ? write : attach, 'attach_to_email'),
-        };
+        if (isRevised && isOpeningStandaloneFile) return {text: 'SEND', onPress: resend};
+        return {text: 'ATTACH', onPress: () => go(isOpeningStandaloneFile ? write : attach, 'attach_to_email')};
       case INTERACTION._SENT:
       case INTERACTION._SUBMITTED:
         return {text: isRevised ? 'SEND' : 'RESEND', onPress: resend};
