@@ -121,6 +121,42 @@ test('a new invoice starts from what there is, also when a part of the list is m
   await expect(button(page, 'Start from blank')).toBeVisible(); // not the choice of a project, which would make a second one
 });
 
+test('an invoice joins a letter, which stays when its payments no longer come to the total', async ({
+  page,
+  service,
+}) => {
+  const owner = await service.signIn();
+  await owner.post(`workspace_files/${classicFileId('Wedding invoice')}/draft`);
+  await signIn(page);
+  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  await button(page, 'Send email').click();
+  await field(page, 'Subject').fill('Your invoice');
+  await button(page, 'Attach').click();
+  await button(page, 'Smart file').click();
+  await tab(page, 'LEGACY FILES').click();
+  await button(page, 'Invoice').click();
+  await page.getByRole('button', {name: /^Wedding invoice/}).click();
+  await expect(button(page, 'Attach')).toBeVisible(); // also what was sent before, and revised
+  await button(page, 'Back').click();
+  await button(page, 'Keep draft').click();
+  await page.getByRole('button', {name: /^Invoice for a session/}).click();
+  await button(page, 'Attach').click();
+
+  await button(page, 'Attachments: 1').click();
+  await button(page, 'Invoice for a session').click();
+  await button(page, 'Edit payment plan').click();
+  await field(page, 'Amount of the 1st payment').fill('500');
+  await page.goBack();
+  await expect(page.getByText(/^\$500 due/)).toBeVisible();
+  await page.goBack();
+  await page.getByRole('dialog', {name: 'Attachments'}).waitFor();
+  await page.goBack();
+  await button(page, 'SEND').click();
+  await expect(page.getByText(/you don't overcharge/)).toBeVisible();
+  await button(page, 'Got it').click();
+  await expect(field(page, 'Subject')).toHaveValue('Your invoice');
+});
+
 test('a long link in a list of prices goes on below, within the page', async ({page, service}) => {
   const path = `workspace_files/${classicFileId('Wedding invoice')}`;
   const owner = await service.signIn();

@@ -58,14 +58,6 @@ export function editTax(file: NonRealmWorkspaceFile) {
   return editAdjustment(PrivateRoutes.EditTax, rootStore.taxStore, file, {value, type});
 }
 
-/** `difference`: whether the payments ask for more or for less than the file costs. */
-export const showPaymentAlert = (difference?: string) =>
-  showAlert(
-    "Payment plan total doesn't match Grand Total",
-    `\nLets make sure you don't ${difference === 'more' ? 'overcharge' : 'undercharge'}.\nMake sure your payment plan total matches the grand total.`,
-    [{text: 'Got it'}],
-  );
-
 export const showAddRecipientAlert = (fileType: string, onPress: () => void) =>
   showAlert(
     `Who should receive this ${fileType}?`,

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {checkPaymentPlan} from '@/controllers/ClassicFiles/checkPaymentPlan';
 import {FILE_KINDS} from '@/controllers/ClassicFiles/fileKinds';
 import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
 import {
@@ -9,7 +10,7 @@ import {
   openViewGrandTotal,
   openViewPaymentPlan,
 } from '@/controllers/ClassicFiles/payableScreens';
-import {showAddRecipientAlert, showPaymentAlert} from '@/controllers/ClassicFiles/payableSheets';
+import {showAddRecipientAlert} from '@/controllers/ClassicFiles/payableSheets';
 import {tellUnsupportedPayments} from '@/controllers/ClassicFiles/tellUnsupportedPayments';
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import {showAttachUserTo} from '@/controllers/Projects/attachUser';
@@ -55,16 +56,12 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
     });
   }
 
-  /** A plan that is locked cannot be mended: a refund has changed it, not the member. */
   function canSend() {
     if (!workspace?.getClients().length) {
       showAddRecipientAlert(fileType, addParticipant);
       return false;
     }
-    const {subtraction, describingText} = file?.getPricingSubtractObject() ?? {};
-    if (!subtraction || !file?.canEdit()) return true;
-    showPaymentAlert(describingText);
-    return false;
+    return !file || checkPaymentPlan(file);
   }
 
   function openContract() {

@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SHOW_WORKSPACE} from '@/constants/AppConstants/SHOW_WORKSPACE';
+import {checkPaymentPlan} from '@/controllers/ClassicFiles/checkPaymentPlan';
 import type {AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
 import type {ComposerData} from '@/controllers/Letters/ComposerData';
 import {sendMessage, trackSend} from '@/controllers/Letters/ComposerSendActions';
@@ -129,6 +130,8 @@ export function useComposerSend(sending: Sending) {
       if (WorkspaceController.getWorkspaceById(workspaceId)?.isWorkspaceEmpty()) {
         return ProjectViewController.showEmptyProjectDialogWithCallback(sending.addUser);
       }
+      const file = attachments.QNFile;
+      if (file?.paymentsContainer && !checkPaymentPlan(file)) return; // it may have changed since it was attached
       if (sending.uploadTaskID && PhotosController.isTaskInProgress(sending.uploadTaskID)) {
         return void PhotosController.uploadInProgressAlert();
       }
