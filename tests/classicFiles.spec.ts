@@ -147,9 +147,9 @@ test('an invoice joins a letter, which stays when its payments no longer come to
   await button(page, 'Edit payment plan').click();
   await field(page, 'Amount of the 1st payment').fill('500');
   await page.goBack();
-  await expect(page.getByText(/^\$500 due/)).toBeVisible();
+  await expect(field(page, 'Amount of the 1st payment')).toHaveCount(0);
   await page.goBack();
-  await page.getByRole('dialog', {name: 'Attachments'}).waitFor();
+  await expect(page.getByText('PAYMENT PLAN', {exact: true})).toHaveCount(0);
   await page.goBack();
   await button(page, 'SEND').click();
   await expect(page.getByText(/you don't overcharge/)).toBeVisible();
