@@ -1,4 +1,4 @@
-import {type DocumentNode, print} from '@0no-co/graphql.web';
+import type {DocumentNode} from '@0no-co/graphql.web';
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {DatadogLogger} from './DatadogLogger';
 import {ErrorType} from './ErrorType';
@@ -65,7 +65,7 @@ async function execute<Data>(kind: Kind, document: DocumentNode, variables?: obj
     method: HTTPMethods._POST,
     credentials: 'include' as const,
     headers: {Accept: 'application/json', 'Content-type': 'application/json'},
-    body: JSON.stringify({query: print(document), variables}),
+    body: JSON.stringify({query: document.loc?.source.body, variables}), // as it was written, so nobody loads a printer
   };
   try {
     const data = await restTransfer(endpoint, request, readFor(rememberMember()));
