@@ -2,6 +2,7 @@ import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {attempt} from '@/core/attempt';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
+import {Uuid} from '@/core/Uuid';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {tellFailure} from '@/model/controllers/tellFailure';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -9,22 +10,15 @@ import {notices} from '@/navigation/notices';
 import {getFileById} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-interface TemplateSource {
-  fileType: string;
-  fileId: string;
-  title: string;
-}
-
-/** There after one request, however often its answer gets lost. */
-async function createTemplateOnce(file: TemplateSource, create: () => Promise<RawRecord>) {
-  const {fileType, title} = file;
+/** There after one request, also when its answer gets lost. */
+async function createTemplateOnce(fileType: string, title: string, create: () => Promise<RawRecord>) {
   const {updateCurrentCompany} = CompanyController;
   // Only who knows the templates can tell a new one from them.
   if (!CompanyController.files[fileType]) await updateCurrentCompany();
   const templates = () => CompanyController.files[fileType] ?? [];
 
   return createOnce({
-    name: `classic template ${JSON.stringify(file)}`,
+    name: `classic template ${Uuid.generateJobId()}`, // the file may say something else by the next one
     place: `classic templates ${fileType} ${title}`,
     create,
     knownIds: () => templates().map(({_id}) => String(_id)),
@@ -44,7 +38,7 @@ export async function saveTemplate(fileType: string, fileId: string, title: stri
   try {
     const companyId = CompanyController.getConnectedCompanyId() ?? '';
     const save = isNewBrochure ? saveBrochureTemplate : saveQNFileTemplate;
-    await createTemplateOnce({fileType, fileId, title}, () => save(companyId, fileType, fileId, title));
+    await createTemplateOnce(fileType, title, () => save(companyId, fileType, fileId, title));
   } catch (error) {
     Log.log('saveTemplate', error);
     tellFailure(error, 'Error saving template');

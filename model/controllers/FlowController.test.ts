@@ -104,13 +104,16 @@ test('a new name and a template whose answers get lost are there once, and a sec
   notices.retry();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe(`${title} saved as a template`));
   expect(await ofThatName()).toBe(3);
+  await service.dropNext('flow/', {drop: 'afterwards'});
+  await service.failNext('company/*/flows');
   await createTemplate({id: DRAFT, title});
-  expect(await ofThatName()).toBe(4);
+  await createTemplate({id: DRAFT, title}); // of what the file says by now
+  expect(await ofThatName()).toBe(5);
 
   await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
   await FlowController.rename({id: DRAFT, title: 'Evening offer '});
   expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
-  expect(notices.texts().filter(text => text?.startsWith('Failed'))).toHaveLength(2);
+  expect(notices.texts().filter(text => text?.startsWith('Failed'))).toHaveLength(3);
 });
 
 test('a file with money or signatures cannot be deleted', async () => {

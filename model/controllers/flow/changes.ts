@@ -8,6 +8,7 @@ import {acceptDeleted} from '@/core/isDeleted';
 import {isUnanswered} from '@/core/isUnanswered';
 import {mergeRecords} from '@/core/mergeRecords';
 import {refusalDetails} from '@/core/RequestFailure';
+import {Uuid} from '@/core/Uuid';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {FlowService} from '@/model/services/FlowService';
@@ -59,14 +60,14 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown): Pro
   onRenamed?.();
 }
 
-/** A template that is there after one request, however often its answer gets lost. */
-async function createTemplateOnce({id, title}: Named) {
+/** A template that is there after one request, however often its answer gets lost. `attempt`: this one and its retries. */
+async function createTemplateOnce({id, title}: Named, attempt: string) {
   const {flowTemplatesStore} = rootStore;
   // Only who knows the templates can tell a new one from them.
   if (flowTemplatesStore.isLoading) await fetchAllMyFlowTemplates();
 
   return createOnce<RawRecord>({
-    name: `template ${JSON.stringify([id, title])}`,
+    name: `template ${attempt}`, // the file may say something else by the next one
     place: `templates ${title}`,
     create: () => FlowService.createTemplate({id, title}),
     knownIds: () => flowTemplatesStore.allMyTemplates.map(({_id}) => String(_id)),
@@ -78,12 +79,12 @@ async function createTemplateOnce({id, title}: Named) {
 }
 
 /** Tells how it went and never fails. */
-export async function createTemplate({id, title}: Named): Promise<void> {
+export async function createTemplate({id, title}: Named, attempt = Uuid.generateJobId()): Promise<void> {
   notices.ongoing(`Creating a template from ${FILE_SINGLE}...`);
   try {
-    await createTemplateOnce({id, title});
+    await createTemplateOnce({id, title}, attempt);
   } catch (error) {
-    return void tellFailure(error, 'Failed creating a template', () => createTemplate({id, title}));
+    return void tellFailure(error, 'Failed creating a template', () => createTemplate({id, title}, attempt));
   }
   notices.success(`${title} saved as a template`);
 }
