@@ -1,7 +1,7 @@
 import {expect, test, vi} from 'vitest';
 import {spareSteps} from './spareSteps';
 
-test('uploads begin and end on the screen, and move once a second', async () => {
+test('uploads begin and end on the screen, small photos with all their steps, and move once a second', async () => {
   vi.useFakeTimers();
   const shown: string[] = [];
   const display = spareSteps(async ({id, title}) => void shown.push(`${id} ${title}`));
@@ -15,5 +15,5 @@ test('uploads begin and end on the screen, and move once a second', async () => 
   await step('a', 'done', false);
   await step('b', 'failed', false);
   vi.useRealTimers();
-  expect(shown).toEqual(['a 0', 'b 5', 'a 10', 'b 15', 'a 20', 'a done', 'b failed']);
+  expect(shown).toEqual(['a 0', 'a 1', 'a 2', 'b 5', 'b 6', 'b 7', 'a 12', 'b 17', 'a done', 'b failed']);
 });
