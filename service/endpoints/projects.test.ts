@@ -1,5 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {day, instant} from '../days';
+import {newPayment} from '../records/payments';
 import {stageId} from '../records/stages';
 import {personId} from '../seed/contacts';
 import {ids} from '../seed/ids';
@@ -152,6 +153,17 @@ test('a guest reads what has gone out and what they plan themselves, the busines
     expect(told(body)).toEqual(['My prints', 'Hello', 'Another florist', 'set_as_paid', 'flow_deleted']);
     expect([body.flows.length, body.workspace_files.length]).toEqual([2, 2]);
   }
+});
+
+test('a guest who opens a file as a transfer arrives reads what has gone out, too', async () => {
+  const planner = await service.signIn('birthday');
+  const {body: file} = await planner.post('flow/instance', {workspace_id: projectId('Garden Festival')});
+  const value = newPayment({amount: 100, due_date: null, is_pending: true, charge_date: instant(-9)});
+  const variables = [{variable_id: 'v', type: 'payment_variable', value}];
+  const published_revision = {pages: [], blocks: [], variables, questions: []};
+  await service.set('smart_file', file._id, {first_published_at: instant(-9), variables, published_revision});
+  const {body} = await owner.get(`m/flow/${file._id}`);
+  expect(body).toMatchObject({pages: [], has_pending_changes: false, variables: [{value: {is_paid: true}}]});
 });
 
 test('a new project takes its client along and reads every form of a date', async () => {

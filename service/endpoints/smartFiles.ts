@@ -35,6 +35,12 @@ export function smartFileFor(call: Call, id = call.params.flow): SmartFile {
   return seen;
 }
 
+/** The same, with the transfers that have arrived since it was last opened. */
+export function openedSmartFileFor(call: Call): SmartFile {
+  const file = smartFileFor(call);
+  return receiveTransfers(call.records, file) === file ? file : smartFileFor(call);
+}
+
 export function ownSmartFileFor(call: Call, id = call.params.flow): SmartFile {
   const file = smartFileFor(call, id);
   if (!isOwn(call, file)) throw forbidden('This file belongs to another business.');
@@ -162,7 +168,7 @@ const setPublic = (public_flow_status: 'live' | 'inactive') => (call: Call) => {
 
 export const smartFileEndpoints = forMembers({
   'GET m/flow/:flow': call => {
-    const file = receiveTransfers(call.records, smartFileFor(call));
+    const file = openedSmartFileFor(call);
     const project = call.records.get(projects, file.workspace_id ?? undefined);
     return {
       ...smartFileAnswer(call.records, file, {isPublished: call.input.flag('active')}),

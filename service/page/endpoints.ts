@@ -1,5 +1,5 @@
 import {classicFileFor, ownClassicFileFor} from '../endpoints/classicFiles';
-import {ownSmartFileFor, smartFileFor} from '../endpoints/smartFiles';
+import {openedSmartFileFor, ownSmartFileFor} from '../endpoints/smartFiles';
 import {sessionOf} from '../http/authorize';
 import {type Call, duringLogin, forAnyone, forPage, type OpenCall} from '../http/endpoints';
 import {notFound} from '../http/Refusal';
@@ -7,7 +7,6 @@ import type {ClassicFile} from '../records/classicFiles';
 import {pageCookie} from '../records/pageSessions';
 import {comingRevision} from '../records/publishing';
 import {revisionOf} from '../records/smartFiles';
-import {receiveTransfers} from './acts/receiveTransfers';
 import {pageAssets} from './buildPage';
 import {applyFileCommand} from './classic/applyFileCommand';
 import {classicView} from './classic/classicView';
@@ -93,7 +92,7 @@ export const pageEndpoints = forPage({
     company: {_id: company._id, company_name: company.company_name},
   }),
   'GET /app/api/flow/:flow': call => {
-    const file = receiveTransfers(call.records, smartFileFor(call));
+    const file = openedSmartFileFor(call);
     const isPublished = call.input.flag('active');
     const isPreview = call.input.flag('preview') && !isPublished;
     const revision = isPreview ? comingRevision(call.records, file) : revisionOf(file, isPublished);
