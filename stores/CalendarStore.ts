@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit/object/omit';
 import {makeAutoObservable, observableRef} from 'mobx';
 import {CalendarIntegration} from '@/constants/CalendarIntegration';
 import {LoadingStatus} from '@/constants/LoadingStatus';
@@ -103,9 +104,9 @@ export class CalendarStore {
     this.events = {...this.events, ...Object.fromEntries(shown.map(entry => [entry.id, entry]))};
   }
 
-  removeEvent(id: string) {
-    const {[id]: _, ...others} = this.events;
-    this.events = others;
+  /** Several at once: each change draws the calendar anew. */
+  removeEvent(...ids: string[]) {
+    this.events = omit(this.events, ids);
   }
 
   /** The filters stay: they are the member's. */

@@ -21,12 +21,13 @@ async function readOnce() {
   const takeOver = (answer: readonly AnyCalendarEvent[], isWhole: (entry: AnyCalendarEvent) => boolean) => {
     mergeAnswer(answer, before);
     const told = new Set(answer.map(({id}) => id));
-    for (const entry of Object.values(before)) {
-      const {date = '', endDate = ''} = entry;
+    const isGone = (entry: AnyCalendarEvent) => {
+      const {id, date = '', endDate = ''} = entry;
       const isExpected = isWhole(entry) && !!date && date < maxDate && (date >= minDate || endDate >= minDate);
-      const isUntouched = calendarStore.events[entry.id] === entry;
-      if (isExpected && isUntouched && !told.has(entry.id)) calendarStore.removeEvent(entry.id);
-    }
+      return isExpected && calendarStore.events[id] === entry && !told.has(id);
+    };
+    const gone = Object.values(before).filter(isGone);
+    if (gone.length) calendarStore.removeEvent(...gone.map(({id}) => id));
   };
   takeOver(entries, entry => (isOutside(entry) ? hasOutside : isComplete));
   void late.then(events => {
