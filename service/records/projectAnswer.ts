@@ -90,8 +90,8 @@ export function feedFor(viewer: Viewer, project: Project, files?: Files) {
   const told = [...classic, ...smart].map(({_id}) => _id);
   const isTold = ({scheduled_for, data: {object_type, action_type, on_object_id}}: FeedItem) => {
     const id = String(on_object_id);
-    const isOfFile = object_type === 'flow' || records.get(classicFiles, id) !== undefined;
-    return !scheduled_for && action_type !== 'flow_deleted' && (!isOfFile || told.includes(id));
+    const isOfFile = () => object_type === 'flow' || records.get(classicFiles, id) !== undefined;
+    return !scheduled_for && action_type !== 'flow_deleted' && (told.includes(id) || !isOfFile());
   };
   return {...feed, feed_items: feed.feed_items.filter(item => item.sender_id === caller._id || isTold(item))};
 }
