@@ -430,7 +430,6 @@ test('a member sets a field of a contract, and signs it as they have read it', a
   await button(page, 'Smart field').waitFor();
   await button(page, 'Done').click();
 
-  const scrolled = () => block(page, 'contract-text').evaluate(() => Math.round(scrollY));
   await block(page, 'contract-text').evaluate(() => scrollTo({top: 90, behavior: 'instant'}));
   const kept = () => block(page, 'contract-text').evaluate(() => JSON.parse(localStorage.qnPagePlace).scrolled);
   await expect.poll(kept).toBe(90);
@@ -438,7 +437,10 @@ test('a member sets a field of a contract, and signs it as they have read it', a
   await tab(page, 'DESKTOP').waitFor();
   await button(page, 'Back').click();
   await button(page, 'Preview').waitFor(); // the builder has asked for its tab again
-  await expect.poll(scrolled).toBe(90);
+  // Asked while the page loads anew, it answers with an error.
+  await expect(async () => {
+    expect(await block(page, 'contract-text').evaluate(() => Math.round(scrollY))).toBe(90);
+  }).toPass();
 
   const file = page.frameLocator('iframe[title=Quillnest]');
   await file.getByText('Mara Lind').click();

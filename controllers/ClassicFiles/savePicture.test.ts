@@ -55,7 +55,7 @@ const fromDevice = async (choose: () => unknown) => {
   tapped = 'Select from device photos';
   await choose();
 };
-const ended = () => vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(false), 5000);
+const ended = () => vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(false));
 const changeCover = () => WorkspaceFilesController.changeCover(file, 'file_settings');
 
 test('a photo becomes the cover with the part that was chosen, in the pixels that the host keeps', async () => {
@@ -110,13 +110,13 @@ test('a cover and a logo do not stand in each other’s way', async () => {
   await vi.waitFor(() => {
     expect(file.coverImage?.id).not.toBe(before[0]);
     expect(file.headerIconImage?.id).not.toBe(before[1]);
-  }, 5000);
+  });
 });
 
 test('a failure is told, and the file shows its own picture again', async () => {
   await service.failNext(`workspace_files/${file.id}/image`);
   await fromDevice(changeCover);
-  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'), 5000);
+  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'));
   expect(news.mock.lastCall).toEqual([{isSaving: false}]);
   expect(counted().slice(-2)).toEqual(['success save_image_to_library', 'error_ save_image_final']);
 });
@@ -135,7 +135,7 @@ test('an item gets a picture and loses it', async () => {
   if (!item) throw new Error('no item');
   const place = {fileId: file.id, serviceId: item.id};
   await fromDevice(() => PayableController.selectServiceImage(place, 'packages_and_items'));
-  await vi.waitFor(() => expect(item.packageServiceImage?.positionW).toBe(200), 5000);
+  await vi.waitFor(() => expect(item.packageServiceImage?.positionW).toBe(200));
   expect(await PayableController.deleteServiceImage(place, 'service_image')).toBe(true);
   expect(item.packageServiceImage).toBeNull();
   expect(counted().at(-1)).toBe('success remove_image');
