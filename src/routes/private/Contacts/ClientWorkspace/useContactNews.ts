@@ -1,11 +1,15 @@
+import {debounce} from 'es-toolkit/function/debounce';
 import {reaction} from 'mobx';
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
+
+const PAUSE_MS = 300;
 
 /** Hands over the contact whenever it was read anew, and has it read when its projects may have changed. */
 export function useContactNews(contactId: string, take: (contact: ContactDetails) => void) {
@@ -19,11 +23,14 @@ export function useContactNews(contactId: string, take: (contact: ContactDetails
   );
 
   // The store keeps one contact alone, and pages of several may lie one above the other.
-  const refresh = async () => {
+  const readAnew = useLatestCallback(async () => {
     const isCurrent = answers.askAnew();
     const latest = await ClientWorkspaceController.fetchData(contactId);
     if (latest && isCurrent()) take(latest);
-  };
+  });
+  // Push messages may come by the dozen, and each tells of a change.
+  const [refresh] = useState(() => debounce(readAnew, PAUSE_MS, {edges: ['leading', 'trailing']}));
+  useOnMount(() => refresh.cancel);
   useAppEvent(EVENT.WORKSPACE._DELETED, refresh);
   useAppEvent(EVENT.PIPELINE._UPDATED, refresh);
 }
