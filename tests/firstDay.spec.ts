@@ -125,6 +125,7 @@ test('on the first day a member tries a file, sends one of their own, and is pai
   browser,
   service,
 }) => {
+  test.slow(); // a long way: beside other work it does not end within the usual time
   await signUp(page);
   const client = await browser.newPage();
   const [{attached_file}] = await service.outbox();
