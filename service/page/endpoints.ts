@@ -85,7 +85,10 @@ export const pageEndpoints = forPage({
   ...communityPageEndpoints,
   'GET /app/api/file/:file': classicAnswer,
   'POST /app/api/file/:file/commands': classicCommand,
-  'POST /app/api/file/:file/tickets': call => ({path: printPath(call.records, classicFileFor(call), call.input)}),
+  'POST /app/api/file/:file/tickets': call => {
+    const file = classicFileFor(call);
+    return {path: printPath(call.records, file, olderVersion(call, file))};
+  },
 
   'GET /app/api/me': ({caller, company}) => ({
     user: {_id: caller._id, full_name: caller.full_name, email: caller.email},

@@ -1,8 +1,7 @@
 import type {OpenCall} from '../../http/endpoints';
-import type {Input} from '../../http/Input';
 import {withOrigin} from '../../http/ownOrigin';
 import {notFound} from '../../http/Refusal';
-import {type ClassicFile, classicFiles, latestVersion} from '../../records/classicFiles';
+import {type ClassicFile, classicFiles, latestVersion, type Version} from '../../records/classicFiles';
 import {printClassicFile} from '../../records/printClassicFile';
 import {kind} from '../../storage/kind';
 import type {Records} from '../../storage/Records';
@@ -15,12 +14,12 @@ const tickets = kind<Ticket>('print_ticket');
 
 const MINUTES = 5;
 
-export function printPath(records: Records, file: ClassicFile, input: Input) {
+export function printPath(records: Records, file: ClassicFile, {file_version}: Version = latestVersion(file)) {
   const token = newToken();
   records.put(tickets, {
     _id: hashToken(token),
     file_id: file._id,
-    file_version: input.number('version', latestVersion(file).file_version),
+    file_version,
     until: new Date(Date.now() + MINUTES * 60_000).toISOString(),
   });
   return `/print/${token}`;
