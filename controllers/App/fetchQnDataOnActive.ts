@@ -31,5 +31,5 @@ export async function fetchQnDataOnActive() {
   await attempt('The open project', refreshOpenProject);
   await attempt('The e-mail signatures', refreshSignatures);
   await attempt('The member', () => UserController.refreshConnectedUser());
-  memberRecords.reportChanged();
+  memberRecords.reportChanged(); // a start on a bad line had to do without them
 }

@@ -10,7 +10,7 @@ function startOf(data: NotificationData, day: string) {
 }
 
 /** Of a push message, which names neither client nor time, nothing: its own words have to do. */
-const withProject = (text: string, data: NotificationData) => {
+const messageOf = (text: string, data: NotificationData) => {
   if (!textOf(data, 'clientName')) return '';
   const project = textOf(data, 'projectName');
   return project ? `${text}\n${project}` : text;
@@ -20,11 +20,8 @@ export const getSessionMessage = (verb: 'scheduled' | 'rescheduled') => (data: N
   const zone = textOf(data, 'timezone');
   const start = startOf(data, 'ddd, DD [of] MMM');
   const text = `${textOf(data, 'clientName')} ${verb} ${textOf(data, 'title')} with you for ${start}`;
-  return withProject(zone ? `${text} ${zone}` : text, data);
+  return messageOf(zone ? `${text} ${zone}` : text, data);
 };
 
 export const getSessionCancelledMessage = (data: NotificationData) =>
-  withProject(
-    `${textOf(data, 'clientName')} cancelled your meeting on ${startOf(data, 'ddd, DD [of] MMM YYYY')}`,
-    data,
-  );
+  messageOf(`${textOf(data, 'clientName')} cancelled your meeting on ${startOf(data, 'ddd, DD [of] MMM YYYY')}`, data);

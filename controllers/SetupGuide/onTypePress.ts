@@ -32,7 +32,8 @@ async function findProject(): Promise<ProjectRecord | undefined> {
   const {fetchIfNeeded, getProjectsByStageId, didLoadAllStage} = PipelineProjectsController;
   await fetchIfNeeded(ACTIVE);
   const held = NonRealmWorkspaceManager.instance;
-  const listed = getProjectsByStageId(ACTIVE).filter(({id}) => !held.getById(id)?.isEntityDeleted); // it may load anew
+  // The pipeline lists a deleted one until it has loaded anew.
+  const listed = getProjectsByStageId(ACTIVE).filter(({id}) => !held.getById(id)?.isEntityDeleted);
   const projects = [...held.getAllEntities('createdAt'), ...listed];
   if (!projects.length && !didLoadAllStage(ACTIVE)) throw new Error('The projects did not load');
   return projects.find(({eventName}) => eventName === SAMPLE_PROJECT) ?? projects[0];

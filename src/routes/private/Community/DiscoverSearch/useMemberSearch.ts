@@ -10,14 +10,14 @@ export function useMemberSearch() {
   const [filter, setFilter] = useState<MemberFilter>({types: []});
   const recent = OpportunitiesUsersController.getDiscoverHits();
   const count = filterCount(filter);
-  const isOpen = !term && !count;
+  const isForEverybody = !term && !count;
   /** Whoever looks at somebody from the list of everybody finds that list again, not the history that this begins. */
   const [isEverybodyShown, setEverybodyShown] = useState(false);
-  const isRecent = isOpen && !isEverybodyShown && recent.length > 0;
+  const isRecent = isForEverybody && !isEverybodyShown && recent.length > 0;
 
   const found = useLoaded(async () => {
     const members = isRecent ? [] : await OpportunitiesController.getVendors(term, filterQuery(filter));
-    return {members, isEverybody: isOpen && members.length > 0};
+    return {members, isEverybody: isForEverybody && members.length > 0};
   }, [term, filter, isRecent]);
   if (found.data?.isEverybody && !isEverybodyShown) setEverybodyShown(true);
   const hasFailed = found.status === 'failed';
