@@ -1,3 +1,4 @@
+import {isUnanswered} from './isUnanswered';
 import {refusalCode} from './RequestFailure';
 
 const DELETED = [404, 410];
@@ -8,4 +9,9 @@ export const isDeleted = (failure: unknown) => DELETED.includes(refusalCode(fail
 /** For the `catch` of a deletion: an earlier one, whose answer got lost, may have done it. */
 export function acceptDeleted(failure: unknown) {
   if (!isDeleted(failure)) throw failure;
+}
+
+/** Whether a record is gone although its deletion has failed. Where only the answer may have got lost, `read` tells. */
+export async function isDeletedAfterAll(failure: unknown, read: () => Promise<unknown>, isGone = isDeleted) {
+  return isUnanswered(failure) ? read().then(() => false, isGone) : isGone(failure);
 }

@@ -1,8 +1,7 @@
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {attempt} from '@/core/attempt';
 import {monthStart} from '@/core/date/dayKeys';
-import {isDeleted} from '@/core/isDeleted';
-import {isUnanswered} from '@/core/isUnanswered';
+import {isDeletedAfterAll} from '@/core/isDeleted';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
@@ -61,12 +60,6 @@ async function keep(answer: Promise<object>) {
   return meeting;
 }
 
-/** Whether a meeting is gone although its deletion has failed: only the answer may have got lost. */
-async function isGone(userId: string, meetingId: string, failure: unknown) {
-  if (!isUnanswered(failure)) return isDeleted(failure);
-  return CalendarService.getCalendarItem(userId, meetingId).then(() => false, isDeleted);
-}
-
 /** Loads the calendar month by month, and keeps it in step with what happens to meetings. */
 export const CalendarController = {
   /** Whose calendars there are. They show even when the settings of the business do not come. */
@@ -111,7 +104,7 @@ export const CalendarController = {
     try {
       await CalendarService.deleteMeeting(userId, meeting.id, notify);
     } catch (error) {
-      if (await isGone(userId, meeting.id, error)) return;
+      if (await isDeletedAfterAll(error, () => CalendarService.getCalendarItem(userId, meeting.id))) return;
       calendarStore.deletedIds.delete(meeting.id);
       if (!isStillAsked()) return;
       if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);

@@ -2,7 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {DBUtils} from '@/core/DBUtils';
-import {isUnanswered} from '@/core/isUnanswered';
+import {isDeletedAfterAll} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -43,15 +43,12 @@ function _onArchiveEnd(archive: Archive, isAfterSend: boolean, failure?: unknown
   else notices.success(isAfterSend ? 'Message sent & project archived' : 'Project archived ');
 }
 
-/** When only the answer got lost, the project is gone all the same. */
 async function deleteOnServer(workspaceId: string, options: object) {
   try {
     await WorkspaceService.deleteWorkspace(workspaceId, options);
   } catch (error) {
-    const now = isUnanswered(error)
-      ? await WorkspaceService.getWorkspace(workspaceId).catch(failure => failure)
-      : error;
-    if (!isGone(now)) throw error;
+    const read = () => WorkspaceService.getWorkspace(workspaceId);
+    if (!(await isDeletedAfterAll(error, read, isGone))) throw error;
   }
 }
 
