@@ -184,6 +184,14 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByRole('dialog', {name: 'Petra "Pet" & Milo'})).toBeVisible();
 
   await button(page, 'DONE').click();
+  // Each sheet leads back to the one before.
+  for (const content of ['Page settings', 'REORDER']) {
+    await page.getByText(content, {exact: true}).waitFor();
+    await button(page, 'Close')
+      .last()
+      .click({position: {x: 20, y: 20}});
+  }
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'Close').click();
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });

@@ -146,9 +146,9 @@ test('an invoice joins a letter, which stays when its payments no longer come to
   await button(page, 'Invoice for a session').click();
   await button(page, 'Edit payment plan').click();
   await field(page, 'Amount of the 1st payment').fill('500');
-  await page.goBack();
+  await button(page, 'Back').last().click();
   await expect(field(page, 'Amount of the 1st payment')).toHaveCount(0);
-  await page.goBack();
+  await button(page, 'Back').click();
   await expect(page.getByText('PAYMENT PLAN', {exact: true})).toHaveCount(0);
   await page.goBack();
   await button(page, 'SEND').click();
