@@ -36,7 +36,7 @@ export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRe
         onLayout={({nativeEvent}) => makeWay(nativeEvent.layout.height)}
         style={[styles.bar, {backgroundColor: background}, !action && styles.passive]}
       >
-        <PaperText style={[Typography.body16, styles.text]}>{text}</PaperText>
+        <PaperText style={[Typography.body16, styles.text]}>{text?.trim()}</PaperText>
         {action ? (
           <Pressable
             accessibilityRole="button"
