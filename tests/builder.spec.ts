@@ -191,7 +191,7 @@ test('pages are added and change their order, name and colour, but never put the
       .last()
       .click({position: {x: 20, y: 20}});
   }
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, 'Close')).toHaveCount(1); // the veil of the last sheet is one, too
   await button(page, 'Close').click();
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
 });
