@@ -1,9 +1,11 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import {Crashes} from '@/constants/Crashes';
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {changedFields} from '@/core/changedFields';
+import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {refusalDetails} from '@/core/RequestFailure';
 import {wait} from '@/core/wait';
@@ -133,7 +135,10 @@ async function save({source, messages, create}: NewContact, contact: ContactFiel
     notices.error(isKnown(error) ? ALREADY_EXISTS : 'There was an error creating the contact');
     throw error;
   }
-  if (!created) throw new Error('nobody was created');
+  if (!created) {
+    Log.log(Crashes.JIRA_ISSUES._MOBILE_3907, 'nobody was created', {source});
+    throw new Error('nobody was created');
+  }
 
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'contact_created', {source});
   if (messages) void tellCreated(messages.done, contact, created);

@@ -27,5 +27,8 @@ function sendLoggedInEvent(onRegister: boolean) {
   LogoutController.blockLogout(false);
   FraudController.trackAction('ACCOUNT_LOGIN');
   if (isAddSecurityNumberSession()) void AppEventBus.asyncEmit(EVENT.LOGIN._ADD_SECURITY_NUMBER_SESSION);
-  else void AppEventBus.asyncEmit(LOG_IN_ROOT, {isAnimate: IS_IPHONE, firstLoad: true, afterLogin: true, onRegister});
+  else {
+    void AppEventBus.asyncEmit(EVENT.LOGIN._START_ANIMATION);
+    void AppEventBus.asyncEmit(LOG_IN_ROOT, {isAnimate: IS_IPHONE, firstLoad: true, afterLogin: true, onRegister});
+  }
 }

@@ -1,5 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Crashes} from '@/constants/Crashes';
 import type {DeviceChoice, LibraryChoice} from '@/controllers/Photos/choosePicture';
 import {type PictureChoice, PictureSave, type PictureStep} from '@/controllers/Photos/PictureSave';
 import {AppEventBus} from '@/core/AppEventBus';
@@ -96,6 +97,7 @@ export class EventEditController {
     const begin = (next: Step) => {
       if (step && step !== next) countSuccess(step);
       step = next;
+      Log.log(Crashes.JIRA_ISSUES._MOBILE_4427, STEPS[next].name);
       notice = notices.ongoing(STEPS[next].notice);
     };
     try {

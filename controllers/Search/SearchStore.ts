@@ -2,6 +2,7 @@ import {debounce} from 'es-toolkit/function/debounce';
 import {makeAutoObservable, when} from 'mobx';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
+import {Crashes} from '@/constants/Crashes';
 import {AnswerGuard} from '@/core/AnswerGuard';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -202,6 +203,7 @@ export class SearchStore {
   private take({type, offset, results, totalResults, totalFetched, hasFailed}: SearchPage, isFurther: boolean) {
     // The pages before had a total.
     if (hasFailed || (offset > 0 && !totalResults)) {
+      Log.log(Crashes.JIRA_ISSUES._MOBILE_3201, 'a page of results does not join the others', {type, offset});
       this.change(type, isFurther ? {moreStatus: 'failed'} : {status: 'failed'});
       return;
     }

@@ -80,7 +80,7 @@ export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onR
     ],
     [
       {
-        action: 'send_test_flow',
+        action: {event: MENU_ACTION, properties: {}},
         title: `Send yourself a test ${FILE}`,
         icon: 'send',
         testID: ids._SEND_TEST_FLOW,
@@ -125,7 +125,7 @@ export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onR
         run: () => IntercomController.instance.displayFlowBuilderCarousel(),
       },
       {
-        action: 'report_bug_request_feature',
+        action: {event: MENU_ACTION, properties: {action: 'report_bug_request_feature'}},
         title: 'Report a bug or request a feature',
         icon: 'chat',
         testID: ids._REPORT_BUG_REQ_FEATURE,

@@ -1,10 +1,12 @@
 import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
+import {Crashes} from '@/constants/Crashes';
 import {orTell} from '@/controllers/App/openOrTell';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
+import {IntercomController} from '@/core/IntercomController';
 import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
@@ -12,6 +14,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
+import {showAlert} from '@/platform/dialogs';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PAYMENT_STATE, paymentStateOf} from './paymentState';
 import {type FoundPayment, findPayment, type ItemContainer, type PaymentData} from './receivedPayment';
@@ -64,6 +67,15 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     notices.somethingWrong();
   };
 
+  const leaveToReport = () => {
+    dismiss();
+    track(ANALYTICS_EVENT_NAMES._ERROR, 'payment_item_container_is_null');
+    showAlert('Oops...', 'An error occurred please report it', [
+      {text: 'Report', onPress: () => IntercomController.instance.openIntercomChat()},
+      {text: 'Not now'},
+    ]);
+  };
+
   /** Draws the payment as the app holds it now. */
   const show = () => {
     const found = findPayment(data);
@@ -112,7 +124,8 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
 
     async onPositivePress() {
       const found = findPayment(data);
-      if (!found) return leave();
+      Log.log(Crashes.JIRA_ISSUES._MOBILE_4264, 'UsePayment itemContainer', found ? 'exists' : 'does not exist');
+      if (!found) return leaveToReport();
       const {amount = 0, tipPaid} = found.item.paymentContainer.payment;
       track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: amount + (tipPaid ?? 0)});
       hideInAppNotification(); // an earlier failure

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
+import {Crashes} from '@/constants/Crashes';
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import type {AttachmentsObject, LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
 import type {ChosenFiles, ComposerData, LetterFile, LetterStart} from '@/controllers/Letters/ComposerData';
@@ -91,6 +92,7 @@ export function useComposerFileChosen({
 
   const onComposerFileChosen = useLatestCallback((chosen: LetterFile) => {
     if (!openComposers.isLast(componentId)) return;
+    Log.log(Crashes.JIRA_ISSUES._COMPOSER_ATTACHMENTS, chosen.type);
     if (chosen.type === _FLOW) void onQNFlowChosen(chosen.data);
     else if (chosen.type === _FILE_OR_PHOTOS) onFileOrImageChosen(chosen.data);
     else onQNFileChosen(chosen.data);

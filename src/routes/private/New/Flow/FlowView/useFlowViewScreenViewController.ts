@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
-import {injectJavaScript, WebViewController} from '@/bridge/WebViewController';
+import {injectJavaScript, isWebViewLoaded, WebViewController} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
@@ -39,7 +39,7 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
   useOnMount(() => {
     const page = isOnboarding ? 'your_personalized_template' : 'flow_view';
     const type = isOnboarding ? 'customized_template' : 'default';
-    const properties = {type, page, ...data.flowAnalyticsParams};
+    const properties = {type, webview_loaded: String(isWebViewLoaded()), page, ...data.flowAnalyticsParams};
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'smart_file', properties);
   });
   useEffect(() => {
