@@ -9,15 +9,24 @@ interface EditScreen {
   backId: string;
   saveId: string;
   backgroundColor?: string;
+  testIds?: {back: string; save: string};
 }
 
 /** A modal form with a way back on the left and SAVE on the right. */
-export const openEditScreen = ({name, title, backId, saveId, backgroundColor = Colors.WHITE._THREE}: EditScreen) =>
+export const openEditScreen = ({
+  name,
+  title,
+  backId,
+  saveId,
+  backgroundColor = Colors.WHITE._THREE,
+  testIds,
+}: EditScreen) =>
   openModal({
     name,
     title,
     passProps: {data: {}},
     closeId: backId,
+    testID: testIds?.back,
     options: {
       modalPresentationStyle: 'pageSheet',
       layout: {componentBackgroundColor: backgroundColor},
@@ -27,7 +36,13 @@ export const openEditScreen = ({name, title, backId, saveId, backgroundColor = C
         noBorder: true,
         elevation: 0,
         rightButtons: [
-          {id: saveId, text: 'SAVE', color: Colors.BLUE._THREE, fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD},
+          {
+            id: saveId,
+            text: 'SAVE',
+            color: Colors.BLUE._THREE,
+            fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
+            testID: testIds?.save,
+          },
         ],
       },
     },

@@ -1,9 +1,12 @@
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {openEditScreen} from '@/navigation/openEditScreen';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {underCover} from '@/navigation/underCover';
+
+const {_CLOSE_BUTTON, _SAVE_BUTTON} = TestIds.COMPANY._BRAND;
 
 /** Right after the start the business may still be on its way. */
 const hasBusiness = async () =>
@@ -18,5 +21,6 @@ export async function openCompanyBrandScreen() {
     backId: Screens.SETTINGS.COMPANY_BRAND._CLOSE,
     saveId: Screens.SETTINGS.COMPANY_BRAND._SAVE,
     backgroundColor: Colors.WHITE._ONE,
+    testIds: {back: _CLOSE_BUTTON, save: _SAVE_BUTTON},
   });
 }

@@ -1,5 +1,6 @@
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {leaveButton} from '@/navigation/leaveButton';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -7,6 +8,7 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const {VALUE_PROPOSITION, PREPARE_FEW_THINGS, FAQ} = Screens.SETTINGS.BANK_ACCOUNT;
+const ids = TestIds.SETTINGS.BANK_ACCOUNT;
 
 const GREY = Colors.WHITE._THREE;
 
@@ -15,6 +17,7 @@ export const showValueProposition = () =>
   openModal({
     name: PrivateRoutes.BankAccountValuePropositionScreen,
     closeId: VALUE_PROPOSITION._BACK,
+    testID: ids.VALUE_PROPOSITION._BACK_BUTTON,
     options: {
       modalPresentationStyle: 'fullScreen',
       layout: {componentBackgroundColor: Colors.WHITE._ONE},
@@ -35,7 +38,7 @@ export const showPrepareFewThings = (componentId: string, isFromAddSecurityNumbe
           elevation: 0,
           noBorder: true,
           background: {color: GREY},
-          leftButtons: [leaveButton(true, PREPARE_FEW_THINGS)],
+          leftButtons: [{...leaveButton(true, PREPARE_FEW_THINGS), testID: ids.PREPARE_FEW_THINGS._BACK_BUTTON}],
         },
       },
     },
@@ -46,6 +49,7 @@ export const showPaymentsFAQ = () =>
     name: PrivateRoutes.PaymentsFAQ,
     title: 'FAQ',
     closeId: FAQ._CLOSE,
+    testID: ids.FAQ._CLOSE_BUTTON,
     options: {
       modalPresentationStyle: 'pageSheet',
       layout: {componentBackgroundColor: Colors.WHITE._ONE},
@@ -58,6 +62,7 @@ export const showExampleSS4Form = () =>
     name: PrivateRoutes.ExampleSS4FormScreen,
     title: 'SS-4 form info you’ll need',
     closeId: PREPARE_FEW_THINGS.EXAMPLE_SS4_FORM._CLOSE,
+    testID: ids.PREPARE_FEW_THINGS.EXAMPLE_SS4_FORM._CLOSE_BUTTON,
     options: {modalPresentationStyle: 'pageSheet', topBar: {elevation: 0, noBorder: true}},
   });
 

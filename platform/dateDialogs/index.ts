@@ -19,7 +19,7 @@ const open = ({title, ...props}: Partial<AndroidNativeProps> & {value: Date}) =>
   );
 
 export const pickDate: PickMoment = (value, title, limits) =>
-  open({value, title, mode: 'date', minimumDate: limits?.from});
+  open({value, title, mode: 'date', minimumDate: limits?.from, testID: 'task.date.picker'});
 
 export const pickTime: PickMoment = (value, title, {minuteStep = MINUTE_INTERVAL} = {}) =>
   open({
@@ -28,6 +28,7 @@ export const pickTime: PickMoment = (value, title, {minuteStep = MINUTE_INTERVAL
     mode: 'time',
     display: 'spinner',
     minuteInterval: stepThrough(value, minuteStep) as AndroidNativeProps['minuteInterval'],
+    testID: 'task.time.picker',
   });
 
 /** The dialog knows only times of day, so the duration is one on a day on which no clock changes. */

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -9,6 +10,8 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {AddColorSheet} from '@/src/routes/private/New/FlowActionSheets/Colors/AddColorSheet';
 import {PhotoUploadView} from './PhotoUploadView';
 import {useCompanyBrandViewController} from './useCompanyBrandViewController';
+
+const ids = TestIds.COMPANY._BRAND;
 
 /** The name, colour and logo under which clients know the business. */
 export const CompanyBrandScreen = observer(function CompanyBrandScreen({componentId}: {componentId: string}) {
@@ -29,6 +32,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
             value={form.values.companyName}
             error={form.isTouched ? form.errors.companyName : undefined}
             onChangeText={form.handleChange('companyName')}
+            testID={ids._COMPANY_NAME_INPUT_FIELD}
           />
           <View style={styles.row}>
             <View style={styles.texts}>
@@ -50,6 +54,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
                 setChoosingColor(true);
               }}
               style={({pressed}) => [styles.ring, pressed && styles.pressed]}
+              testID={ids._EDIT_COLOR}
             >
               <View style={[styles.disc, {backgroundColor: branding.color || undefined}]} />
             </Pressable>
@@ -72,6 +77,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
           accessibilityRole="button"
           onPress={onSelectPreview}
           style={({pressed}) => [styles.preview, pressed && styles.pressed]}
+          testID={ids._PREVIEW}
         >
           <PaperText style={[Typography.emphasis16, {color: Colors.BLUE._THREE}]}>
             Preview your company branding

@@ -5,6 +5,7 @@ import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {EInvoiceAppearanceShowHideKeys} from '@/constants/BlockEnums';
+import {TestIds} from '@/constants/TestIds';
 import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {ControlWithLabel} from '../../Controls/ControlWithLabel';
@@ -34,7 +35,8 @@ export function InvoiceAppearanceActionSheets({block, onClose}: InvoiceAppearanc
     const isShown = !!head.styles?.[flag];
     const change = {[`styles.${flag}`]: !isShown};
     const onValueChange = () => sendChange(head, change, FlowBuilderCommands.updateInvoiceAppearanceColumnsBlock);
-    return <PaperSwitch accessibilityLabel={label} value={isShown} onValueChange={onValueChange} />;
+    const testID = `${TestIds.FLOW.BUILDER.INVOICE.DISPLAY._SHOW_HIDE}${label.replace(/\s/g, '')}`;
+    return <PaperSwitch accessibilityLabel={label} value={isShown} onValueChange={onValueChange} testID={testID} />;
   };
   const onClosed = () => {
     injectJavaScript(FlowBuilderCommands.unselectBlock());

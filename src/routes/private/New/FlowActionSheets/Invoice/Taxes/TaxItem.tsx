@@ -1,5 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
+import {CalculationTypesArray} from '@/constants/CalculationTypes';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -10,6 +12,10 @@ interface TaxItemProps {
   /** Without it only the name and the rate show. */
   onPressEditTax?(): void;
 }
+
+const editIdOf = ({type}: TaxPlace) =>
+  TestIds.FLOW.BUILDER.INVOICE.DISPLAY._EDIT_TAX +
+  (CalculationTypesArray.find(kind => kind.type === type)?.label ?? '');
 
 export const TaxItem = ({tax, onPressEditTax}: TaxItemProps) => (
   <View style={styles.tax}>
@@ -25,6 +31,7 @@ export const TaxItem = ({tax, onPressEditTax}: TaxItemProps) => (
         accessibilityLabel={`Edit ${tax.label || 'tax'}`}
         onPress={onPressEditTax}
         style={({pressed}) => [styles.edit, pressed && {opacity: 0.6}]}
+        testID={editIdOf(tax)}
       >
         <Icon name="edit" color={Colors.GREY._TWO} />
       </Pressable>
