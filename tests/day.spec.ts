@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {idOf} from '@/service/storage/ids';
 import {button, expect, hold, picture, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 import {drag} from './support/drag';
@@ -13,10 +14,12 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await signIn(page);
   const news = page.getByRole('tab', {name: /^Notifications ?6$/});
   await expect(news).toBeVisible();
+  const caughtUp = page.waitForResponse('**/m/notifications?*');
   await tab(page, 'Notifications').click();
   const newest = page.getByRole('button', {name: /^A personalized AI reply/});
   await expect(newest).toBeVisible();
   await expect(news).toBeHidden();
+  await caughtUp;
   await picture(page, 'notifications');
   expect(await breaches(page)).toEqual([]);
 
@@ -37,6 +40,31 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await button(page, 'Mark all as read').click();
   await expect(page.getByText('All Juniper Lane Studio notifications marked as read')).toBeVisible();
   await expect(button(page, 'Mark all as read')).toBeDisabled();
+});
+
+test('an open app notices the inquiries that come in, also while it was away', async ({page, service}) => {
+  const sendInquiry = (full_name: string) => {
+    const inquiry = {full_name, email: `${full_name.split(' ')[0]}@mail.example`, answers: {}};
+    return service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
+  };
+  const unread = (count: number) => page.getByRole('tab', {name: new RegExp(`^Notifications ?${count}$`)});
+  const project = (name: string) => page.getByRole('button', {name: new RegExp(name)});
+  await signIn(page);
+  await expect(unread(6)).toBeVisible();
+
+  await sendInquiry('Ada Moss');
+  await tab(page, 'Tools').click();
+  await expect(unread(7)).toBeVisible();
+  await tab(page, 'Projects').click();
+  await expect(project('Ada Moss')).toBeVisible();
+
+  await sendInquiry('Bo Reed');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(unread(8)).toBeVisible();
+  await expect(project('Bo Reed')).toBeVisible();
+  await tab(page, 'Notifications').click();
+  await expect(page.getByRole('button', {name: /^Bo Reed/})).toBeVisible();
+  await picture(page, 'notifications-caught-up');
 });
 
 test('a member works through the tasks of all projects while time is counted', async ({page, service}) => {

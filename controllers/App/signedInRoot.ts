@@ -19,6 +19,7 @@ import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
 import {takeDraftsBack} from '../Letters/draftsAside';
+import {withNotifications} from '../Notifications/withNotifications';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
 import {withSetupGuide} from '../SetupGuide/withSetupGuide';
@@ -108,9 +109,6 @@ function startTheRest() {
 
 async function countNotifications() {
   const isMemberHere = rememberMember();
-  const isCounted = await attempt('The notifications', async () => {
-    const {NotificationsController} = await import('../Notifications/NotificationsController');
-    await NotificationsController.init();
-  });
+  const isCounted = await withNotifications(notifications => notifications.init());
   if (!isCounted) ConnectionController.addConnectionRestoredCallbacks(() => isMemberHere() && countNotifications());
 }

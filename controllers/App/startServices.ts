@@ -13,8 +13,10 @@ import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {subscribeToKeyboard} from '@/platform/keyboard';
 import {startMouse} from '@/platform/mouse';
+import {Navigation} from '@/platform/navigation';
 import {ignoreSecondTaps} from '@/platform/secondTaps';
 import {rootStore} from '@/stores/rootStore';
+import {withNotifications} from '../Notifications/withNotifications';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {withSetupGuide} from '../SetupGuide/withSetupGuide';
 import {AppStateController} from './AppStateController';
@@ -51,6 +53,9 @@ async function start() {
   });
   // The member may own only one of their companies.
   AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, () => withSetupGuide(guide => guide.init()));
+  const catchUp = () => withNotifications(notifications => notifications.catchUp());
+  AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, catchUp);
+  Navigation.events().subscribe('tabSelected', catchUp);
   ignoreSecondTaps();
   void attempt('Dragging with the mouse', startMouse);
   subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));

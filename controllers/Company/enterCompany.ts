@@ -1,5 +1,6 @@
 import {WebAppCommands} from '@/bridge/WebAppCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
+import {withNotifications} from '@/controllers/Notifications/withNotifications';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
@@ -40,10 +41,7 @@ export async function enterCompany(companyId: string) {
   } finally {
     fetchCompanyLists();
     void attempt('Counting the tasks', () => TasksController.initTasks());
-    void attempt('The notifications', async () => {
-      const {NotificationsController} = await import('@/controllers/Notifications/NotificationsController');
-      await NotificationsController.resetNotifications();
-    });
+    void withNotifications(notifications => notifications.resetNotifications());
   }
 }
 

@@ -1,11 +1,15 @@
-import {beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
+import {AppEventBus} from '@/core/AppEventBus';
+import {UserService} from '@/core/UserService';
 import {serviceWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {tree} from '@/platform/navigation/tree/tree';
 import {ids} from '@/service/seed/ids';
+import {idOf} from '@/service/storage/ids';
 import {rootStore} from '@/stores/rootStore';
 import {textsOf} from './NotificationItemTexts';
 import {NotificationsController} from './NotificationsController';
@@ -17,6 +21,7 @@ const {
   addNotificationFromPush,
   resetNotifications,
   setNotificationSeenStatus,
+  catchUp,
 } = NotificationsController;
 const store = rootStore.notificationsStore;
 const tab = () => store.notificationsTabData;
@@ -81,6 +86,74 @@ test.each([0, 10, 19])('after a push message and %i that came unnoticed the list
   for (const _page of [1, 2]) await loadMoreNotifications();
   expect(shownIds().slice(0, 21)).toEqual(['pushed', ...first]);
   expect([shownIds().length, tab().hasMore]).toEqual([45 - count, false]);
+});
+
+async function sendInquiry() {
+  const inquiry = {full_name: 'Ada Moss', email: 'ada@mail.example', answers: {}};
+  await service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
+}
+
+/** Counts how often the projects are said to have changed. */
+function watchProjects() {
+  const onUpdated = vi.fn();
+  const {remove} = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, onUpdated);
+  onTestFinished(remove);
+  return onUpdated;
+}
+
+test('what came unnoticed goes on top, what was read elsewhere is read, and further pages go on', async () => {
+  const first = shownIds();
+  const onUpdated = watchProjects();
+  const elsewhere = await service.signIn();
+  await elsewhere.put(`m/notifications/${first[0]}/seen_status`, {new_status: 'seen'});
+  await catchUp();
+  expect([shownIds(), tab().listViewData[0].isSeen, store.notificationsCount]).toEqual([first, true, 5]);
+  expect(onUpdated).not.toHaveBeenCalled();
+
+  await sendInquiry();
+  await Promise.all([catchUp(), catchUp()]);
+  expect([shownIds().slice(1), store.notificationsCount]).toEqual([first, 6]);
+  expect(tab().listViewData[0].dataProps).toMatchObject({fullName: 'Ada Moss'});
+  expect(onUpdated).toHaveBeenCalledTimes(1);
+
+  for (const _page of [1, 2]) await loadMoreNotifications();
+  expect([new Set(shownIds()).size, tab().hasMore]).toEqual([45, false]);
+});
+
+test('when more came unnoticed than a page holds, the list begins anew', async () => {
+  const first = shownIds();
+  const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});
+  const created_at = new Date().toISOString();
+  for (const {_id} of body.mobile_notifications) await service.set('notification', _id, {created_at});
+  await catchUp();
+  expect(shownIds().filter(id => first.includes(id))).toEqual([]);
+  await loadMoreNotifications();
+  expect(shownIds().slice(20)).toEqual(first);
+});
+
+test('what is read while the app catches up stays read, and a failure leaves the list as it is', async () => {
+  const {getMobileNotifications} = UserService;
+  vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
+    const answer = await getMobileNotifications(...asked);
+    await NotificationsController.markAllNotificationsAsSeen();
+    return answer;
+  });
+  await catchUp();
+  expect([store.notificationsCount, tab().listViewData.every(({isSeen}) => isSeen)]).toEqual([0, true]);
+
+  const before = tab().listViewData;
+  await service.failNext('m/notifications');
+  await catchUp();
+  expect([tab().listViewData, tab().status]).toEqual([before, 'ready']);
+});
+
+test('an inquiry that came after the projects were counted, and before the list, has them counted again', async () => {
+  const onUpdated = watchProjects();
+  await NotificationsController.init();
+  expect(onUpdated).not.toHaveBeenCalled();
+  await sendInquiry();
+  await NotificationsController.init();
+  await vi.waitFor(() => expect(onUpdated).toHaveBeenCalledTimes(1));
 });
 
 const push = {_id: 'pushed', notification_type: 'flow_viewed', title: 'Viewed', flow_id: 'f1'};

@@ -14,13 +14,22 @@ import {notices} from '@/navigation/notices';
 import {IS_IPHONE} from '@/platform/device';
 import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
-import {getNewNotifications, loadMoreNotifications, updateNotificationCount} from './loadNotifications';
+import {
+  addMissedNotifications,
+  getNewNotifications,
+  loadMoreNotifications,
+  readMarks,
+  updateNotificationCount,
+} from './loadNotifications';
 import {updateNotificationDataFromRawData} from './notificationRecord';
 import {showBadge, toggleMarkAsReadButton} from './notificationsTopBar';
 
 type Raw = Record<string, unknown>;
 
 const store = rootStore.notificationsStore;
+
+/** Longer than a start takes, and than most clocks are wrong. */
+const JUST_NOW_MS = 10 * 60_000;
 
 /** Who looks at the list needs no number on its tab. */
 const showUnread = () => {
@@ -45,8 +54,16 @@ export const NotificationsController = withInstance({
   getNotificationById: (id: string) => store.getNotificationById(id),
 
   async init() {
-    await getNewNotifications();
+    const [newest] = await getNewNotifications();
     if (store.notificationsCount) showUnread();
+    // The projects were counted before the list came, and may lack what it tells.
+    if (newest?.createdAt && Date.now() - newest.createdAt.getTime() < JUST_NOW_MS) announce();
+  },
+
+  /** Nothing else tells a browser, or a phone without push messages, what clients have done meanwhile. */
+  async catchUp() {
+    await addMissedNotifications();
+    showUnread();
   },
 
   async resetNotifications() {
@@ -91,6 +108,7 @@ export const NotificationsController = withInstance({
   async setNotificationSeenStatus({id}: {id: string}, seen: boolean) {
     try {
       const answer = await UserService.setNotificationSeenStatus(id, seen);
+      readMarks.renew();
       store.updateNotification(updateNotificationDataFromRawData(answer));
       const {unread} = answer;
       updateNotificationCount(typeof unread === 'number' ? unread : Math.max(0, store.notificationsCount - 1));
@@ -106,6 +124,7 @@ export const NotificationsController = withInstance({
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'mark_all_as_read', {page});
     try {
       await UserService.markAllNotificationsAsSeen();
+      readMarks.renew();
       const {listViewData} = store.notificationsTabData;
       store.setNotificationsTabData({listViewData: listViewData.map(record => ({...record, isSeen: true}))});
       updateNotificationCount(0);

@@ -21,11 +21,16 @@ export function updateNotificationCount(count: number) {
   PushNotificationsController.setAppBadgeValue(count);
 }
 
-async function request(page: number) {
+/** Renewed when the server has taken what was read: an answer that was asked for before must not undo it. */
+export const readMarks = new AnswerGuard();
+
+async function request(page: number): Promise<NonRealmNotification[]> {
+  const isCurrent = readMarks.ask();
   const {listViewData, pagesFrom} = store.notificationsTabData;
   const known = page ? pagesFrom : listViewData[0];
   const knownSince = known?.createdAt?.toISOString().replace(/\.\d+/, '');
   const answer = await UserService.getMobileNotifications(known?.id, knownSince, page, PAGE_SIZE);
+  if (!isCurrent()) return request(page);
   if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
   if (!Array.isArray(answer.mobile_notifications)) throw 'getMobileNotifications: bad response format';
   return newestFirst(updateNotificationDataFromRawData(answer.mobile_notifications));
@@ -72,4 +77,32 @@ export async function loadMoreNotifications() {
   const isBusy = status === 'loading' || moreStatus === 'loading';
   if (isBusy || !hasMore || listViewData.length >= MOST_SHOWN) return;
   await attempt('Further notifications', () => getNewNotifications(false, pageCount));
+}
+
+let isCatchingUp = false;
+
+/** What the list lacks goes on top of it, as push messages do, so that further pages go on as before. */
+export async function addMissedNotifications() {
+  if (isCatchingUp || store.notificationsTabData.status === 'loading') return;
+  isCatchingUp = true;
+  await attempt('Missed notifications', async () => {
+    const isCurrent = firstPages.ask();
+    const records = await request(0);
+    if (isCurrent()) await takeOver(records);
+  });
+  isCatchingUp = false;
+}
+
+async function takeOver(records: NonRealmNotification[]) {
+  const missed = records.filter(({id}) => !store.getNotificationById(id));
+  // There may be more between these and those that are held.
+  if (missed.length && missed.length === records.length) return getNewNotifications(true);
+
+  for (const record of records) {
+    if (!record.isSeen !== !store.getNotificationById(record.id)?.isSeen) store.updateNotification(record);
+  }
+  store.setNotificationsTabData({status: 'ready'});
+  if (!missed.length) return;
+  store.setNotificationsTabData({listViewData: [...missed, ...store.notificationsTabData.listViewData]});
+  void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 }
