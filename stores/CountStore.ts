@@ -1,5 +1,5 @@
 import {makeAutoObservable} from 'mobx';
-import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
+import type {TaskCounts, TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
@@ -9,7 +9,7 @@ export class CountStore {
 
   /** Due today, for the badge on the tools. */
   tasksCount = 0;
-  /** For each filter, as the server counted last. */
+  /** For each filter, as the server counted last, or as its whole list has shown since. */
   taskCounts?: TaskCounts = undefined;
 
   constructor() {
@@ -18,7 +18,11 @@ export class CountStore {
 
   setTaskCounts(counts: TaskCounts) {
     this.taskCounts = counts;
-    this.setTasksCount(counts.today);
+    if (counts.today !== undefined) this.setTasksCount(counts.today);
+  }
+
+  setTaskCount(filter: TaskFilter, count: number) {
+    this.setTaskCounts({...this.taskCounts, [filter]: count});
   }
 
   setTasksCount(count: number) {

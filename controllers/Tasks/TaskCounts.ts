@@ -2,5 +2,5 @@ import type {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
 
 export type TaskFilter = (typeof TASK_FILTERS)[number]['key'];
 
-/** How many tasks each filter shows. */
-export type TaskCounts = Record<TaskFilter, number>;
+/** How many tasks each filter shows, as far as that is known. */
+export type TaskCounts = Partial<Record<TaskFilter, number>>;

@@ -6,11 +6,11 @@ import type {TaskCounts} from './TaskCounts';
 const ofProject = (workspaceId: string) => `tasks/workspaces/${pathSegment(workspaceId)}`;
 
 export const TaskService = {
-  getTasksCount: async (curr_date: string) => api.get<TaskCounts>('tasks/user/counts', {curr_date}),
+  getTasksCount: async (curr_date: string) => api.get<Required<TaskCounts>>('tasks/user/counts', {curr_date}),
   getTasks: async (params: object) => api.get<RawRecord[]>('tasks', params),
   getProjectTasks: async (workspaceId: string, params: object) => api.get<RawRecord[]>(ofProject(workspaceId), params),
   getProjectTasksCounts: async (workspaceId: string, params: object) =>
-    api.get<TaskCounts>(`${ofProject(workspaceId)}/counts`, params),
+    api.get<Required<TaskCounts>>(`${ofProject(workspaceId)}/counts`, params),
 
   createTask: async (task: object) => api.post<RawRecord>('tasks', task),
   updateTask: async (taskId: string, changes: object) => api.put<RawRecord>(`tasks/${pathSegment(taskId)}`, changes),

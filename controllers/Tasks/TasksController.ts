@@ -13,7 +13,7 @@ import {
 } from './taskChanges';
 import {DEFAULT_TASK_SORT, type TaskSort} from './taskSort';
 import {today} from './today';
-import {latestCounts, updateCounts} from './updateCounts';
+import {latestCounts, takeCount, updateCounts} from './updateCounts';
 
 export type {TaskCounts} from './TaskCounts';
 
@@ -22,7 +22,9 @@ const MOST_FETCHED_AHEAD = 50;
 /** One page, from 1. */
 async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
   const order = {sort_by: sortBy.key, sort_desc: !isAscending};
+  const counts = latestCounts();
   const answer = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
+  if (page === 1 && answer.length < perPage) takeCount(filter_by, answer.length, counts);
   return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
 }
 

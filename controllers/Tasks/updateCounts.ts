@@ -2,11 +2,13 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {rootStore} from '@/stores/rootStore';
+import type {TaskCounts, TaskFilter} from './TaskCounts';
 import {TaskService} from './TaskService';
 import {today} from './today';
 
-/** What the server counted last. */
 export const latestCounts = () => rootStore.countStore.taskCounts;
+
+const announce = () => void AppEventBus.asyncEmit(EVENT.TASKS._COUNTS_UPDATED, latestCounts());
 
 /** Counts the member's tasks anew and tells the screens. When that fails the old counts stay. */
 export async function updateCounts() {
@@ -15,5 +17,12 @@ export async function updateCounts() {
   } catch (error) {
     Log.log("can't fetch tasks count, reverting to cached data", error);
   }
-  void AppEventBus.asyncEmit(EVENT.TASKS._COUNTS_UPDATED, latestCounts());
+  announce();
+}
+
+/** A list that is whole tells how many there are, unless the counts are no longer those of `before` it was asked for. */
+export function takeCount(filter: TaskFilter, count: number, before: TaskCounts | undefined) {
+  if (latestCounts() !== before || before?.[filter] === count) return;
+  rootStore.countStore.setTaskCount(filter, count);
+  announce();
 }

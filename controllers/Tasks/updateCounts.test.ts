@@ -1,0 +1,33 @@
+import {expect, test, vi} from 'vitest';
+import {serviceWithMember} from '@/model/testing';
+import {rootStore} from '@/stores/rootStore';
+import {TaskService} from './TaskService';
+import {TasksController} from './TasksController';
+import {DEFAULT_TASK_SORT} from './taskSort';
+
+const service = serviceWithMember();
+const {getTasks, getTasksCount, initTasks, updateCounts} = TasksController;
+const page = (filter: 'today' | 'overdue', perPage: number) => getTasks(filter, 1, perPage, DEFAULT_TASK_SORT);
+
+test('when the tasks cannot be counted, a list that is whole tells how many it has', async () => {
+  await service.failNext('tasks/user/counts');
+  await initTasks();
+  const {length} = await page('today', 100);
+  expect([getTasksCount(), rootStore.countStore.tasksCount]).toEqual([{today: length}, length]);
+
+  await page('overdue', 1);
+  expect(getTasksCount()).toEqual({today: length});
+  const overdue = await page('overdue', 100);
+  expect([getTasksCount()?.overdue, rootStore.countStore.tasksCount]).toEqual([overdue.length, length]);
+});
+
+test('a list that was asked for before the server has counted does not change the count', async () => {
+  const {getTasks: ask} = TaskService;
+  vi.spyOn(TaskService, 'getTasks').mockImplementationOnce(async (...asked) => {
+    const tasks = await ask(...asked);
+    await updateCounts();
+    return tasks.slice(1);
+  });
+  const {length} = await page('today', 100);
+  expect(getTasksCount()?.today).toBe(length + 1);
+});
