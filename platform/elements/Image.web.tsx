@@ -25,6 +25,7 @@ export function Image({
   const url = addressOf(source);
   const preview = addressOf(placeholder as ImageProps['source']);
   const isThere = shown === url;
+  const fadeTime = `${typeof transition === 'number' ? transition : 0}ms`;
 
   const tellLoad = ({currentTarget}: SyntheticEvent<HTMLImageElement>) => {
     const {currentSrc, naturalWidth, naturalHeight} = currentTarget;
@@ -37,8 +38,19 @@ export function Image({
 
   return (
     <View style={[styles.frame, style]}>
-      {preview && !isThere ? (
-        <img alt="" src={preview} draggable={false} style={{...FILLING, objectFit: placeholderContentFit}} />
+      {preview ? (
+        <img
+          alt=""
+          src={preview}
+          draggable={false}
+          style={{
+            ...FILLING,
+            objectFit: placeholderContentFit,
+            // Changes at the end of its time: until then the picture fades in over the preview.
+            visibility: isThere ? 'hidden' : 'visible',
+            transition: `visibility ${fadeTime}`,
+          }}
+        />
       ) : null}
       {url ? (
         <img
@@ -52,7 +64,7 @@ export function Image({
             ...FILLING,
             objectFit: contentFit,
             opacity: isThere ? 1 : 0,
-            transition: `opacity ${typeof transition === 'number' ? transition : 0}ms`,
+            transition: `opacity ${fadeTime}`,
             filter: tintColor ? `url("#${tint}")` : undefined,
           }}
         />
