@@ -71,6 +71,15 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
               <PhotoShade />
             </View>
           </FollowingView>
+          <FollowingView
+            aria-hidden
+            offset={offset}
+            opacity={[
+              [0, distance],
+              [0, 1],
+            ]}
+            style={[StyleSheet.absoluteFill, styles.veil]}
+          />
         </View>
       ) : null}
       <FollowingView
@@ -124,6 +133,8 @@ const styles = StyleSheet.create({
   cover: {position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT, pointerEvents: 'none'},
   image: {flex: 1},
   shade: {position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT},
+  /** Once the header has collapsed its tabs lie over any part of the photo. */
+  veil: {backgroundColor: 'rgba(0,0,0,0.4)'},
   texts: {alignItems: 'center', gap: 5, pointerEvents: 'none'},
   title: {...text, color: Colors.WHITE._ONE, fontSize: 24, lineHeight: 29},
   subtitle: {...text, color: 'rgba(255,255,255,0.75)', fontSize: 16, lineHeight: 19, letterSpacing: 1.88},
