@@ -8,13 +8,18 @@ import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
+const IS_NARROW = SCREEN._WIDTH < 360;
+
 /** A tool as a tile, three to a row. */
 export const GridItem = ({item: {text, icon, notifications, isNew, onPress}}: {item: ToolsGridItem}) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.tile}>
     {({pressed}) => (
       <View style={[styles.card, pressed && styles.pressed]}>
         <Icon name={icon} color={pressed ? Colors.GREY._THREE : Colors.GREY._TWO} />
-        <PaperText numberOfLines={1} style={[Typography.body16, styles.text, pressed && styles.pressedText]}>
+        <PaperText
+          numberOfLines={1}
+          style={[IS_NARROW ? Typography.body14 : Typography.body16, styles.text, pressed && styles.pressedText]}
+        >
           {text}
         </PaperText>
         <NotificationCountView
@@ -22,7 +27,7 @@ export const GridItem = ({item: {text, icon, notifications, isNew, onPress}}: {i
           style={[styles.corner, styles.count, pressed && styles.pressedCount]}
           notificationNumberStyle={styles.number}
         />
-        {isNew ? <NewBadge style={styles.corner} /> : null}
+        {isNew ? <NewBadge style={[styles.corner, IS_NARROW && styles.smallBadge]} /> : null}
       </View>
     )}
   </Pressable>
@@ -44,6 +49,7 @@ const styles = StyleSheet.create({
   text: {textAlign: 'center'},
   pressedText: {color: Colors.GREY._TWO},
   corner: {position: 'absolute', top: 4, right: 4},
+  smallBadge: {fontSize: 10, lineHeight: 14, paddingHorizontal: 4},
   count: {
     minWidth: 28,
     height: 28,
