@@ -7,6 +7,7 @@ import {printDate} from '@/core/date/printDate';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
+import {Ring} from '@/src/app/Components/motion/Ring';
 import {ConnectToProject} from '@/src/app/Components/parts/ConnectToProject';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -21,79 +22,87 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
   const errors = form.isTouched ? form.errors : {};
 
   return (
-    <FormScrollView style={styles.form}>
-      <PresetTextInput
-        label="Description*"
-        placeholder="e.g. assert production, meeting"
-        autoFocus={!description}
-        disabled={isLoading}
-        showPlaceholderWhenDisabled={false}
-        value={description}
-        error={errors.description}
-        onChangeText={form.handleChange('description')}
-      />
-      <ClickableTextInput
-        label="Duration*"
-        icon="chevron-down"
-        iconColor={Colors.GREY._TWO}
-        disabled={isLoading}
-        showPlaceholderWhenDisabled={false}
-        value={duration === null ? '' : durationText(duration)}
-        error={errors.duration}
-        onPress={onDurationPress}
-      />
-      <View style={styles.row}>
-        <View style={styles.rate}>
-          <PresetTextInput
-            label="Hourly rate"
-            placeholder="e.g. $25.00"
-            inputMode="decimal"
-            disabled={isLoading}
-            showPlaceholderWhenDisabled={false}
-            disableErrorView={!errors.hourlyRate}
-            value={hourlyRate && `$${hourlyRate}`}
-            error={errors.hourlyRate}
-            onChangeText={text => form.setFieldValue('hourlyRate', keepAmount(text))}
-          />
-        </View>
-        <Pressable
-          accessible={false}
+    <>
+      <FormScrollView style={styles.form}>
+        <PresetTextInput
+          label="Description*"
+          placeholder="e.g. assert production, meeting"
+          autoFocus={!description}
           disabled={isLoading}
-          onPress={() => form.setFieldValue('isBillable', !isBillable)}
-          style={styles.billable}
-        >
-          <PaperCheckbox
-            accessibilityLabel="Billable"
-            status={isBillable ? 'checked' : 'unchecked'}
+          showPlaceholderWhenDisabled={false}
+          value={description}
+          error={errors.description}
+          onChangeText={form.handleChange('description')}
+        />
+        <ClickableTextInput
+          label="Duration*"
+          icon="chevron-down"
+          iconColor={Colors.GREY._TWO}
+          disabled={isLoading}
+          showPlaceholderWhenDisabled={false}
+          value={duration === null ? '' : durationText(duration)}
+          error={errors.duration}
+          onPress={onDurationPress}
+        />
+        <View style={styles.row}>
+          <View style={styles.rate}>
+            <PresetTextInput
+              label="Hourly rate"
+              placeholder="e.g. $25.00"
+              inputMode="decimal"
+              disabled={isLoading}
+              showPlaceholderWhenDisabled={false}
+              disableErrorView={!errors.hourlyRate}
+              value={hourlyRate && `$${hourlyRate}`}
+              error={errors.hourlyRate}
+              onChangeText={text => form.setFieldValue('hourlyRate', keepAmount(text))}
+            />
+          </View>
+          <Pressable
+            accessible={false}
             disabled={isLoading}
             onPress={() => form.setFieldValue('isBillable', !isBillable)}
-          />
-          <PaperText style={Typography.body16}>Billable</PaperText>
-        </Pressable>
-      </View>
-      <PaperText style={[Typography.caption12, styles.cost]}>{costLine}</PaperText>
-      <ConnectToProject
-        workspaceId={project?.workspaceId}
-        projectName={project?.eventName}
-        disabled={isLoading}
-        onPress={onProjectPress}
-        onDismiss={onProjectRemove}
-      />
-      <ClickableTextInput
-        label="Date completed*"
-        icon="chevron-down"
-        iconColor={Colors.GREY._TWO}
-        disabled={isLoading}
-        showPlaceholderWhenDisabled={false}
-        value={printDate(dateCompleted, 'ddd MMM D, YYYY')}
-        onPress={onDatePress}
-      />
-    </FormScrollView>
+            style={styles.billable}
+          >
+            <PaperCheckbox
+              accessibilityLabel="Billable"
+              status={isBillable ? 'checked' : 'unchecked'}
+              disabled={isLoading}
+              onPress={() => form.setFieldValue('isBillable', !isBillable)}
+            />
+            <PaperText style={Typography.body16}>Billable</PaperText>
+          </Pressable>
+        </View>
+        <PaperText style={[Typography.caption12, styles.cost]}>{costLine}</PaperText>
+        <ConnectToProject
+          workspaceId={project?.workspaceId}
+          projectName={project?.eventName}
+          disabled={isLoading}
+          onPress={onProjectPress}
+          onDismiss={onProjectRemove}
+        />
+        <ClickableTextInput
+          label="Date completed*"
+          icon="chevron-down"
+          iconColor={Colors.GREY._TWO}
+          disabled={isLoading}
+          showPlaceholderWhenDisabled={false}
+          value={printDate(dateCompleted, 'ddd MMM D, YYYY')}
+          onPress={onDatePress}
+        />
+      </FormScrollView>
+      {isLoading ? (
+        <View style={[StyleSheet.absoluteFill, styles.progress]}>
+          <Ring size={64} />
+        </View>
+      ) : null}
+    </>
   );
 });
 
 const styles = StyleSheet.create({
   form: {gap: 8},
+  progress: {alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   row: {flexDirection: 'row', alignItems: 'flex-start', gap: 12},
   rate: {flex: 1},
   billable: {flexDirection: 'row', alignItems: 'center', height: 70, paddingRight: 8},

@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {pushAttachToWorkspace} from '@/controllers/Projects/attachProject';
+import {pushCreateEvent} from '@/controllers/Projects/createProjectScreen';
 import {durationText, minutesOf} from '@/controllers/TimeTracker/duration';
 import {isMaybeSaved, saveTrackTime} from '@/controllers/TimeTracker/saveTrackTime';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
@@ -15,6 +16,7 @@ import {refusalDetails} from '@/core/RequestFailure';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {askToDiscard} from '@/navigation/askToDiscard';
+import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {pickDate, pickDuration} from '@/platform/dateDialogs';
@@ -125,6 +127,15 @@ export function useTimeTrackSaveViewController(componentId: string) {
       setLoading(false);
     });
 
+  const connect = (workspaceId: string) => {
+    void Navigation.popTo(componentId);
+    const load = async () => tracker.setTrackedWorkspace(await WorkspaceController.getWorkspaceWrapper(workspaceId));
+    void during(async () => {
+      const isLoaded = await attempt('The project of a time entry', load);
+      if (!isLoaded) notices.error('An error occurred, please try again later.');
+    });
+  };
+
   useOnMount(() => {
     const description = unansweredEntry.get();
     if (description) showAlert(`“${description}”`, MAYBE_SAVED);
@@ -191,16 +202,9 @@ export function useTimeTrackSaveViewController(componentId: string) {
       pushAttachToWorkspace(
         {
           type: 'time',
-          disableCreateProject: true,
           onWorkspaceChosenCallback(_workspace, workspaceId, pickerId) {
-            if (!workspaceId) return;
-            NavigationAdapter.pop(pickerId);
-            const load = async () =>
-              tracker.setTrackedWorkspace(await WorkspaceController.getWorkspaceWrapper(workspaceId));
-            void during(async () => {
-              const isLoaded = await attempt('The project of a time entry', load);
-              if (!isLoaded) notices.error('An error occurred, please try again later.');
-            });
+            if (workspaceId) connect(workspaceId);
+            else void pushCreateEvent(pickerId, page, ({id}) => connect(id));
           },
         },
         'What project is this for?',
