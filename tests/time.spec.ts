@@ -55,6 +55,31 @@ test('a member counts time for a project and bills it, also when the first try t
   expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
 });
 
+test('a member logs time for a project that they make from its form', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Tools').click();
+  await page.getByRole('button', {name: /^Time tracker/}).click();
+  await button(page, 'OR LOG TIME MANUALLY').click();
+  await field(page, 'Description*').fill('Scouting');
+  await button(page, 'Duration*').click();
+  await page.getByLabel('Hours').selectOption('1');
+  await button(page, 'OK').click();
+  await button(page, 'Connect to a project').click();
+  await button(page, 'Create a new project').click();
+  await field(page, 'Project name*').fill('Moss family');
+  await button(page, 'Next: add client to project').click();
+  await button(page, 'SKIP').click();
+  await expect(page.getByText('Connected to Moss family')).toBeVisible();
+  await expect(field(page, 'Description*')).toHaveValue('Scouting');
+
+  const letGo = await hold(page, 'time_trackings/*');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await picture(page, 'time-entry-saving');
+  letGo();
+  await expect(page.getByText('1hrs 0min hours logged successfully to project Moss family!')).toBeVisible();
+});
+
 test('hours counted for a project are not saved to another business unasked', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();

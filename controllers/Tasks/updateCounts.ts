@@ -20,7 +20,7 @@ export async function updateCounts() {
   announce();
 }
 
-/** A list that is whole tells how many there are, unless the counts are no longer those of `before` it was asked for. */
+/** A list that is whole tells how many there are, unless others than `before` are known by now. */
 export function takeCount(filter: TaskFilter, count: number, before: TaskCounts | undefined) {
   if (latestCounts() !== before || before?.[filter] === count) return;
   rootStore.countStore.setTaskCount(filter, count);
