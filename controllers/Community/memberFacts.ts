@@ -1,5 +1,6 @@
 import {EXTENDED_CREATIVE_TYPES_MAP} from '@/constants/DomainConstants/EXTENDED_CREATIVE_TYPES_MAP';
 import {CloudinaryImage} from '@/core/CloudinaryImage';
+import {locationString} from '@/core/common/text';
 import type {CommunityImage, CommunityMember, CommunityProfile} from '@/model/entities/CommunityMember';
 
 type Named = {firstName?: string; lastName?: string; fullName?: string} | null | undefined;
@@ -29,7 +30,10 @@ export const typeOf = ({vendorType}: Pick<CommunityProfile, 'vendorType'>) =>
 /** "Photographer · Sausalito, CA" */
 export const typeAndPlace = (profile: CommunityProfile) => joined(typeOf(profile), profile.cityState);
 /** "Halloran & Light · Sausalito, CA" */
-export const companyAndPlace = (profile: CommunityProfile) => joined(profile.companyName, profile.cityState);
+export const companyAndPlace = ({network, company, location}: CommunityMember) =>
+  joined(network?.companyName || company?.companyName, locationString(location) || locationString(network));
+export const companyTypeOf = ({network, company}: CommunityMember) =>
+  network?.companyTypeName || (network && typeOf(network)) || company?.companyTypeName;
 
 export function toPicture(image?: CommunityImage | null) {
   const {cloudinaryPublicId, url, originalUrl} = image ?? {};
@@ -37,5 +41,6 @@ export function toPicture(image?: CommunityImage | null) {
 }
 export const memberImage = (member?: CommunityMember) =>
   toPicture(member?.network?.profileImage ?? member?.profileImage);
-/** The first picture of the portfolio that came along. */
-export const workOf = ({network}: CommunityMember) => toPicture(network?.projects?.[0]?.galleryAssets?.[0]);
+/** The first picture of the portfolio that came along, else of the company. */
+export const workOf = ({network, company}: CommunityMember) =>
+  toPicture(network?.projects?.[0]?.galleryAssets?.[0]) ?? toPicture(company?.coverImages?.[0]);

@@ -8,6 +8,8 @@ export type CommunityImage = {cloudinaryPublicId?: string | null; url?: string |
 export type ConnectionData = {connectionId: string; connectionStatus: string};
 
 type Names = {firstName?: string; lastName?: string; fullName?: string};
+type Place = {cityState?: string | null; city?: string | null; state?: string | null};
+type Company = {companyName?: string | null; companyTypeName?: string | null; coverImages?: CommunityImage[]};
 
 /** How a member presents themselves to the others. */
 export type CommunityProfile = Names & {
@@ -33,6 +35,8 @@ export type CommunityProfile = Names & {
   affiliationVdlChapter?: string | null;
   publicProfileUrl?: string;
   projects?: PortfolioSummary[];
+  location?: Place | null;
+  company?: Company | null;
   /** Between this member and the one who is signed in. */
   connectionData?: ConnectionData;
 };
@@ -53,6 +57,8 @@ export type CommunityMember = Names & {
   profileImage?: CommunityImage | null;
   connectionData?: ConnectionData;
   network?: CommunityProfile;
+  location?: Place | null;
+  company?: Company | null;
 };
 
 /** Lists hold members, or their profiles alone. */

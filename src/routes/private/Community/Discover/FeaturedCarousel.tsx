@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {companyAndPlace, publicNameOf, typeOf, workOf} from '@/controllers/Community/memberFacts';
+import {companyAndPlace, companyTypeOf, publicNameOf, workOf} from '@/controllers/Community/memberFacts';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {isMotionReduced} from '@/platform/animation/isMotionReduced';
 import {Picture} from '@/platform/picture';
@@ -67,7 +67,6 @@ export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCaro
 }
 
 function FeaturedPage({member, onPress}: {member: CommunityMember; onPress(): void}) {
-  const {network} = member;
   const fine = workOf(member)?.width(WIDTH).height(FEATURED_HEIGHT).fill().autoFormat().highDpr().toUrl();
   const coarse = workOf(member)?.width(100).scale().blur(300).toUrl();
   return (
@@ -79,10 +78,10 @@ function FeaturedPage({member, onPress}: {member: CommunityMember; onPress(): vo
           {publicNameOf(member)}
         </PaperText>
         <PaperText numberOfLines={1} style={[Typography.body14, pictureTexts.line]}>
-          {network && companyAndPlace(network)}
+          {companyAndPlace(member)}
         </PaperText>
         <PaperText numberOfLines={1} style={[Typography.body14, pictureTexts.line]}>
-          {network && (network.companyTypeName || typeOf(network))}
+          {companyTypeOf(member)}
         </PaperText>
       </LinearGradient>
     </Pressable>

@@ -43,8 +43,8 @@ export function tagsOf(post: Tagged, followed: ReadonlySet<string>): Tag[] {
 }
 
 /** "Ortiz & Daughters · Planning" */
-export const businessOf = ({network}: CommunityMember) =>
-  network ? smartConcat(network, ['companyName', 'companyTypeName'], ' · ') : '';
+export const businessOf = ({network, company}: CommunityMember) =>
+  smartConcat(network ?? company ?? {}, ['companyName', 'companyTypeName'], ' · ');
 
 export function repliesText(count: number) {
   if (!count) return 'No replies yet';

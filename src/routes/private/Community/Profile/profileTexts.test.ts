@@ -14,6 +14,10 @@ test.each([
   [{vendorType: 'constructor', companyTypeName: 'Falconer', city: 'Napa'}, 'Falconer · Napa'],
   [{vendorType: 'florist'}, 'Floral Design'],
   [{cityState: 'Napa, CA'}, 'Napa, CA'],
+  [
+    {cityState: 'Napa, CA', location: {cityState: 'Ojai, CA'}, company: {companyTypeName: 'Falconer'}},
+    'Falconer · Ojai, CA',
+  ],
 ])('%j reads %s', (profile, text) => expect(occupationAndPlace({id: 'a', ...profile})).toBe(text));
 
 test('a website is shown without what every address begins with', () => {

@@ -3,12 +3,12 @@ import {typeOf} from '@/controllers/Community/memberFacts';
 import {locationString} from '@/core/common/text';
 import type {CommunityProfile} from '@/model/entities/CommunityMember';
 
-export const occupationOf = (profile: Pick<CommunityProfile, 'vendorType' | 'companyTypeName'>) =>
-  typeOf(profile) || profile.companyTypeName || '';
+export const occupationOf = (profile: Pick<CommunityProfile, 'vendorType' | 'companyTypeName' | 'company'>) =>
+  typeOf(profile) || profile.companyTypeName || profile.company?.companyTypeName || '';
 
 /** "Photographer · Sausalito, CA" */
 export const occupationAndPlace = (profile: CommunityProfile) =>
-  [occupationOf(profile), locationString(profile)].filter(Boolean).join(' · ');
+  [occupationOf(profile), locationString(profile.location) || locationString(profile)].filter(Boolean).join(' · ');
 
 export function connectionsText(known?: number | null) {
   const count = known ?? 0;
