@@ -19,6 +19,8 @@ export interface ListFrame {
   moreStatus?: LoadStatus;
   /** "Payments could not be loaded" */
   failureText: string;
+  /** In place of the rows before the first ones have come; a turning nest, if not given. */
+  waiting?: ReactElement;
   /** In place of the rows when there are none. */
   empty?: ReactElement | null;
   /** Pulled down at its top, the list loads anew. */
@@ -30,7 +32,7 @@ export interface ListFrame {
  * does the list of a sheet. Rows that are there stay through a load and its failure; a notice with RETRY tells of that.
  */
 export function useListFrame<ListProps extends object>(props: ListFrame & ListProps) {
-  const {data, status, reload: load, loadMore, moreStatus, failureText, empty, canPull, ...list} = props;
+  const {data, status, reload: load, loadMore, moreStatus, failureText, waiting, empty, canPull, ...list} = props;
   const reload = useLatestCallback(load);
   const [refreshing, setRefreshing] = useState(false);
   const hasRows = !!data?.length;
@@ -59,9 +61,11 @@ export function useListFrame<ListProps extends object>(props: ListFrame & ListPr
       ) : status === 'failed' ? (
         <EmptyPlace picture={unplugged} title={failureText} button={{text: 'Try again', onPress: reload}} />
       ) : (
-        <View style={styles.loading}>
-          <NewBrandLoader scale={0.6} />
-        </View>
+        (waiting ?? (
+          <View style={styles.loading}>
+            <NewBrandLoader scale={0.6} />
+          </View>
+        ))
       ),
     ListFooterComponent:
       moreStatus === 'loading' ? (

@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react';
-import {FlatList, Pressable, StyleSheet} from 'react-native';
+import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {Ring} from '@/src/app/Components/motion/Ring';
@@ -33,7 +33,12 @@ export const PlaceSuggestions = ({
     )}
     ListHeaderComponent={header}
     ListEmptyComponent={
-      status === 'ready' ? <PaperText style={[Typography.body20, styles.empty]}>{emptyStateText}</PaperText> : null
+      status === 'ready' ? (
+        <View style={styles.empty}>
+          <Icon name="pin" size={48} color={Colors.GREY._THREE} />
+          <PaperText style={[Typography.body20, styles.emptyText]}>{emptyStateText}</PaperText>
+        </View>
+      ) : null
     }
     ListFooterComponent={
       status === 'failed' ? <LoadFailure text="Addresses could not be loaded" onRetry={search} /> : null
@@ -65,5 +70,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 14, paddingVertical: 8},
   pressed: {backgroundColor: Colors.WHITE._THREE},
   place: {flex: 1},
-  empty: {padding: 32, textAlign: 'center', color: Colors.GREY._TWO},
+  empty: {alignItems: 'center', gap: 44, padding: 32},
+  emptyText: {textAlign: 'center', color: Colors.GREY._TWO},
 });

@@ -17,6 +17,7 @@ import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {FillIntoDarkView} from '@/src/app/Components/screens/FillIntoDarkView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import nothing from '@/src/assets/illustrations/empty-opportunities.svg';
 import {ProjectView} from '../ProjectView';
 import {FEATURED_HEIGHT, FeaturedCarousel} from './FeaturedCarousel';
 import {MemberStrip, NothingNear} from './MemberStrip';
@@ -98,11 +99,13 @@ export function Discover({componentId}: {componentId: string}) {
 const pluralOf = (vendorType?: string | null) => VENDOR_TYPES_ORIGIN_MAP[vendorType ?? '']?.plural ?? 'Creatives';
 
 const invitation: EmptyPlaceProps = {
+  picture: nothing,
   text: 'Welcome to the creative community.\nPublish a project & get noticed by\ncreatives nearby.',
   button: {text: 'GET FEATURED', onPress: () => createProject('empty_state_create_project')},
 };
 
 const placeQuestion = (onPress: () => void): EmptyPlaceProps => ({
+  picture: nothing,
   text: `Find out who the top ${pluralOf(UserController.getConnectedUser().getVendorType(true))} are in your area`,
   button: {text: 'SET BUSINESS LOCATION', onPress},
 });

@@ -4,6 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {nameOf, typeOf, workOf} from '@/controllers/Community/memberFacts';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {Picture} from '@/platform/picture';
+import {Shimmer} from '@/src/app/Components/motion/Shimmer';
 import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -37,8 +38,8 @@ export const MemberStrip = ({title, members, isLoading, appPath}: MemberStripPro
       />
     ) : isLoading ? (
       <View aria-hidden style={[styles.strip, styles.placeholders]}>
-        <View style={styles.placeholder} />
-        <View style={styles.placeholder} />
+        <Shimmer width={WIDTH} height={HEIGHT} />
+        <Shimmer width={WIDTH} height={HEIGHT} />
       </View>
     ) : members ? (
       <NothingNear text="Nobody near you yet" />
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   strip: {gap: 8, paddingHorizontal: 12, paddingBottom: 8},
   nothing: {marginHorizontal: 14, color: Colors.GREY._TWO},
   placeholders: {flexDirection: 'row', overflow: 'hidden'},
-  placeholder: {width: WIDTH, height: HEIGHT, borderRadius: 2, backgroundColor: Colors.GREY._ONE},
   card: {
     width: WIDTH,
     height: HEIGHT,

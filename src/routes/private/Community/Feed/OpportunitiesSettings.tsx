@@ -18,6 +18,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
+import {RADII, RadiusTrack} from './RadiusTrack';
 import {useFeedSettings} from './useFeedSettings';
 
 const PAGE = 'opportunity_settings';
@@ -28,7 +29,6 @@ const SETTINGS = [
   'subscribedVendorTypes',
   'notificationRadius',
 ] as const;
-const RADII = [25, 50, 75, 100, 125, 150, 175];
 
 const track = (action: string, new_state: unknown) =>
   QNAnalyticsController.newTrackWithProperties('tap', action, {page: PAGE, new_state});
@@ -90,6 +90,7 @@ export function OpportunitiesSettings({componentId}: {componentId: string}) {
           minValue={RADII[0]}
           maxValue={175}
           step={25}
+          track={<RadiusTrack />}
           onChange={notificationRadius => change({notificationRadius})}
           onRelease={miles => track('change_opp_radius', miles)}
         />
@@ -130,7 +131,7 @@ const styles = StyleSheet.create({
   line: {paddingVertical: 20, marginBottom: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: Colors.GREY._ONE},
   text: {color: Colors.GREY._TWO},
   types: {minHeight: 44, marginVertical: 14},
-  labels: {flexDirection: 'row', justifyContent: 'space-between'},
+  labels: {flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -6},
   label: {width: 38, textAlign: 'center', color: Colors.GREY._TWO},
   current: {color: Colors.BLACK._TWO, fontWeight: '600'},
 });

@@ -13,6 +13,7 @@ import {Navigation} from '@/navigation/Navigation';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -62,6 +63,7 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
         <QNActionButton
           text="LIKE THIS OPPORTUNITY"
           isBusy={isLiking}
+          CustomLeftElement={<Icon name="liked" size={16} color={Colors.WHITE._ONE} />}
           onPress={() => void like()}
           customContainerStyle={styles.button}
         />

@@ -5,6 +5,7 @@ import {type FeedItem, OpportunitiesController} from '@/controllers/Community/Op
 import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/lists/EmptyPlace';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {PendingFeed} from '@/src/app/Components/motion/PendingFeed';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {ISOCardView} from '../Posts/ISOCardView';
 
@@ -36,6 +37,7 @@ export function PostList({componentId, filterType, empty}: PostListProps) {
       keyExtractor={({entity}) => entity.id}
       renderItem={({item}) => <ISOCardView data={item.entity} componentId={componentId} />}
       onView={watch}
+      waiting={<PendingFeed />}
       empty={<EmptyPlace {...empty} />}
       style={styles.list}
     />

@@ -2,13 +2,14 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {openFirstDocument} from '@/controllers/Onboarding/openFirstDocument';
 import {requestPermissions} from '@/controllers/PushNotifications/pushPermission';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {AnimatedView, animations} from '@/platform/animation';
+import {AnimatedView, afterAnimations, animations} from '@/platform/animation';
 import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -22,6 +23,7 @@ const track = (kind: string, name: string, page: string = ASKING) =>
   QNAnalyticsController.newTrackWithProperties(kind, name, {page});
 
 animations.set('coverRises', {from: {translateY: 900}, to: {translateY: 0}});
+animations.set('coverSinks', {from: {translateY: 0}, to: {translateY: SCREEN._HEIGHT}});
 
 interface CreatingUserFlowProps {
   componentId: string;
@@ -34,6 +36,7 @@ interface CreatingUserFlowProps {
 export function CreatingUserFlow(props: CreatingUserFlowProps) {
   const {componentId, parentComponentId, askNotificationsPermissions} = props;
   const [isAsking, setIsAsking] = useState(askNotificationsPermissions);
+  const [isLeaving, setIsLeaving] = useState(false);
   useOnMount(() => track(_LOAD, ASKING));
   useAndroidBackButton(() => true); // the account is on its way
 
@@ -50,12 +53,14 @@ export function CreatingUserFlow(props: CreatingUserFlowProps) {
   // The questions below would flash up if the cover went first.
   const leadOn = async () => {
     await openFirstDocument(parentComponentId);
+    setIsLeaving(true);
+    await afterAnimations();
     NavigationAdapter.dismissOverlay(componentId);
   };
   const onWhatsNext = useOneAnswer(leadOn)(() => track(_ACTION, 'continue_to_onboarding', CREATED));
 
   return (
-    <AnimatedView animation="coverRises" duration={500} style={styles.cover}>
+    <AnimatedView animation={isLeaving ? 'coverSinks' : 'coverRises'} duration={500} style={styles.cover}>
       {isAsking ? (
         <NotificationsPermission onPermissionsAction={onPermissionsAction} />
       ) : (
