@@ -20,6 +20,7 @@ export function configurationFor(usualServer: string, isDebug: boolean): BuildCo
     outsidePauseInMs: 5000,
     imageHostUrl: serverUrl,
     imageCloudName: 'quillnest',
+    placesCredit: '',
     schedulerDomain: serverUrl.split('://').at(-1) ?? '',
     unitCardThemeUrl: '',
 

@@ -21,6 +21,8 @@ export interface BuildConfiguration {
   outsidePauseInMs: number;
   imageHostUrl: string;
   imageCloudName: string;
+  /** Whom the places service wants named below its suggestions. */
+  placesCredit: string;
   /** Host name of the scheduling site. */
   schedulerDomain: string;
   unitCardThemeUrl: string;

@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {buildConfiguration} from '@/platform/buildConfiguration';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {Ring} from '@/src/app/Components/motion/Ring';
 import {Icon} from '@/src/app/Components/pictures/Icon';
@@ -41,7 +42,12 @@ export const PlaceSuggestions = ({
       ) : null
     }
     ListFooterComponent={
-      status === 'failed' ? <LoadFailure text="Addresses could not be loaded" onRetry={search} /> : null
+      <>
+        {suggestions.length && buildConfiguration.placesCredit ? (
+          <PaperText style={[Typography.caption12, styles.credit]}>{buildConfiguration.placesCredit}</PaperText>
+        ) : null}
+        {status === 'failed' ? <LoadFailure text="Addresses could not be loaded" onRetry={search} /> : null}
+      </>
     }
   />
 );
@@ -70,6 +76,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 14, paddingVertical: 8},
   pressed: {backgroundColor: Colors.WHITE._THREE},
   place: {flex: 1},
+  credit: {paddingHorizontal: 14, paddingVertical: 8, textAlign: 'right', color: Colors.GREY._TWO},
   empty: {alignItems: 'center', gap: 44, padding: 32},
   emptyText: {textAlign: 'center', color: Colors.GREY._TWO},
 });
