@@ -11,6 +11,6 @@ export const ContentLinkOpener = {
     if (!/^https?:\/\//i.test(url)) return Log.log('No address of an article: ', url);
     const origin = {...params, source: IS_ANDROID ? 'android_app' : 'ios_app'};
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'open_content_link', {...origin, url});
-    await openInAppBrowser(addQueryParams(origin, false, url));
+    await openInAppBrowser(addQueryParams(origin, false, url), {isArticle: true});
   },
 };

@@ -1,4 +1,6 @@
+import type {OpenInAppBrowser} from './types';
+
 /** For tests. */
 export const openedPages: string[] = [];
 
-export const openInAppBrowser = async (address: string) => void openedPages.push(address);
+export const openInAppBrowser: OpenInAppBrowser = async address => void openedPages.push(address);

@@ -1,3 +1,4 @@
 import {openTab} from '../openTab.web';
+import type {OpenInAppBrowser} from './types';
 
-export const openInAppBrowser = async (address: string) => openTab(address);
+export const openInAppBrowser: OpenInAppBrowser = async address => openTab(address);
