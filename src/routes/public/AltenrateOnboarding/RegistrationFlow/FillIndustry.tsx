@@ -42,7 +42,7 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
         />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
-        {own ? <InputListItem isCustom name={own.displayName} onPress={() => choose(own)} /> : null}
+        {own ? <InputListItem icon={own.icon} name={own.displayName} onPress={() => choose(own)} /> : null}
         {industriesFor(search.trim()).map(industry => (
           <InputListItem
             key={industry.type}

@@ -10,14 +10,14 @@ interface InputListItemProps {
   /** What was typed: the name shows where it holds it. */
   search?: string;
   isSelected?: boolean;
-  /** The member's own words, which no list knows. */
-  isCustom?: boolean;
+  /** Before the member's own words, which no list knows. */
+  icon?: string;
   onPress(): void;
 }
 
 /** One answer below a search field. */
-export function InputListItem({name, search = '', isSelected = false, isCustom, onPress}: InputListItemProps) {
-  const [before, match, after] = isCustom ? ['', name, ''] : highlighted(name, search);
+export function InputListItem({name, search = '', isSelected = false, icon, onPress}: InputListItemProps) {
+  const [before, match, after] = icon ? ['', name, ''] : highlighted(name, search);
   return (
     <Pressable
       accessibilityRole="radio"
@@ -25,7 +25,7 @@ export function InputListItem({name, search = '', isSelected = false, isCustom, 
       onPress={onPress}
       style={({pressed}) => [styles.row, pressed && styles.pressed]}
     >
-      {isCustom ? <Icon name="idea" color={Colors.BLUE._THREE} /> : null}
+      {icon ? <Icon name={icon} color={Colors.BLUE._THREE} /> : null}
       <PaperText numberOfLines={1} style={[Typography.body18, styles.name, isSelected && styles.match]}>
         {before}
         <PaperText style={styles.match}>{match}</PaperText>

@@ -1,3 +1,5 @@
+import {_VENDOR_TYPE_OTHER} from '@/constants/DomainConstants/_VENDOR_TYPE_OTHER';
+
 export interface Industry {
   type: string;
   displayName: string;
@@ -61,4 +63,9 @@ export function highlighted(name: string, search: string): [string, string, stri
   return [name.slice(0, start), name.slice(start, end), name.slice(end)];
 }
 
-export const ownIndustry = (text: string): Industry => ({type: 'other', displayName: `“${text}”`});
+/** In the member's own words, which no list knows. */
+export const ownIndustry = (text: string) => ({
+  ..._VENDOR_TYPE_OTHER,
+  displayName: `“${text}”`,
+  specialDisplayName: text,
+});

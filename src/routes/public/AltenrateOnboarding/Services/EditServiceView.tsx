@@ -66,7 +66,7 @@ export function EditServiceView({componentId, selectedService, onServiceItemPres
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         {serviceInput && !isKnown ? (
-          <InputListItem isCustom name={`"${serviceInput}"`} onPress={() => choose(serviceInput, true)} />
+          <InputListItem icon="idea" name={`"${serviceInput}"`} onPress={() => choose(serviceInput, true)} />
         ) : null}
         {services.map(({displayName}) => (
           <InputListItem
