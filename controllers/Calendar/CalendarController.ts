@@ -1,5 +1,6 @@
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {attempt} from '@/core/attempt';
+import {DatadogLogger} from '@/core/DatadogLogger';
 import {monthStart} from '@/core/date/dayKeys';
 import {isDeletedAfterAll} from '@/core/isDeleted';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
@@ -103,6 +104,7 @@ export const CalendarController = {
     calendarStore.removeEvent(meeting.id);
     try {
       await CalendarService.deleteMeeting(userId, meeting.id, notify);
+      DatadogLogger.log('finished deleting meeting');
     } catch (error) {
       if (await isDeletedAfterAll(error, () => CalendarService.getCalendarItem(userId, meeting.id))) return;
       calendarStore.deletedIds.delete(meeting.id);

@@ -1,5 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
+import {DatadogLogger} from '@/core/DatadogLogger';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {notices} from '@/navigation/notices';
@@ -63,6 +64,7 @@ export async function saveMeeting({meeting, changes, onConnect, onSend}: Meeting
   onSend();
   const fields = isNew ? meeting : {id: meeting.id, ...changes};
   const saved = await CalendarController.createOrUpdateMeeting({...fields, ...(notify !== undefined && {notify})});
+  if (saved) DatadogLogger.log(isNew ? 'finished creating meeting' : 'finished editing meeting');
   if (!saved) notice.hide();
   else if (isNew) tellCreated(saved, notify);
   else notices.success(notify ? 'Email sent to attendees with new meeting time' : 'Meeting Updated');

@@ -16,10 +16,11 @@ interface MomentField {
   onChoose?(): void;
   /** Of the dialog, when the label does not say it. */
   dialogTitle?: string;
+  testIDs?: {edit: string; clear: string};
 }
 
 /** Lets the member choose a date or time; one that stands can also be cleared. */
-export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoose, dialogTitle}: MomentField) {
+export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoose, dialogTitle, testIDs}: MomentField) {
   const choose = (title: string) => {
     onChoose?.();
     return kind === 'date'
@@ -32,8 +33,8 @@ export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoos
     {
       title: label,
       options: [
-        {title: `Edit ${kind}`, icon: 'edit'},
-        {title: `Clear ${kind}`, icon: 'close', opensNothing: true},
+        {title: `Edit ${kind}`, icon: 'edit', testID: testIDs?.edit},
+        {title: `Clear ${kind}`, icon: 'close', opensNothing: true, testID: testIDs?.clear},
       ],
     },
     (_option, index) => void (index === 0 ? choose(dialogTitle ?? label) : onClear()),

@@ -1,5 +1,7 @@
 import {useEffect, useState} from 'react';
 import {AnswerGuard} from '@/core/AnswerGuard';
+import {argsToString} from '@/core/argsToString';
+import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
@@ -8,6 +10,8 @@ export type LoadStatus = 'loading' | 'ready' | 'failed';
 export interface LoadOptions {
   /** When a search fails, what the former term had found goes. */
   isSearch?: boolean;
+  /** Begins the crash report of a failure. */
+  report?: string;
 }
 
 /**
@@ -17,7 +21,7 @@ export interface LoadOptions {
 export function useLoaded<Data>(
   load: () => Promise<Data>,
   keys: readonly unknown[] = [],
-  {isSearch = false}: LoadOptions = {},
+  {isSearch = false, report}: LoadOptions = {},
 ) {
   const [data, setData] = useState<Data>();
   const [status, setStatus] = useState<LoadStatus>('loading');
@@ -35,6 +39,7 @@ export function useLoaded<Data>(
       return true;
     } catch (error) {
       Log.log('A list did not load', error);
+      if (report) FirebaseController.firebaseRecordError(`${report} (${argsToString(error)})`);
       if (!isCurrent()) return false;
       if (isSearch) setData(undefined);
       setStatus('failed');

@@ -9,6 +9,7 @@ import {CalendarViewController} from '@/controllers/Calendar/CalendarViewControl
 import {verifyDeleteMeeting} from '@/controllers/Calendar/deleteMeeting';
 import {entryAnalytics} from '@/controllers/Calendar/entryAnalytics';
 import {attempt} from '@/core/attempt';
+import {DatadogLogger} from '@/core/DatadogLogger';
 import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -84,13 +85,18 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
     {mainEvent: ANALYTICS_EVENT_NAMES._TAPPED, eventName: page, pageName: 'Meeting View'},
     close,
     buttonId => {
-      if (buttonId === _CLOSE) close();
+      if (buttonId === _CLOSE) {
+        DatadogLogger.log('pressed close on showMeetingScreen');
+        close();
+      }
       if (!meeting || !('fields' in meeting)) return;
       if (buttonId === _EDIT) {
+        DatadogLogger.log('pressed edit meeting on showMeetingScreen');
         track('edit');
         void CalendarViewController.editMeeting(componentId, meeting);
       }
       if (buttonId === _DELETE) {
+        DatadogLogger.log('pressed delete meeting on showMeetingScreen');
         track('delete');
         void verifyDeleteMeeting(meeting, page, close);
       }

@@ -21,6 +21,12 @@ const {_CLOSE, _INFO} = Screens.DISCOVER;
 const trackTap = (action: string, page: string = _DISCOVERY_SCREEN) =>
   QNAnalyticsController.newTrackWithProperties('tap', action, {page, app_path: _DISCOVERY_SCREEN});
 
+const REPORTS = {
+  sameType: {report: 'Network Users: error fetching TopUsersLikeMeNearBy from server'},
+  otherTypes: {report: 'Network Users: error fetching TopUsersNearBy from server'},
+  projects: {report: 'Network Featured/Discovery Tab: error fetching projects from server'},
+};
+
 /** What the member has found once everything has loaded. Nothing while that is not known. */
 function outcomeOf(parts: {status: LoadStatus; data?: readonly unknown[]}[], hasPlace: boolean) {
   if (parts.some(({status}) => status === 'loading')) return undefined;
@@ -43,9 +49,17 @@ export function useDiscover(componentId: string) {
   });
 
   const featured = useLoaded(directory.featured);
-  const sameType = useLoaded(async () => (vendorType ? directory.ofType(vendorType, spot) : []), [spot]);
-  const otherTypes = useLoaded(() => directory.ofOtherTypes(vendorType, spot), [spot]);
-  const projects = useLoaded(() => NetworkProjectController.getNetworkUserProjects(true, 100), [spot]);
+  const sameType = useLoaded(
+    async () => (vendorType ? directory.ofType(vendorType, spot) : []),
+    [spot],
+    REPORTS.sameType,
+  );
+  const otherTypes = useLoaded(() => directory.ofOtherTypes(vendorType, spot), [spot], REPORTS.otherTypes);
+  const projects = useLoaded(
+    () => NetworkProjectController.getNetworkUserProjects(true, 100),
+    [spot],
+    REPORTS.projects,
+  );
   const parts = [sameType, otherTypes, projects];
   const outcome = outcomeOf(parts, !!spot);
   const isOutcomeTold = useRef(false);

@@ -21,7 +21,8 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {LikerRow} from './LikerRow';
 
 const {_CLOSE, _BACK} = Screens.COMMUNITY.ISO.LIKES;
-const ANALYTICS = {mainEvent: 'load', eventName: 'opportunity_likers', pageName: 'opportunity_likers'};
+const page = 'opportunity_likers';
+const ANALYTICS = {mainEvent: 'load', eventName: page, pageName: 'Opportunity likes view', props: {page}};
 
 interface LikesProps {
   componentId: string;
@@ -50,7 +51,7 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
 
   const like = async () => {
     if (!post) return;
-    QNAnalyticsController.newTrackWithProperties('action', 'like_opp_from_likers', {page: 'opportunity_likers'});
+    QNAnalyticsController.newTrackWithProperties('action', 'like_opp_from_likers', {page});
     setLiking(true);
     if (await attempt('Liking a post', () => OpportunitiesController.likeOpportunity(post))) await likers.reload();
     setLiking(false);

@@ -38,7 +38,7 @@ interface SelectVendorTypeProps {
   analyticsUnique?: string;
 }
 
-const pageName = 'opps_tag_creatives';
+const page = 'opps_tag_creatives';
 const OTHER = tagOfType('other');
 
 /** Chooses kinds of creative businesses. Whoever listens gets the choice with DONE; any other way out drops it. */
@@ -58,7 +58,7 @@ export function SelectVendorTypeView({
   const {close} = useWayBack(componentId);
   useNavigationScreen(
     componentId,
-    {mainEvent: 'load', eventName: 'tag_creatives', pageName},
+    {mainEvent: 'load', eventName: 'tag_creatives', pageName: 'Select Vendor Type View', props: {page}},
     close,
     buttonId => buttonId === Screens.COMMUNITY.SELECT_VENDOR_TYPE._BACK && close?.(),
   );
@@ -76,7 +76,7 @@ export function SelectVendorTypeView({
       showAlert(`Unable to Add ${tag.displayName} Tag`, `${reason} ${way}`, [{text: 'OK'}]);
       return;
     }
-    const properties = {page: pageName, vendor_type: tag.type, new_state: isNew};
+    const properties = {page, vendor_type: tag.type, new_state: isNew};
     QNAnalyticsController.newTrackWithProperties('tap', analyticsUnique, properties);
     setSelected(isNew ? [...selected, tag] : selected.filter(({type}) => type !== tag.type));
   };

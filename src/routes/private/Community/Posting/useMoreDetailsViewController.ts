@@ -36,7 +36,7 @@ export interface MoreDetailsProps {
   };
 }
 
-const pageName = 'opps_more_details';
+const page = 'opps_more_details';
 const {_BACK, _SAVE} = Screens.COMMUNITY.ISO_MORE_DETAILS;
 
 const tellFixed = () =>
@@ -99,7 +99,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
       );
       return false;
     }
-    QNAnalyticsController.newTrackWithProperties('action', 'opp_submit', {page: pageName});
+    QNAnalyticsController.newTrackWithProperties('action', 'opp_submit', {page});
     const post = newPostOf({lookingFor, tags, type, description, address, selectBudgetType});
     void AppEventBus.asyncEmit(EVENT._COMMUNITY, {type: EVENT.COMMUNITY._CREATE_ISO, data: post});
     return true;
@@ -108,13 +108,13 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
   const update = ({id}: Opportunity) => {
     const changes = {oppId: id, lookingFor: lookingFor.trim(), description: description.trim()};
     void AppEventBus.asyncEmit(EVENT._COMMUNITY, {type: EVENT.COMMUNITY._UPDATE_ISO, data: changes});
-    QNAnalyticsController.newTrackWithProperties('action', 'update_opportunity', {page: pageName});
+    QNAnalyticsController.newTrackWithProperties('action', 'update_opportunity', {page});
     return true;
   };
 
   const goBack = () => NavigationAdapter.pop(componentId);
 
-  const analytics = {mainEvent: 'load', eventName: pageName, pageName};
+  const analytics = {mainEvent: 'load', eventName: page, pageName: 'More Details ISO View', props: {page}};
   const [dismiss] = useNavigationScreen(componentId, analytics, goBack, button => {
     if (button === _BACK) goBack();
     if (button === _SAVE && (opp ? update(opp) : create())) dismiss();

@@ -7,6 +7,7 @@ import {editPost} from '@/controllers/Community/postingScreens';
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {getLikesString} from '@/core/common/counts';
+import {FirebaseController} from '@/core/FirebaseController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import type {Opportunity} from '@/model/entities/Opportunity';
@@ -83,6 +84,7 @@ export function showPostMenu(post: Opportunity) {
 }
 
 export function toggleLike({id, isLiked, opportunityType}: Opportunity, isFullView: boolean) {
+  if (!opportunityType) FirebaseController.firebaseRecordError('no opp type');
   const properties = {full_view: isFullView, opp_type: opportunityType ?? 'no_type'};
   track(isLiked ? 'unlike_opportunity' : 'like_opportunity', properties);
   void chooseLike(id, !isLiked);

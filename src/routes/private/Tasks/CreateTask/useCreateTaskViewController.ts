@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {openMomentMenu} from '@/controllers/Projects/openMomentMenu';
 import {openEditTaskModal, type TaskEditorData} from '@/controllers/Tasks/openTaskEditor';
 import {TasksController} from '@/controllers/Tasks/TasksController';
@@ -129,6 +130,7 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
         kind: 'date',
         label: 'Task date',
         dialogTitle: 'Task due date',
+        testIDs: {edit: TestIds.TASK._EDIT_DATE, clear: TestIds.TASK._CLEAR_DATE},
         text: values.dueDate,
         eventToEmit: DUE_DATE,
         onChoose: () => tapped('task date selection opened'),

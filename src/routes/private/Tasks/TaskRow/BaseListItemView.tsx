@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {AssigneeImage} from '../AssigneeImage';
 import {ItemCheckbox} from './ItemCheckbox';
@@ -63,7 +64,7 @@ export const BaseListItemView = observer(function BaseListItemView({
   );
 
   return (
-    <View style={styles.card}>
+    <View testID={TestIds.TASK._CONTAINER} style={styles.card}>
       {isLocked ? (
         content
       ) : (

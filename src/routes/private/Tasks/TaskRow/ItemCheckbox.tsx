@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface ItemCheckboxProps {
@@ -18,6 +19,7 @@ export const ItemCheckbox = ({isChecked, isLocked, label, onToggle}: ItemCheckbo
     aria-checked={isChecked}
     disabled={isLocked}
     onPress={onToggle}
+    testID={TestIds.TASK._CHECK_BOX}
     style={({pressed}) => [styles.place, pressed && styles.pressed]}
   >
     <View style={[styles.box, isChecked && styles.checked]}>

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigation';
 import {OnboardingIntentKeys, QuizQuestionsKeys} from '@/controllers/Onboarding/quiz';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -12,6 +13,7 @@ import {rootStore} from '@/stores/rootStore';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {type Answer, pageOf} from './useRegistrationFlowViewController';
 
+const {_ANSWER_ITEM} = TestIds.ONBOARDING.INTENT_QUESTION;
 const {INVOICES, CONTRACTS, TASKS} = OnboardingIntentKeys;
 
 const INTENTS = [
@@ -35,16 +37,18 @@ interface AnswerItemProps {
   subtitle?: string;
   icon: string;
   isSelected: boolean;
+  testID: string;
   onPress(): void;
 }
 
-function AnswerItem({title, subtitle, icon, isSelected, onPress}: AnswerItemProps) {
+function AnswerItem({title, subtitle, icon, isSelected, testID, onPress}: AnswerItemProps) {
   const color = isSelected ? Colors.BLUE._THREE : Colors.BLACK._TWO;
   return (
     <Pressable
       accessibilityRole="radio"
       aria-checked={isSelected}
       accessibilityLabel={title}
+      testID={testID}
       onPress={onPress}
       style={({pressed}) => [styles.card, !subtitle && styles.low, (isSelected || pressed) && styles.selected]}
     >
@@ -68,11 +72,12 @@ export const IntentQuestion = observer(function IntentQuestion({answer}: {answer
     <ScrollView accessibilityRole="radiogroup">
       <OnboardingTitleAndSubtitle titleText="Where do you want to start?" />
       <View style={styles.cards}>
-        {INTENTS.map(({id, ...intent}) => (
+        {INTENTS.map(({id, ...intent}, position) => (
           <AnswerItem
             key={id}
             {...intent}
             isSelected={chosen === id}
+            testID={`${_ANSWER_ITEM}${position}`}
             onPress={() => {
               QNAnalyticsController.identifyUser(null, {intent: id});
               answer(
@@ -87,6 +92,7 @@ export const IntentQuestion = observer(function IntentQuestion({answer}: {answer
           title="Something else?"
           icon="idea"
           isSelected={chosen === 'somethingElse'}
+          testID={`${_ANSWER_ITEM}${INTENTS.length}`}
           onPress={() => {
             track('select_intent_add_free_text');
             OnboardingNavigation.onSomethingElseClicked({

@@ -11,6 +11,7 @@ import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {isCancelled} from '@/core/isCancelled';
+import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -43,6 +44,7 @@ export function useSendTestFlowViewController(componentId: string) {
     rootStore.alternateOnboardingStore.alternateOnboardingData;
 
   useOnMount(() => {
+    Log.log('invoice services crash', JSON.stringify(invoiceServices));
     const user = UserController.getConnectedUser();
     if (user.id) IntercomController.instance.setUser(user, 'registered_identified_user_from_setupGuide');
     void getOnboardingTemplate();
