@@ -172,7 +172,13 @@ const payPageFor = (shown: ClientView, {act}: NonNullable<Step['act']>) =>
     : undefined;
 
 async function press(step: Step) {
-  const {act, sends = [], stays} = step;
+  const {act, missing, sends = [], stays} = step;
+  if (missing) {
+    fault = missing.text;
+    done = undefined;
+    draw();
+    return document.querySelector<HTMLElement>(missing.place)?.focus();
+  }
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   for (const key of sends) learn(known, key, entries[key]);
@@ -188,7 +194,7 @@ async function press(step: Step) {
   }
   const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1] ?? (act && payPageFor(view, act));
   const left = act && nextStep(page_id, view, formOf(view));
-  const isMoreToSend = left?.act && !left.isOff;
+  const isMoreToSend = left?.act && !left.canWait;
   if (isDone && next && !stays && !isMoreToSend) return goTo(String(next.page_id));
   if (isDone && act && !stays) done = 'Sent. Thank you!';
   draw();
@@ -205,7 +211,7 @@ function draw() {
   const form = formOf(view);
   const drawing: Drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
   const step = nextStep(page_id, view, form);
-  const button = step && {text: step.text, isOff: step.isOff, isBusy, onclick: () => void press(step)};
+  const button = step && {text: step.text, isBusy, onclick: () => void press(step)};
   const visitor = form.isShownOnly ? undefined : visitorOf(view);
   const isClient = view.clients.some(({_id}) => _id === visitor?._id);
   const isNamed = entries.visitor || !isClient || (view.clients.length > 1 && stepsOn(page_id, view, form).length);

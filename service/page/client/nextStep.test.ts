@@ -15,26 +15,26 @@ import {firstPage, nextStep} from './nextStep';
 const form = {enter: () => {}, freeTimes: {}, visitorId: 'petra'};
 
 test.each([
-  {required: true, typed: '', text: 'Sign contract', isOff: true},
-  {required: true, was_signed: true, typed: '', text: 'Approve revisions', isOff: true},
+  {required: true, typed: '', text: 'Sign contract', missing: 'Type your name to sign.'},
+  {required: true, was_signed: true, typed: '', text: 'Approve revisions', missing: 'Type your name to sign.'},
   {required: false, typed: '', text: 'Continue'},
-  {required: false, typed: 'Petra', text: 'Sign contract', isOff: false},
-])('who need not sign goes on: $required, "$typed"', ({required, was_signed, typed, text, isOff}) => {
+  {required: false, typed: 'Petra', text: 'Sign contract'},
+])('who need not sign goes on: $required, "$typed"', ({required, was_signed, typed, text, missing}) => {
   const signature = {signee_id: 'petra', full_name: 'Petra', is_client: true, signed_on: null, required, was_signed};
   const {pages, blocks} = makeRevision([contractPage([signature]), questionsPage('Questions', {})]);
   const reports = Object.fromEntries(blocks.map(({block_id}) => [block_id, {fieldValues: {}}]));
   const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;
   const place = blocks.find(({type}) => type === 'signature_block')?.block_id ?? '';
   const step = nextStep(pages[0].page_id, view, {...form, entries: {[place]: typed}});
-  expect(step).toMatchObject({text, ...(isOff !== undefined && {isOff})});
+  expect([step?.text, step?.missing?.text]).toEqual([text, missing]);
 });
 
 test.each([
   {page: 0, tapped: undefined, text: 'Continue'},
-  {page: 0, tapped: 'ten', text: 'Book', isOff: false},
+  {page: 0, tapped: 'ten', text: 'Book'},
   {page: 1, tapped: undefined, text: 'Send answers'},
-  {page: 2, tapped: undefined, text: 'Book', isOff: true}, // nothing comes after it
-])('who finds no time goes on without one: page $page, $tapped', ({page, tapped, text, isOff}) => {
+  {page: 2, tapped: undefined, text: 'Book', missing: 'Please choose a time.'}, // nothing comes after it
+])('who finds no time goes on without one: page $page, $tapped', ({page, tapped, text, missing}) => {
   const questions = questionsPage('Questions', {'Who?': null});
   const both = {...schedulerPage('Call'), pieces: [...schedulerPage('Call').pieces, ...questions.pieces]};
   const {pages, blocks} = makeRevision([schedulerPage('Call'), both, schedulerPage('Call')]);
@@ -44,7 +44,7 @@ test.each([
   const entries = tapped ? {[schedulers[page]]: tapped} : {};
   const view = {pages, blocks, reports, answers: {}, isSubmitted: []} as unknown as View;
   const step = nextStep(pages[page].page_id, view, {...form, freeTimes, entries});
-  expect(step).toMatchObject({text, ...(isOff !== undefined && {isOff})});
+  expect([step?.text, step?.missing?.text]).toEqual([text, missing]);
 });
 
 test('with a choice goes what the page had shown as chosen, whatever the member has changed since', () => {
@@ -66,13 +66,28 @@ test('only what was typed is sent: somebody else may answer the rest', () => {
   const [where = '', who = ''] = blocks.map(({connected_variable_id}) => connected_variable_id);
   const view = {pages, blocks, answers: {[where]: 'Here', [who]: null}, isSubmitted: []} as unknown as View;
   const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All', [readAs(who)]: 'Who comes?'}});
-  expect(step).toMatchObject({isOff: false, sends: [who]});
+  expect(step).toMatchObject({sends: [who]});
   expect(step?.act).toMatchObject({answers: {[who]: 'All'}, questions: {[who]: 'Who comes?'}}); // as it was then
+});
+
+test.each([
+  {answer: null, typed: undefined, isSent: false},
+  {answer: null, typed: '', isSent: false},
+  {answer: 'All', typed: '', isSent: true}, // an answer can be taken back
+  {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please write an answer first.'},
+])('nobody has to answer a question to go on: $answer, $typed', ({answer, typed, isLast, isSent, missing}) => {
+  const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': null}), contractPage([])]);
+  const who = String(blocks[0].connected_variable_id);
+  const shown = isLast ? pages.slice(0, 1) : pages;
+  const view = {pages: shown, blocks, answers: {[who]: answer}, isSubmitted: []} as unknown as View;
+  const step = nextStep(pages[0].page_id, view, {...form, entries: typed === undefined ? {} : {[who]: typed}});
+  expect([step?.text, step?.act !== undefined, step?.missing?.text]).toEqual(['Send answers', isSent, missing]);
 });
 
 test.each([
   {states: ['PAID', 'DUE TODAY'], begins: 'Payment'},
   {states: ['PENDING', 'OVERDUE'], begins: 'Payment'},
+  {states: ['PAID', 'OVERDUE'], isSkipped: true, begins: 'Payment'}, // nobody has to answer
   {states: ['PAID', 'OVERDUE'], isFree: true, begins: 'Questions'}, // a time is still to be booked
   {states: ['PAID', 'OVERDUE'], isJustPaid: true, begins: 'Questions'},
   {states: ['PAID', 'UPCOMING'], begins: 'Questions'},
@@ -80,7 +95,7 @@ test.each([
   {states: ['OVERDUE', 'UNPAID'], begins: 'Questions'},
   {states: ['PAID', 'PAID'], begins: 'Questions'},
 ])('a file begins with the next payment once that is due, and nothing else is left to do: $states', given => {
-  const {states, begins, isFree = false, isJustPaid = false, isWanted = false} = given;
+  const {states, begins, isFree = false, isJustPaid = false, isWanted = false, isSkipped = false} = given;
   const payments = {title: 'Payment', pieces: [{type: 'payment_schedule_block'}]};
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': 'All'}), schedulerPage('Call'), payments]);
   const [scheduler, plan] = blocks.slice(-2).map(({block_id}) => block_id);
@@ -89,7 +104,7 @@ test.each([
     return {blockId: `payment-${index}`, paymentStatus, amount: 100, isEditable, isJustPaid};
   });
   const reports = {[scheduler]: {isSchedulePageIsDefault: isFree}, [plan]: {paymentBlocks}};
-  const view = {pages, blocks, reports, answers: {}, isSubmitted: ['page-1']} as unknown as View;
+  const view = {pages, blocks, reports, answers: {}, isSubmitted: isSkipped ? [] : ['page-1']} as unknown as View;
   const entries = isWanted ? {[plan]: {early: 'payment-1'}} : {};
   expect(firstPage(view, {...form, entries}).title).toBe(begins);
 });

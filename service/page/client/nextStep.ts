@@ -11,9 +11,10 @@ import {questionsRead} from './known';
 /** What the button at the bottom does now: an act for the service, or only a step to the next page. */
 export type Step = {
   text: string;
-  isOff?: boolean;
+  /** What the client has to do first, and where. */
+  missing?: {text: string; place: string};
   act?: {act: string; [sent: string]: unknown};
-  /** What is missing until the act is done. Nothing is where the client only thinks again about a choice. */
+  /** What stays open until the act is done. Nothing is where the client only thinks again about a choice. */
   asksFor?: string;
   /** The entries that go with the act. */
   sends?: string[];
@@ -25,7 +26,12 @@ export type Step = {
   isNextPart?: boolean;
 };
 
+const inBlock = ({block_id}: Block, part: string) => `[data-key="${block_id}"] ${part}`;
+
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
+
+export const askForTime = (free: string[] = []) =>
+  free.length ? 'Please choose a time.' : 'There is no free time right now.';
 
 /** What each kind of block still wants from the client. */
 const asks: Record<string, Ask> = {
@@ -38,7 +44,7 @@ const asks: Record<string, Ask> = {
     const shown = form.entries[shownKey] ?? chosenIn(block, view);
     return {
       text: 'Choose',
-      isOff: items.length === 0,
+      missing: items.length ? undefined : {text: 'Please choose something first.', place: inBlock(block, '.choice')},
       act: {act: 'choose', block_id: block.block_id, items, shown, chosen_on, sent},
       asksFor: block.chosen_on ? undefined : block.block_id,
       sends: [block.block_id, shownKey],
@@ -58,22 +64,26 @@ const asks: Record<string, Ask> = {
     const open = view.blocks
       .filter(({block_id, type}) => type === 'contract_html_block' && contract?.children.includes(block_id))
       .flatMap(text => fieldsFor(view, text, {entries, visitorId}).filter(({isOpen}) => isOpen));
-    const isMissing = open.some(({value, fill_type}) => !value && fill_type === 'client_required');
+    const empty = open.find(({value, fill_type}) => !value && fill_type === 'client_required');
+    const unsigned = typed ? undefined : {text: 'Type your name to sign.', place: inBlock(block, 'input')};
     const fields = Object.fromEntries(open.filter(({id}) => id in entries).map(({id, value}) => [id, value]));
     return {
       text,
-      isOff: !typed || isMissing,
+      missing: empty
+        ? {text: `Please fill in “${empty.placeholder || 'Smart field'}”.`, place: `[data-field="${empty.id}"]`}
+        : unsigned,
       act: {act: 'sign', block_id: contract?.block_id, reading, signature: typed, fields},
       asksFor: block.block_id,
       sends: [block.block_id, ...Object.keys(fields)],
     };
   },
-  schedule_container_block: ({block_id}, {reports}, {entries, freeTimes}) => {
+  schedule_container_block: (block, {reports}, {entries, freeTimes}) => {
+    const {block_id} = block;
     if (!reports[block_id].isSchedulePageIsDefault) return undefined;
     const time = freeTimes[block_id]?.find(free => free === entries[block_id]);
     return {
       text: 'Book',
-      isOff: !time,
+      missing: time ? undefined : {text: askForTime(freeTimes[block_id]), place: inBlock(block, '.time')},
       act: {act: 'book', block_id, time},
       asksFor: block_id,
       sends: [block_id],
@@ -102,20 +112,25 @@ function askOf(block: Block, view: View): Ask | undefined {
   return Object.hasOwn(asks, block.type) ? asks[block.type] : undefined;
 }
 
-/** Questions of a page are sent together. */
+/** Questions of a page are sent together. Nobody has to answer them. */
 function answersOf(
   page_id: string,
-  {blocks, answers, isSubmitted}: View,
+  {pages, blocks, answers, isSubmitted}: View,
   {entries, known = {}}: Form,
 ): Step | undefined {
   const asked = blocks.filter(block => block.page_id === page_id && block.type === 'question_block');
   const ids = asked.flatMap(({connected_variable_id}) => connected_variable_id ?? []);
   const typed = ids.filter(id => id in entries);
   if (!ids.length || (isSubmitted.includes(page_id) && !typed.length)) return undefined;
+  const text = 'Send answers';
+  if (!ids.some(id => entries[id] || answers[id])) {
+    const isLast = pages.at(-1)?.page_id === page_id;
+    const missing = {text: 'Please write an answer first.', place: '.question_block textarea'};
+    return {text, missing: isLast ? missing : undefined};
+  }
   const ofTyped = (values: Record<string, unknown>) => Object.fromEntries(typed.map(id => [id, values[id]]));
   return {
-    text: 'Send answers',
-    isOff: !ids.some(id => entries[id] ?? answers[id]),
+    text,
     // Somebody else may have answered the others meanwhile.
     act: {
       act: 'answer',
@@ -146,7 +161,7 @@ export function nextStep(page_id: string, view: View, form: Form): Step | undefi
 
 /** Whoever comes back for the next payment begins with it, unless something else is left to do before. */
 export function firstPage(view: View, form: Form) {
-  const steps = view.pages.map(page => ({page, step: stepsOn(String(page.page_id), view, form)[0]}));
+  const steps = view.pages.map(page => ({page, step: stepsOn(String(page.page_id), view, form).find(({act}) => act)}));
   const next = steps.find(({step}) => step);
-  return next?.step.isNextPart ? next.page : view.pages[0];
+  return next?.step?.isNextPart ? next.page : view.pages[0];
 }

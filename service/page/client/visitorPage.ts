@@ -8,6 +8,7 @@ import {element} from './draw/element';
 import {morph} from './draw/morph';
 import {keepEntries, keptEntries} from './keptEntries';
 import {questionsRead, readAs, wordsOf} from './known';
+import {askForTime} from './nextStep';
 import {pauseButton} from './pause';
 
 const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
@@ -91,15 +92,30 @@ function goTo(page_id: string) {
   focusPlace();
 }
 
+/** What the visitor has to do before the button leads on, and where. */
+function missingNow(isLast: boolean) {
+  if (!visitor.full_name.trim()) return {text: 'Please enter your name.', place: '.visitor input'};
+  if (!visitor.email.includes('@')) {
+    return {text: 'Please enter your e-mail address.', place: '.visitor input[type=email]'};
+  }
+  const isBooked = !isLast || !scheduler || entries[scheduler];
+  return isBooked ? undefined : {text: askForTime(freeTimes[scheduler]), place: '.time'};
+}
+
+function press(isLast: boolean) {
+  const missing = missingNow(isLast);
+  if (!missing) return isLast ? void submit() : goTo(String(pages[at + 1].page_id));
+  fault = missing.text;
+  draw();
+  document.querySelector<HTMLElement>(missing.place)?.focus();
+}
+
 function draw() {
   const isLast = at === pages.length - 1;
-  const isKnown = visitor.full_name.trim() && visitor.email.includes('@');
-  const isMissing = !isKnown || (isLast && scheduler && !entries[scheduler]);
   const button = {
     text: isLast ? text : 'Continue',
-    isOff: !!isMissing,
     isBusy,
-    onclick: () => (isLast ? void submit() : goTo(String(pages[at + 1].page_id))),
+    onclick: () => press(isLast),
   };
   const form: Form = {entries, enter, freeTimes};
   const drawing = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing} as const;
