@@ -21,6 +21,8 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
   expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
   await page.setViewportSize({width: 390, height: 844});
+  await button(page, 'Choose').click();
+  await expect(page.getByRole('alert')).toHaveText('Please choose something first.');
   await page.getByRole('button', {name: /^Half a day/}).click();
   await button(page, 'Choose').click();
   await expect(page.getByRole('heading', {name: 'Who are you?'})).toBeFocused();
@@ -38,9 +40,13 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await button(page, 'Not you?').click();
   await button(page, 'Petra Novak').click();
   await button(page, 'Continue').click();
-  await page.getByRole('textbox', {name: 'Your signature'}).fill('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(page.getByRole('alert')).toHaveText('Type your name to sign.');
+  await expect(field(page, 'Your signature')).toBeFocused();
+  await page.keyboard.type('Petra Novak');
   await picture(page, 'client-contract');
   await button(page, 'Sign contract').click();
+  await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
   await tapTwice(button(page, 'Continue')); // the second one would pay
   await expect(page.getByText('Payment4 of 4')).toBeFocused();
   await expect(button(page, 'Pay $1,200.00')).toBeEnabled();

@@ -6,6 +6,8 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   const form = `/flow/${idOf('lead form Wedding inquiries')}`;
   await page.goto(form);
   await field(page, 'Your name').fill('Ada Moss');
+  await button(page, 'Send').click();
+  await expect(page.getByRole('alert')).toHaveText('Please enter your e-mail address.');
   await field(page, 'E-mail').fill('ada@mail.example');
   await field(page, 'When is it?').fill('Next summer');
   await picture(page, 'lead-form-visitor');

@@ -3,7 +3,7 @@ import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
 import {askWho} from './askWho';
 import {wear} from './brand';
-import {clientView, focusPlace} from './draw/clientView';
+import {clientView, focusMissing, focusPlace} from './draw/clientView';
 import type {Drawing, Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
@@ -31,8 +31,10 @@ const entries: Form['entries'] = {known: {}, ...keptEntries()};
 const known = entries.known as Known;
 let isBusy = false;
 let fault: string | undefined;
-/** Says that the last act was done, where its page has nothing left to do. */
+/** Says that the last act was done. */
 let done: string | undefined;
+
+const thanks: Record<string, string> = {sign: 'Signed. Thank you!', book: 'Booked. Thank you!'};
 
 const nothing = () => {};
 
@@ -121,6 +123,7 @@ function enter(key: string, value: unknown) {
   if (view) entries[readAs(key)] = wordsOf(view, key);
   keep([key]);
   fault = undefined;
+  done = undefined;
   draw();
 }
 
@@ -177,7 +180,7 @@ async function press(step: Step) {
     fault = missing.text;
     done = undefined;
     draw();
-    return document.querySelector<HTMLElement>(missing.place)?.focus();
+    return focusMissing(missing.place);
   }
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
@@ -195,8 +198,10 @@ async function press(step: Step) {
   const next = view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1] ?? (act && payPageFor(view, act));
   const left = act && nextStep(page_id, view, formOf(view));
   const isMoreToSend = left?.act && !left.canWait;
-  if (isDone && next && !stays && !isMoreToSend) return goTo(String(next.page_id));
-  if (isDone && act && !stays) done = 'Sent. Thank you!';
+  const isOver = isDone && next && !stays && !isMoreToSend;
+  if (isOver) goTo(String(next.page_id));
+  // Beside a button "Sent" would let clients leave before they have sent everything.
+  if (isDone && act && !stays) done = thanks[act.act] ?? (isOver || left ? undefined : 'Sent. Thank you!');
   draw();
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
 }

@@ -2,7 +2,7 @@ import type {VisitorPage, VisitorThanks} from '../protocol';
 import {type Failure, send} from './api';
 import {wear} from './brand';
 import {aboutVisitor, type Visitor} from './draw/aboutVisitor';
-import {clientView, focusPlace} from './draw/clientView';
+import {clientView, focusMissing, focusPlace} from './draw/clientView';
 import type {Form} from './draw/Drawing';
 import {element} from './draw/element';
 import {morph} from './draw/morph';
@@ -107,7 +107,7 @@ function press(isLast: boolean) {
   if (!missing) return isLast ? void submit() : goTo(String(pages[at + 1].page_id));
   fault = missing.text;
   draw();
-  document.querySelector<HTMLElement>(missing.place)?.focus();
+  focusMissing(missing.place);
 }
 
 function draw() {

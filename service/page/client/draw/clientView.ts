@@ -21,7 +21,7 @@ type Client = {
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
   /** What went wrong, above the button. */
   fault?: string;
-  /** What has been done, where nothing is left for a button. */
+  /** What has been done. */
   done?: string;
 };
 
@@ -80,6 +80,13 @@ function header({drawing: {view}, page_id, goTo, goBack}: Client) {
 /** On another page keys and screen readers begin anew, with its name. */
 export const focusPlace = () => document.querySelector<HTMLElement>('.place')?.focus({preventScroll: true});
 
+/** Leads to what is still to be filled in, clear of the bars. */
+export function focusMissing(place: string) {
+  const missing = document.querySelector<HTMLElement>(place);
+  missing?.focus({preventScroll: true});
+  missing?.scrollIntoView({block: 'center'});
+}
+
 /** Why the file can only be looked at, or until when it can be filled in. */
 function expiry({view: {expired, expires_on}, form}: Drawing) {
   if (form?.isShownOnly && expired) return element('p', {className: 'expiry expired', role: 'status'}, expired);
@@ -113,8 +120,9 @@ export function clientView(client: Client) {
       'footer',
       {},
       fault && element('p', {className: 'fault', role: 'alert'}, fault),
+      done && element('p', {className: 'sent', role: 'status'}, done),
       acting,
-      button ? mainButton(button) : done && element('p', {className: 'sent', role: 'status'}, done),
+      button && mainButton(button),
     ),
   );
 }
