@@ -255,11 +255,12 @@ test('a file that has expired is only looked at, after its code where it has one
   await (await service.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
   await page.setViewportSize({width: 320, height: 640});
   await page.goto(`/flow/${flow_id}`);
+  await expect(page.getByRole('banner')).toHaveText('Juniper Lane Studio');
   const code = field(page, 'Code');
   await code.fill('654321');
   expect(await code.evaluate(({offsetLeft, offsetWidth}: HTMLElement) => [offsetLeft, offsetWidth])).toEqual([32, 256]);
   await button(page, 'Open').click();
-  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('This code is not right.');
   await picture(page, 'client-code');
   await code.fill('123456');
   await button(page, 'Open').click();

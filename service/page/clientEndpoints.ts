@@ -21,7 +21,7 @@ import {receiveTransfers} from './acts/receiveTransfers';
 import {pageHtml} from './pageHtml';
 import type {ClientPage, ClientView, VisitorThanks} from './protocol';
 import {scheduleFacts} from './reports/scheduleFacts';
-import {viewOf} from './viewOf';
+import {senderOf, viewOf} from './viewOf';
 import {bookingPage, bookSession} from './visitors/booking';
 import {contactFormPage, sendContactForm} from './visitors/contactForm';
 import {leadFormPage, sendLeadForm} from './visitors/leadForm';
@@ -106,6 +106,7 @@ function open(call: OpenCall): ClientPage {
     if (visitor) sendCode(records, visitor, 'email');
     return {
       needsCode: true,
+      file: senderOf(records, file),
       clients: clients.map(personOf),
       ...(visitor && {visitor: personOf(visitor), pass: openClientPass(records, file._id, visitor._id)}),
     };

@@ -54,7 +54,9 @@ export type ClientView = View & {
 
 /** In place of the file: why there is none, or that a code comes first, which `visitor` was sent and `pass` waits for. */
 export type ClientPage =
-  {view: ClientView} | {message: string} | {needsCode: true; clients: Person[]; visitor?: Person; pass?: string};
+  | {view: ClientView}
+  | {message: string}
+  | {needsCode: true; file: View['file']; clients: Person[]; visitor?: Person; pass?: string};
 
 /** A form for visitors whom nobody knows yet, and what its button says. */
 export type VisitorPage = {view: ClientView; text: string};

@@ -2,8 +2,9 @@ import {companies} from '../records/companies';
 import {announcedEnd, expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
 import {projects} from '../records/projects';
-import type {Block, Revision} from '../records/smartFiles';
+import type {Block, Revision, SmartFile} from '../records/smartFiles';
 import {type User, users} from '../records/users';
+import type {Records} from '../storage/Records';
 import {bringBackPaid} from './editing/bringBack';
 import type {Shown} from './editing/Edit';
 import {editStateOf} from './editing/history';
@@ -36,10 +37,23 @@ const withNames = ({records}: Shown, blocks: Block[]) =>
     return signatures ? {...block, signatures} : block;
   });
 
+/** Whose file it is, and the colour of its pages. */
+export function senderOf(records: Records, {company_id}: SmartFile) {
+  const company = records.get(companies, company_id);
+  return {
+    accent_color: company?.flow_accent_color ?? company?.brand_color,
+    company: {
+      company_name: company?.company_name,
+      icon: pictureAddress(company?.icon_image ?? undefined),
+      email: company?.email,
+      website_url: company?.website_url,
+    },
+  };
+}
+
 /** Everything that is drawn of one revision of a file. */
 export function viewOf(shown: Shown): View {
   const {records, file, revision} = shown;
-  const company = records.get(companies, file.company_id);
   return {
     file: {
       _id: file._id,
@@ -48,13 +62,7 @@ export function viewOf(shown: Shown): View {
       flow_type: file.flow_type,
       scheduled_to_be_sent: file.scheduled_to_be_sent,
       is_published: file.first_published_at !== null,
-      accent_color: company?.flow_accent_color ?? company?.brand_color,
-      company: {
-        company_name: company?.company_name,
-        icon: pictureAddress(company?.icon_image ?? undefined),
-        email: company?.email,
-        website_url: company?.website_url,
-      },
+      ...senderOf(records, file),
       project: records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null,
     },
     pages: pageReports(shown),

@@ -1001,7 +1001,9 @@ test('where a code comes first, its page acts for nobody but the person who was 
     await service.set('smart_file', smartFileId(locked), {configuration: {require_authentication: true}});
   }
   const opened = await given(title);
-  expect(opened).toEqual({needsCode: true, clients: [expect.objectContaining({_id: nora}), expect.anything()]});
+  const clients = [expect.objectContaining({_id: nora}), expect.anything()];
+  const file = {accent_color: expect.any(String), company: expect.objectContaining({company_name: expect.any(String)})};
+  expect(opened).toEqual({needsCode: true, file, clients}); // and nothing of what the file holds
   expect(await service.outbox()).toEqual([]);
 
   const {pass} = await given(title, theo);

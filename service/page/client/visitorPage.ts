@@ -9,6 +9,7 @@ import {morph} from './draw/morph';
 import {keepEntries, keptEntries} from './keptEntries';
 import {questionsRead, readAs, wordsOf} from './known';
 import {askForTime} from './nextStep';
+import {noticeFrom} from './notice';
 import {pauseButton} from './pause';
 
 const {view, text}: VisitorPage = JSON.parse(document.querySelector('#data')?.textContent ?? '{}');
@@ -65,15 +66,7 @@ async function submit() {
     });
     keepEntries({});
     const when = booked && new Date(booked).toLocaleString('en-US', {dateStyle: 'full', timeStyle: 'short'});
-    document.body.replaceChildren(
-      element(
-        'main',
-        {className: 'notice'},
-        element('h1', {}, title),
-        element('p', {}, thanks),
-        when && element('strong', {}, when),
-      ),
-    );
+    noticeFrom(view.file, element('h1', {}, title), element('p', {}, thanks), when && element('strong', {}, when));
   } catch (error) {
     const {message, status = 500} = error as Failure;
     if (status < 500) keepEntries({visitor, entries}); // it was refused, and has not happened

@@ -56,9 +56,14 @@ function place({pages, file}: View, at: number, isCounted: boolean) {
   );
 }
 
+/** Of who has sent the file. */
+export function logoOf({company}: View['file']) {
+  const {icon: address} = company as Record<string, string | null>;
+  return address && element('img', {src: address, alt: ''});
+}
+
 function header({drawing: {view}, page_id, goTo, goBack}: Client) {
   const {pages, file} = view;
-  const {icon: address} = file.company as Record<string, string | null>;
   const at = pages.findIndex(page => page.page_id === page_id);
   const before = goTo && pages[at - 1];
   const onclick = before ? () => goTo(String(before.page_id)) : goBack;
@@ -71,7 +76,7 @@ function header({drawing: {view}, page_id, goTo, goBack}: Client) {
         {className: 'back', ariaLabel: before ? `Back to ${before.title}` : 'Back', onclick},
         icon('back'),
       ),
-    address && element('img', {src: address, alt: ''}),
+    logoOf(file),
     place(view, at, goTo !== undefined && pages.length > 1),
     element('div', {className: 'progress', style: {width: `${((at + 1) / pages.length) * 100}%`}}),
   );
