@@ -114,6 +114,7 @@ test('a ticket opens the printed page without a session, and nothing else does',
   const {body: printed} = await service.get(path);
   expect(printed).toContain('We photograph');
   expect(printed).toMatch(/<td>Hollis Grant<.td><td>Signed on \w{3} \d\d, \d{4}, \d\d:\d\d UTC</);
+  expect(printed).toContain('<strong>Juniper Lane Studio</strong><small>For Hollis Grant</small>');
   expect((await service.get('/print/made-up')).status).toBe(404);
   const stranger = await service.signIn('new');
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);

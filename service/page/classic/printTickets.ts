@@ -34,7 +34,7 @@ export function printTicket({records, params, request}: OpenCall) {
   return new Response(withOrigin(printClassicFile(records, file, version), request), {
     headers: {
       'Content-Type': 'text/html; charset=utf-8',
-      'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; img-src *",
+      'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; img-src *; font-src 'self'",
     },
   });
 }
