@@ -4,6 +4,8 @@ const LEAST_CONTRAST = 4.5;
 const UNCHOSEN = '#868a98';
 const USUAL = '#5e30e3';
 
+const DARK = '#131416';
+
 /** How bright a colour such as "#2F6F62" is to the eye, from 0 to 1. */
 function brightness(color: string) {
   const parts = [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16) / 255);
@@ -11,7 +13,7 @@ function brightness(color: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** Dresses the page in the company's colour; where white would be hard to read on it, the text is dark. */
+/** Dresses the page in the company's colour. Where white is hard to read on it, texts on it and in it are dark. */
 export function wear(chosen: unknown) {
   if (typeof chosen !== 'string' || !/^#([0-9a-f]{3}){1,2}$/i.test(chosen)) return;
   const whole = chosen.length === 4 ? chosen.replace(/\w/g, '$&$&') : chosen;
@@ -19,5 +21,6 @@ export function wear(chosen: unknown) {
   const isReadable = 1.05 / (brightness(color) + 0.05) >= LEAST_CONTRAST;
   const {style} = document.documentElement;
   style.setProperty('--brand', color);
-  style.setProperty('--on-brand', isReadable ? '#fff' : '#131416');
+  style.setProperty('--on-brand', isReadable ? '#fff' : DARK);
+  style.setProperty('--brand-text', isReadable ? color : DARK);
 }
