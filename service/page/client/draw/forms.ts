@@ -110,6 +110,7 @@ const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) =>
               {
                 className: entries[block_id] === time ? 'time chosen' : 'time',
                 ariaPressed: String(entries[block_id] === time),
+                ariaLabel: `${day}, ${inWords(time, {timeStyle: 'short'})}`,
                 onclick: () => enter(block_id, time),
               },
               inWords(time, {timeStyle: 'short'}),
