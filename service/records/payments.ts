@@ -251,7 +251,8 @@ export function paymentStatus(payment: Payment) {
 /** The same for whoever reads it beside the whole sum. */
 export function statusInWords(payment: Payment) {
   const returned = returnedOf(payment);
-  return returned ? `${paymentStatus(payment)} ${money(returned)}` : paymentStatus(payment);
+  const status = paymentStatus(payment).replaceAll('_', ' ');
+  return returned ? `${status} ${money(returned)}` : status;
 }
 
 /** When the client paid, else when it is due. */

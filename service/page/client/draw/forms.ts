@@ -125,7 +125,8 @@ const scheduler: DrawForm = ({block_id}, {entries, enter, freeTimes}, {view}) =>
 const signature: DrawForm = (block, {entries, enter, visitorId}, {view}) => {
   const found = signatureOf(view, block);
   const isOwn = found !== undefined && found.signee_id === visitorId;
-  const isSigner = contractOf(view, block)?.signatures?.some(({signee_id}) => signee_id === visitorId);
+  const signatures = contractOf(view, block)?.signatures;
+  const isSigner = signatures?.some(({signee_id, signed_on}) => signee_id === visitorId && !signed_on);
   const others = found?.is_client ? 'Signs, too' : 'Signs after you';
   const role = found?.required === false ? 'May sign' : isSigner ? others : 'Has to sign';
   const hint = isOwn ? 'Type your name to sign' : role;

@@ -9,7 +9,8 @@ const QUIET = ['UNPAID', 'UPCOMING'];
 
 /** What became of a payment, if there is anything to tell. */
 export const statusOf = ({paymentStatus}: Payment) =>
-  !QUIET.includes(paymentStatus) && element('small', {className: toneOf(paymentStatus)}, ` ${paymentStatus}`);
+  !QUIET.includes(paymentStatus) &&
+  element('small', {className: toneOf(paymentStatus)}, ` ${paymentStatus.replaceAll('_', ' ')}`);
 
 /** When it was paid, else when it is due. */
 export const dayOfPayment = ({isEditable, paidOn, dueDate}: Pick<Payment, 'isEditable' | 'paidOn' | 'dueDate'>) =>
