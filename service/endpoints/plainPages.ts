@@ -1,16 +1,23 @@
 import {forAnyone, type OpenCall} from '../http/endpoints';
 import {escapeHtml} from '../http/escapeHtml';
+import {FONT_FACES} from '../http/fontFaces';
 import {withOrigin} from '../http/ownOrigin';
 import {memberOf, posts, profileOf} from '../records/community';
 import {type ContactForm, companies} from '../records/companies';
 import {TERMS_OF_SERVICE} from '../records/terms';
+
+const STYLE = [
+  FONT_FACES,
+  'body{font:16px/24px Figtree,sans-serif;margin:24px;color:#131416;overflow-wrap:anywhere}',
+  'h1{font-size:28px;line-height:34px}',
+].join('');
 
 export const page = (title: string, paragraphs: string[], status = 200) =>
   new Response(
     [
       `<!DOCTYPE html><html lang="en"><head><meta charset="utf-8"><title>${escapeHtml(title)}</title>`,
       '<meta name="viewport" content="width=device-width">',
-      '<style>body{font:16px/1.5 sans-serif;margin:24px;color:#131416;overflow-wrap:anywhere}</style></head><body>',
+      `<style>${STYLE}</style></head><body>`,
       `<h1>${escapeHtml(title)}</h1>${paragraphs.map(text => `<p>${escapeHtml(text)}</p>`).join('')}</body></html>`,
     ].join(''),
     {status, headers: {'Content-Type': 'text/html; charset=utf-8'}},
