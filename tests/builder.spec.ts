@@ -102,6 +102,22 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(icon).toHaveCSS('width', '315px');
 });
 
+test('who writes in a new layout has chosen it, however late the words are saved', async ({page}) => {
+  await openFile(page);
+  await button(page, 'Add block').click();
+  await button(page, 'Layouts').click();
+  await button(page, 'Splash').waitFor();
+  const layout = page.frameLocator('iframe[title=Quillnest]').locator('.container_block').last();
+  await layout.locator('p').last().click();
+  await page.getByText('Text', {exact: true}).locator('visible=true').waitFor();
+  const save = await hold(page, COMMANDS);
+  await page.keyboard.type('Our day');
+  await layout.click({position: {x: 60, y: 6}});
+  save();
+  await expect(page.getByText('Columns', {exact: true})).toBeVisible();
+  await expect(layout).toContainText('Our day');
+});
+
 test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page, service}) => {
   await openFile(page);
   await goToPage(page, 'Invoice');

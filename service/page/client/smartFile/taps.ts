@@ -84,7 +84,7 @@ export function onTap(event: Event) {
     const id = at.getAttribute('data-key') ?? '';
     const report = open.view.reports[id];
     if (!report) continue;
-    if (id !== open.selected?.block_id || open.isForgotten) void inLine(() => select(report));
+    if (id !== open.selected?.block_id || open.isForgotten) void inLine(() => select(open.view.reports[id] ?? report)); // with words saved since
     return;
   }
   if (!open.selected) return;
