@@ -9,6 +9,7 @@ import {bookingSessions} from '../records/bookingSessions';
 import {bookingOf, hasBegun} from '../records/bookings';
 import {servedClientsOf, successorOf} from '../records/clients';
 import {companies} from '../records/companies';
+import {contactWith} from '../records/contacts';
 import {send} from '../records/mails';
 import {noteMeetingActivity} from '../records/meetingActivity';
 import {type Meeting, meetingAnswer, meetings} from '../records/meetings';
@@ -19,6 +20,9 @@ import {users} from '../records/users';
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
 import {ownProjectFor} from './access';
+import {ownSmartFileFor} from './smartFiles';
+
+type Connections = Pick<Meeting, 'company_id' | 'flow_id' | 'client_id'>;
 
 const TEXTS = [
   'title',
@@ -156,14 +160,25 @@ function followInFile(records: Records, {flow_id, date_time_start: before}: Meet
   records.put(smartFiles, file);
 }
 
+/** A meeting changes the file that it was booked on, and writes to its client: both have to be the business's own. */
+function checkConnections(call: Call, held: Meeting | undefined, {company_id, flow_id, client_id}: Connections) {
+  const {records} = call;
+  if (flow_id && records.get(smartFiles, flow_id)) ownSmartFileFor(call, flow_id); // older meetings outlive their files
+  const isNew = client_id && client_id !== held?.client_id;
+  if (isNew && !contactWith(records, company_id, client_id)) throw notFound('This client');
+}
+
 function save(call: Call, held?: Meeting) {
   const {records, caller, company, input} = call;
   const project = projectFrom(call, held);
-  const texts = Object.fromEntries(TEXTS.map(key => [key, input.textOr(key, null) ?? held?.[key] ?? '']));
+  const company_id = held?.company_id ?? company._id;
+  const sent = TEXTS.map(key => [key, input.textOr(key, null) ?? held?.[key] ?? '']);
+  const texts: Pick<Meeting, (typeof TEXTS)[number]> = Object.fromEntries(sent);
+  checkConnections(call, held, {...texts, company_id});
   const meeting = records.put(meetings, {
-    ...(texts as Pick<Meeting, (typeof TEXTS)[number]>),
+    ...texts,
     _id: held?._id ?? newId(),
-    company_id: held?.company_id ?? company._id,
+    company_id,
     owner_id: held?.owner_id ?? caller._id,
     session_id: held?.session_id ?? null,
     is_announced: held?.is_announced || (!!project && input.flag('notify')),

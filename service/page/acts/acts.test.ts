@@ -636,6 +636,29 @@ test('a session that the member moves or deletes in the calendar does so in its 
   expect(view.freeTimes[block_id]).not.toEqual([]);
 });
 
+test('only its own business moves or cancels what a client has booked, and writes to that client', async () => {
+  const {file, block_id, flow_id, path} = await bookGardenWedding();
+  const booked = (await owner.get(path)).body;
+  const {date_time_start, date_time_end, client_id} = booked;
+  const stranger = await service.signIn('birthday');
+  const plan = async (details: object) =>
+    (await stranger.post(`users/${stranger.id}/calendar_item`, {title: 'Mine', date_time_start, ...details})).status;
+  expect([await plan({flow_id}), await plan({client_id}), await plan({})]).toEqual([404, 404, 200]);
+  const [own] = (await stranger.get(`users/${stranger.id}/calendar_items`)).body.calendar_items.filter(
+    ({title}: {title: string}) => title === 'Mine',
+  );
+  for (const change of [{flow_id}, {client_id}]) {
+    expect((await stranger.put(`users/${stranger.id}/calendar_items/${own._id}`, change)).status).toBe(404);
+  }
+  expect((await file.view()).reports[block_id].session).toMatchObject({startsAt: date_time_start});
+
+  const again = {title: 'Again', date_time_start, date_time_end, flow_id, client_id};
+  expect((await owner.post(`users/${owner.id}/calendar_item`, again)).status).toBe(200);
+  await service.set('meeting', booked._id, {flow_id: idOf('a file that is gone'), client_id: idOf('somebody gone')});
+  const older = (await owner.get(path)).body;
+  expect((await owner.put(path, {...older, title: 'Call'})).status).toBe(200);
+});
+
 test('a session that has begun is not asked for again once the member clears it out of the calendar', async () => {
   const {file, block_id, path} = await bookGardenWedding();
   const session = async () => (await file.view()).reports[block_id].session;
