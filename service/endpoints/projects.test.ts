@@ -5,6 +5,7 @@ import {stageId} from '../records/stages';
 import {personId} from '../seed/contacts';
 import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
+import {idOf} from '../storage/ids';
 import {Records} from '../storage/Records';
 import {startForTests} from '../testing';
 
@@ -113,6 +114,8 @@ test('a guest reads what has gone out and what they plan themselves, the busines
     default_company_id: ids.plannersOffice,
   });
   const colleague = await service.signIn('member');
+  const budget = {_id: idOf('budget'), data_key: 'budget', text: 'Your budget?', value: '9000'};
+  await service.set('project', project, {new_lead_data: [budget]});
 
   const flow = async (title: string, changes = {}) => {
     const {body} = await planner.post('flow/instance', {workspace_id: project});
@@ -149,11 +152,15 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   const {path: printed} = (await owner.post(`/app/api/file/${sentFee}/tickets`, {version: 2})).body;
   expect((await service.get(printed)).body).not.toContain('Half of it');
   for (const path of [`m/flow/${idea}`, `workspace_files/${fee._id}`]) expect((await owner.get(path)).status).toBe(404);
+  expect(whole.new_lead_data).toEqual([]);
+  expect((await owner.get(`flow/${out}/contract_fields`)).status).toBe(403);
 
   for (const member of [planner, colleague]) {
     const {body} = await member.get(`m/workspaces/${project}`);
     expect(told(body)).toEqual(['My prints', 'Hello', 'Another florist', 'set_as_paid', 'flow_deleted']);
     expect([body.flows.length, body.workspace_files.length]).toEqual([2, 2]);
+    expect(body.new_lead_data).toEqual([budget]);
+    expect((await member.get(`flow/${out}/contract_fields`)).status).toBe(200);
   }
 });
 

@@ -17,7 +17,7 @@ import {type Block, recentlySent, revisionOf, type SmartFile, smartFiles} from '
 import {workflows} from '../records/workflows';
 import {plainText} from '../storage/plainText';
 import {createProject} from './projects';
-import {smartFileFor, sourceFor} from './smartFiles';
+import {ownSmartFileFor, sourceFor} from './smartFiles';
 
 const PAGE_SIZE = 10;
 
@@ -171,7 +171,7 @@ export const templateEndpoints = forMembers({
   },
   'GET flows/template/most_ranked': mostUsed,
   'GET search/:user/items': savedItems,
-  'GET flow/:flow/contract_fields': call => smartFieldsOf(call.records, smartFileFor(call)),
+  'GET flow/:flow/contract_fields': call => smartFieldsOf(call.records, ownSmartFileFor(call)),
 
   'PUT templates_repository_record/import': importTemplate,
   'PUT users/:user/onboarding_sequence/import_onboarding_flow_template': importTemplate,

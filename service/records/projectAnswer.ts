@@ -50,10 +50,12 @@ export const membersOf = (viewer: Viewer, project: Project) =>
 /** A project as lists show it. */
 export function projectSummary(viewer: Viewer, project: Project) {
   const {company_id, member_ids, deleted_member_ids, related_ids, attachments, ...rest} = project;
-  const viewersCompany = isOwnProject(viewer, project) ? company_id : '';
+  const isOwn = isOwnProject(viewer, project);
+  const viewersCompany = isOwn ? company_id : '';
   const members = membersOf(viewer, project);
   return {
     ...rest,
+    new_lead_data: isOwn ? rest.new_lead_data : [],
     event: eventAnswer(viewer, project),
     workspace_pipeline_data: {
       disable_tracking: project.is_untracked,
