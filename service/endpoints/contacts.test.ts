@@ -205,6 +205,7 @@ test('search pages through each kind and finds words in the middle', async () =>
     (await owner.post(`search/${kind}`, {with_metadata: true, offset: 0, page_size: 20, ...params})).body;
   const all = (await owner.get('search_all/contacts', {with_metadata: true, offset: 20, page_size: 20})).body;
   expect([all.total_results, all.results.length]).toEqual([25, 5]);
+  expect((await search('flows', {page_size: 2.5, offset: 1.5})).results).toHaveLength(2);
 
   const names = async (term: string, others = {}) =>
     (await search('events', {term, ...others})).results.map(

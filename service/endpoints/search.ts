@@ -148,11 +148,11 @@ const kinds: Record<string, (call: Call, part: Part) => Found> = {
 function search(call: Call) {
   const {input, params} = call;
   if (!Object.hasOwn(kinds, params.kind)) throw notFound('This kind of search');
-  const limit = Math.min(100, Math.max(1, input.number('page_size', 20)));
+  const limit = Math.min(100, Math.max(1, Math.floor(input.number('page_size', 20))));
   const found = kinds[params.kind](call, {
     term: input.textOr('term', ''),
     limit,
-    offset: Math.max(0, input.number('offset', 0)),
+    offset: Math.max(0, Math.floor(input.number('offset', 0))),
   });
   return input.flag('with_metadata') ? found : found.results;
 }
