@@ -35,7 +35,7 @@ export function draftFor(call: Call): ClassicFile {
 export const changeFile = ({records}: Call, {_id}: ClassicFile, changes: Partial<ClassicFile>) =>
   classicFileAnswer(records, records.change(classicFiles, _id, changes));
 
-function versionOf(file: ClassicFile, number: string): Version {
+export function versionOf(file: ClassicFile, number: string): Version {
   const version = file.versions.find(({file_version}) => String(file_version) === number);
   if (!version) throw notFound('This version');
   return version;

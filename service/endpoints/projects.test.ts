@@ -149,8 +149,7 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   expect(whole.flows).toMatchObject([{_id: out, pages: [], has_pending_changes: false, scheduled_to_be_sent: null}]);
   expect(whole.workspace_files).toMatchObject([{_id: sentFee, file_version: 1, header_title: null}]);
   expect((await owner.get(`workspace_files/${sentFee}`)).body).toMatchObject({file_version: 1, header_title: null});
-  const {path: printed} = (await owner.post(`/app/api/file/${sentFee}/tickets`, {version: 2})).body;
-  expect((await service.get(printed)).body).not.toContain('Half of it');
+  expect((await owner.post(`/app/api/file/${sentFee}/tickets`, {version: 2})).status).toBe(404);
   for (const path of [`m/flow/${idea}`, `workspace_files/${fee._id}`]) expect((await owner.get(path)).status).toBe(404);
   expect(whole.new_lead_data).toEqual([]);
   expect((await owner.get(`flow/${out}/contract_fields`)).status).toBe(403);

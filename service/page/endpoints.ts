@@ -1,4 +1,4 @@
-import {classicFileFor, ownClassicFileFor} from '../endpoints/classicFiles';
+import {classicFileFor, ownClassicFileFor, versionOf} from '../endpoints/classicFiles';
 import {openedSmartFileFor, ownSmartFileFor} from '../endpoints/smartFiles';
 import {sessionOf} from '../http/authorize';
 import {type Call, duringLogin, forAnyone, forPage, type OpenCall} from '../http/endpoints';
@@ -87,7 +87,8 @@ export const pageEndpoints = forPage({
   'POST /app/api/file/:file/commands': classicCommand,
   'POST /app/api/file/:file/tickets': call => {
     const file = classicFileFor(call);
-    return {path: printPath(call.records, file, olderVersion(call, file))};
+    const version = call.input.has('version') ? versionOf(file, call.input.text('version')) : undefined;
+    return {path: printPath(call.records, file, version)};
   },
 
   'GET /app/api/me': ({caller, company}) => ({

@@ -120,6 +120,14 @@ test('a ticket opens the printed page without a session, and nothing else does',
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);
 });
 
+test('a draft that a colleague has discarded is not printed as the version before it', async () => {
+  await owner.post(`workspace_files/${id}/draft`);
+  const print = () => owner.post(`/app/api/file/${id}/tickets`, {version: 2});
+  expect((await print()).status).toBe(200);
+  await owner.delete(`workspace_files/${id}/draft`);
+  expect(await print()).toMatchObject({status: 404, body: {error_message: 'This version could not be found.'}});
+});
+
 test('a link to the service itself is printed as it is read', async () => {
   await owner.post(`workspace_files/${id}/draft`);
   const link = `${service.url}/schedule/noon`;
