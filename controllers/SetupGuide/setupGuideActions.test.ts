@@ -55,14 +55,17 @@ test('whose test project was deleted gets another test file, once, and can send 
   expect(await getTestFileId()).toBe(second);
 });
 
-test('whose test project was deleted finds another one in the list of projects', async () => {
+test('whose test project was deleted finds another one in the list of projects, but keeps it without its file', async () => {
   connectFeatures();
   const member = await signInMember(service, 'new');
   await SetupGuideHelper.init();
-  await getTestFileId();
+  const file = await getTestFileId();
   const {testProjectId: first} = getSetupGuideData();
-  await member.delete(`workspaces/${first}`);
+  await member.delete(`flow/${file}`);
+  await stepOf(TEST_PROJECT).onPress('guide');
+  expect(getSetupGuideData().testProjectId).toBe(first);
 
+  await member.delete(`workspaces/${first}`);
   await stepOf(TEST_PROJECT).onPress('guide');
   const {testProjectId: second} = getSetupGuideData();
   expect(second).not.toBe(first);

@@ -3,9 +3,11 @@ import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
 import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
+import {isDeleted} from '@/core/isDeleted';
 import {UserService} from '@/core/UserService';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -40,9 +42,20 @@ async function sendTestFile() {
   );
 }
 
+/** False only when the server has no such project any more, or when it is not one of this business. */
+async function isTestProjectThere() {
+  const {testProjectId} = getSetupGuideData();
+  if (!testProjectId) return false;
+  return WorkspaceController.getWorkspace(testProjectId).then(
+    project => project.canEditEventDetails(),
+    failure => !isDeleted(failure),
+  );
+}
+
 /** The project waits on the first tab, beneath the guide. One that was deleted is made anew, with its file. */
 async function showProjects(componentId: string) {
-  if (!(await underCover('The test project', getTestFileId))) return;
+  const isReady = await underCover('The test project', async () => (await isTestProjectThere()) || getTestFileId());
+  if (!isReady) return;
   await Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTabs: {currentTabIndex: 0}});
   await NavigationAdapter.dismissModal(componentId, 'setupGuide');
 }
