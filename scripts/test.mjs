@@ -12,11 +12,15 @@ import {say, seconds} from './lib/say.mjs';
 const results = path.join(root, '.cache', 'results');
 const counts = {passed: 0, failed: 0};
 
-const readCounts = (file, read) => {
+/** Tests that failed at first, and count as passed all the same. */
+const doubtful = [];
+
+const readReport = (file, read) => {
   try {
-    const [passed, failed] = read(JSON.parse(readFileSync(file, 'utf8')));
+    const {passed, failed, passedLate} = read(JSON.parse(readFileSync(file, 'utf8')));
     counts.passed += passed;
     counts.failed += failed;
+    doubtful.push(...passedLate);
   } catch {
     // The stage broke before it could count; its output says why.
   }
@@ -53,7 +57,15 @@ async function vitest(name, args = [], env) {
   const file = path.join(results, `${name}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${file}`];
   const outcome = await run(tool('vitest'), ['run', ...reporters, ...args], {env});
-  readCounts(file, report => [report.numPassedTests, report.numFailedTests]);
+  readReport(file, ({numPassedTests, numFailedTests, testResults}) => ({
+    passed: numPassedTests,
+    failed: numFailedTests,
+    passedLate: testResults.flatMap(({name, assertionResults}) =>
+      assertionResults
+        .filter(({status, failureMessages}) => status === 'passed' && failureMessages.length)
+        .map(({fullName}) => `${path.relative(root, name)}: ${fullName}`),
+    ),
+  }));
   return outcome;
 }
 
@@ -63,12 +75,20 @@ const units = () => vitest('units');
 const PHONE_CONFIG = 'tests/phone/vitest.config.mts';
 const phone = async () => vitest('phone', ['--config', PHONE_CONFIG], {CHROMIUM: await findChromium()});
 
+const journeysIn = ({specs = [], suites = []}) => [...specs, ...suites.flatMap(journeysIn)];
+
 async function journeys() {
   const file = path.join(results, 'journeys.json');
   const outcome = await run(tool('playwright'), ['test', '--reporter=list,json'], {
     env: {CHROMIUM: await findChromium(), PLAYWRIGHT_JSON_OUTPUT_FILE: file},
   });
-  readCounts(file, ({stats}) => [stats.expected + stats.flaky, stats.unexpected]);
+  readReport(file, report => ({
+    passed: report.stats.expected + report.stats.flaky,
+    failed: report.stats.unexpected,
+    passedLate: journeysIn(report)
+      .filter(({tests}) => tests.some(({status}) => status === 'flaky'))
+      .map(({file, title}) => `tests/${file}: ${title}`),
+  }));
   return outcome;
 }
 
@@ -120,5 +140,6 @@ try {
   console.error(error.message);
   process.exitCode = 1;
 }
+for (const name of doubtful) say(`Passed only at the second try: ${name}`);
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit();
