@@ -3,11 +3,8 @@ import type {AddressInfo} from 'node:net';
 import path from 'node:path';
 import {createAdaptorServer} from '@hono/node-server';
 import {createApp} from './http/createApp';
-import {mendSides} from './pictures/mendSides';
 import {root} from './root';
 import {Service} from './Service';
-import {partAgreements} from './seed/classicFiles';
-import {nameLetters} from './seed/library';
 import {prepareDemo} from './seed/prepareDemo';
 import {seed} from './seed/seed';
 import {sendLettersOnTime} from './sendLettersOnTime';
@@ -46,9 +43,6 @@ export async function startService({
 }: StartOptions = {}): Promise<RunningService> {
   const records = openRecords(dataFolder ?? path.join(root, '.data'));
   prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
-  mendSides(records);
-  nameLetters(records);
-  partAgreements(records);
 
   const service = new Service(records);
   const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});

@@ -290,20 +290,6 @@ function reopened(file: ClassicFile): ClassicFile {
   return {...file, versions: [sent, draft]};
 }
 
-/** In older folders the demo's proposal and contract for one client share their agreement, and apps take it for one. */
-export function partAgreements(records: Records) {
-  const {_id, versions} = records.get(classicFiles, classicFileId('Wedding contract')) ?? {};
-  const shared = idOf('agreement Hollis Grant');
-  if (!_id || !versions?.some(({content}) => content.agreement?._id === shared)) return;
-  const own = idOf(`agreement of ${_id}`);
-  records.change(classicFiles, _id, {
-    versions: versions.map(version => {
-      const {agreement} = version.content;
-      return {...version, content: {...version.content, agreement: agreement && {...agreement, _id: own}}};
-    }),
-  });
-}
-
 export function seedClassicFiles(records: Records) {
   for (const row of rows()) {
     const file = fileFrom(row);

@@ -47,7 +47,7 @@ const letter = (
 
 const priceList = assetOf('Price list.pdf', 0.8);
 
-export const letters = [
+const letters = [
   letter('Offer', 'offer', 'Your photographs with Juniper Lane', 'Here is what we talked about.'),
   letter('Not available', 'decline', 'Your date is taken', 'I am already booked that day, and I am sorry.'),
   letter('Thank you for your inquiry', 'lead_thank_you', 'Thank you for writing', 'Tell me more about the day.'),

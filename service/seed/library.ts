@@ -1,5 +1,4 @@
 import {instant} from '../days';
-import {emailTemplates} from '../records/emailTemplates';
 import {folders} from '../records/folders';
 import type {PaymentRule} from '../records/invoices';
 import {newItem} from '../records/items';
@@ -20,7 +19,6 @@ import {type SmartFile, smartFiles} from '../records/smartFiles';
 import {type Workflow, workflows} from '../records/workflows';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
-import {letters} from './companies';
 import {GALLERY_INVOICE} from './gallery';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
@@ -187,19 +185,6 @@ const automations = [
     {type: 'task', description: 'Call them about it'},
   ),
 ];
-
-/** Automations of older folders do not say which e-mail they send, and nobody can change them. */
-export function nameLetters(records: Records) {
-  const isOlder = ({_id}: Workflow) =>
-    records.get(workflows, _id)?.steps.every(({email_template_id}) => !email_template_id);
-  for (const automation of automations.filter(isOlder)) {
-    records.put(workflows, automation);
-    for (const {email_template_id} of automation.steps) {
-      const letter = letters.find(({_id}) => _id === email_template_id);
-      if (letter && !records.get(emailTemplates, letter._id)) records.put(emailTemplates, letter);
-    }
-  }
-}
 
 const forms = () => [
   form('Wedding inquiries', {public_flow_status: 'live', first_published_at: instant(-190)}),

@@ -7,15 +7,10 @@ import Database from 'libsql';
 import {afterAll, expect, test, vi} from 'vitest';
 import {classicFiles, latestVersion} from '../records/classicFiles';
 import {companies} from '../records/companies';
-import {emailTemplates} from '../records/emailTemplates';
 import {newCompany} from '../records/newCompany';
 import {users} from '../records/users';
-import {workflows} from '../records/workflows';
-import {idOf} from '../storage/ids';
 import {Records} from '../storage/Records';
-import {partAgreements} from './classicFiles';
 import {ids} from './ids';
-import {nameLetters} from './library';
 import {prepareDemo} from './prepareDemo';
 import {seed} from './seed';
 
@@ -78,44 +73,11 @@ test('a folder that somebody has named is filled once and then left alone', () =
   expect([start('named', named), start('named', {...named, projects: 9})]).toEqual(['Mara Lind', 'Mara Changed']);
 });
 
-test('automations of an older folder learn once which e-mails they send', () => {
+test('each contract of the demo is one of its own', () => {
   const records = new Records(':memory:');
   seed(records, {projects: 0});
-  const [before, templates] = [records.all(workflows), records.all(emailTemplates)];
-  const prices = templates.find(({title}) => title === 'Price list')?._id ?? '';
-  records.remove(emailTemplates, prices);
-  for (const {_id, steps} of before) {
-    records.change(workflows, _id, {steps: steps.map(({type, description}) => ({type, description}))});
-  }
-  nameLetters(records);
-  expect([records.all(workflows), records.all(emailTemplates)]).toEqual([before, expect.arrayContaining(templates)]);
-  records.remove(emailTemplates, prices);
-  nameLetters(records);
-  expect(records.get(emailTemplates, prices)).toBeUndefined();
-  records.close();
-});
-
-test('each contract of the demo is one of its own, also in an older folder', () => {
-  const records = new Records(':memory:');
-  seed(records, {projects: 0});
-  const agreements = () => records.all(classicFiles).flatMap(file => latestVersion(file).content.agreement?._id ?? []);
-  const areApart = () => new Set(agreements()).size === agreements().length;
-  expect(areApart()).toBe(true);
-
-  const ofClient = records
-    .all(classicFiles)
-    .filter(({file_title}) => ['Wedding proposal', 'Wedding contract'].includes(file_title));
-  for (const {_id, versions} of ofClient) {
-    const [version] = versions;
-    const agreement = {_id: idOf('agreement Hollis Grant'), contract_signatures: []};
-    records.change(classicFiles, _id, {versions: [{...version, content: {...version.content, agreement}}]});
-  }
-  expect(areApart()).toBe(false);
-  partAgreements(records);
-  expect(areApart()).toBe(true);
-  const mended = agreements();
-  partAgreements(records);
-  expect(agreements()).toEqual(mended);
+  const agreements = records.all(classicFiles).flatMap(file => latestVersion(file).content.agreement?._id ?? []);
+  expect(new Set(agreements).size).toBe(agreements.length);
   records.close();
 });
 

@@ -78,12 +78,6 @@ export class Records {
     return this.read<Record>(`SELECT data FROM ${this.table(kind)} WHERE id = ?`, [id])[0];
   }
 
-  /** The first letters of a record's JSON, for one that would take long to read whole. */
-  beginning<Record extends Entry>(kind: Kind<Record>, id: string, letters: number): string {
-    const sql = `SELECT substr(data, 1, ?) AS data FROM ${this.table(kind)} WHERE id = ?`;
-    return (this.statement(sql).all(letters, id) as Row[])[0]?.data ?? '';
-  }
-
   /** Those of the named records that exist, in the order of their names. */
   several<Record extends Entry>(kind: Kind<Record>, ids: readonly string[]): Record[] {
     return ids.flatMap(id => this.get(kind, id) ?? []);
