@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test';
+import {ids} from '@/service/seed/ids';
 import {projectId} from '@/service/seed/projects';
-import {button, expect, picture, type Service, signIn, test} from './support/app';
+import {smartFileId} from '@/service/seed/smartFiles';
+import {button, expect, field, picture, type Service, signIn, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 
@@ -68,6 +70,62 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await expect.poll(placeInView).toBeCloseTo(before, 0);
 
   await scrollTo(page, 'From Ines', -400);
+});
+
+test('a scheduled letter is changed with all that it brings, and goes out once, whatever fails', async ({
+  page,
+  service,
+}) => {
+  const project = projectId(PROJECT);
+  const {get, runTask} = await service.signIn();
+  const {members} = (await get(`m/workspaces/${project}`)).body;
+  await runTask('share_flow', {
+    flow_id: smartFileId('See you soon'),
+    recipients_ids: members.map(({_id}: {_id: string}) => _id).filter((id: string) => id !== ids.owner),
+    email: {subject: 'The last plan', html_body: '<p>See you on Friday.</p>'},
+    image_attachments: [{url: 'https://pictures.example/rain.jpg', cloudinary_public_id: 'hollis/roses'}],
+    file_attachments: [{url: 'https://papers.example/plan.pdf', name: 'Plan.pdf', type: 'pdf'}],
+    scheduled_at: '2100-01-01T10:00:00.000Z',
+  });
+  const edit = button(page, 'EDIT: The last plan');
+  const letter = field(page, 'Message');
+  await openFeed(page);
+  await edit.hover();
+  await picture(page, 'feed-scheduled-edit');
+  await edit.click();
+  await expect(letter).toHaveText('See you on Friday.');
+  await expect(button(page, 'Attachments: 3')).toBeVisible();
+  await picture(page, 'composer-scheduled');
+  await page.goBack(); // it was only looked at
+  await expect(letter).toHaveCount(0);
+
+  await edit.click();
+  await letter.press('ControlOrMeta+End');
+  await page.keyboard.type(' At noon.');
+  await page.goBack(); // at once: the last words count as well
+  await button(page, 'Keep editing').click();
+  const removal = `workspaces/${project}/feed/*`;
+  await service.failNext(removal, 503, {method: 'DELETE'});
+  await button(page, 'DONE').click();
+  await button(page, 'OK').click();
+  await service.dropNext(removal, {method: 'DELETE', drop: 'afterwards'});
+  await service.failNext('client_pending_task', 503, {method: 'POST'});
+  await button(page, 'DONE').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+  await expect(edit).toHaveCount(0);
+
+  await button(page, 'Send email').click();
+  await expect(letter).toHaveText('See you on Friday. At noon.');
+  await expect(button(page, 'Attachments: 3')).toBeVisible();
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  const sent = (await service.outbox()).filter(({subject}) => subject === 'The last plan');
+  expect(new Set(sent.map(({to}) => to)).size).toBe(sent.length);
+  expect(sent[0]).toMatchObject({
+    images: [expect.any(String)],
+    files: ['Plan.pdf'],
+    attached_file: {title: 'See you soon'},
+  });
 });
 
 test('the sender learns what the member has had on the screen, and the member what became of an e-mail', async ({

@@ -36,8 +36,10 @@ export interface ComposerData {
 
   /** The server holds the letter and sends it then. */
   scheduledToBeSent?: Date | null;
-  /** Under which it waits in the feed. */
+  /** Under which it waits in the feed, from where it can be changed. */
   feedItemId?: string;
+  /** Of the smart file that it brings. */
+  flowId?: string;
 
   qnFlowWrapper?: {flowId: string; type: 'flow'};
   qnFileWrapper?: {fileId: string; type: string};

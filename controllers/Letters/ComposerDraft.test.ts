@@ -8,6 +8,7 @@ import {lookOutFor} from '@/model/controllers/workspace/messages/lookOutFor';
 import {_sendEmailWithNoAttachment} from '@/model/controllers/workspace/messages/sending';
 import {WorkspaceEmailSender} from '@/model/controllers/workspace/messages/WorkspaceEmailSender';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
@@ -436,6 +437,27 @@ test('the letter that was begun stays while one opens that the server holds', ()
   held.draft.save(OTHER);
   held.draft.close(OTHER);
   expect(open().draft.begun).toEqual(LETTER);
+});
+
+test('a letter that the server gives back is kept with all that it brought, which no library holds', async () => {
+  const plan = {assetName: 'Plan', fileType: 'pdf', url: 'https://papers.example/plan'};
+  const changed = {source: 'feed_edit_scheduled_email', feedItemId: 'item', scheduledToBeSent: TOMORROW};
+  const letter = open(changed, true);
+  letter.attachments.addToAttachmentList([
+    {type: 'image', item: devicePhoto()},
+    {type: 'file', item: new NonRealmAsset().specialUpdate(plan)},
+  ]);
+  letter.draft.save(LETTER);
+  expect([letter.draft.isUnkept, storage.getAllKeys().filter(key => key.startsWith('draft_'))]).toEqual([true, []]);
+
+  letter.draft.takeBack(LETTER);
+  letter.draft.end(LETTER);
+  letter.draft.setSending(false);
+  const back = open();
+  expect(back.draft.begun).toEqual(LETTER);
+  await back.draft.restoreAttachments();
+  expect(back.attachments.imageAttachments).toEqual(letter.attachments.imageAttachments);
+  expect(back.attachments.fileAttachments).toEqual([{name: 'Plan', type: 'pdf', url: plan.url}]);
 });
 
 test('a letter that was only looked at leaves nothing behind', () => {

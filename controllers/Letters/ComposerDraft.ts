@@ -9,6 +9,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {feedNow, isInFeed} from '@/model/controllers/workspace/messages/lookOutFor';
 import type {FeedBefore, Notice} from '@/model/controllers/workspace/messages/Message';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
+import {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {NonRealmEmailTemplate} from '@/model/entities/NonRealmEmailTemplate';
 import {storage} from '@/platform/storage';
@@ -18,7 +19,11 @@ import {DRAFT, type TextPlace} from './draftsAside';
 import {forgetSentLetter, keepSentLetter, placeBeside, setOnItsWay, takeUnsentLetterBack} from './sentLetters';
 
 const {_IMAGE, _FILE} = WORKSPACE_FILES;
-const SHARED_SOURCES: (string | undefined)[] = [COMPOSER_SOURCE._FEED, COMPOSER_SOURCE._EVENT_DETAILS];
+const SHARED_SOURCES: (string | undefined)[] = [
+  COMPOSER_SOURCE._FEED,
+  COMPOSER_SOURCE._EVENT_DETAILS,
+  COMPOSER_SOURCE._FEED_EDIT_SCHEDULED_EMAIL,
+];
 
 /**
  * Each stands under the draft's key and its own suffix, the text under the key itself. `sent` is there when the letter
@@ -51,8 +56,8 @@ function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmail
 }
 
 /**
- * A letter of the feed, one of the project's details and one that was begun with photos or files are the same; every
- * thread and every file of the member's has its own.
+ * A letter of the feed, one that waited there, one of the project's details and one that was begun with photos or files
+ * are the same; every thread and every file of the member's has its own.
  */
 function draftKeyOf({source, workspaceId, replyToThread, fileWrapper}: ComposerData, file?: string) {
   const isShared = fileWrapper || SHARED_SOURCES.includes(source);
@@ -62,8 +67,14 @@ function draftKeyOf({source, workspaceId, replyToThread, fileWrapper}: ComposerD
 
 type LibraryIds = {images: string[]; files: string[]};
 
-const photosIn = (text: string) =>
-  (JSON.parse(text) as RawRecord[]).map(photo => ({type: _IMAGE, item: new NonRealmCoverImage(photo)}));
+/** Photos of the device, and what a letter of the feed brings: no library holds them. */
+const looseIn = (text: string) =>
+  (JSON.parse(text) as RawRecord[]).map(
+    ({name, type, ...place}): LibraryAttachment =>
+      name === undefined
+        ? {type: _IMAGE, item: new NonRealmCoverImage(place)}
+        : {type: _FILE, item: new NonRealmAsset({...place, asset_name: name, file_type: type})},
+  );
 
 function inLibrary({images, files}: LibraryIds): LibraryAttachment[] {
   const company = CompanyController.getConnectedCompany();
@@ -120,8 +131,13 @@ export class ComposerDraft {
   private readonly place: TextPlace = storage;
   /** Under which the letter is kept while it is on its way, or beside another one. */
   private nameApart?: string;
-  private isChanged = false;
+  /** The member has changed something. */
+  isChanged = false;
+  /** The server was asked to give the letter back, and may have done so. */
+  isTakenBack = false;
   private isBeginning = false;
+  /** When the server gives the letter back, nobody else has it. */
+  private readonly wasHeldByServer: boolean;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
   private readonly unknown = new Set<Entry>();
 
@@ -151,8 +167,7 @@ export class ComposerDraft {
       this.nameApart = name;
       this.place = place;
     }
-    // When the server gives the letter back, nobody else has it.
-    this.isChanged = isHeldByServer();
+    this.wasHeldByServer = isHeldByServer();
   }
 
   /** The composer shows, until the letter is closed or sent. */
@@ -186,8 +201,25 @@ export class ComposerDraft {
         const chosen = await findInLibrary(text);
         attachments.addToAttachmentList(chosen.filter(({item, type}) => !attachments.inList(item.id, type)));
       }),
-      this.restore('photos', async text => attachments.addToAttachmentList(photosIn(text))),
+      this.restore('photos', async text => attachments.addToAttachmentList(looseIn(text))),
     ]);
+  }
+
+  /** The server has the letter, and what was changed in it is kept nowhere. */
+  get isUnkept() {
+    return this.isHeldByServer() && !this.isTakenBack;
+  }
+
+  /** Before the server gives the letter back: the app may end at any moment. */
+  takeBack(letter: WrittenLetter) {
+    this.isTakenBack = true;
+    this.save(letter, true);
+  }
+
+  /** The server has it still. */
+  leaveToServer() {
+    this.isTakenBack = false;
+    tried(() => this.empty());
   }
 
   /** What the letter begins with may come late. It is no change of the member's, and not kept before there is one. */
@@ -199,15 +231,20 @@ export class ComposerDraft {
 
   /**
    * After a change. What is empty, or no longer attached, leaves the storage, too. Photos of the device, which no
-   * library holds, stay with a letter that was sent, also when it has come back.
+   * library holds, stay with a letter that was sent, also when it has come back, and with one that the server held.
    */
   save({html, subject}: WrittenLetter, isSent = false) {
-    if ((this.isBeginning && !this.isChanged) || this.isOver || this.isHeldByServer()) return;
-    this.isChanged = true;
-    const {qnFile, qnFlow, images, files, imageAttachments} = this.attachments;
+    if (this.isOver) return;
+    this.isChanged ||= !this.isBeginning && !isSent;
+    if (this.isUnkept || !(isSent || this.isWorthKeeping)) return;
+    const {qnFile, qnFlow, images, files, imageAttachments, fileAttachments} = this.attachments;
     const ids = (entries: LibraryAttachment[]) => entries.map(({item}) => item.id).filter(Boolean);
     const library: LibraryIds = {images: ids(images), files: ids(files)};
-    const photos = imageAttachments.filter((_, index) => !images[index].item.id);
+    const loose = [
+      ...imageAttachments.filter((_, index) => !images[index].item.id),
+      ...fileAttachments.filter((_, index) => !files[index].item.id),
+    ];
+    const areKept = isSent || this.wasHeldByServer || this.read('photos');
 
     tried(() => {
       this.writeText(html);
@@ -215,7 +252,7 @@ export class ComposerDraft {
       this.write('attachment', library.images.length + library.files.length ? JSON.stringify(library) : undefined);
       this.write('QNFile', qnFile?.id);
       this.write('QNFlow', qnFile ? undefined : qnFlow?.id);
-      if (isSent || this.read('photos')) this.write('photos', photos.length ? JSON.stringify(photos) : undefined);
+      if (areKept) this.write('photos', loose.length ? JSON.stringify(loose) : undefined);
       const isEmpty = ENTRIES.every(entry => entry === 'sent' || !this.read(entry));
       if (isEmpty) this.write('sent'); // what follows is another letter
     });
@@ -227,7 +264,7 @@ export class ComposerDraft {
    */
   close(letter: WrittenLetter) {
     if (this.isOver) return;
-    if (this.isChanged) this.save(letter);
+    if (this.isWorthKeeping) this.save(letter);
     this.finish();
     this.setSending(false);
   }
@@ -269,8 +306,16 @@ export class ComposerDraft {
   private findUnsent() {
     if (!this.isKept()) takeUnsentLetterBack(this.key);
     if (!this.hasArrived()) return;
-    for (const entry of ENTRIES) this.write(entry);
+    this.empty();
     this.findUnsent();
+  }
+
+  private empty() {
+    for (const entry of ENTRIES) this.write(entry);
+  }
+
+  private get isWorthKeeping() {
+    return this.isChanged || this.wasHeldByServer;
   }
 
   private isKept() {
@@ -284,7 +329,7 @@ export class ComposerDraft {
     const library = allInLibrary(JSON.parse(this.read('attachment') ?? '{"images": [], "files": []}'));
     if (!library) return false;
     const attached = new AttachmentsObject();
-    attached.addToAttachmentList([...library, ...photosIn(this.read('photos') ?? '[]')]);
+    attached.addToAttachmentList([...library, ...looseIn(this.read('photos') ?? '[]')]);
     const letter = {
       html: this.read() ?? '',
       subject: this.read('subject') ?? '',

@@ -27,7 +27,7 @@ export interface AttachData {
   companyLibrary: {onPressLibraryMainAction(files: LibraryAttachment[], attachScreenId?: string): unknown};
 }
 
-/** Sends, or waits greyed out while the server holds the letter. */
+/** Sends, or waits greyed out while the server holds a letter that cannot be changed. */
 const getComposerRightButton = (text: string, enabled: boolean) => ({
   id: Screens.COMPOSER._SEND,
   testID: 'e2e_rules',
@@ -37,11 +37,11 @@ const getComposerRightButton = (text: string, enabled: boolean) => ({
   fontFamily: FONTS.PROXIMA_NOVA._SEMI_BOLD,
 });
 
-const composerBar = ({scheduledToBeSent}: ComposerData): TopBarOptions => ({
+const composerBar = ({scheduledToBeSent, feedItemId}: ComposerData): TopBarOptions => ({
   noBorder: true,
   elevation: 0,
   title: {component: {name: PublicRoutes.NavBarTemplates, alignment: 'center'}},
-  rightButtons: [getComposerRightButton(scheduledToBeSent ? 'DONE' : 'SEND', !scheduledToBeSent)],
+  rightButtons: [getComposerRightButton(scheduledToBeSent ? 'DONE' : 'SEND', !scheduledToBeSent || !!feedItemId)],
 });
 
 /** Opens the message composer and the screens from which files are attached. */

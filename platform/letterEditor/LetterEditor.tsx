@@ -81,6 +81,8 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
   const root = useRef<HTMLDivElement>(null);
   const editor = useRef<Squire>(undefined);
   const caret = useRef<Range>(undefined);
+  /** As the app has set it, or was told of it. */
+  const known = useRef('');
   /** Tells of a change that still waits for a pause. */
   const reportNow = useRef<() => void>(undefined);
   const latest = useRef(events);
@@ -95,6 +97,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
           replaceLetter(editor.current, withTyped(before, letter, htmlOf(editor.current)));
         } else {
           editor.current?.setHTML(letter).moveCursorToEnd();
+          known.current = htmlOf(editor.current);
         }
         root.current?.classList.toggle('is-empty', isEmpty(root.current));
       },
@@ -135,7 +138,10 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
       if (!timer) return;
       clearTimeout(timer);
       timer = undefined;
-      void latest.current.onChange(htmlOf(squire));
+      const letter = htmlOf(squire);
+      if (letter === known.current) return;
+      known.current = letter;
+      void latest.current.onChange(letter);
     };
     reportNow.current = report;
     const onSelect = () => {
@@ -155,6 +161,7 @@ export default function LetterEditor({ref, html, placeholder, label, css, dom: _
     element.addEventListener('click', event => event.preventDefault()); // links of a signature lead away from the letter
 
     if (html) squire.setHTML(html);
+    known.current = htmlOf(squire);
     showHint();
     void latest.current.onReady();
     return () => {

@@ -70,7 +70,7 @@ export const WorkspaceEmailSender = {
 };
 
 /** Everybody but the business that the file belongs to. Colleagues may have been met in another one of theirs. */
-function clientsOf({workspace, flow, file}: SendRecord): NonRealmUser[] {
+export function clientsOf({workspace, flow, file}: Pick<SendRecord, 'workspace' | 'flow' | 'file'>): NonRealmUser[] {
   const company = connectedCompany();
   const people = workspace.getWorkspaceMemberExclusive().filter(({id}) => !company?.getTeamMemberById(id));
   if (flow) return people.filter(({companyId}) => companyId !== flow.companyId);

@@ -2,8 +2,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
+import {NonRealmFeedItemManager} from '@/model/entities/NonRealmFeedItemManager';
+import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {deleteFeedItemService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
+import {forgetSchedule} from '../../flow/sending';
 import {getWorkspaceFeed} from '../fetching';
 import {refreshQuietly} from '../focus';
 
@@ -15,6 +18,14 @@ type Removal = {workspaceId: string; feedItemId: string; isLoudDelete?: boolean}
 async function isGone(workspaceId: string, feedItemId: string) {
   const project = await getWorkspaceFeed(workspaceId).catch(() => undefined);
   return !!project && !project.feed?.items?.some(({id}) => id === feedItemId);
+}
+
+/** Nothing else loads the feed anew when the letter that takes its place fails. */
+function forget(workspaceId: string, feedItemId: string) {
+  const feed = NonRealmWorkspaceManager.instance.getById(workspaceId)?.feed;
+  if (feed) feed.items = feed.items?.filter(({id}) => id !== feedItemId);
+  const flowId = NonRealmFeedItemManager.instance.getById(feedItemId)?.flowId;
+  if (flowId) forgetSchedule(flowId);
 }
 
 /**
@@ -35,7 +46,10 @@ export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDe
       return false;
     }
   }
-  if (!isLoudDelete) return true;
+  if (!isLoudDelete) {
+    forget(workspaceId, feedItemId);
+    return true;
+  }
   await AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
   await wait(REFRESH_TIME_IN_MS);
   notices.success('Scheduled send of email was removed');

@@ -102,7 +102,7 @@ export function useComposerFileChosen({
     const {qnFileWrapper, qnFlowWrapper, fileWrapper} = data;
     if (qnFileWrapper) attachments.setQNFile(WorkspaceFilesController.getFileById(qnFileWrapper.fileId));
     else if (qnFlowWrapper) void onQNFlowChosen(qnFlowWrapper, !isBegun);
-    else if (fileWrapper) onFileOrImageChosen(fileWrapper);
+    if (fileWrapper) onFileOrImageChosen(fileWrapper);
 
     const subscription = AppEventBus.instance.addListener(EVENT.COMPOSER._FILE_CHOSEN, onComposerFileChosen);
     return () => subscription.remove();

@@ -47,7 +47,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     componentId,
     data,
     attachments,
-    isBegun: !!(start.subject || start.htmlBody || draft.begun?.html),
+    isBegun: !!(start.subject || start.htmlBody || draft.begun?.html || data.feedItemId),
     onFlowScheduled: time.setDateAndTime,
     offerTemplate: (template, kind) => offerFileTemplate(template, kind, letter),
   });
@@ -69,7 +69,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     isQuickMessageComposer,
     attachments,
     letter,
-    scheduledToBeSent: time.scheduledToBeSent,
+    time,
     uploadTaskID: files.tempUploading?.uploadTaskID,
     addUser,
     focusSubject: () => subjectField.current?.focus(),

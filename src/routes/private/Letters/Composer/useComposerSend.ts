@@ -7,17 +7,21 @@ import type {AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
 import type {ComposerData} from '@/controllers/Letters/ComposerData';
 import {sendMessage, trackSend} from '@/controllers/Letters/ComposerSendActions';
 import {openSendEmptySubjectActionSheet} from '@/controllers/Letters/composerSheets';
+import {rescheduleSend} from '@/controllers/Letters/rescheduleSend';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {askToDiscard} from '@/navigation/askToDiscard';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import type {Letter} from './useLetter';
+import type {useSendTime} from './useSendTime';
 
 interface Sending {
   componentId: string;
@@ -25,7 +29,7 @@ interface Sending {
   isQuickMessageComposer: boolean;
   attachments: AttachmentsObject;
   letter: Letter;
-  scheduledToBeSent?: Date | null;
+  time: ReturnType<typeof useSendTime>;
   /** Photos that are not attached yet. */
   uploadTaskID?: string;
   addUser(): void;
@@ -75,13 +79,21 @@ export function useComposerSend(sending: Sending) {
   };
 
   const sendNow = async () => {
-    const letter = {...(await read()), data, attachments, scheduledToBeSent: sending.scheduledToBeSent};
+    const {scheduledToBeSent, isHeldByServer, forget} = sending.time;
+    const letter = {...(await read()), data, attachments, scheduledToBeSent};
     if (draft.isOver) return;
     trackSend(letter, isQuickMessageComposer ? 'quick_composer' : 'composer');
     if (!letter.html && !attachments.isHaveAttached()) {
       showAlert('Empty Message', '\nYou can’t send empty messages.  Please add your message or attach files.');
       return;
     }
+    const {workspaceId, feedItemId} = data;
+    const resend = () => send(letter);
+    if (!isHeldByServer || !feedItemId) return resend();
+    return rescheduleSend({workspaceId, feedItemId, letter, draft, resend, onGone: forget});
+  };
+
+  const send = (letter: Parameters<typeof sendMessage>[0]) => {
     isSent.current = true;
     const firstSentAfter = draft.end(letter);
     leave();
@@ -140,12 +152,17 @@ export function useComposerSend(sending: Sending) {
       return openSendEmptySubjectActionSheet({onConfirm: () => void sendNow(), onDecline: sending.focusSubject});
     },
 
-    /** Without sending: the letter stays as a draft. */
+    /** Without sending: the letter stays as a draft, unless the server holds it. */
     async onClosePress() {
-      draft.close(await read());
-      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'cancel send message');
-      if (isQuickMessageComposer) NavigationAdapter.pop(componentId);
-      else dismissModal();
+      const letter = await read();
+      if (LoadingViewController.isWanted) return; // it is just being changed
+      const isLost = draft.isUnkept && (draft.isChanged || sending.time.isChanged);
+      askToDiscard(isLost, () => {
+        draft.close(letter);
+        QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'cancel send message');
+        if (isQuickMessageComposer) NavigationAdapter.pop(componentId);
+        else dismissModal();
+      });
     },
   };
 }

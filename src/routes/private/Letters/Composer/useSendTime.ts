@@ -3,26 +3,29 @@ import type {ComposerData} from '@/controllers/Letters/ComposerData';
 import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
 import {showEmailSchedule} from '@/controllers/Letters/composerSheets';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
+import {readDate} from '@/core/date/readDate';
 import {Navigation} from '@/navigation/Navigation';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
 /** Who waits for the send time: the server, nobody while it takes the letter back, or this composer. */
 type Holder = 'server' | 'nobody' | 'composer';
 
-const buttonOf = (holder: Holder, date?: Date | null) => {
-  if (holder === 'server') return ComposerViewController.getComposerRightButton('DONE', false);
+const buttonOf = (holder: Holder, canChange: boolean, date?: Date | null) => {
+  if (holder === 'server') return ComposerViewController.getComposerRightButton('DONE', canChange);
   if (holder === 'nobody') return ComposerViewController.getComposerRightButton('SEND', false);
   return ComposerViewController.getComposerRightButton(date ? 'SEND LATER' : 'SEND', true);
 };
 
-/** When the letter goes out. One that the server holds already can only be taken back. */
+/** When the letter goes out. One that the server holds can only be taken back, unless it was opened to be changed. */
 export function useSendTime(componentId: string, data: ComposerData) {
-  const [date, setDate] = useState(data.scheduledToBeSent);
-  const [holder, setHolder] = useState<Holder>(data.scheduledToBeSent ? 'server' : 'composer');
+  const first = readDate(data.scheduledToBeSent); // smart files may bring it as a text
+  const [date, setDate] = useState(first);
+  const [holder, setHolder] = useState<Holder>(first ? 'server' : 'composer');
+  const canChange = !!data.feedItemId;
 
   useEffect(() => {
-    Navigation.mergeOptions(componentId, {topBar: {rightButtons: [buttonOf(holder, date)]}});
-  }, [componentId, holder, date]);
+    Navigation.mergeOptions(componentId, {topBar: {rightButtons: [buttonOf(holder, canChange, date)]}});
+  }, [componentId, holder, canChange, date]);
 
   const cancelScheduleSend = useLatestCallback(() => {
     const flowId = data.qnFlowWrapper?.flowId;
@@ -49,13 +52,19 @@ export function useSendTime(componentId: string, data: ComposerData) {
   return {
     scheduledToBeSent: date,
     isHeldByServer: holder === 'server',
-    canSend: holder === 'composer',
-    setDateAndTime: (chosen: Date) => holder === 'composer' && setDate(chosen),
+    canSend: holder === 'composer' || (holder === 'server' && canChange),
+    isChanged: Number(date) !== Number(first),
+    /** The server holds the letter no longer. */
+    forget() {
+      setDate(undefined);
+      setHolder('composer');
+    },
+    setDateAndTime: (chosen: Date) => holder === 'composer' && setDate(readDate(chosen)),
     cancelScheduleSend,
     openScheduleEmail: () =>
       void showEmailSchedule({
         scheduledToBeSent: date,
-        isHideAllDates: holder === 'server',
+        isHideAllDates: holder === 'server' && !canChange,
         cancelScheduleSend,
         setDateAndTime: setDate,
       }),

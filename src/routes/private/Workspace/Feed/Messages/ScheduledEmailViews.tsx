@@ -20,13 +20,18 @@ export const ScheduledEmailTitleView = ({scheduledFor}: {scheduledFor: Date}) =>
 
 interface ScheduledEmailBottomViewProps {
   subject?: string;
+  /** Only where the member may change it. */
+  onEditPressed?(): void;
   onDeletePressed(): void;
 }
 
-export const ScheduledEmailBottomView = ({subject, onDeletePressed}: ScheduledEmailBottomViewProps) => (
+export const ScheduledEmailBottomView = ({subject, onEditPressed, onDeletePressed}: ScheduledEmailBottomViewProps) => (
   <View style={messageStyles.bottom}>
     <PaperText style={[Typography.emphasis12, styles.note]}>ONLY VISIBLE TO YOU</PaperText>
-    <MessageActionButton text="DELETE" subject={subject} icon="trash-16" onPress={onDeletePressed} />
+    <View style={styles.buttons}>
+      {onEditPressed ? <MessageActionButton text="EDIT" subject={subject} icon="edit" onPress={onEditPressed} /> : null}
+      <MessageActionButton text="DELETE" subject={subject} icon="trash-16" onPress={onDeletePressed} />
+    </View>
   </View>
 );
 
@@ -40,5 +45,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.GREY._FOUR,
   },
   clock: {marginRight: 8},
-  note: {lineHeight: 18, color: Colors.GREY._TWO},
+  buttons: {flexDirection: 'row', gap: 30},
+  note: {flexShrink: 1, lineHeight: 18, color: Colors.GREY._TWO},
 });
