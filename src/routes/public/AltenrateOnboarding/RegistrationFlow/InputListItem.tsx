@@ -12,16 +12,18 @@ interface InputListItemProps {
   isSelected?: boolean;
   /** Before the member's own words, which no list knows. */
   icon?: string;
+  testID?: string;
   onPress(): void;
 }
 
 /** One answer below a search field. */
-export function InputListItem({name, search = '', isSelected = false, icon, onPress}: InputListItemProps) {
+export function InputListItem({name, search = '', isSelected = false, icon, testID, onPress}: InputListItemProps) {
   const [before, match, after] = icon ? ['', name, ''] : highlighted(name, search);
   return (
     <Pressable
       accessibilityRole="radio"
       aria-checked={isSelected}
+      testID={testID}
       onPress={onPress}
       style={({pressed}) => [styles.row, pressed && styles.pressed]}
     >

@@ -15,6 +15,7 @@ import {InputListItem} from '../RegistrationFlow/InputListItem';
 const {EDIT_SERVICE_VIEW} = TestIds.ONBOARDING.BRANDING.EDIT_SERVICES;
 
 const withoutQuotes = (name: string) => name.replaceAll('"', '');
+const testIdOf = (name: string) => `${EDIT_SERVICE_VIEW._NAME}.${withoutQuotes(name)}`;
 
 interface EditServiceProps {
   componentId: string;
@@ -66,7 +67,12 @@ export function EditServiceView({componentId, selectedService, onServiceItemPres
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         {serviceInput && !isKnown ? (
-          <InputListItem icon="idea" name={`"${serviceInput}"`} onPress={() => choose(serviceInput, true)} />
+          <InputListItem
+            icon="idea"
+            name={`"${serviceInput}"`}
+            testID={testIdOf(serviceInput)}
+            onPress={() => choose(serviceInput, true)}
+          />
         ) : null}
         {services.map(({displayName}) => (
           <InputListItem
@@ -74,6 +80,7 @@ export function EditServiceView({componentId, selectedService, onServiceItemPres
             name={displayName}
             search={serviceInput}
             isSelected={displayName === serviceInput}
+            testID={testIdOf(displayName)}
             onPress={() => choose(displayName)}
           />
         ))}
