@@ -68,6 +68,16 @@ test('a file is looked at, expired by hand and brought back while it is being ed
   await expect(page.getByText('Wedding collection has been reactivated')).toBeVisible();
   await expect(page.getByText('No expiration set')).toBeVisible();
 
+  await page.getByText('File expiration').click();
+  await page.getByRole('switch').click();
+  await button(page, 'days').click();
+  await page.getByRole('radio', {name: 'weeks'}).click();
+  await button(page, 'after file is sent').click();
+  await expect(page.getByText(/^Expire file \d+ weeks\.\.\.$/)).toBeVisible();
+  await page.getByRole('radio', {name: 'after file has been viewed'}).click();
+  await expect(page.getByText('Expires on: TBD')).toBeVisible();
+  await button(page, 'Back').click();
+
   await button(page, 'Back').click();
   await expect(file.getByText('Add block')).toBeVisible();
   await expect(button(page, 'PUBLISH')).toBeVisible();

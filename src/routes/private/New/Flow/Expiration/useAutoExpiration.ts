@@ -9,7 +9,6 @@ import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFil
 import {readDate} from '@/core/date/readDate';
 import {formDrafts} from '@/core/formDrafts';
 import {FlowController} from '@/model/controllers/FlowController';
-import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {messageDraft} from './ExpirationMessageForm';
@@ -22,22 +21,15 @@ const isCount = (text: string) => /^([1-9]\d*)?$/.test(text);
 function choose<Value extends string>(
   title: string,
   labels: Record<Value, string>,
-  current: Value,
+  selected: Value,
   onChosen: (value: Value) => void,
 ) {
   dismissKeyboard();
-  void ActionSheetPresenter.showListPicker({
+  void SmartFileConfigurationNavigator.openListPickerActionSheet({
     title,
-    isBigHeader: false,
-    noFixedHeight: true,
-    analytics: {eventName: 'action_sheet', pageName: 'File expiration choice'},
-    getData: () =>
-      (Object.keys(labels) as Value[]).map(value => ({
-        title: labels[value],
-        isSelected: value === current,
-        opensNothing: true,
-        callBack: () => onChosen(value),
-      })),
+    options: (Object.keys(labels) as Value[]).map(value => ({value, label: labels[value]})),
+    selected,
+    onItemSelected: ({value}) => onChosen(value as Value),
   });
 }
 
