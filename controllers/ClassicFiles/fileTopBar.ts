@@ -42,7 +42,10 @@ export function fileTopBar(type: FileType, file: ShownFile, isModal: boolean): T
   };
 }
 
-/** What the owner can do with a file, once it is loaded: the menu, and a new version for changes. */
+/**
+ * What the owner can do with a file, once it is loaded: a new version for changes, and the menu, which keeps its place
+ * when the former goes.
+ */
 export function getTopRightButtons(file: NonRealmWorkspaceFile, color: string): ButtonOptions[] {
   if (!file.isOwner()) return [];
   const {SELECT} = FILE_KINDS[file.type as FileType].screens;
@@ -54,5 +57,5 @@ export function getTopRightButtons(file: NonRealmWorkspaceFile, color: string): 
     testID,
   };
   if (!('_DRAFT' in SELECT && file.canCreateDraft())) return [menu];
-  return [menu, {id: SELECT._DRAFT, icon: ICON_IMAGE.NAV_BAR._PENCIL, color, testID}];
+  return [{id: SELECT._DRAFT, icon: ICON_IMAGE.NAV_BAR._PENCIL, color, testID}, menu];
 }

@@ -35,7 +35,7 @@ test.each([
 ])('the menu of "%s"', async (title, entries) => {
   const file = await refreshWorkspaceFile(classicFileId(title));
   expect(fileMenu(file, 'screen').map(entry => entry.title)).toEqual(entries);
-  expect(getTopRightButtons(file, 'white').length).toBeGreaterThan(0);
+  expect(getTopRightButtons(file, 'white').at(-1)).toMatchObject({accessibilityLabel: 'File menu'});
 });
 
 test('once nobody looks at an older version any more, the newest stands for the file again', async () => {
