@@ -30,6 +30,7 @@ test('details that the server did not take stay in the form until it does', asyn
   await page.getByRole('button', {name: /^End date,/}).click();
   await button(page, 'Clear date').click();
   await expect(page.getByText("Can't precede start date")).toBeHidden();
+  await expect(page.getByText('SCHEDULED SESSIONS').last()).toBeVisible();
   expect(await breaches(page)).toEqual([]);
   await picture(page, 'edit-project');
 

@@ -66,7 +66,7 @@ function ownSchedule({date}: DetailsEvent): ProjectDetailsItem[] {
 const about = ({about: text}: DetailsEvent): ProjectDetailsItem[] =>
   text ? [{type: TYPES._LONG_TEXT, element: {titleObj: {text: 'About', icon: 'about'}, text}}] : [];
 
-function sessionSections({scheduledSessions}: DetailsEvent): ProjectDetailsSection[] {
+export function sessionSections({scheduledSessions}: DetailsEvent): ProjectDetailsSection[] {
   if (!scheduledSessions?.length) return [];
   return [
     {type: SECTION_TYPES._SCHEDULED_SESSIONS, title: 'SCHEDULED SESSIONS', data: scheduledSessions.map(sessionItem)},

@@ -1,10 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {sessionSections} from '@/controllers/Projects/ProjectViewBuilderController';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {datesOf} from '@/src/app/Components/fields/DateTimeSection';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {PrivateSectionView} from '@/src/app/Components/parts/PrivateSectionView';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
+import {ShortTextView} from '@/src/routes/private/Workspace/Details/TextViews';
 import {DatesAndLocationsEditView} from './DatesAndLocationsEditView';
 import {ProjectPhotoHeaderView} from './ProjectPhotoHeaderView';
 import {type EditProjectProps, useEditProjectViewController} from './useEditProjectViewController';
@@ -77,6 +79,16 @@ function Fields(props: EditProjectProps) {
           onPress={onLeadSourcePress}
         />
       </View>
+      {sessionSections(event).map(({type, title = '', data}) => (
+        <View key={type}>
+          <View style={styles.heading}>
+            <PrivateSectionView title={title} />
+          </View>
+          {data.map(({element}) => (
+            <ShortTextView key={`${element.titleObj?.text} ${element.text}`} element={element} />
+          ))}
+        </View>
+      ))}
     </>
   );
 }
@@ -84,4 +96,5 @@ function Fields(props: EditProjectProps) {
 const styles = StyleSheet.create({
   form: {paddingHorizontal: 0, paddingTop: 0, paddingBottom: 60},
   fields: {paddingHorizontal: 14, paddingTop: 16, gap: 8},
+  heading: {paddingHorizontal: 14},
 });

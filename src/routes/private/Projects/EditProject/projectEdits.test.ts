@@ -1,6 +1,6 @@
 import {expect, test, vi} from 'vitest';
 import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
-import {changesOf, entriesOf, validate} from './projectEdits';
+import {changesOf, entriesOf, firstFault, validate} from './projectEdits';
 
 const event = new NonRealmEvent({
   _id: 'e1',
@@ -35,6 +35,11 @@ test.each([
   [{endTime: '1:00am', endDate: WEDNESDAY}, {}],
 ])('%o: %o', (edits, errors) => {
   expect(validate({...before, ...edits}, before)).toEqual(errors);
+});
+
+test('the first wrong field is counted under its own name', () => {
+  expect(firstFault(validate({...before, startDate: WEDNESDAY, name: 'Bo'}, before))).toBe('__event_name__error');
+  expect(firstFault(REVERSED)).toBe('__event_date__error');
 });
 
 test('only what differs is sent, under the server’s names', () => {

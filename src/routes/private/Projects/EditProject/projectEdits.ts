@@ -77,6 +77,12 @@ const SERVER_KEYS = {
 
 const names = Object.keys(SERVER_KEYS) as (keyof typeof SERVER_KEYS)[];
 
+/** The first field that has to be corrected, as errors are counted. */
+export function firstFault(errors: FormErrors<ProjectEntries>) {
+  const name = names.find(name => errors[name]);
+  return name && `__${SERVER_KEYS[name]}__error`;
+}
+
 /** Hours without a zone are read as those of Greenwich, but members mean their own clock. */
 function zoneOfNewHours(entries: ProjectEntries, before: ProjectEntries) {
   const areNew = (['startTime', 'endTime'] as const).some(name => entries[name] && entries[name] !== before[name]);

@@ -12,11 +12,12 @@ import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {askToDiscard} from '@/navigation/askToDiscard';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {notices} from '@/navigation/notices';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {changesOf, entriesOf, timezoneName, validate} from './projectEdits';
+import {changesOf, entriesOf, firstFault, timezoneName, validate} from './projectEdits';
 import {useProjectCover} from './useProjectCover';
 
 export interface EditProjectProps {
@@ -61,13 +62,22 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
   };
 
   const save = async () => {
-    if (isSaving.current) return;
     isSaving.current = true;
-    trackTap(`submit_changes_${PAGE}`);
     dismissKeyboard();
     const readChanges = () => changesOf(latest.current, before, event, CompanyController.getLeadSources());
     if (await controller.save(event, readChanges, workspaceId)) leave();
     isSaving.current = false;
+  };
+
+  /** A press may come before a wrong field has disabled the button. */
+  const trySave = () => {
+    if (isSaving.current) return;
+    trackTap(`submit_changes_${PAGE}`);
+    if (form.submit(save)) return;
+    notices.error('Some fields are not properly filled');
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, `form_fill_error_${PAGE}`, {
+      field_name: firstFault(form.errors),
+    });
   };
 
   /** While a save waits for the photo, the photo is called back. What the server already has goes its way. */
@@ -87,7 +97,7 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
     close,
     buttonId => {
-      if (buttonId === _SAVE) form.submit(save);
+      if (buttonId === _SAVE) trySave();
       if (buttonId === _CANCEL) close();
     },
   );
