@@ -54,7 +54,7 @@ const STYLE = [
   'tr{break-inside:avoid}',
   '.list{width:100%;border-collapse:collapse}',
   '.list td{padding:6px 0}',
-  '.list td+td{padding-left:16px;text-align:right;text-wrap:balance;font-variant-numeric:tabular-nums}',
+  '.list td+td{padding-left:12px;text-align:right;text-wrap:balance;font-variant-numeric:tabular-nums}',
   '.prices tr:last-child td{border-top:1px solid #d8dade;font-weight:700}',
   '.list .signature{padding-top:0;font:32px/40px Allura,cursive}',
   'small{display:block;font-size:14px;line-height:20px;white-space:pre-line;overflow-wrap:anywhere;color:#525660}',
