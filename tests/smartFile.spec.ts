@@ -283,6 +283,13 @@ test('a payment is marked as paid at the price that clients were asked for, not 
   await button(page, 'Mark as paid: $1200').click();
   await expect(payment).not.toContainText('UNPAID');
   await expect(payment).toContainText('PAID');
+
+  await payment.getByRole('button', {name: /^Options/}).click();
+  await page.getByText('View receipt: $1200 USD').click();
+  await page.getByRole('dialog', {name: 'Receipt'}).getByText('$1200.00').first().waitFor();
+  const receipt = page.waitForEvent('download'); // this browser shares no files
+  await button(page, 'Share').click();
+  expect((await receipt).suggestedFilename()).toBe('payment receipt.pdf');
 });
 
 test.describe('on a computer', () => {

@@ -1,16 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
-import {FirebaseController} from '@/core/FirebaseController';
 import {oneAtATime} from '@/core/oneAtATime';
-import {onePagePdf} from '@/core/onePagePdf';
-import {showAlert} from '@/platform/dialogs';
-import {shareFile} from '@/platform/share';
-import {captureAsJpeg} from '@/platform/viewCapture';
+import {CaptureContainer} from '@/src/app/Components/pictures/CaptureContainer';
+import type {Capture} from '@/src/app/Components/pictures/useQNViewShotViewController';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
@@ -33,18 +30,15 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
 
   const {paymentReceiptData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
   const told = toldOf<PaymentReceiptData>(paymentReceiptData, 'invoiceId', data.paymentId);
-  const receipt = useRef<View>(null);
+  const receipt = useRef<Capture>(null);
   const [once] = useState(oneAtATime);
 
   const share = () =>
     once(async () => {
       trackAction('share_receipt', status);
       try {
-        const base64 = onePagePdf(await captureAsJpeg(receipt));
-        await shareFile({name: 'payment receipt.pdf', type: 'application/pdf', base64});
-      } catch (error) {
-        showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
-        FirebaseController.firebaseRecordError(String(error));
+        await receipt.current?.capture({usePDF: true, shareResult: true, fileName: 'payment receipt'});
+      } catch {
         trackError('share_receipt', status);
       }
     });
@@ -58,9 +52,9 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
       callbacks={{onClose: close, onShare: told && share}}
     >
       {told ? (
-        <View ref={receipt} collapsable={false} style={styles.receipt}>
+        <CaptureContainer ref={receipt} style={styles.receipt}>
           <PaymentReceipt receipt={told} />
-        </View>
+        </CaptureContainer>
       ) : (
         <Waiting />
       )}
