@@ -1,13 +1,11 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {Screens} from '@/constants/Screens';
+import {openListPicker} from '@/controllers/Library/openListPicker';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {openModal} from '@/navigation/openModal';
-import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {Photo} from '@/platform/photos/types';
 import {PHOTO_SOURCES} from './photoMenus';
 import {
@@ -69,26 +67,17 @@ export function choosePicture({title, analytics, removal, ...choice}: PictureCho
 
 function openLibrary({libraryCrop, onLibraryImage}: Omit<PictureChoice, 'title'>, analytics?: PickAnalytics) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'select_from_library', {...analytics});
-  return openModal({
-    name: PrivateRoutes.FileChooserList,
-    title: 'Library photos',
-    closeId: Screens.COMPOSER.LIBRARY_FILES._CLOSE,
-    options: {modalPresentationStyle: 'fullScreen'},
-    passProps: {
-      data: {
-        isModal: true,
-        selectMultiple: false,
-        imageCropParams: libraryCrop,
-        imageDataSource: () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [],
-        async callback(entry, chooserId) {
-          if (entry.type === 'image') {
-            if (analytics) trackSelectedImage({...analytics, method: 'library_image'});
-            onLibraryImage({image: entry.item, crop: entry.croppedImage});
-          }
-          await wait(300); // the crop screen is still leaving
-          NavigationAdapter.dismissModal(chooserId, 'library photo');
-        },
-      },
+  return openListPicker('Library photos', {
+    selectMultiple: false,
+    imageCropParams: libraryCrop,
+    imageDataSource: () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [],
+    async callback(entry, chooserId) {
+      if (entry.type === 'image') {
+        if (analytics) trackSelectedImage({...analytics, method: 'library_image'});
+        onLibraryImage({image: entry.item, crop: entry.croppedImage});
+      }
+      await wait(300); // the crop screen is still leaving
+      NavigationAdapter.dismissModal(chooserId, 'library photo');
     },
   });
 }

@@ -1,16 +1,15 @@
 import {useState} from 'react';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {CompanyViewController} from '@/controllers/Company/CompanyViewController';
+import {type ChooserData, openListPicker} from '@/controllers/Library/openListPicker';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
 import {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
-import type {FileChooserData} from '@/src/routes/private/ClassicFiles/FileChooserList/useFileChooser';
 import {Row, Section} from './Section';
 
 type Tell = (choice: string) => void;
@@ -34,13 +33,7 @@ const files = () =>
     asset_name => new NonRealmAsset({id: asset_name, asset_name}),
   );
 
-const library = (data: Partial<FileChooserData>) =>
-  openModal({
-    name: PrivateRoutes.FileChooserList,
-    title: 'Library photos',
-    closeId: 'screens.composer.library.files.close',
-    passProps: {data: {isModal: true, imageDataSource: () => [], ...data}},
-  });
+const library = (data: Partial<ChooserData>) => openListPicker('Library photos', {imageDataSource: () => [], ...data});
 
 const choosers: Record<string, (tell: Tell) => unknown> = {
   Menu: tell =>
