@@ -19,6 +19,8 @@ interface ExtraParams {
   /** Of the project that a new file brings. */
   eventName?: string;
   isOnboarding?: boolean;
+  /** Goes on from the test invoice of a sign-up, in place of closing it. */
+  onOnboardingDone?(componentId: string): void;
 }
 
 interface FileRequest {

@@ -26,7 +26,7 @@ const PAGE = 'file_recap';
 export function usePayableInteract(componentId: string, data: FileScreenData) {
   const {fileType} = data;
   const isProposal = fileType === _PROPOSAL;
-  const testInvoice = useTestInvoice(data);
+  const testInvoice = useTestInvoice(componentId, data);
 
   const screen = useFileScreen(componentId, data, {
     screenName: testInvoice?.screenName ?? `${FILE_KINDS[fileType].title} Recap Screen View`,

@@ -15,9 +15,11 @@ const LABELS = ['SEND INVOICE TO MYSELF', 'SEND TEST INVOICE'];
 const PAGE = 'onboarding_invoice_recap';
 
 /** A new member tries an invoice out by sending it to themselves. */
-export function useTestInvoice({extraParams, type}: FileScreenData) {
+export function useTestInvoice(componentId: string, {extraParams, type}: FileScreenData) {
   const [abTest] = useState(() => ABVariantPicker.getTestVariant(TEST, LABELS.length));
   if (extraParams?.screenName !== PrivateRoutes.InvoiceOnboardingRecap) return undefined;
+
+  const {isOnboarding, onOnboardingDone} = extraParams;
 
   async function send(fileId: string) {
     try {
@@ -38,7 +40,8 @@ export function useTestInvoice({extraParams, type}: FileScreenData) {
         const action = ANALYTICS_EVENT_NAMES._ACTION;
         QNAnalyticsController.newTrackWithProperties(action, 'send_to_myself', {abTest, page: PAGE, type});
         void send(file.id);
-        close?.();
+        if (isOnboarding && onOnboardingDone) onOnboardingDone(componentId);
+        else close?.();
       },
     }),
   };
