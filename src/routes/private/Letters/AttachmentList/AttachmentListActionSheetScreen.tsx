@@ -5,13 +5,16 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
 import {openAttachFilesModal} from '@/controllers/Letters/composerSheets';
+import {Log} from '@/core/Log';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {nameOf} from './attachmentLook';
 import {ListItemView} from './ListItemView';
 
 interface AttachmentListProps {
@@ -40,6 +43,7 @@ export const AttachmentListActionSheetScreen = observer(function AttachmentListA
   const {actionSheetRef, close} = useUltraActionSheet();
   const [dismiss] = useModalScreen(componentId, ANALYTICS, close, NavigationAdapter.ORDER._MODAL);
   const {attachmentsArray, numberOfAttachments: count} = attachments;
+  useOnMount(() => void Log.log('attachments', attachmentsArray.map(nameOf)));
 
   const addAttachment = async () => {
     await openAttachFilesModal(workspaceId, attachments);

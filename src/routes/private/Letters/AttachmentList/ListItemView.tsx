@@ -8,6 +8,7 @@ import {showFile} from '@/controllers/ClassicFiles/showFile';
 import type {Attachment, AttachmentsObject} from '@/controllers/Letters/AttachmentsObject';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
+import {Log} from '@/core/Log';
 import {openOutside} from '@/core/openOutside';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Icon} from '@/src/app/Components/pictures/Icon';
@@ -38,6 +39,11 @@ export function ListItemView({attachment, attachments, workspaceId, componentId}
     void view(attachment, workspaceId, componentId);
   };
 
+  const remove = () => {
+    Log.log(`remove attachment: ${attachment.type}`);
+    attachments.remove(attachment);
+  };
+
   return (
     <View style={styles.row}>
       <Pressable
@@ -53,7 +59,7 @@ export function ListItemView({attachment, attachments, workspaceId, componentId}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`Remove ${name}`}
-        onPress={() => attachments.remove(attachment)}
+        onPress={remove}
         style={({pressed}) => [styles.trash, pressed && styles.pressed]}
       >
         <Icon name="trash" color={Colors.GREY._TWO} />

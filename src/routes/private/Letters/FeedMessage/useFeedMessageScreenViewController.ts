@@ -71,7 +71,11 @@ export function useFeedMessageScreenViewController({componentId, data}: FeedMess
   const scheduledFor = feedItem?.scheduledFor;
 
   const getExtraAnalyticsProps = () => {
-    const companyId = UserController.getCachedUser(userId)?.company?.id;
+    const sender = UserController.getCachedUser(userId);
+    const members = WorkspaceController.getWorkspaceById(workspaceId)?.members ?? [];
+    Log.log('MOBILE-3016', {feedItemId, userId, isSenderKnown: !!sender});
+    Log.log('MOBILE-3016', members.map(({id}) => id).join());
+    const companyId = sender?.company?.id;
     return {type: companyId && companyId === CompanyController.getConnectedCompanyId() ? 'sender' : 'received'};
   };
 

@@ -12,6 +12,8 @@ import {convertAIResponseTextToHTMLWithSignature} from '@/controllers/Inquiries/
 import type {ComposerData} from '@/controllers/Letters/ComposerData';
 import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
 import {AppEventBus} from '@/core/AppEventBus';
+import {DatadogLogger} from '@/core/DatadogLogger';
+import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {isInquiryStage} from '@/model/controllers/workspace/screenData';
@@ -121,11 +123,17 @@ export function useInquiryViewController(props: InquiryProps) {
     if (isError) showAlert('Oops...', 'An error occurred please try again', [{text: 'OK', onPress: closeScreen}]);
   }, [isError]);
 
+  /** The reply that was drafted, while the project still waits for one. */
+  const aiResponseData = isInquiryStage({stageId: stageId ?? project?.stageId ?? ''}) ? autoSuggestion : undefined;
+  const attempts = aiResponseData && (aiResponseData.attempts ?? 0);
+  useEffect(() => {
+    if (attempts !== undefined) DatadogLogger.log('AI draft loaded');
+  }, [attempts]);
+
   return {
     isLoading,
     inquiryData,
-    /** The reply that was drafted, while the project still waits for one. */
-    aiResponseData: isInquiryStage({stageId: stageId ?? project?.stageId ?? ''}) ? autoSuggestion : undefined,
+    aiResponseData,
     onReplyManually,
     closeScreen,
     startLoadingTimeFrame,
@@ -135,6 +143,7 @@ export function useInquiryViewController(props: InquiryProps) {
     continueWithDraft({subject = '', body = ''}: {subject?: string; body?: string}) {
       const htmlBody = convertAIResponseTextToHTMLWithSignature(body);
       if (!onUpdateComposer) {
+        Log.log('Proceeding with divir ezuva to the composer', {workspaceId});
         return openComposer({
           isOpeningStandaloneFile: true,
           getEmailTemplate: () => ({addSig: true, subject, htmlBody}),
