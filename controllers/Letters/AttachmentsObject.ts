@@ -48,11 +48,11 @@ export class AttachmentsObject {
   }
 
   get images() {
-    return this.attachmentList.filter(entry => entry.type === _IMAGE);
+    return this.getByType(_IMAGE);
   }
 
   get files() {
-    return this.attachmentList.filter(entry => entry.type === _FILE);
+    return this.getByType(_FILE);
   }
 
   get imageAttachments() {
@@ -74,6 +74,10 @@ export class AttachmentsObject {
     return [...attachmentList];
   }
 
+  get getAttachmentList() {
+    return this.attachmentList;
+  }
+
   get analyticsQNFileType() {
     return this.qnFlow ? _FLOW : (this.qnFile?.type ?? 'none');
   }
@@ -81,6 +85,12 @@ export class AttachmentsObject {
   get analyticsNonQNFileType() {
     if (this.images.length && this.files.length) return 'combo';
     return this.attachmentList[0]?.type;
+  }
+
+  getByType<Type extends LibraryAttachment['type']>(type: Type) {
+    return this.attachmentList.filter(
+      (entry): entry is Extract<LibraryAttachment, {type: Type}> => entry.type === type,
+    );
   }
 
   inList(id: string, type: string) {
@@ -109,8 +119,12 @@ export class AttachmentsObject {
     this.attachmentList = [...chosen, ...arrived];
   }
 
-  addToAttachmentList(entries: LibraryAttachment[]) {
-    this.attachmentList = [...this.attachmentList, ...entries];
+  setAttachmentList(list: LibraryAttachment[]) {
+    this.attachmentList = list;
+  }
+
+  addToAttachmentList(entries: LibraryAttachment | LibraryAttachment[]) {
+    this.attachmentList = this.attachmentList.concat(entries);
   }
 
   /** Files of the member's are removed by their slot, so that none is left behind another. */

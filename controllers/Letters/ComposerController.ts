@@ -25,12 +25,21 @@ function fillNames(html: string, client?: Named) {
   return names.reduce((text, [gap, name]) => text.replaceAll(gap, () => escapeHTML(name)), html);
 }
 
+const mySignature = () => UserController.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody;
+
 /** What the composer makes of the texts of letters. */
 export const ComposerController = {
   /** With the member's signature, or without it. */
   newToggleSignature(html: string, isSigned: boolean) {
     if (isSigned) return removeSignature(html);
-    return html + signatureBlock(UserController.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody);
+    return html + signatureBlock(mySignature());
+  },
+
+  /** The same with a mark of the caller's. A signature above it stays. */
+  toggleSignature(html: string, isSigned: boolean, mark: string) {
+    const start = html.indexOf(mark);
+    if (isSigned) return start < 0 ? html : html.slice(0, start) + removeSignature(html.slice(start), mark);
+    return html + signatureBlock(mySignature(), mark);
   },
 
   replaceInputTags(html: string, client?: Named) {

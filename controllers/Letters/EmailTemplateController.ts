@@ -1,5 +1,6 @@
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {NOT_INTERESTED_EMAIL} from '@/constants/AppConstants/NOT_INTERESTED_EMAIL';
+import {AsyncUtils} from '@/core/AsyncUtils';
 import {api} from '@/core/api';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
@@ -56,13 +57,25 @@ export const EmailTemplateController = {
     }
   },
 
+  /** With which a reply starts: the template that was chosen last, unless that is skipped. */
+  async getDefaultEmail(decisionType: number, isRecentSkipped = false) {
+    const recent = isRecentSkipped ? null : await EmailTemplateController._getChosenTemplate(decisionType);
+    return templates.getDefaultEmail(recent, decisionType);
+  },
+
+  /** Null also when the storage cannot be read. */
+  _getChosenTemplate: (decisionType: number) =>
+    AsyncUtils.getByKey(`@RecentEmailTemplateId:key_${decisionType}`, null).catch(() => null),
+
   /** With which a file of the kind goes out for the first time. */
   getEmailTemplateByType: (kind: string) =>
     CompanyController.getConnectedCompany()?.emailTemplates?.find(({emailType, title}) => emailType === kind && title),
 
   /** Fetches the text that is most likely needed next. */
   async initTemplateEmails(companyId: string, list: RawRecord[], isFreshCompany: boolean) {
-    const first = isFreshCompany ? readRaw<string>(list[0], 'id') : templates.getDefaultEmail(null, IM_INTERESTED)?.id;
+    const first = isFreshCompany
+      ? readRaw<string>(list[0], 'id')
+      : (await EmailTemplateController.getDefaultEmail(IM_INTERESTED))?.id;
     if (first) await EmailTemplateController.getEmail(first, companyId).catch(() => {}); // it is fetched again for use
   },
 };
