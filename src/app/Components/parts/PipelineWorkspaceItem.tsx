@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {PIPELINE_STAGE_STATUS} from '@/constants/AppConstants/PIPELINE_STAGE_STATUS';
 import {Colors} from '@/constants/Colors';
 import {DateFormats} from '@/core/DateFormats';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
@@ -48,7 +49,7 @@ export const PipelineWorkspaceItem = observer(function PipelineWorkspaceItem<Pro
         <PaperText style={texts.date}>{DateFormats.formatDate2(event?.date)}</PaperText>
         {stage && (
           <View style={styles.stage}>
-            {isArchived ? archived : stage.category === 'booked' && booked}
+            {isArchived ? archived : stage.category === PIPELINE_STAGE_STATUS.BOOKED && booked}
             <PaperText numberOfLines={1} style={texts.stage}>
               {isArchived ? 'ARCHIVED' : stage.nameCaps}
             </PaperText>

@@ -1,3 +1,4 @@
+import {PIPELINE_STAGE_STATUS} from '@/constants/AppConstants/PIPELINE_STAGE_STATUS';
 import {Colors} from '@/constants/Colors';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 
@@ -28,7 +29,7 @@ export function stageChip({stageId, isArchived, event}: Staged): StageChip {
   const stage = PipelineStagesController.getStageById(stageId);
   return {
     label: stage?.nameCaps || NOT_TRACKED,
-    icon: stage?.category === 'booked' ? BOOKED : undefined,
+    icon: stage?.category === PIPELINE_STAGE_STATUS.BOOKED ? BOOKED : undefined,
     hasChevron: !isGuests(event),
   };
 }

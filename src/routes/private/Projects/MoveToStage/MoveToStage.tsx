@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {PIPELINE_STAGE_STATUS} from '@/constants/AppConstants/PIPELINE_STAGE_STATUS';
 import {Colors} from '@/constants/Colors';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
 import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
@@ -38,7 +39,9 @@ interface StageRowProps {
 const StageRow = ({stage: {nameCaps, category}, isSelected, onPress}: StageRowProps) => (
   <ChoiceRow isSelected={isSelected} onPress={onPress}>
     <View style={styles.mark}>
-      {category === 'booked' ? <Icon name="booked-16" color={Colors._HOSPITAL_GREEN_ICONS} /> : null}
+      {category === PIPELINE_STAGE_STATUS.BOOKED ? (
+        <Icon name="booked-16" color={Colors._HOSPITAL_GREEN_ICONS} />
+      ) : null}
     </View>
     <PaperText numberOfLines={2} style={[Typography.body16, styles.name]}>
       {nameCaps}

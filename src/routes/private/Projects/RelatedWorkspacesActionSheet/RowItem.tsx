@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {PIPELINE_STAGE_STATUS} from '@/constants/AppConstants/PIPELINE_STAGE_STATUS';
 import {Colors} from '@/constants/Colors';
 import type {RelatedWorkspaceRow} from '@/controllers/Projects/relatedWorkspaces';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
@@ -18,7 +19,9 @@ export const RowItem = ({item: {title, isSelected, stageName, category, testID},
         {title}
       </PaperText>
       <View style={styles.stage}>
-        {category === 'booked' ? <Icon name="booked-16" size={14} color={Colors.GREEN._TWO} /> : null}
+        {category === PIPELINE_STAGE_STATUS.BOOKED ? (
+          <Icon name="booked-16" size={14} color={Colors.GREEN._TWO} />
+        ) : null}
         <PaperText style={[Typography.emphasis14, styles.stageName]}>{stageName}</PaperText>
       </View>
     </View>

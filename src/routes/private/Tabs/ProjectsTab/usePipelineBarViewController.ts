@@ -1,6 +1,7 @@
 import {useEffect, useRef} from 'react';
 import type {LayoutChangeEvent, ScrollView} from 'react-native';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
+import {PIPELINE_STAGE_STATUS} from '@/constants/AppConstants/PIPELINE_STAGE_STATUS';
 import {wait} from '@/core/wait';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {afterAnimations} from '@/platform/animation/afterAnimations';
@@ -23,7 +24,7 @@ export function usePipelineBarViewController(selectedStageId: string) {
     id,
     nameCaps,
     projectsCount: active,
-    isBooked: category === 'booked',
+    isBooked: category === PIPELINE_STAGE_STATUS.BOOKED,
   }));
   const position = stages.findIndex(({id}) => id === selectedStageId);
   const hasStages = stages.length > 0;
