@@ -127,6 +127,11 @@ export const WorkspaceController = withInstance({
     if (workspace) await features.projects.showWorkspaceModal({...options, workspace});
   },
 
+  async showShowCase() {
+    const {showShowCase} = await import('@/src/gallery/showShowCase');
+    await showShowCase();
+  },
+
   async sendFileEmailPreview(fileId: string) {
     await features.files.sendFileEmailPreview(fileId);
     await attempt('Refreshing the stages', PipelineStagesController.updatePipelineStages);

@@ -3,9 +3,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {Navigation} from '@/platform/navigation';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
-import {BuilderSheetScreen} from './Builder';
-import {Gallery} from './Gallery';
-import {gallerySheets} from './Sheets';
+import {loadGallery} from './loadGallery';
 
 /** Shows the kit in place of the app. Only a page whose settings ask for it loads this. */
 export function openGallery() {
@@ -13,13 +11,7 @@ export function openGallery() {
   Navigation.setDefaultOptions(defaultOptions);
   registerPublicRoutes();
   registerPrivateRoutes();
-  for (const [name, component] of Object.entries({
-    gallery: Gallery,
-    'gallery/builder': BuilderSheetScreen,
-    ...gallerySheets,
-  })) {
-    Navigation.registerComponent(name, async () => component);
-  }
+  Navigation.registerComponent('gallery', async () => loadGallery());
   Navigation.events().subscribe('launched', () =>
     Navigation.setRoot({root: {component: {name: 'gallery', options: {topBar: {visible: false}}}}}),
   );
