@@ -1,26 +1,42 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
+import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {CommunityUserImage} from './CommunityUserImage';
 
 interface UsersImageStackViewProps {
   users: readonly CommunityMember[];
   /** The width of a face. */
   size: number;
-  limit: number;
+  /** All faces without it. */
+  limit?: number;
   /** How far a face slides below the next one. */
-  overlapSize: number;
+  overlapSize?: number;
   isNoBorder?: boolean;
+  /** Tells how many faces are left out. */
+  showExtra?: boolean;
 }
 
 /** Some faces in a row, each a little below the next. */
-export function UsersImageStackView({users, size, limit, overlapSize, isNoBorder = false}: UsersImageStackViewProps) {
+export function UsersImageStackView({
+  users,
+  size,
+  limit = users.length,
+  overlapSize = Math.floor(size * 0.2),
+  isNoBorder = false,
+  showExtra = false,
+}: UsersImageStackViewProps) {
   const shown = users.slice(0, limit);
   const step = size - overlapSize;
   if (!shown.length) return null;
 
+  const left = showExtra ? users.length - shown.length : 0;
+  const fontSize = Math.floor(size * 0.7);
+  const height = size + 4;
+  const extraWidth = left ? (String(left).length - 1) * fontSize : 0;
+
   return (
-    <View style={{width: shown.length * step + overlapSize + 2, height: size + 4}}>
+    <View style={{width: (shown.length + Number(left > 0)) * step + overlapSize + 2 + extraWidth, height}}>
       {shown.map((user, index) => (
         <View
           key={user.id}
@@ -29,6 +45,11 @@ export function UsersImageStackView({users, size, limit, overlapSize, isNoBorder
           <CommunityUserImage user={user} userId={user.id} imageWidth={size} isNoBorder={isNoBorder} />
         </View>
       ))}
+      {left ? (
+        <View style={[styles.ring, styles.extra, {left: shown.length * step, width: height + extraWidth, height}]}>
+          <PaperText style={[styles.count, {fontSize}]}>+{left}</PaperText>
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -36,4 +57,6 @@ export function UsersImageStackView({users, size, limit, overlapSize, isNoBorder
 const styles = StyleSheet.create({
   ring: {position: 'absolute', top: 0},
   white: {borderWidth: 1, borderColor: Colors.WHITE._ONE, backgroundColor: Colors.WHITE._ONE},
+  extra: {alignItems: 'center', justifyContent: 'center'},
+  count: {color: Colors.GREY._TWO},
 });
