@@ -19,26 +19,31 @@ import {knownFile, storeChange} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
 type Change = Parameters<typeof storeChange>[1];
+type IsHeld = (file: NonRealmWorkspaceFile) => boolean;
 
 /** `isHeld` tells whether a file has what the member wants. */
-const changeFile = (fileId: string, change: Change, isHeld: (file: NonRealmWorkspaceFile) => boolean) =>
+const changeFile = (fileId: string, change: Change, isHeld: IsHeld) =>
   inTurn(fileId, () => storeChange(fileId, async () => ({...(await change()), _id: fileId}), isHeld));
 
-async function updateProposalAndSave(
-  fileId: string,
-  name: 'discount' | 'tax',
-  amount: Amount | null,
-  type: AmountType,
-) {
-  const {vendorProposal} = await changeFile(
+/** Any pricing fields. When the answer gets lost, only `isHeld` can tell whether the file has them. */
+async function updateProposal(fileId: string, fields: object, isHeld: IsHeld = () => false) {
+  const file = await changeFile(fileId, () => WorkspaceFileService.updateProposal(fileId, fields), isHeld);
+  return file.vendorProposal;
+}
+
+async function updateProposalAndSave(fileId: string, fields: object, isHeld?: IsHeld) {
+  const proposal = await updateProposal(fileId, fields, isHeld);
+  void AppEventBus.asyncEmit(EVENT.PAYABLE._ITEM_UPDATED, 'All changes autosaved');
+  return proposal;
+}
+
+const updateAmount = (fileId: string, name: 'discount' | 'tax', amount: Amount | null, type: AmountType) =>
+  updateProposalAndSave(
     fileId,
-    () => WorkspaceFileService.updateProposal(fileId, {[name]: amount, [`${name}_type`]: type}),
+    {[name]: amount, [`${name}_type`]: type},
     ({vendorProposal: held}) =>
       Number(held?.[name] ?? 0) === Number(amount) && (!Number(amount) || held?.[`${name}Type`] === type),
   );
-  void AppEventBus.asyncEmit(EVENT.PAYABLE._ITEM_UPDATED, 'All changes autosaved');
-  return vendorProposal;
-}
 
 /** Named by older files where newer ones name none. */
 const ALL_METHODS = 'all';
@@ -84,11 +89,14 @@ export const PayableController = {
   getRefundDataDetails: async (companyId: string, fileId: string, paymentId: string) =>
     toCamelCaseKeys(await CompanyService.getRefundDate(companyId, fileId, paymentId)),
 
+  updateProposal,
+  updateProposalAndSave,
+
   /** What the tax would come to. Only the server knows which items are taxed. */
   calculateTax: async (fileId: string, tax: Amount, type: AmountType) =>
     (await WorkspaceFileService.calculateTax(fileId, tax, type)).result,
   updateTax: (fileId: string, {tax, taxType}: {tax: Amount; taxType: AmountType}) =>
-    updateProposalAndSave(fileId, 'tax', tax, taxType),
+    updateAmount(fileId, 'tax', tax, taxType),
   updateDiscount: (fileId: string, {discount, discountType}: {discount: Amount | null; discountType: AmountType}) =>
-    updateProposalAndSave(fileId, 'discount', discount, discountType),
+    updateAmount(fileId, 'discount', discount, discountType),
 };
