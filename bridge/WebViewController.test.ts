@@ -115,6 +115,16 @@ test('a file that goes late does not take the next one away', () => {
   expect(page.hear()).toEqual([told('flow_closed')]);
 });
 
+test('a screen whose command is not wanted loses that one alone', () => {
+  page.start();
+  page.hear();
+  WebViewController.disableOpenPageExecutor();
+  WebViewController.openPageExecutor(flow('unwanted'));
+  expect(page.hear()).toEqual([]);
+  WebViewController.openPageExecutor(flow('next'));
+  expect(page.hear()).toHaveLength(1);
+});
+
 test('a page that loads anew is told nothing until it reports itself', () => {
   page.start();
   pageCalls.leave();

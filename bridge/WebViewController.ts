@@ -27,6 +27,7 @@ let echoes = 0;
 let isSessionRenewed = false;
 /** With what the page was opened last. */
 let opened: WebViewAction | undefined;
+let isExecutorEnabled = true;
 /** Of the latest page that was asked for. */
 let visit = 0;
 
@@ -84,10 +85,20 @@ export const WebViewController = {
 
   /** The command with which a screen begins to show the page. */
   openPageExecutor(action: WebViewAction | typeof DO_NOTHING) {
-    if (action === DO_NOTHING) return;
+    const isDropped = !isExecutorEnabled;
+    isExecutorEnabled = true;
+    if (isDropped || action === DO_NOTHING) return;
     opened = action;
     deliver(action, true);
     if (store.hasFailedToLoad) WebViewController.revive();
+  },
+
+  /** The next command of a screen is dropped. */
+  disableOpenPageExecutor() {
+    isExecutorEnabled = false;
+  },
+  enableOpenPageExecutor() {
+    isExecutorEnabled = true;
   },
 
   /** Whether the page still shows what this command opens, also when another screen has sent it. */

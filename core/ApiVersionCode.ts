@@ -10,6 +10,9 @@ let learned = '';
 export const ApiVersionCode = {
   get: async () => learned || (await AsyncUtils.getByKey(STORAGE_KEY, FIRST_VERSION).catch(() => FIRST_VERSION)),
 
+  /** For the next start of the app. */
+  forget: () => AsyncUtils.removeByKey(STORAGE_KEY),
+
   async learn(version: string | number) {
     learned = String(version);
     await AsyncUtils.setByKey(STORAGE_KEY, learned).catch(error => Log.error('The API version was not stored', error));

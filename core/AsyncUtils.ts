@@ -32,6 +32,8 @@ export const AsyncUtils = {
     storage.setItem(key, JSON.stringify(value));
   },
 
+  generateKeyWith_: (one: string, other: string) => `${one}_${other}`,
+
   setPasswordExpiredRecovery: (email: string) => AsyncUtils.setByKey(passwordExpiredKey(email), 'true'),
   getPasswordExpiredRecovery: (email: string) => AsyncUtils.getByKey(passwordExpiredKey(email), null),
   removePasswordExpiredRecovery: (email: string) => AsyncUtils.removeByKey(passwordExpiredKey(email)),

@@ -107,6 +107,8 @@ export const LocalConfigController = withInstance({
     return fixed[envId] ?? environmentWithId(envId)?.description;
   },
 
+  appStarted: (callback: () => void) => callback(),
+
   startApp(appController: {startApp(): unknown}) {
     appController.startApp();
   },

@@ -2,6 +2,7 @@ import {API_ERROR_UNAUTHORIZED_CALL} from '@/constants/AppConstants/API_ERROR_UN
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Network} from '@/constants/Network';
 import {ApiServer} from './ApiServer';
+import {ApiVersionCode} from './ApiVersionCode';
 import {AppEventBus} from './AppEventBus';
 import {addQueryParams} from './addQueryParams';
 import {LocalConfigController} from './LocalConfigController';
@@ -86,6 +87,7 @@ export const NetworkController = withInstance({
   _getApiServer: ApiServer.id,
 
   request,
+  get: <Answer = unknown>(url: string) => request<Answer>(url, 'GET'),
 
   async authenticatedRequest<Answer = unknown>(
     path: string,
@@ -115,6 +117,8 @@ export const NetworkController = withInstance({
 
   addQueryParams,
   getUserAgent: userAgentFor,
+
+  removeAPIVersionCode: ApiVersionCode.forget,
 
   getHeaders: () => SessionHeaders.fill().catch(() => undefined),
   getHeadersSync: () => SessionHeaders.record,

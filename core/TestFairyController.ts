@@ -8,20 +8,25 @@ import {Globals} from './Globals';
 import {QNAnalyticsController} from './QNAnalyticsController';
 import {reportExchangesTo} from './restTransfer';
 
+const testFairyToken = () => ApiKeys.getApiKeysWrapper()?.TEST_FAIRY_TOKEN ?? '';
+
 /** Members' own reports of what went wrong. */
 export const TestFairyController = {
   /** Of the network the reports learn the kind of call and how it ended, never what was sent or answered. */
   startTestFairy() {
     TestFairyController.setPackageName(DeviceInfoController.getBundleIdWrapper());
     reportExchangesTo(feedback.addExchange);
+    if (!Globals.IS_PROD_ENV) TestFairyController.begin();
   },
+
+  begin: () => feedback.begin(testFairyToken()),
 
   async reportAnIssue() {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'report_an_issue', {});
     if (Globals.IS_PROD_ENV) {
       FirebaseController.firebaseRecordError('testfairy report', FirebaseErrors._TESTFAIRY_REPORT);
     }
-    await feedback.openForm(ApiKeys.getApiKeysWrapper()?.TEST_FAIRY_TOKEN ?? '');
+    await feedback.openForm(testFairyToken());
   },
 
   setAttribute: feedback.setAttribute,

@@ -69,6 +69,12 @@ export const UserService = {
       lastKnownNotificationId: lastKnownNotificationId || undefined,
       lastKnownDate: lastKnownDate || undefined,
     }),
+  async getNotificationsCount() {
+    const {SUPPORTED_NOTIFICATION_TYPE_CDS: supported_type_cds} = await import(
+      '@/constants/DomainConstants/SUPPORTED_NOTIFICATION_TYPE_CDS'
+    );
+    return api.get('m/account/notifications/count', {supported_type_cds});
+  },
   setNotificationSeenStatus: async (id: string, seen: boolean) =>
     api.put(`m/notifications/${pathSegment(id)}/seen_status`, {new_status: seen ? 'seen' : 'unseen'}),
   markAllNotificationsAsSeen: async () => api.put('m/notifications/seen', {}),

@@ -40,6 +40,10 @@ export class CompanyStore {
     this.bankVerificationStatus = status;
   }
 
+  setIsSuperAdmin(isSuperAdmin: boolean) {
+    this._isSuperAdmin = isSuperAdmin;
+  }
+
   dispose() {
     reset(this, {keep: ['_isSuperAdmin']});
   }

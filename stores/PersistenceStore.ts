@@ -32,6 +32,10 @@ export class PersistenceStore {
     this.uiPersistence = [...entries];
   }
 
+  setUiPersistenceStatus(status: ValueOf<typeof LoadingStatus>) {
+    this.loadingStatus = status;
+  }
+
   dispose() {
     reset(this);
   }

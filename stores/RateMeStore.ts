@@ -21,6 +21,10 @@ export class RateMeStore {
     return this.dateShown;
   }
 
+  addToCounter() {
+    this.counter += 1;
+  }
+
   dispose() {
     reset(this);
   }

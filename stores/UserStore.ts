@@ -103,6 +103,10 @@ export class UserStore {
     return this.companyName;
   }
 
+  setId(id: Text) {
+    this.id = id;
+  }
+
   setUser(user?: ConnectedMember | null) {
     if (!user) return;
     const {company, location} = user;

@@ -19,6 +19,7 @@ const ownPost = (id: string) => `network/referrals/${pathSegment(id)}`;
 export const CommunityService = {
   getNetworkUser: async (userId: string) => api.get(member(userId)),
   getEnrichedNetworkUser: async (userId: string) => api.get<Enriched>(`m/${member(userId)}`),
+  getNetworkUserFeed: async (userId: string) => api.get(`${member(userId)}/feed`),
   listNetworkUsers: async (params: object) => api.get<MemberPage>('network/users', params),
   updateUser: async (userId: string, body: object) => api.put(member(userId), body),
 
@@ -26,6 +27,11 @@ export const CommunityService = {
   getNetworkUserProjects: async (userId: string, params: {page_size: number; require_images?: true}) =>
     api.get<{data?: RawRecord[]}>(`${member(userId)}/projects`, params),
 
+  getNetworkProjectDetails: async (projectId: string) => api.get(`network/project/${pathSegment(projectId)}`),
+
+  getConnections: async (userId: string, params?: object) =>
+    api.get(`network/connections/${pathSegment(userId)}`, params),
+  getSuggestedConnections: async () => api.get('network/suggested_connections'),
   createConnection: async (user_id: string) => api.post<Connected>('network/connections', {user_id}),
   updateConnection: async (connectionId: string, connection_action: 'approve' | 'ignore') =>
     api.put<Connected>(`network/connections/${pathSegment(connectionId)}`, {connection_action}),

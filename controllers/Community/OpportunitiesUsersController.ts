@@ -95,6 +95,8 @@ export const OpportunitiesUsersController = {
     return user && known && projects && {user, connections: known, projects};
   },
 
+  getConnections: () => connections,
+
   getConnectionStatus(member: RecentProfile): string {
     const {id, connectionData} = profileIn(member);
     const told = connectionData

@@ -19,8 +19,11 @@ export const PhotosController = withInstance({
   /** What the image host says of each photo, at the end of the latest attempt. */
   getMainPromise: (id: string) => uploads.get(id)?.completion ?? null,
   getProgress: (id: string) => uploads.get(id)?.progress ?? null,
+  taskExists: (id: string) => uploads.has(id),
   isTaskInProgress: (id: string) => uploads.get(id)?.state === 'running',
+  isTaskComplete: (id: string) => uploads.get(id)?.state === 'complete',
   isTaskFailed: (id: string) => uploads.get(id)?.state === 'failed',
+  isTaskCanceled: (id: string) => uploads.get(id)?.state === 'cancelled',
   isTasksInProgress,
   uploadInProgressAlert,
 

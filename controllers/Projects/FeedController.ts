@@ -32,9 +32,13 @@ const getFeedItemById = (feedItemId: string) => NonRealmFeedItemManager.instance
 export const FeedController = withInstance({
   getKey: (feedItemId: string) => parsedMessages.get(feedItemId),
 
+  putKey(feedItemId: string, html: string) {
+    parsedMessages.set(feedItemId, html);
+  },
+
   generateAndPutHtml(feedItemId: string, htmlBody: string) {
     const html = replaceHTMLTags(htmlBody);
-    parsedMessages.set(feedItemId, html);
+    FeedController.putKey(feedItemId, html);
     return html;
   },
 

@@ -115,6 +115,8 @@ export const PipelineProjectsController = {
     if (params) rootStore.projectsStore.updateSortParams(params);
   },
 
+  getProjectsSortParams: () => rootStore.projectsStore.sortParams,
+
   updateSortParams(params: SortParams) {
     rootStore.projectsStore.clearAllProjects();
     rootStore.projectsStore.updateSortParams(params);

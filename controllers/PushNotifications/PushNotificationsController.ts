@@ -11,6 +11,7 @@ import {
   deleteDeviceToken,
   initDeviceToken,
   onDeviceTokenChange,
+  removeStoredDeviceToken,
   setUserDeviceToken,
   storedDeviceToken,
 } from './deviceToken';
@@ -95,6 +96,7 @@ export const PushNotificationsController = withInstance({
   setUserDeviceToken,
   deleteDeviceToken,
   getUserDeviceTokenFromLocalStorage: storedDeviceToken,
+  _removeDeviceTokenFromLocalStorage: removeStoredDeviceToken,
   hasDeviceToken,
   deviceIsAlive,
 

@@ -17,6 +17,8 @@ export async function storedDeviceToken() {
   return (await AsyncUtils.getByKey(TOKEN_KEY, null)) ?? Promise.reject('no token');
 }
 
+export const removeStoredDeviceToken = () => AsyncUtils.removeByKey(TOKEN_KEY);
+
 /** Stored first, whatever the server answers: the next start sends it again. */
 export async function setUserDeviceToken(token: string) {
   await AsyncUtils.setByKey(TOKEN_KEY, token);

@@ -11,6 +11,7 @@ import {
   getSchedulerContainer,
   isFlowExist,
   isFlowValid,
+  updateFlowStore,
 } from './flow/lookup';
 import {claimInstantDeposit, updateFlowAndPayment, updateFlowPayment} from './flow/payments';
 import {getInvoiceServiceItems, getReusableSmartFileTemplates} from './flow/reuse';
@@ -27,6 +28,7 @@ export const FlowController = withInstance({
   getSchedulerContainer,
   getScheduledSentDate,
   generateAndStoreFlowEnt,
+  updateStoreFlow: updateFlowStore,
 
   /** The colours that the member mixed, in the order added. */
   getFlowCustomColor: () => rootStore.colorsStore.colors,

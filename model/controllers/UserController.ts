@@ -63,6 +63,8 @@ export const UserController = withInstance({
   },
 
   getCachedUser,
+  getMyCachedUser: () => getCachedUser(UserStoreAccessors.getConnectedUserId()),
+  getConnectedUserProperty: (name: keyof ReturnType<typeof getConnectedUser>) => getConnectedUser()[name],
   getNonRealmCachedUser: (userId?: string | null) => getCachedUser(userId)?.toJsonForm() ?? null,
 
   setUser(user?: ConnectedUser | null) {
@@ -70,6 +72,7 @@ export const UserController = withInstance({
   },
 
   setConnectedUser,
+  setConnectedUserMinimal: (userId: string) => rootStore.userStore.setId(userId),
 
   async clearConnectedUser() {
     await setConnectedUser();
@@ -94,6 +97,8 @@ export const UserController = withInstance({
   refreshUserNotificationSettings,
   updateUserNotificationSettings,
   setUserDeviceToken,
+
+  isContactsPermissionLegitToAsk: () => false,
 
   getAllEmailSignatures,
   getUserShareLink,

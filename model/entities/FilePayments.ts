@@ -111,6 +111,10 @@ export class FilePayments extends FileProgress {
     return this.vendorProposal?.subTotal;
   }
 
+  getItemsPrice() {
+    return this.getSubtotalPrice();
+  }
+
   getTotalNumberOfItems() {
     return this.vendorProposal?.getTotalNumberOfItems() ?? -1;
   }

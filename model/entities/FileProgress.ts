@@ -42,6 +42,14 @@ export class FileProgress extends entityFor<ReturnType<typeof workspaceFileField
     return this.ownerId === UserStoreAccessors.getConnectedUserId();
   }
 
+  isBookedVersionM() {
+    return this.isBookedVersion;
+  }
+
+  hasPendingPaymentM() {
+    return this.hasPendingPayment;
+  }
+
   getTypeName() {
     return this.type === WORKSPACE_FILES._AGREEMENT ? 'contract' : this.type;
   }

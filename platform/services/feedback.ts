@@ -8,6 +8,7 @@ const MOST_EXCHANGES = 100;
 const outbox = serviceOutbox('feedback');
 const attributes: Record<string, string> = {};
 const exchanges: Exchange[] = [];
+let hasBegun = false;
 
 /** Reports that members write themselves, with what the app has lately done. */
 export const feedback = {
@@ -18,6 +19,13 @@ export const feedback = {
   addExchange(exchange: Exchange) {
     exchanges.push(exchange);
     if (exchanges.length > MOST_EXCHANGES) exchanges.shift();
+  },
+
+  /** Tells once of a tester's session. */
+  begin(projectKey: string) {
+    if (hasBegun || !projectKey) return; // the next screen that asks may know the key
+    hasBegun = true;
+    outbox.add({type: 'session', projectKey, attributes, at: new Date().toISOString()});
   },
 
   async openForm(token: string) {

@@ -40,7 +40,36 @@ const layouts = [
     testID: ids._LEFT_IMAGE_AND_TEXT,
   },
   {type: 'ImagesAndText', title: 'Images & text', icon: 'layout-images-and-text', testID: ids._IMAGES_AND_TEXT},
+  {
+    type: 'TextAndVideo',
+    title: 'Text & video',
+    icon: 'layout-video-and-text',
+    testID: ids._TEXT_AND_VIDEO,
+    isOffered: false,
+  },
+  {
+    type: 'ImageAndQuestions',
+    title: 'Image & questions',
+    icon: 'layout-image-and-questions',
+    testID: ids._IMAGE_AND_QUESTIONS,
+    isOffered: false,
+  },
+  {
+    type: 'VideoAndText',
+    title: 'Video & text',
+    icon: 'layout-video-and-text',
+    testID: ids._VIDEO_AND_TEXT,
+    isOffered: false,
+  },
+  {
+    type: 'TextAndQuestions',
+    title: 'Text & questions',
+    icon: 'layout-text-and-questions',
+    testID: ids._TEXT_AND_QUESTIONS,
+    isOffered: false,
+  },
 ];
+const offered = layouts.filter(({isOffered}) => isOffered !== false);
 
 interface AddCompositionProps {
   /** The member has chosen. The sheet closes after it. */
@@ -51,7 +80,7 @@ interface AddCompositionProps {
 /** Chooses how a new layout is arranged. Each one shows in the page at once. */
 export function AddComposition({onDone, onClose}: AddCompositionProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const [chosen, setChosen] = useState([layouts[0].type]);
+  const [chosen, setChosen] = useState([offered[0].type]);
   const selectedLayoutType = chosen.at(-1);
   // What the page has refused is not in the file.
   useAppEvent(EVENT.FLOW._SERVER_ERROR, () => setChosen(all => (all.length > 1 ? all.slice(0, -1) : all)));
@@ -77,7 +106,7 @@ export function AddComposition({onDone, onClose}: AddCompositionProps) {
       onClose={onClose}
     >
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {layouts.map(({type, title, icon, testID}) => (
+        {offered.map(({type, title, icon, testID}) => (
           <Pressable
             key={type}
             accessibilityRole="button"
