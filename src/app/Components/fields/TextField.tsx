@@ -190,8 +190,8 @@ const outlined = StyleSheet.create({
   lines: {paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top'},
   floatingPlace: {left: SIDE - 5, top: -7, paddingHorizontal: 5},
   floatingLabel: {fontSize: 12, lineHeight: 15},
-  /** Covers the edge, and nothing of what lies around the field. */
-  gap: {position: 'absolute', left: 0, right: 0, top: 7, height: 2, backgroundColor: Colors.WHITE._ONE},
+  /** Covers the edge, and a point around it: where a point has no whole pixels, the edge ends beside its place. */
+  gap: {position: 'absolute', left: 0, right: 0, top: 6, height: 4, backgroundColor: Colors.WHITE._ONE},
 });
 
 const flat = StyleSheet.create({
