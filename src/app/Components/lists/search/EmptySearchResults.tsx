@@ -9,10 +9,13 @@ interface EmptySearchResultsProps {
 export const EmptySearchResults = ({
   term,
   lastSentence = 'Try searching for a different term',
-}: EmptySearchResultsProps) => (
-  <EmptyPlace
-    picture={nothingFound}
-    title={`No results found ${term && `for "${term}"`}`}
-    text={`We couldn't find any matches. ${lastSentence}.`}
-  />
-);
+}: EmptySearchResultsProps) =>
+  term ? (
+    <EmptyPlace
+      picture={nothingFound}
+      title={`No results found for "${term}"`}
+      text={`We couldn't find any matches. ${lastSentence}.`}
+    />
+  ) : (
+    <EmptyPlace picture={nothingFound} title="Nothing here yet" text="What you add will show up here." />
+  );
