@@ -1,6 +1,7 @@
 import {createContext, useContext} from 'react';
 
 interface Client2FA {
+  flowId: string;
   isOn: boolean;
   /** A change is on its way to the server. */
   isLoading: boolean;

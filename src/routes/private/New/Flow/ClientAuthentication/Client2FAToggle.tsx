@@ -3,7 +3,7 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {TestIds} from '@/constants/TestIds';
 import {openOutside} from '@/core/openOutside';
-import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
+import {FlowClient2FAIndicator} from '@/src/app/Components/parts/FlowClient2FAIndicator';
 import {Header} from '@/src/app/Components/texts/Header';
 import {LinkableText} from '@/src/app/Components/texts/LinkableText';
 import {useClient2FA} from './Client2FAContext';
@@ -13,19 +13,19 @@ const {SMART_FILE_SINGLE} = EntityUINames;
 export const learnMore = {text: 'Learn more', onPress: () => void openOutside(URLS._CLIENT_2FA_LEARN_MORE)};
 
 export function Client2FAToggle() {
-  const {isOn, isLoading, save, goToConsent} = useClient2FA();
+  const {flowId, isOn, isLoading, save, goToConsent} = useClient2FA();
   const effect = isOn
     ? `Add client authentication measures by requiring your client to enter an access code when logging into this ${SMART_FILE_SINGLE}. `
     : `Sending a ${SMART_FILE_SINGLE} without an access code significantly reduces the ability to verify your client’s identity. `;
   return (
     <View style={styles.page} testID={TestIds.CLIENT_2FA._TOGGLE_SCREEN}>
       <Header>Security settings</Header>
-      <SettingRowWithToggle
-        title={`Client authentication is turned ${isOn ? 'ON' : 'OFF'}`}
-        value={isOn || isLoading}
-        disabled={isLoading}
-        onValueChange={() => (isOn ? goToConsent() : void save(true))}
-        containerStyle={toggle.row}
+      <FlowClient2FAIndicator
+        flowId={flowId}
+        hasText
+        isLoading={isLoading}
+        onToggle={() => (isOn ? goToConsent() : void save(true))}
+        containerStyles={toggle.row}
       />
       <LinkableText
         fullText={`${effect}Learn more`}
@@ -37,4 +37,4 @@ export function Client2FAToggle() {
   );
 }
 
-const toggle = StyleSheet.create({row: {marginLeft: 0, paddingRight: 0, borderBottomWidth: 0}});
+const toggle = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 60}});

@@ -69,6 +69,7 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
   return (
     <Client2FAContext
       value={{
+        flowId,
         isOn,
         isLoading,
         save,
