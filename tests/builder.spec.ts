@@ -37,6 +37,25 @@ async function dragPage(page: Page, title: string, rows: number) {
   await finger.lift();
 }
 
+test('a landscape photo is cropped to an upright rectangle', async ({page}) => {
+  await openFile(page);
+  const photo = block(page, 'image_block').locator('.frame');
+  const isUpright = () => photo.evaluate(({clientWidth, clientHeight}) => clientHeight > clientWidth);
+  expect(await isUpright()).toBe(false);
+  await block(page, 'image_block').click();
+  await button(page, 'CROP').click();
+  await button(page, 'Rectangle').click();
+  const corner = page.getByTestId('crop.corner.lowerRight');
+  await corner.hover(); // the screen has come to rest
+  const {x = 0, y = 0, width = 0, height = 0} = (await corner.boundingBox()) ?? {};
+  const finger = await drag(page, {x: x + width / 2, y: y + height / 2});
+  await finger.move(150);
+  await finger.lift();
+  await picture(page, 'crop-upright');
+  await button(page, 'Done').click();
+  await expect.poll(isUpright).toBe(true);
+});
+
 test('a picture moves, and comes back; a second invoice is refused', async ({page, service}) => {
   await openFile(page);
   await block(page, 'image_block').click();

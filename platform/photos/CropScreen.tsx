@@ -3,6 +3,7 @@ import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'rea
 import {Navigation} from '../navigation';
 import {RING} from '../navigation/tree/partNames';
 import {Part} from '../navigation/views/Part';
+import {CropCorners} from './CropCorners';
 import {frameIn, type Size} from './cropGeometry';
 import {sizeOf} from './sizeOf';
 import type {CropOptions, CropRect} from './types';
@@ -49,16 +50,25 @@ interface CropperProps extends CropOptions {
   onCancel(): void;
 }
 
-function Cropper({path, width, height, cropperCircleOverlay, picture, onDone, onCancel}: CropperProps) {
+function Cropper({picture, onDone, onCancel, ...options}: CropperProps) {
+  const {path, width, height, cropperCircleOverlay, freeStyleCropEnabled} = options;
   const window = useWindowDimensions();
   const room = {width: window.width - 2 * MARGIN, height: window.height - BARS};
-  const frame = frameIn(room, width && height ? {width, height} : picture);
-  const {handlers, pictureStyle, zoomBy, chosenRect} = useCropGesture(picture, frame);
+  const [pulled, setPulled] = useState<Size>();
+  const frame = pulled ? frameIn(room, pulled, 1) : frameIn(room, width && height ? {width, height} : picture);
+  const {handlers, pictureStyle, zoomBy, holdPicture, chosenRect} = useCropGesture(picture, frame);
   const [isCutting, setCutting] = useState(false);
 
   const cut = () => {
     setCutting(true);
     onDone(chosenRect());
+  };
+  const onHold = () => {
+    const fitPicture = holdPicture();
+    return (next: Size) => {
+      setPulled(next);
+      fitPicture(next);
+    };
   };
 
   return (
@@ -70,6 +80,7 @@ function Cropper({path, width, height, cropperCircleOverlay, picture, onDone, on
         >
           <Image source={{uri: path}} style={[styles.ground, pictureStyle]} />
         </View>
+        {freeStyleCropEnabled && !isCutting ? <CropCorners frame={frame} room={room} onHold={onHold} /> : null}
         {isCutting ? (
           <View style={styles.ring}>
             <Part name={RING} passProps={{color: '#FFFFFF'}} />

@@ -14,9 +14,9 @@ export interface Place {
 
 const MOST_ZOOM = 6;
 
-/** The largest frame of a shape that fits into the room for it. */
-export function frameIn(room: Size, shape: Size): Size {
-  const scale = Math.min(room.width / shape.width, room.height / shape.height);
+/** The largest frame of a shape that fits into the room for it, up to so many times the shape's own size. */
+export function frameIn(room: Size, shape: Size, most = Infinity): Size {
+  const scale = Math.min(most, room.width / shape.width, room.height / shape.height);
   return {width: shape.width * scale, height: shape.height * scale};
 }
 
@@ -37,11 +37,18 @@ export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
   };
 }
 
-/** Zooms around what lies in the middle of the frame. */
+/** Zooms around what lies in the middle of the frame. Where a smaller frame has left more than the most, that stays. */
 export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size, most = MOST_ZOOM): Place {
-  const next = Math.min(most, Math.max(1, zoom * factor));
+  const next = Math.min(Math.max(most, zoom), Math.max(1, zoom * factor));
   const change = next / zoom;
   return held({zoom: next, x: x * change, y: y * change}, picture, frame);
+}
+
+/** Behind a frame of other sides the picture stays as large as it was, if it still covers that. */
+export function resized({zoom, x, y}: Place, picture: Size, from: Size, to: Size): Place {
+  const same = scaleOf(picture, from, zoom) / scaleOf(picture, to, 1);
+  const next = Math.max(1, same);
+  return held({zoom: next, x: (x * next) / same, y: (y * next) / same}, picture, to);
 }
 
 /** The part of the picture that shows in the frame, in whole pixels and never beyond its edge. */

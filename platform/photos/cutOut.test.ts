@@ -27,7 +27,9 @@ test.each([
 test.each([
   {part: {width: 4000, height: 3000}, size: {width: 800, height: 600}},
   {part: {width: 400, height: 300}, size: undefined},
-])('of $part.width pixels no more are kept than asked for', async ({part, size}) => {
-  await cutOut({path: 'barn', longestSide: 800}, {x: 0, y: 0, ...part});
+  {part: {width: 500, height: 900}, frame: {width: 400, height: 300}, size: {width: 400, height: 300}},
+  {part: {width: 500, height: 700}, frame: {width: 400, height: 300, freeStyleCropEnabled: true}, size: undefined},
+])('of $part.width pixels no more are kept than asked for', async ({part, frame, size}) => {
+  await cutOut({path: 'barn', longestSide: 800, ...frame}, {x: 0, y: 0, ...part});
   expect(resize.mock.calls).toEqual(size ? [[size]] : []);
 });

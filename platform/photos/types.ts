@@ -27,6 +27,8 @@ export interface CropOptions {
   /** The longest side of a result without a size. */
   longestSide?: number;
   cropperCircleOverlay?: boolean;
+  /** The member may change the frame's sides: `width` and `height` are those with which it begins. */
+  freeStyleCropEnabled?: boolean;
   /** From 0 to 1. */
   compressImageQuality?: number;
 }

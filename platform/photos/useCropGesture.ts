@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
 import {HOLDS_FINGER} from '../HOLDS_FINGER';
-import {held, type Place, rectIn, type Size, scaleOf, zoomed} from './cropGeometry';
+import {held, type Place, rectIn, resized, type Size, scaleOf, zoomed} from './cropGeometry';
 
 interface Grip {
   fingers: number;
@@ -48,6 +48,8 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
         return HOLDS_FINGER;
       },
       onResponderMove,
+      // A mouse would take the focus away from the screen, and that ends the drag.
+      ...({onMouseDown: (event: Event) => event.preventDefault()} as object),
     },
     pictureStyle: {
       width: picture.width * scale,
@@ -55,6 +57,8 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
       transform: [{translateX: place.x}, {translateY: place.y}, {scale: place.zoom}],
     },
     zoomBy: (factor: number) => setPlace(zoomed(place, factor, picture, frame, mostZoom)),
+    /** For a finger that changes the frame: takes each new one. A picture that had to grow shrinks again with the frame. */
+    holdPicture: () => (next: Size) => setPlace(resized(place, picture, frame, next)),
     chosenRect: () => rectIn(place, picture, frame),
   };
 }

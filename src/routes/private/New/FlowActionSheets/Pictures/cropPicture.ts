@@ -39,8 +39,8 @@ async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<R
   const width = image.position_w ?? image.width;
   const height = image.position_h ?? image.height;
   const side = Math.min(width ?? USUAL_SIDE, height ?? USUAL_SIDE);
-  // Nobody can change the frame's sides: without any it takes those of the whole picture.
-  const rectangle = image.crop_ratio === CUSTOM ? {width, height} : {};
+  // Without sides the frame begins with those of the whole picture.
+  const rectangle = {...(image.crop_ratio === CUSTOM && {width, height}), freeStyleCropEnabled: true};
   const shape = isCircle ? {width: side, height: side, cropperCircleOverlay: true} : rectangle;
   try {
     const {cropRect} = await openImageCropperAsSecondStage({path, width, height, size: 0}, shape, ANALYTICS);
