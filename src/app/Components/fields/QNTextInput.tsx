@@ -1,4 +1,4 @@
-import {createRef} from 'react';
+import {createRef, type RefObject} from 'react';
 import {type StyleProp, TextInput, type TextInputChangeEvent, type TextInputProps, type TextStyle} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {MaterialTextField, type MaterialTextFieldProps} from '@/src/app/Components/fields/MaterialTextField';
@@ -8,6 +8,8 @@ export interface QNTextInputProps extends TextInputProps, Pick<MaterialTextField
   /** Added while the field is empty. */
   placeholderStyle?: StyleProp<TextStyle>;
   isMaterial?: boolean;
+  /** The platform's own field. */
+  inputRef?: RefObject<TextInput | null>;
 }
 
 const base = {fontFamily: FONTS._PROXIMA_NOVA};
@@ -15,7 +17,7 @@ const base = {fontFamily: FONTS._PROXIMA_NOVA};
 /** The field of class screens. */
 export class QNTextInput extends BaseComponent<QNTextInputProps, {placeholder: boolean}> {
   state = {placeholder: !this.props.value};
-  private readonly field = createRef<TextInput>();
+  private readonly field = this.props.inputRef ?? createRef<TextInput>();
 
   _getExtraStyle(): object {
     return {};
@@ -39,7 +41,7 @@ export class QNTextInput extends BaseComponent<QNTextInputProps, {placeholder: b
   };
 
   render() {
-    const {placeholderStyle, isMaterial, style, onChange: _onChange, ...props} = this.props;
+    const {placeholderStyle, isMaterial, inputRef: _inputRef, style, onChange: _onChange, ...props} = this.props;
     const styles = [base, style, this.state.placeholder && placeholderStyle, this._getExtraStyle()];
     this._fixStyle(styles);
 

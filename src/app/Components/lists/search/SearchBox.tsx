@@ -1,7 +1,9 @@
 import {useRef, useState} from 'react';
-import {Pressable, StyleSheet, TextInput, View} from 'react-native';
+import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
+import {IS_IPHONE} from '@/platform/device';
+import {UserInput} from '@/src/app/Components/fields/UserInput';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 
@@ -32,13 +34,14 @@ export function SearchBox({
     <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>
       <View style={styles.pill}>
         <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
-        <TextInput
-          ref={field}
+        <UserInput
+          inputRef={field}
+          type={UserInput.types.FREE_TEXT}
           testID={testID}
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           placeholderTextColor={Colors.GREY._TWO}
-          value={value}
+          text={value}
           onChangeText={onChangeText}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
@@ -46,10 +49,9 @@ export function SearchBox({
           autoCorrect={false}
           returnKeyType="search"
           selectionColor={Colors._QUILLNEST}
-          allowFontScaling={false}
           style={styles.field}
         />
-        {canClear && value ? (
+        {canClear && value && !IS_IPHONE ? ( // there the field has its own
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Clear"
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 44, // beyond the pill, for the finger
     padding: 0,
+    textAlign: 'left',
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
     fontSize: 16,
     color: Colors.BLACK._TWO,
