@@ -5,6 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {IS_IPHONE} from '@/platform/device';
 import {UserInput} from '@/src/app/Components/fields/UserInput';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {Ring} from '@/src/app/Components/motion/Ring';
 import {Icon} from '@/src/app/Components/pictures/Icon';
 
 interface SearchBoxProps {
@@ -14,6 +15,8 @@ interface SearchBoxProps {
   autoFocus?: boolean;
   /** Offers to empty the field. */
   canClear?: boolean;
+  /** An answer is on its way. */
+  isSearching?: boolean;
   testID?: string;
   onChangeText(text: string): void;
 }
@@ -23,6 +26,7 @@ export function SearchBox({
   placeholder,
   autoFocus = true,
   canClear = false,
+  isSearching = false,
   testID,
   onChangeText,
 }: SearchBoxProps) {
@@ -33,7 +37,11 @@ export function SearchBox({
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>
       <View style={styles.pill}>
-        <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
+        {isSearching ? (
+          <Ring size={16} />
+        ) : (
+          <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
+        )}
         <UserInput
           inputRef={field}
           type={UserInput.types.FREE_TEXT}

@@ -36,7 +36,12 @@ export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {c
     <View style={styles.screen}>
       <View style={styles.bar}>
         <View style={styles.field}>
-          <SearchBox value={term} placeholder="50k Creatives" onChangeText={setTerm} />
+          <SearchBox
+            value={term}
+            placeholder="50k Creatives"
+            isSearching={status === 'loading'}
+            onChangeText={setTerm}
+          />
         </View>
         <Pressable accessibilityRole="button" style={styles.action} onPress={close}>
           <PaperText style={[Typography.body16, styles.grey]}>Cancel</PaperText>
