@@ -185,3 +185,23 @@ test('a month keeps its Saturdays when the window changes its width', async ({pa
   await tab(page, 'Calendar').click();
   await expect(day).toBeInViewport({ratio: 1});
 });
+
+test('whoever turns the phone right after a swipe stands in the same month', async ({page}) => {
+  await signIn(page);
+  await tab(page, 'Calendar').click();
+  await page.getByText('Pack the bags').waitFor();
+  const head = page.getByRole('heading', {name: /^\w+ \d{4}$/});
+  const month = await head.innerText();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000); // the browser's last word about the swipe comes when it has gone
+  await page.getByTestId('calendar.months').evaluate(months => months.scrollBy({left: months.clientWidth}));
+  await expect(head).not.toHaveText(month);
+  const next = await head.innerText();
+
+  await page.setViewportSize({width: 844, height: 390});
+  await button(page, 'Later week').waitFor();
+  await page.clock.runFor(1000);
+  await page.setViewportSize({width: 390, height: 844});
+  await button(page, 'Later month').waitFor();
+  await expect(head).toHaveText(next);
+});

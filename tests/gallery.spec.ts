@@ -155,6 +155,24 @@ test('the steps of one sheet slide to and fro, and a tap beside it closes it', a
   await expect(sheet(page)).toHaveCount(0);
 });
 
+test('where a payment gets its date, a swipe turns the month, and the arrows stay in place', async ({page}) => {
+  await button(page, 'Due date').click();
+  await page.getByText('Custom date').click();
+  const arrow = button(page, 'Later month');
+  await arrow.click({trial: true}); // at rest
+  const place = await arrow.boundingBox();
+  const today = new Date();
+  for (const turn of [1, 2, 3]) {
+    const month = page.getByTestId('month.grid');
+    await month.evaluate(months => months.scrollBy({left: months.clientWidth}));
+    const first = new Date(today.getFullYear(), today.getMonth() + turn, 1);
+    const name = first.toLocaleDateString('en-US', {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'});
+    await button(page, name).click();
+    await expect(button(page, name)).toHaveAttribute('aria-pressed', 'true');
+    expect(await arrow.boundingBox()).toEqual(place);
+  }
+});
+
 test('messages tell, and go when asked', async ({page}) => {
   for (const name of ['Paid', 'Failed', 'Viewed', 'Strip', 'Top bar', 'Quick info']) {
     await button(page, name).click();

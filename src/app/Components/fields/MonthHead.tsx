@@ -12,6 +12,9 @@ interface MonthHeadProps {
   unit?: string;
 }
 
+/** In a narrower window the names of the weekdays would run into each other. */
+export const NARROWEST_FOR_NAMES = 300;
+
 /** Names the month that a calendar shows, and leads to those around it. */
 export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
   <View style={styles.head}>

@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
 import {SHORT_DAY_NAMES} from '@/core/date/names';
 import {printDate} from '@/core/date/printDate';
-import {MonthHead} from '@/src/app/Components/fields/MonthHead';
+import {MonthHead, NARROWEST_FOR_NAMES} from '@/src/app/Components/fields/MonthHead';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {MonthPages} from './MonthPages';
@@ -22,8 +22,6 @@ interface MonthCalendarProps {
 
 /** A lower window, such as a laptop's at twice the size, has no room for a month and the day's entries. */
 const LOWEST_FOR_MONTH = 520;
-/** In a narrower one the names of the weekdays would run into each other. */
-const NARROWEST_FOR_NAMES = 300;
 
 /** Months to swipe through. Its knob leaves only the week of the chosen day. */
 export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCalendarProps) {
@@ -54,14 +52,7 @@ export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCale
       {isFolded ? (
         <Week first={sundayBefore(day)} day={day} onDayPress={onDayPress} />
       ) : (
-        <MonthPages
-          key={width}
-          width={width}
-          day={day}
-          month={month}
-          onDayPress={onDayPress}
-          onMonthChange={onMonthChange}
-        />
+        <MonthPages day={day} month={month} onDayPress={onDayPress} onMonthChange={onMonthChange} />
       )}
       {hasRoom ? (
         <Pressable

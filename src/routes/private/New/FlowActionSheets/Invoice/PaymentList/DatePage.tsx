@@ -49,7 +49,7 @@ const dateSheet =
       next?.();
     };
     return (
-      <UltraActionSheet {...sheetProps}>
+      <UltraActionSheet {...sheetProps} isUsingExternalList>
         <DatePage kind={kind} onBack={data.onBack && closeThen(data.onBack)} onDone={closeThen(data.onDone)} />
       </UltraActionSheet>
     );

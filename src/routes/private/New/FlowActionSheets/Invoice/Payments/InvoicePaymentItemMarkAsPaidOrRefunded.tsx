@@ -22,6 +22,7 @@ export function InvoicePaymentItemMarkAsPaidOrRefunded({componentId, data}: {com
   return (
     <UltraActionSheet
       {...form.sheetProps}
+      isUsingExternalList
       keyboardShouldPersistTaps="always"
       accessibilityLabel={TextsByMarkType[data.markAsType].headerText}
     >
