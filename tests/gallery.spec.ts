@@ -173,6 +173,26 @@ test('where a payment gets its date, a swipe turns the month, and the arrows sta
   }
 });
 
+test('a wheel follows whoever turns it, not the keyboard, and the wheels beside it follow', async ({page}) => {
+  await button(page, 'One by another').click();
+  const wheel = page.getByRole('radiogroup', {name: 'Length', exact: true});
+  const radio = (name: string) => page.getByRole('radio', {name, exact: true});
+  const place = () => wheel.evaluate(({scrollTop}) => scrollTop);
+  await radio('Portrait').focus();
+  await expect.poll(place).toBe(44);
+  await wheel.hover();
+  await page.mouse.wheel(0, -44);
+  await expect.poll(place).toBe(0);
+  await expect(radio('Ceremony and dinner')).toBeChecked(); // "Ceremony" after a turn to and fro
+
+  await page.mouse.wheel(0, 44);
+  await expect(page.getByText('Turned to: Portrait, Studio, One hour')).toBeVisible();
+  await radio('Two hours').click();
+  await button(page, 'Done').click();
+  await expect(page.getByText('Turned to: Portrait, Studio, Two hours')).toBeVisible();
+  await expect(radio('Portrait')).toHaveCount(0);
+});
+
 test('messages tell, and go when asked', async ({page}) => {
   for (const name of ['Paid', 'Failed', 'Viewed', 'Strip', 'Top bar', 'Quick info']) {
     await button(page, name).click();

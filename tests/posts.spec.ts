@@ -26,8 +26,14 @@ test('a member posts what they look for, and does not write it again when that f
   await expect(button(page, 'Remove Photographer')).toBeVisible();
   await picture(page, 'post-headline');
   await button(page, 'Next').click();
-  await page.getByRole('button', {name: /^Budget/}).click();
+  const budget = page.getByRole('button', {name: /^Budget/});
+  await budget.click();
+  const lowest = page.getByRole('radio', {name: '$0 - $100'});
+  await lowest.waitFor();
+  await page.keyboard.press('Tab');
+  await expect(lowest).toBeFocused();
   await page.getByRole('radio', {name: '$300 - $600'}).click();
+  await expect(budget).toContainText('$300 - $600');
   await field(page, 'Description').fill('Ten hours, food included');
   await picture(page, 'post-details');
   await service.failNext('network/referrals');

@@ -12,6 +12,7 @@ import {Sheets} from './Sheets';
 import {Signs} from './Signs';
 import {Texts} from './Texts';
 import {Waiting} from './Waiting';
+import {Wheels} from './Wheels';
 
 /** Every piece of the kit in all its states. */
 export const Gallery = () => (
@@ -24,6 +25,7 @@ export const Gallery = () => (
     <Choosers />
     <Choices />
     <Fields />
+    <Wheels />
     <Search />
     <Bars />
     <Waiting />

@@ -1,8 +1,7 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {Colors} from '@/constants/Colors';
+import {useEffect, useRef} from 'react';
+import {StyleSheet} from 'react-native';
 import {BUDGET} from '@/constants/DomainConstants/BUDGET';
-import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {PaperText} from '@/src/app/Components/texts/PaperText';
+import {PickerAny, type PickerAnyHandle} from '@/src/app/Components/fields/PickerAny';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {BudgetChoice} from './postDraft';
 
@@ -11,29 +10,35 @@ interface BudgetPickerProps {
   onSelect(budget: BudgetChoice): void;
 }
 
+export const BUDGET_PICKER_HEIGHT = 272;
+
+const texts = BUDGET.map(({text}) => text);
+
 /** Takes the place of the keyboard. */
-export const BudgetPicker = ({selected, onSelect}: BudgetPickerProps) => (
-  <View style={styles.panel}>
-    <PaperText accessibilityRole="header" style={[Typography.title20, styles.title]}>
-      Select budget
-    </PaperText>
-    <ScrollView accessibilityRole="radiogroup">
-      {BUDGET.map(budget => (
-        <ChoiceRow
-          key={budget.text}
-          isSelected={budget.text === selected?.text}
-          onPress={() => onSelect(budget)}
-          style={styles.row}
-        >
-          <PaperText style={Typography.body18}>{budget.text}</PaperText>
-        </ChoiceRow>
-      ))}
-    </ScrollView>
-  </View>
-);
+export function BudgetPicker({selected, onSelect}: BudgetPickerProps) {
+  const picker = useRef<PickerAnyHandle>(null);
+  useEffect(() => picker.current?.show(), []);
+  return (
+    <PickerAny
+      ref={picker}
+      pickerData={texts}
+      selectedValue={selected?.text}
+      pickerTitle="Select budget"
+      pickerTitleStyle={Typography.title20}
+      pickerToolBarStyle={styles.bar}
+      pickerBtnText=""
+      pickerCancelBtnText=""
+      showDuration={0}
+      style={styles.panel}
+      onValueChange={([chosen]) => {
+        const budget = BUDGET.find(({text}) => text === chosen);
+        if (budget) onSelect(budget);
+      }}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
-  panel: {height: 300, backgroundColor: Colors.WHITE._THREE},
-  title: {paddingTop: 16, paddingBottom: 8, textAlign: 'center'},
-  row: {justifyContent: 'space-between'},
+  panel: {height: BUDGET_PICKER_HEIGHT},
+  bar: {marginTop: 8, borderTopWidth: 0, borderBottomWidth: 0},
 });

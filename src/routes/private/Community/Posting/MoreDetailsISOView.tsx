@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
-import {BudgetPicker} from './BudgetPicker';
+import {BUDGET_PICKER_HEIGHT, BudgetPicker} from './BudgetPicker';
 import {type MoreDetailsProps, useMoreDetailsViewController} from './useMoreDetailsViewController';
 
 interface DetailRowProps {
@@ -39,6 +39,9 @@ export function MoreDetailsISOView(props: MoreDetailsProps) {
       {details.isPaid ? (
         <DetailRow label="Budget" value={details.budget} isFixed={isFixed} onPress={details.onBudgetPress} />
       ) : null}
+      {details.isBudgetOpen ? (
+        <BudgetPicker selected={details.selectBudgetType} onSelect={details.selectBudget} />
+      ) : null}
       <TextInput
         ref={details.input}
         multiline
@@ -49,11 +52,8 @@ export function MoreDetailsISOView(props: MoreDetailsProps) {
         value={details.description}
         onChangeText={details.setDescription}
         onFocus={details.closeBudget}
-        style={styles.description}
+        style={[styles.description, details.isBudgetOpen && styles.abovePicker]}
       />
-      {details.isBudgetOpen ? (
-        <BudgetPicker selected={details.selectBudgetType} onSelect={details.selectBudget} />
-      ) : null}
       <KeyboardSpacer />
     </View>
   );
@@ -85,4 +85,5 @@ const styles = StyleSheet.create({
     color: Colors.BLACK._TWO,
     outlineStyle: 'none',
   } as object,
+  abovePicker: {marginBottom: BUDGET_PICKER_HEIGHT},
 });
