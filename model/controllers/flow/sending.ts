@@ -6,15 +6,14 @@ import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
 import {withinTime} from '@/core/withinTime';
-import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {removeFlowScheduledSendService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
-import {rootStore} from '@/stores/rootStore';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 import {refreshQuietly} from '../workspace/focus';
 import {refreshOpenProject} from './changes';
 import {refreshFlow} from './fetching';
-import {getFlowWithId, getScheduledSentDate, updateFlowStore} from './lookup';
+import {forgetSchedule} from './forgetSchedule';
+import {getFlowWithId, getScheduledSentDate} from './lookup';
 
 const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
 const CLOSING_TIME_IN_MS = 500;
@@ -46,12 +45,6 @@ export async function sendTestFlow(flowId: string) {
     file_attachments: [],
   };
   await withinTime(createPendingTask('share_flow', letter, LONGEST_TEST_IN_MS), LONGEST_TEST_IN_MS);
-}
-
-/** The file no longer waits for its time. */
-export function forgetSchedule(id: string) {
-  if (rootStore.flowStore.getFlowById(id)) updateFlowStore({id, scheduledToBeSent: null});
-  NonRealmFlowsManager.instance.getById(id)?.cancelScheduleSend();
 }
 
 /** Begins when the sheet that asked for it has closed. False: the file still goes out. */

@@ -6,7 +6,7 @@ import {NonRealmFeedItemManager} from '@/model/entities/NonRealmFeedItemManager'
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {deleteFeedItemService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
-import {forgetSchedule} from '../../flow/sending';
+import {forgetSchedule} from '../../flow/forgetSchedule';
 import {getWorkspaceFeed} from '../fetching';
 import {refreshQuietly} from '../focus';
 
