@@ -128,6 +128,18 @@ test('a scheduled letter is changed with all that it brings, and goes out once, 
   });
 });
 
+test('a scheduled letter that is taken back in the composer outlives the app', async ({page}) => {
+  await openFeed(page);
+  await button(page, 'EDIT: Two days to go').click();
+  await button(page, 'Remove the send time').click();
+  await button(page, 'Yes, remove scheduled send').click();
+  await expect(button(page, 'SEND')).toBeEnabled();
+  await page.reload();
+  await page.getByText(PROJECT).click();
+  await button(page, 'Send email').click();
+  await expect(field(page, 'Message')).toHaveText('See you soon!');
+});
+
 test('the sender learns what the member has had on the screen, and the member what became of an e-mail', async ({
   page,
   service,

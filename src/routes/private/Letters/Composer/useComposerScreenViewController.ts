@@ -38,7 +38,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
   const [start] = useState((): LetterStart => data.getEmailTemplate?.() ?? {});
   const subjectField = useRef<TextInput>(null);
 
-  const time = useSendTime(componentId, data);
+  const time = useSendTime(componentId, data, () => save());
   const isHeldByServer = useLatestCallback(() => time.isHeldByServer);
   const letter = useLetter({data, attachments, start, isHeldByServer});
   const {text, draft, save, leave} = letter;

@@ -16,8 +16,11 @@ const buttonOf = (holder: Holder, canChange: boolean, date?: Date | null) => {
   return ComposerViewController.getComposerRightButton(date ? 'SEND LATER' : 'SEND', true);
 };
 
-/** When the letter goes out. One that the server holds can only be taken back, unless it was opened to be changed. */
-export function useSendTime(componentId: string, data: ComposerData) {
+/**
+ * When the letter goes out. One that the server holds can only be taken back, unless it was opened to be changed. Once it is
+ * taken back, nobody else has it.
+ */
+export function useSendTime(componentId: string, data: ComposerData, onTakenBack: () => void) {
   const first = readDate(data.scheduledToBeSent); // smart files may bring it as a text
   const [date, setDate] = useState(first);
   const [holder, setHolder] = useState<Holder>(first ? 'server' : 'composer');
@@ -43,8 +46,9 @@ export function useSendTime(componentId: string, data: ComposerData) {
       },
       onRemoved(isRemoved) {
         setHolder(isRemoved ? 'composer' : 'server');
-        if (isRemoved) data.onCancelScheduleSend?.();
-        else setDate(date);
+        if (!isRemoved) return setDate(date);
+        onTakenBack();
+        data.onCancelScheduleSend?.();
       },
     });
   });
