@@ -57,7 +57,7 @@ export function useSendTime(componentId: string, data: ComposerData, onTakenBack
     scheduledToBeSent: date,
     isHeldByServer: holder === 'server',
     canSend: holder === 'composer' || (holder === 'server' && canChange),
-    isChanged: Number(date) !== Number(first),
+    isChanged: date?.getTime() !== first?.getTime(),
     /** The server holds the letter no longer. */
     forget() {
       setDate(undefined);
