@@ -1,4 +1,5 @@
 import {Screens} from '@/constants/Screens';
+import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import type {PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
@@ -10,8 +11,8 @@ import {loadGallery} from './loadGallery';
 type OwnRoute = typeof PublicRoutes.Playground;
 
 function ShowCase({componentId}: {componentId: string}) {
-  const close = () => dismiss();
-  const [dismiss] = useNavigationScreen(componentId, {}, close, close);
+  const close = () => NavigationAdapter.dismissModal(componentId, 'show case');
+  useNavigationScreen(componentId, {}, close, close);
   return <Gallery />;
 }
 
