@@ -50,8 +50,8 @@ interface CropperProps extends CropOptions {
   onCancel(): void;
 }
 
-function Cropper({picture, onDone, onCancel, ...options}: CropperProps) {
-  const {path, width, height, cropperCircleOverlay, freeStyleCropEnabled} = options;
+function Cropper(props: CropperProps) {
+  const {path, width, height, cropperCircleOverlay, freeStyleCropEnabled, picture, onDone, onCancel} = props;
   const window = useWindowDimensions();
   const room = {width: window.width - 2 * MARGIN, height: window.height - BARS};
   const [pulled, setPulled] = useState<Size>();
