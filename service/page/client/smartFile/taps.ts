@@ -84,7 +84,8 @@ export function onTap(event: Event) {
     const id = at.getAttribute('data-key') ?? '';
     const report = open.view.reports[id];
     if (!report) continue;
-    if (id !== open.selected?.block_id || open.isForgotten) void inLine(() => select(open.view.reports[id] ?? report)); // with words saved since
+    // When its turn comes, words that were still being saved are in the newer report.
+    if (id !== open.selected?.block_id || open.isForgotten) void inLine(() => select(open.view.reports[id] ?? report));
     return;
   }
   if (!open.selected) return;
