@@ -75,7 +75,11 @@ test('whose test project was deleted finds another one in the list of projects, 
 test('each business of a member has a test file of its own, and keeps it', async () => {
   connectFeatures();
   const first = await getTestFileId();
+  const {testProjectId} = getSetupGuideData();
   await enterCompany(ids.paper);
+  await SetupGuideHelper.init();
+  await stepOf(TEST_PROJECT).onPress('guide');
+  expect(getSetupGuideData().testProjectId).not.toBe(testProjectId);
   const second = await getTestFileId();
   expect(FlowController.getFlowWithId(second)).toMatchObject({companyId: ids.paper});
 

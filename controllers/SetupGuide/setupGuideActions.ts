@@ -5,6 +5,7 @@ import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {isDeleted} from '@/core/isDeleted';
 import {UserService} from '@/core/UserService';
+import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -47,7 +48,7 @@ async function isTestProjectThere() {
   const {testProjectId} = getSetupGuideData();
   if (!testProjectId) return false;
   return WorkspaceController.getWorkspace(testProjectId).then(
-    project => project.canEditEventDetails(),
+    project => project.creatorCompanyId === CompanyController.getConnectedCompanyId(),
     failure => !isDeleted(failure),
   );
 }
