@@ -147,6 +147,17 @@ test('what is read while the app catches up stays read, and a failure leaves the
   expect([tab().listViewData, tab().status]).toEqual([before, 'ready']);
 });
 
+test('an answer that comes after the logout neither loads the list anew nor leaves a number behind', async () => {
+  const {getMobileNotifications} = UserService;
+  vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
+    const answer = await getMobileNotifications(...asked);
+    await rootStore.logout();
+    return answer;
+  });
+  await catchUp();
+  expect([store.notificationsCount, tab().listViewData, tab().status]).toEqual([0, [], 'loading']);
+});
+
 test('an inquiry that came after the projects were counted, and before the list, has them counted again', async () => {
   const onUpdated = watchProjects();
   await NotificationsController.init();

@@ -5,6 +5,7 @@ import {AnswerGuard} from '@/core/AnswerGuard';
 import {AppEventBus} from '@/core/AppEventBus';
 import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {rememberMember} from '@/core/rememberMember';
 import {UserService} from '@/core/UserService';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {rootStore} from '@/stores/rootStore';
@@ -26,12 +27,15 @@ export const readMarks = new AnswerGuard();
 
 async function request(page: number): Promise<NonRealmNotification[]> {
   const isCurrent = readMarks.ask();
+  const isMemberHere = rememberMember();
   const {listViewData, pagesFrom} = store.notificationsTabData;
   const known = page ? pagesFrom : listViewData[0];
   const knownSince = known?.createdAt?.toISOString().replace(/\.\d+/, '');
   const answer = await UserService.getMobileNotifications(known?.id, knownSince, page, PAGE_SIZE);
-  if (!isCurrent()) return request(page);
-  if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
+  if (isMemberHere()) {
+    if (!isCurrent()) return request(page);
+    if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
+  }
   if (!Array.isArray(answer.mobile_notifications)) throw 'getMobileNotifications: bad response format';
   return newestFirst(updateNotificationDataFromRawData(answer.mobile_notifications));
 }
@@ -87,8 +91,9 @@ export async function addMissedNotifications() {
   isCatchingUp = true;
   await attempt('Missed notifications', async () => {
     const isCurrent = firstPages.ask();
+    const isMemberHere = rememberMember();
     const records = await request(0);
-    if (isCurrent()) await takeOver(records);
+    if (isCurrent() && isMemberHere()) await takeOver(records);
   });
   isCatchingUp = false;
 }
