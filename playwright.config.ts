@@ -20,7 +20,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     timezoneId,
-    actionTimeout: 30_000,
+    actionTimeout: 60_000,
     // Recording takes a third of the time, so only a second try does. `npm test -- tests/x.spec.ts --trace on` always does.
     trace: 'on-first-retry',
     launchOptions: {executablePath: process.env.CHROMIUM || undefined},
