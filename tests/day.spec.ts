@@ -14,16 +14,14 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await signIn(page);
   const news = page.getByRole('tab', {name: /^Notifications ?6$/});
   await expect(news).toBeVisible();
-  const caughtUp = page.waitForResponse('**/m/notifications?*');
   await tab(page, 'Notifications').click();
   const newest = page.getByRole('button', {name: /^A personalized AI reply/});
   await expect(newest).toBeVisible();
   await expect(news).toBeHidden();
-  await caughtUp;
   await picture(page, 'notifications');
   expect(await breaches(page)).toEqual([]);
 
-  await service.failNext('m/notifications');
+  await service.failNext('m/notifications', 503, {query: {page: '2'}}); // what the tap on the tab asks for may be late
   const message = page.getByRole('button', {name: /^Hollis: "The vineyard can open the barn if it rains."/});
   await message.hover();
   await expect(async () => {
@@ -55,8 +53,10 @@ test('an open app notices the inquiries that come in, also while it was away', a
   await sendInquiry('Ada Moss');
   await tab(page, 'Tools').click();
   await expect(unread(7)).toBeVisible();
+  const caughtUp = page.waitForResponse('**/m/notifications?*');
   await tab(page, 'Projects').click();
   await expect(project('Ada Moss')).toBeVisible();
+  await caughtUp; // while the app is asking, it does not ask again
 
   await sendInquiry('Bo Reed');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));

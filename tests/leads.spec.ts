@@ -1,5 +1,5 @@
 import {idOf} from '@/service/storage/ids';
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, picture, rest, signIn, tab, test} from './support/app';
 import {breaches} from './support/breaches';
 
 test('a lead fills in a form, the member finds them while typing, and closes the form', async ({page, service}) => {
@@ -37,6 +37,8 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await button(page, 'More about Wedding inquiries').click();
   await picture(page, 'lead-form-sheet');
   await page.getByRole('switch', {name: 'Live form'}).click();
+  await button(page, 'Turn off').waitFor();
+  await rest(page); // a press on a sheet that still moves may end beside its button
   await button(page, 'Turn off').click();
   await expect(page.getByText('INACTIVE')).toHaveCount(2);
   await page.goto(form);

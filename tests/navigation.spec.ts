@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import type {NavigationLayer, Options} from '@/platform/navigation/types';
-import {button, expect, picture, tab, test} from './support/app';
+import {button, expect, picture, rest, tab, test} from './support/app';
 
 declare const layer: NavigationLayer;
 declare const events: string[];
@@ -14,9 +14,6 @@ test.beforeEach(async ({page}) => {
 
 const text = (page: Page, words: string) => page.getByText(words, {exact: true});
 const note = (page: Page, id: string) => page.getByRole('textbox', {name: `Note of ${id}`, exact: true});
-
-/** Until every transition is over. */
-const rest = (page: Page) => page.waitForFunction(() => document.getAnimations().length === 0);
 
 test('a screen keeps its text, its place and the focus while others lie over it', async ({page}) => {
   await note(page, 'Projects').fill('Bring the lamp');

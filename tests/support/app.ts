@@ -81,5 +81,8 @@ export async function hold(page: Page, path: string) {
   return letGo;
 }
 
+/** Until every transition is over. */
+export const rest = (page: Page) => page.waitForFunction(() => document.getAnimations().length === 0);
+
 /** Keeps a picture of a screen, to be looked at. */
 export const picture = (page: Page, name: string) => page.screenshot({path: `screenshots/${name}.png`});
