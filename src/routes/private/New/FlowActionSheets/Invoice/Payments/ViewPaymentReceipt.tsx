@@ -50,6 +50,7 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
       height={0.9 * SCREEN._HEIGHT}
       title="Receipt"
       callbacks={{onClose: close, onShare: told && share}}
+      containerStyle={styles.body}
     >
       {told ? (
         <CaptureContainer ref={receipt} style={styles.receipt}>
@@ -62,4 +63,8 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
   );
 });
 
-const styles = StyleSheet.create({receipt: {paddingVertical: 14, backgroundColor: Colors.WHITE._ONE}});
+const styles = StyleSheet.create({
+  body: {paddingHorizontal: 0},
+  // Its margins are its own, so that the document has them, too.
+  receipt: {paddingHorizontal: 15, paddingVertical: 14, backgroundColor: Colors.WHITE._ONE},
+});
