@@ -250,6 +250,31 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
+test('questions beside a contract are answered once, and lead on while the member has yet to sign', async ({
+  page,
+  service,
+}) => {
+  const flow_id = smartFileId('Garden wedding');
+  const owner = await service.signIn();
+  const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
+  const placeOf = (wanted: string) => blocks.find(({type}: Block) => type === wanted);
+  placeOf('question_block').page_id = placeOf('contract_block').page_id;
+  await service.set('smart_file', flow_id, {blocks});
+  await owner.runTask('publish_flow', {flow_id});
+
+  await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
+  await button(page, 'Continue').click();
+  await field(page, 'Will there be a band?').fill('Two of them');
+  await field(page, 'Your signature').fill('Petra Novak');
+  await button(page, 'Sign contract').click();
+  await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
+  await button(page, 'Send answers').click();
+  await expect(page.getByRole('banner')).toContainText('3 of 5');
+  await button(page, 'Back to Contract').click();
+  await expect(button(page, 'Continue')).toBeVisible();
+  await expect(field(page, 'Will there be a band?')).toHaveValue('Two of them');
+});
+
 test('a file that has expired is only looked at, after its code where it has one', async ({page, service}) => {
   const flow_id = smartFileId('Elopement offer');
   await (await service.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});

@@ -1,6 +1,7 @@
 import {companies} from '../records/companies';
 import {announcedEnd, expirationMessage} from '../records/expiration';
 import {pictureAddress} from '../records/pictureAddress';
+import {isAnswered} from '../records/progress';
 import {projects} from '../records/projects';
 import type {Block, Revision, SmartFile} from '../records/smartFiles';
 import {type User, users} from '../records/users';
@@ -71,7 +72,7 @@ export function viewOf(shown: Shown): View {
     answers: answersIn(revision),
     expires_on: announcedEnd(file),
     expired: expirationMessage(file),
-    isSubmitted: revision.pages.filter(({is_submitted}) => is_submitted).map(({page_id}) => page_id),
+    isSubmitted: revision.pages.filter(page => isAnswered(revision, page)).map(({page_id}) => page_id),
   };
 }
 

@@ -42,10 +42,21 @@ const isDone: Record<string, (block: Block, isPaid: boolean) => boolean> = {
   schedule_container_block: ({chosen_on}) => Boolean(chosen_on),
 };
 
-function isSubmitted(revision: Revision, {page_id, is_submitted}: Page, recurring: Payment[]) {
-  const own = revision.blocks.filter(block => block.page_id === page_id);
-  const tasks = own.filter(({type}) => Object.hasOwn(isDone, type));
-  if (!tasks.length) return is_submitted;
+const blocksOn = ({blocks}: Revision, page: Page) => blocks.filter(({page_id}) => page_id === page.page_id);
+const isTask = ({type}: Block) => Object.hasOwn(isDone, type);
+
+/** Beside something else to do, which the page waits for, answers are through once one of them is there. */
+export function isAnswered(revision: Revision, page: Page) {
+  const own = blocksOn(revision, page);
+  const asked = own.filter(({type}) => type === 'question_block').map(block => block.connected_variable_id);
+  const isThere = revision.variables.some(({variable_id, value}) => value && asked.includes(variable_id));
+  return page.is_submitted || (isThere && own.some(isTask));
+}
+
+function isSubmitted(revision: Revision, page: Page, recurring: Payment[]) {
+  const own = blocksOn(revision, page);
+  const tasks = own.filter(isTask);
+  if (!tasks.length) return page.is_submitted;
   const connected = new Set(own.map(({connected_variable_id}) => connected_variable_id));
   const variables = revision.variables.filter(({variable_id}) => connected.has(variable_id));
   const ownPayments = paymentsOf({...revision, variables});
