@@ -53,6 +53,37 @@ test('a member hears that money has come, and has it paid out at once', async ({
   await expect(sheet).toBeHidden();
 });
 
+test('a member can report a payment that is gone when they want its money', async ({page, service}) => {
+  const flow = `m/flow/${smartFileId('Print order')}`;
+  const {body} = await (await service.signIn()).get(flow);
+  await playPhone(page);
+  await signIn(page);
+  await page.getByText('Whitaker & Cole Wedding').click();
+  await tab(page, 'Files').click();
+  await page.getByText('Print order').filter({visible: true}).click();
+  await expect(button(page, 'Share')).toBeVisible();
+  await receivePayment(page, body.variables[0].value.invoice);
+  await expect(button(page, 'Deposit now')).toBeVisible();
+
+  await service.failNext(flow, 200, {body: {...body, variables: []}});
+  const isRead = page.waitForResponse(answer => answer.url().includes(flow));
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await (await isRead).finished();
+  await button(page, 'Deposit now').click();
+  await expect(page.getByText('An error occurred please report it')).toBeVisible();
+  await expect(page.getByRole('dialog', {name: 'Payment received'})).toBeHidden();
+  await picture(page, 'payment-gone');
+  await button(page, 'Report').click();
+  await page.getByPlaceholder('How can we help?').fill('Where is the payment of Hollis?');
+  await button(page, 'Send message').click();
+  await expect(page.getByText('Message us')).toBeHidden();
+});
+
 test('a member without a bank account is led to it, by way of a security phone number', async ({page, service}) => {
   const {id} = await service.signIn();
   await service.set('company', ids.studio, {bank_verification_status: 'no_bank'});

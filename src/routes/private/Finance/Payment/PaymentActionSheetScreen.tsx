@@ -10,7 +10,7 @@ import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActions
 import {BottomArea} from './BottomArea';
 import {CenterArea} from './CenterArea';
 import {MoneyRain} from './MoneyRain';
-import type {PaymentData} from './receivedPayment';
+import {findPayment, type PaymentData} from './receivedPayment';
 import {UpperArea} from './UpperArea';
 import {usePayment} from './usePayment';
 
@@ -30,7 +30,7 @@ export function PaymentActionSheetScreen({componentId, data}: {componentId: stri
   const payment = usePayment({data, dismiss: providerProps.close});
   const {status, itemContainer} = payment;
   const onClosed = () => {
-    if (itemContainer) data.onClosed?.();
+    if (itemContainer && findPayment(data)) data.onClosed?.(); // after an error nobody feels like what follows
     wrapperProps.onClosed();
   };
 

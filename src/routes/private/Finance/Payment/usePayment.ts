@@ -72,7 +72,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     track(ANALYTICS_EVENT_NAMES._ERROR, 'payment_item_container_is_null');
     showAlert('Oops...', 'An error occurred please report it', [
       {text: 'Report', onPress: () => IntercomController.instance.openIntercomChat()},
-      {text: 'Not now'},
+      {text: 'Not now', style: 'cancel'},
     ]);
   };
 
