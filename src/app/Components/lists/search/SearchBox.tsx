@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   clear: {padding: 14, margin: -14},
   field: {
     flex: 1,
+    minWidth: 0, // browsers give a field room for twenty letters
     height: 44, // beyond the pill, for the finger
     padding: 0,
     textAlign: 'left',
