@@ -66,7 +66,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 const service = process.env.QUILLNEST_SERVICE;
 if (service) {
   const isForService =
-    /^\/(api|app\/native|attention|outside|blog|page_session|token_login|v1_1|flow|widget|schedule|giftcard|members|posts|terms|referrals_tos|public\/404)\b|\/image\/upload\/|^\/assets_system\//;
+    /^\/(api|app|print|attention|outside|blog|page_session|token_login|v1_1|flow|widget|schedule|giftcard|members|posts|terms|referrals_tos|product-education|public\/404)\b|\/(image|raw)\/upload\/|^\/assets_system\//;
   config.server.enhanceMiddleware = middleware => (request, response, next) => {
     if (!isForService.test(request.url)) return middleware(request, response, next);
     const {method, headers} = request;
