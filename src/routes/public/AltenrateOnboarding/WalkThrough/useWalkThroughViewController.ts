@@ -5,10 +5,10 @@ import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {orTellFailure} from '@/controllers/Login/orTellFailure';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {attempt} from '@/core/attempt';
-import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
+import {supportChat} from '@/platform/services/supportChat';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useOnShake} from '@/src/app/Components/screens/useOnShake';
 import {useStored} from '@/src/app/Components/screens/useStored';
@@ -67,7 +67,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
       runAfterMount?.();
     });
     if (extraData?.isSessionError) void showSessionAlert();
-    IntercomController.instance.registerUnidentifiedUser();
+    supportChat.setUser({}); // a visitor's first screen does without the chat's controller
 
     return () => {
       for (const stop of stopFollowing) stop();
