@@ -1,12 +1,12 @@
-import '@/platform/lazyScripts/debugServer';
+import '@/platform/codeSplitting/debugServer';
 import {startUp} from '@/controllers/App/startUp';
+import {disableFontScaling} from '@/platform/fontScaling';
 import {startNavigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
-import {keepTextSize} from '@/platform/textSize';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 
-keepTextSize();
+disableFontScaling();
 if (settings.testPage === 'navigation') {
   void import('@/platform/navigation/testPage').then(page => page.openTestPage());
 } else if (settings.testPage === 'gallery') {
@@ -22,7 +22,7 @@ if (settings.testPage === 'navigation') {
   });
 }
 startNavigation({
-  loadIcon: () => import('@/src/app/Components/pictures/Icon').then(module => module.Icon),
-  loadRing: async () => Ring,
+  loadIcon: () => import('@/src/app/Components/images/Icon').then(module => module.Icon),
+  loadSpinner: async () => Spinner,
   loadFailure: () => import('@/src/app/Components/screens/ScreenFailure').then(module => module.ScreenFailure),
 });

@@ -12,8 +12,8 @@ config.cacheVersion = JSON.stringify([appConfig, env.sort(), folder]);
 
 // A module runs when something of it is first used, not when the file that names it does.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
-config.transformer.babelTransformerPath = require.resolve('./platform/drawing/svgTransformer.js');
-// In the browser build modules go by their names, until scripts/lib/groupScripts gives them numbers.
+config.transformer.babelTransformerPath = require.resolve('./platform/svg/svgTransformer.js');
+// In the browser build modules go by their names, until scripts/lib/chunkBundles gives them numbers.
 if (process.argv.includes('export') && process.argv.includes('web')) {
   config.serializer.createModuleIdFactory = () => file => path.relative(__dirname, file);
 }
@@ -23,7 +23,7 @@ config.resolver.sourceExts.push('svg');
 const replacements = [
   {
     matches: (name, platform) => platform === 'web' && name === config.transformer.asyncRequireModulePath,
-    file: 'platform/lazyScripts/asyncRequire.js',
+    file: 'platform/codeSplitting/asyncRequire.js',
   },
   {
     matches: (name, platform) => platform === 'web' && name.endsWith('exports/BackHandler'),

@@ -1,6 +1,6 @@
 import {chromium, type Page} from '@playwright/test';
-import {smartFileId} from '@/service/seed/smartFiles';
-import {startService} from '@/service/start';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {startServer} from '@/server/start';
 import {signIn, tab} from '@/tests/support/app';
 import {limited} from './limited';
 import {median, type Values} from './measured';
@@ -55,7 +55,7 @@ async function openFile(page: Page) {
 
 /** A smart file in the page that is there already, against the same file's page by itself; and a change against its request. */
 export async function benchHostedPage(webFolder: string) {
-  const service = await startService({dataFolder: 'memory', webFolder});
+  const service = await startServer({dataFolder: 'memory', webFolder});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
   const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
   const context = await browser.newContext(device);

@@ -1,6 +1,6 @@
-import {withinTime} from '@/core/withinTime';
+import {withTimeout} from '@/core/withTimeout';
 
-const LONGEST_MS = 60_000;
+const MAX_MS = 60_000;
 
 interface RunsScripts {
   // biome-ignore lint/suspicious/noExplicitAny: its overloads stay those of the page, frame or locator
@@ -10,6 +10,6 @@ interface RunsScripts {
 /** A page, frame or locator whose scripts have a limit: Playwright sets none for them. */
 export function limited<Target extends RunsScripts>(target: Target) {
   const evaluate = target.evaluate.bind(target);
-  target.evaluate = (...given) => withinTime(evaluate(...given), LONGEST_MS);
+  target.evaluate = (...given) => withTimeout(evaluate(...given), MAX_MS);
   return target;
 }

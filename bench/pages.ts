@@ -1,5 +1,5 @@
 import {chromium} from '@playwright/test';
-import {startService} from '@/service/start';
+import {startServer} from '@/server/start';
 import {signIn} from '@/tests/support/app';
 import {limited} from './limited';
 
@@ -19,7 +19,7 @@ function watch() {
     return text;
   };
 
-  const isInSight = (pattern: RegExp) => {
+  const isVisible = (pattern: RegExp) => {
     const texts = document.createTreeWalker(document, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const {data, parentElement} = texts.currentNode as Text;
@@ -31,7 +31,7 @@ function watch() {
     new Promise(resolve => {
       const look = () => {
         // The frame is painted after this look, and before the next task.
-        if (isInSight(new RegExp(pattern))) setTimeout(() => resolve(performance.now()));
+        if (isVisible(new RegExp(pattern))) setTimeout(() => resolve(performance.now()));
         else requestAnimationFrame(look);
       };
       requestAnimationFrame(look);
@@ -67,7 +67,7 @@ interface Opened {
 
 /** The app with a member signed in, and beside it its floor. */
 export async function openPages(webFolder: string, {projects, floor = 'bareList'}: Opened = {}) {
-  const service = await startService({dataFolder: 'memory', webFolder, projects});
+  const service = await startServer({dataFolder: 'memory', webFolder, projects});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
   const open = async (settings: object) => {
     const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};

@@ -5,7 +5,7 @@ import {fling, openPages} from './pages';
 
 const ROUNDS = 5;
 const PROJECT = 'Hollis & June';
-const NEWEST_LETTER = '^Rain plan for the ceremony$';
+const NEWEST_EMAIL = '^Rain plan for the ceremony$';
 /** As fast as a thumb that looks for something. */
 const THUMB = {seconds: 3, speed: 1500};
 
@@ -17,7 +17,7 @@ async function typedInMs(label: string) {
   const field = document.querySelector<HTMLInputElement>(`input[aria-label="${label}"]`);
   field?.focus();
   const times: number[] = [];
-  for (let letter = 0; letter < 15; letter++) {
+  for (let key = 0; key < 15; key++) {
     await new Promise(requestAnimationFrame);
     const startedAt = performance.now();
     document.execCommand('insertText', false, 'a');
@@ -46,14 +46,14 @@ async function project(page: Page): Promise<Values> {
   await page.getByRole('button', {name: PROJECT}).waitFor();
   await untilQuiet(page);
   const opened = await page.evaluate(
-    async ({name, letter}) => {
+    async ({name, email}) => {
       const rows = [...document.querySelectorAll<HTMLElement>('[role=button]')];
       const startedAt = performance.now();
       rows.find(({textContent}) => textContent?.startsWith(name))?.click();
-      const [seenAt, completeAt] = await Promise.all(['^ACTIVITY$', letter].map(globalThis.firstFrameWith));
+      const [seenAt, completeAt] = await Promise.all(['^ACTIVITY$', email].map(globalThis.firstFrameWith));
       return {openedInMs: seenAt - startedAt, completeInMs: completeAt - startedAt};
     },
-    {name: PROJECT, letter: NEWEST_LETTER},
+    {name: PROJECT, email: NEWEST_EMAIL},
   );
   const frames = await page.evaluate(fling, THUMB);
 

@@ -1,23 +1,23 @@
 import {spawnSync} from 'node:child_process';
 import path from 'node:path';
-import {withinTime} from '@/core/withinTime';
-import {startService} from '@/service/start';
+import {withTimeout} from '@/core/withTimeout';
+import {startServer} from '@/server/start';
 import {builderGestures} from './builder';
 import {benchCalendar} from './calendar';
+import {benchEmails} from './emails';
 import {benchHostedPage} from './hostedPage';
-import {benchLetters} from './letters';
 import {loadForNode} from './loadForNode';
 import {inTurns, type Measure, measured} from './measured';
 import {movement} from './movement';
 import {benchProject, MENU_PAUSE_IN_MS} from './project';
 import {benchProjects, HANDSHAKE_PAUSE_IN_MS} from './projects';
 import {pushedScreen} from './pushedScreen';
-import {firstLetter, startUp} from './startUp';
+import {firstKeystroke, startUp} from './startUp';
 import {benchTemplates} from './templates';
 
 type Row = {measure: string; ours: string; floor?: string; ratio?: string; target: string};
 
-const serve = (webFolder: string) => startService({dataFolder: 'memory', webFolder: path.resolve(webFolder)});
+const serve = (webFolder: string) => startServer({dataFolder: 'memory', webFolder: path.resolve(webFolder)});
 
 const row = (measure: string, ours: number, floor: number, unit: string, target: string): Row => ({
   measure,
@@ -31,7 +31,7 @@ async function startUpRows(): Promise<Row[]> {
   const [app, floor] = await Promise.all([serve('dist-web'), serve('.cache/floor')]);
   const against = (measure: Measure) => inTurns({ours: {url: app.url, measure}, floor: {url: floor.url, measure}});
   const start = await against(startUp);
-  const letter = await against(firstLetter);
+  const keystroke = await against(firstKeystroke);
   await Promise.all([app.close(), floor.close()]);
   return [
     row('script until the first button answers', start.ours.sentInKB, start.floor.sentInKB, 'KB', '240 KB, aim 140'),
@@ -39,7 +39,7 @@ async function startUpRows(): Promise<Row[]> {
     row('first button answers', start.ours.answersInMs, start.floor.answersInMs, 'ms', '1.4'),
     row('main thread blocked', start.ours.blockedInMs, start.floor.blockedInMs, 'ms', '1.5'),
     row('heap once the page is quiet', start.ours.heapInMB, start.floor.heapInMB, 'MB', '1.5'),
-    row('"Log in" pressed at once, a letter typed', letter.ours.typedInMs, letter.floor.typedInMs, 'ms', '1.4'),
+    row('"Log in" pressed at once, a letter typed', keystroke.ours.typedInMs, keystroke.floor.typedInMs, 'ms', '1.4'),
   ];
 }
 
@@ -104,8 +104,8 @@ async function oneProjectRows(): Promise<Row[]> {
   ];
 }
 
-async function letterRows(): Promise<Row[]> {
-  const {ours, bare} = await benchLetters(path.resolve('dist-web'));
+async function emailRows(): Promise<Row[]> {
+  const {ours, bare} = await benchEmails(path.resolve('dist-web'));
   return [
     row('a letter: from the tap to the caret', ours.openedInMs, bare.openedInMs, 'ms', '1.5'),
     row('a key in 20,000 characters, to an empty letter', ours.longInMs, ours.emptyInMs, 'ms', '1.5'),
@@ -146,7 +146,7 @@ const BENCHES: Record<string, () => Promise<Row[]>> = {
   screens: screenRows,
   list: projectRows,
   project: oneProjectRows,
-  letters: letterRows,
+  letters: emailRows,
   builder: builderRows,
   calendar: calendarRows,
   templates: templateRows,
@@ -154,11 +154,11 @@ const BENCHES: Record<string, () => Promise<Row[]>> = {
   model: modelRows,
 };
 
-const LONGEST_MS = 15 * 60_000;
+const MAX_MS = 15 * 60_000;
 
 async function measure(name: string) {
   console.log(name);
-  console.table(await withinTime(BENCHES[name](), LONGEST_MS));
+  console.table(await withTimeout(BENCHES[name](), MAX_MS));
   process.exit();
 }
 

@@ -68,7 +68,7 @@ function pressAtOnce(name: string) {
 }
 
 /** From opening the address to the first letter in the e-mail field, for a visitor who loses no time. */
-export const firstLetter: Measure = async (page, _devTools, url) => {
+export const firstKeystroke: Measure = async (page, _devTools, url) => {
   await page.addInitScript(pressAtOnce, 'Log in');
   await page.goto(url);
   await page.waitForFunction(() => globalThis.typedInMs);

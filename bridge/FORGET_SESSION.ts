@@ -5,5 +5,5 @@ export const FORGET_SESSION = "localStorage.removeItem('jStorage'); localStorage
 export const WORDS = 'qnWords ';
 
 /** It goes with a member who leaves. What others could not save yet waits for them. */
-export const forgetWordsOf = (memberId: string) =>
+export const clearUnsavedTextScript = (memberId: string) =>
   `for (const key of Object.keys(localStorage)) if (key.startsWith(${JSON.stringify(`${WORDS}${memberId} `)})) localStorage.removeItem(key);`;

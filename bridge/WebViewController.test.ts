@@ -4,19 +4,19 @@ import {NetworkController} from '@/core/NetworkController';
 import {signInMember} from '@/model/testing';
 import {setAppState} from '@/platform/appState/index.node';
 import {pageCalls} from '@/platform/persistentWebView/index.node';
-import {ids} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {ids} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
-import {digestMessage} from './digestMessage';
 import {FileInteractionCommands} from './FileInteractionCommands';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
-import {forgetWordsOf} from './FORGET_SESSION';
+import {clearUnsavedTextScript} from './FORGET_SESSION';
+import {handlePageMessage} from './handlePageMessage';
 import {fakePage} from './testing';
+import {clearUnsavedTextLater} from './unsavedText';
 import {WebAppCommands} from './WebAppCommands';
 import {WebAppNavigationCommands} from './WebAppNavigationCommands';
 import {stringify, WebViewActionGenerators} from './WebViewActionGenerators';
 import {injectJavaScript, isWebViewLoaded, WebViewController} from './WebViewController';
-import {forgetWordsLater} from './wordsLeft';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
@@ -38,8 +38,8 @@ const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON
 const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
 
 test('the first page after a logout forgets what was typed before, and no later one does', async () => {
-  await forgetWordsLater(ids.owner);
-  const heard = () => pageCalls.scripts.splice(0).filter(script => script === forgetWordsOf(ids.owner)).length;
+  await clearUnsavedTextLater(ids.owner);
+  const heard = () => pageCalls.scripts.splice(0).filter(script => script === clearUnsavedTextScript(ids.owner)).length;
   page.start();
   expect(heard()).toBe(1);
   page.start();
@@ -148,7 +148,7 @@ test.each([
     await vi.advanceTimersByTimeAsync(1000);
     page.hear();
     expect(page.posted).toEqual(['keepAlive', 'keepAlive']);
-    digestMessage(page.posted[0], `${NetworkController.getQNUrl()}/app/native`);
+    handlePageMessage(page.posted[0], `${NetworkController.getQNUrl()}/app/native`);
   }
   await vi.advanceTimersByTimeAsync(10_000);
   expect(pageCalls.timesDestroyed - before).toBe(isDead ? 1 : 0);
@@ -197,8 +197,8 @@ test('pages from elsewhere, and what is no message, are not listened to', () => 
   ]) {
     expect(page.post('qn_app_native_controller_loaded', {}, address)).toBeUndefined();
   }
-  expect(digestMessage('{not JSON', `${own}/app/native`)).toBeUndefined();
-  expect(digestMessage('{"eventData": {}}', `${own}/app/native`)).toBeUndefined();
+  expect(handlePageMessage('{not JSON', `${own}/app/native`)).toBeUndefined();
+  expect(handlePageMessage('{"eventData": {}}', `${own}/app/native`)).toBeUndefined();
   expect(isWebViewLoaded()).toBe(false);
 });
 

@@ -12,11 +12,11 @@ import {persistentPage} from '@/platform/persistentWebView';
 import {rootStore} from '@/stores/rootStore';
 import {describeAction} from './describeAction';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
-import {noteSent} from './notedValues';
 import {openPageSession} from './pageSession';
+import {clearReplacedChanges} from './pendingChanges';
+import {clearUnsavedText} from './unsavedText';
 import {WebAppCommands} from './WebAppCommands';
 import {DO_NOTHING, GENERATORS, type WebViewAction, WebViewActionGenerators} from './WebViewActionGenerators';
-import {forgetWordsLeft} from './wordsLeft';
 
 const {_MOBILE_3054} = Crashes.JIRA_ISSUES;
 const ECHO_WITHIN_MS = IS_ANDROID ? 5000 : 1000;
@@ -50,7 +50,7 @@ function deliver(action: WebViewAction, isOpening: boolean) {
 
 /** Tells the hosted page what to do. What comes of it, the page tells in messages of its own. */
 export function injectJavaScript(action: WebViewAction) {
-  noteSent(action);
+  clearReplacedChanges(action);
   deliver(action, isCallThatOpens(action));
 }
 
@@ -118,7 +118,7 @@ export const WebViewController = {
   setViewLoaded(event_source: 'qancl' | 'health_check') {
     isSessionRenewed = false;
     store.updateWebviewLoaded(true);
-    void forgetWordsLeft();
+    void clearUnsavedText();
     const {companyId} = rootStore.userStore;
     if (companyId) run(WebAppCommands.switchCompany(companyId)); // a fresh page works for the member's first one
     run(WebAppCommands.notifyAppLoadedAck());

@@ -1,7 +1,7 @@
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -44,7 +44,7 @@ const isShownHere = (data: WebPageData) => isOwnPage(data) || (SHOWS_ANY_PAGE &&
 export const WebViewScreens = {
   /** What the in-app browser cannot show opens outside the app. Tells whether it could be opened. */
   async startWebModal(data: WebPageData, modalPresentationStyle: ModalPresentationStyle = 'fullScreen') {
-    if (DOCUMENT.test(data.requestURL) || !isShownHere(data)) return openOutside(data.requestURL);
+    if (DOCUMENT.test(data.requestURL) || !isShownHere(data)) return openExternalUrl(data.requestURL);
     const topBar = {
       visible: true,
       animate: false,

@@ -1,7 +1,7 @@
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 
 function addressFrom(url: string) {
   try {
@@ -17,6 +17,6 @@ export async function openFromPage(url?: string) {
   if (!address) return;
   const isPlain =
     address.protocol === 'http:' && (Globals.IS_SIMULATOR || NetworkController.isSameDomain(address.href));
-  if (address.protocol === 'https:' || isPlain) await openOutside(address.href);
+  if (address.protocol === 'https:' || isPlain) await openExternalUrl(address.href);
   else Log.log('The page wanted to open', address.href);
 }

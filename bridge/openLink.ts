@@ -1,4 +1,4 @@
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {notices} from '@/navigation/notices';
 import {SHOWS_ANY_PAGE} from '@/platform/webView/abilities';
 import {WebViewScreens} from './WebViewScreens';
@@ -12,7 +12,7 @@ const ORDINARY = /^(https?:\/\/[^\s/]|mailto:|tel:)/i;
 export async function openLink(address: string, kind: 'page' | 'file' = 'page') {
   const url = address.trim();
   const isForApp = kind === 'page' && SHOWS_ANY_PAGE && /^https?:/i.test(url);
-  const open = isForApp ? () => WebViewScreens.startWebModal({requestURL: url}) : () => openOutside(url);
+  const open = isForApp ? () => WebViewScreens.startWebModal({requestURL: url}) : () => openExternalUrl(url);
   const isOpen = ORDINARY.test(url) && (await open());
   if (!isOpen) notices.error('This link can’t be opened');
 }

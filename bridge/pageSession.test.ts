@@ -1,16 +1,16 @@
 import {runInNewContext} from 'node:vm';
 import {expect, test, vi} from 'vitest';
 import {NetworkController} from '@/core/NetworkController';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
-import {FORGET_SESSION, forgetWordsOf} from './FORGET_SESSION';
-import {handOverScript} from './pageSession';
+import {clearUnsavedTextScript, FORGET_SESSION} from './FORGET_SESSION';
+import {sessionScript} from './pageSession';
 import {webSourceOf} from './webPage';
 
 // A phone's page is given the token itself; a browser's has a cookie.
 vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true}));
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 function storedBy(origin: string, isFrame = false) {
   const stored: Record<string, string> = {};
@@ -19,7 +19,7 @@ function storedBy(origin: string, isFrame = false) {
   const setItem = (key: string, value: string) => {
     stored[key] = value;
   };
-  runInNewContext(handOverScript() ?? '', {self, top: isFrame ? {} : self, window, localStorage: {setItem}});
+  runInNewContext(sessionScript() ?? '', {self, top: isFrame ? {} : self, window, localStorage: {setItem}});
   return stored.jStorage && JSON.parse(stored.jStorage);
 }
 
@@ -35,7 +35,7 @@ test('only the web application itself is told who is signed in', async () => {
   expect(storedBy('https://elsewhere.test')).toBeUndefined();
   expect(storedBy(service.url, true)).toBeUndefined();
   rootStore.userStore.email = null;
-  expect(handOverScript()).toBeUndefined();
+  expect(sessionScript()).toBeUndefined();
 });
 
 test('the page forgets a member who leaves, with what they alone have typed and not saved', () => {
@@ -44,7 +44,7 @@ test('the page forgets a member who leaves, with what they alone have typed and 
   const localStorage = Object.defineProperty(stored, 'removeItem', {value: (key: string) => delete stored[key]});
   runInNewContext(FORGET_SESSION, {localStorage});
   expect(Object.keys(stored)).toEqual([own, others, 'LoginStore']);
-  runInNewContext(FORGET_SESSION + forgetWordsOf('mara'), {localStorage});
+  runInNewContext(FORGET_SESSION + clearUnsavedTextScript('mara'), {localStorage});
   expect(Object.keys(stored)).toEqual([others, 'LoginStore']);
 });
 

@@ -15,7 +15,7 @@ export async function openPageSession() {
  * Tells a page of the web application who is signed in, before its own scripts run. Other pages, and frames within
  * the page, learn nothing; in a browser, where every page of the origin could read it, the token stays out.
  */
-export function handOverScript() {
+export function sessionScript() {
   const headers = NetworkController.getHeadersSync();
   const userId = headers[Network.QN_USER_ID_KEY];
   const email = StoreAccess.member()?.email;

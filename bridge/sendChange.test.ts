@@ -1,7 +1,7 @@
 import {autorun} from 'mobx';
 import {beforeEach, expect, test, vi} from 'vitest';
 import {FlowBuilderCommands} from './FlowBuilderCommands';
-import {forgetNoted, noteChange, withNoted} from './notedValues';
+import {addPendingChange, clearPendingChanges, withPendingChanges} from './pendingChanges';
 import {sendChange} from './sendChange';
 import {fakePage} from './testing';
 import {injectJavaScript} from './WebViewController';
@@ -10,7 +10,7 @@ const block = {block_id: 'b', type: 'image_block', styles: {opacity: 100, border
 
 let page: ReturnType<typeof fakePage>;
 beforeEach(() => {
-  forgetNoted();
+  clearPendingChanges();
   page = fakePage();
   page.start();
   page.hear();
@@ -54,7 +54,7 @@ test.each([
   {what: 'nine seconds have passed', happen: () => vi.setSystemTime(Date.now() + 9000)},
 ])('a change is no longer insisted on when $what', ({happen}) => {
   vi.useFakeTimers({toFake: ['Date']});
-  noteChange(block, {'styles.opacity': 40});
+  addPendingChange(block, {'styles.opacity': 40});
   happen();
   sendChange(block, {'styles.border_radius': 8});
   expect(sent().styles).toEqual({opacity: 100, border_radius: 8});
@@ -63,7 +63,7 @@ test.each([
 
 test('what shows a record shows a change at once, and no longer when the page refuses it', () => {
   const shown: number[] = [];
-  const stop = autorun(() => void shown.push(withNoted(block).styles.opacity));
+  const stop = autorun(() => void shown.push(withPendingChanges(block).styles.opacity));
   sendChange(block, {'styles.opacity': 40});
   page.post('server_error', {type: 'flow_save_error'});
   stop();

@@ -1,5 +1,5 @@
 import {FlowBuilderCommands} from './FlowBuilderCommands';
-import {type Changes, noteChange, type PageRecord, withNoted} from './notedValues';
+import {addPendingChange, type Changes, type PageRecord, withPendingChanges} from './pendingChanges';
 import type {WebViewAction} from './WebViewActionGenerators';
 import {injectJavaScript} from './WebViewController';
 
@@ -13,8 +13,8 @@ export function sendChange<Reported extends PageRecord>(
   changes: Changes,
   command: (record: Reported, places: string[]) => WebViewAction = FlowBuilderCommands.updateBlock,
 ) {
-  noteChange(record, changes);
-  const changed = withNoted(record);
+  addPendingChange(record, changes);
+  const changed = withPendingChanges(record);
   injectJavaScript(command(changed, Object.keys(changes)));
   return changed;
 }

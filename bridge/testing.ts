@@ -1,7 +1,7 @@
 import {runInNewContext} from 'node:vm';
 import {NetworkController} from '@/core/NetworkController';
 import {pageCalls} from '@/platform/persistentWebView/index.node';
-import {digestMessage} from './digestMessage';
+import {handlePageMessage} from './handlePageMessage';
 
 /** Stands in for the hosted page: runs what is injected, and notes what its service is told. */
 export function fakePage() {
@@ -39,6 +39,6 @@ export function fakePage() {
       this.post('qn_app_native_controller_loaded', {type: 'native'});
     },
     post: (eventName: string, eventData: object = {}, address = `${NetworkController.getQNUrl()}/app/native`) =>
-      digestMessage(JSON.stringify({eventName, eventData}), address),
+      handlePageMessage(JSON.stringify({eventName, eventData}), address),
   };
 }

@@ -13,7 +13,7 @@ test.each([
 });
 
 test('what stands before the signature is not taken for a part of it', () => {
-  const letter = '<div class="intro">Dear Ben</div>';
-  const html = `${letter}<div class="editor-email-signature">Ann</div>`;
-  expect(html.search(composerConstants.emailSignatureRegex)).toBe(letter.length);
+  const email = '<div class="intro">Dear Ben</div>';
+  const html = `${email}<div class="editor-email-signature">Ann</div>`;
+  expect(html.search(composerConstants.emailSignatureRegex)).toBe(email.length);
 });

@@ -9,7 +9,7 @@ import type {SignedInRoot} from '@/controllers/App/signedInRoot';
 import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import type {CommunityEvent} from '@/controllers/Community/OpportunitiesController';
-import type {LetterFile} from '@/controllers/Letters/ComposerData';
+import type {EmailFile} from '@/controllers/Emails/ComposerData';
 import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
 import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequest';
@@ -150,7 +150,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
   [EVENT.COMPOSER._UPLOAD_DEVICE_PHOTOS_PROGRESS]: UploadProgress;
   [EVENT.COMPOSER.TEMPLATES._PRESSED]: undefined;
-  [EVENT.COMPOSER._FILE_CHOSEN]: LetterFile;
+  [EVENT.COMPOSER._FILE_CHOSEN]: EmailFile;
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
   [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureNews & {itemId: string};

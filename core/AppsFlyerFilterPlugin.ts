@@ -1,4 +1,4 @@
-import type {AnalyticsEvent} from '@/platform/services/analytics';
+import type {AnalyticsEvent} from '@/platform/integrations/analytics';
 
 const ALLOWED = new Set([
   'click:choose_template',

@@ -1,8 +1,8 @@
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {credentials} from '@/platform/credentials';
-import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
-import {startForTests} from '@/service/testing';
+import {DEMO_PASSWORD, demoEmail} from '@/server/seed/demoSignIn';
+import {startForTests} from '@/server/testing';
 import {AuthController} from './AuthController';
 import {Credentials} from './Credentials';
 import {Globals} from './Globals';

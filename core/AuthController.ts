@@ -1,12 +1,12 @@
 import {Network} from '@/constants/Network';
-import {AuthService, type LoginAnswer} from './AuthService';
+import {AuthService, type LoginResponse} from './AuthService';
 import {Credentials} from './Credentials';
 import {DatadogLogger} from './DatadogLogger';
 import {Log} from './Log';
 import {NetworkController} from './NetworkController';
 import {login, StoredSession} from './StoredSession';
 
-async function signIn(request: Promise<LoginAnswer>) {
+async function signIn(request: Promise<LoginResponse>) {
   try {
     return await AuthController.onNativeLogin(await request);
   } catch (failure) {
@@ -48,7 +48,7 @@ export const AuthController = {
   },
 
   /** Holds the credentials of an accepted password until `keepLogin` makes them the member's session. */
-  async onNativeLogin(answer: LoginAnswer) {
+  async onNativeLogin(answer: LoginResponse) {
     // Where a network shows a page of its own first, that page comes as the answer.
     if (typeof answer !== 'object') throw {error: Network.NETWORK_PROBLEM, details: 'no record'};
     if (answer.error_message) throw answer.error_message;

@@ -2,7 +2,7 @@ import {HTTPMethods} from '@/constants/HTTPMethods';
 import {NetworkController} from './NetworkController';
 
 /** The server's record of the member who signs in or up. */
-export type LoginAnswer = {
+export type LoginResponse = {
   _id?: string;
   authentication_token?: string;
   error_message?: string;
@@ -13,9 +13,9 @@ const post = <Answer>(path: string, params: object) =>
   NetworkController.request<Answer>(`/api/v2/users${path}`, HTTPMethods._POST, params);
 
 export const AuthService = {
-  register: (params: object) => post<LoginAnswer>('', params),
-  loginWithNative: (params: object) => post<LoginAnswer>('/tokens', params),
-  loginWithFacebook: (params: object) => post<LoginAnswer>('/oauth/facebook', params),
+  register: (params: object) => post<LoginResponse>('', params),
+  loginWithNative: (params: object) => post<LoginResponse>('/tokens', params),
+  loginWithFacebook: (params: object) => post<LoginResponse>('/oauth/facebook', params),
   sendForgotPasswordWithEmail: (params: object) => post('/reset_link', params),
   sendSetPasswordWithEmail: (params: object) => post('/send_set_password_link', params),
 

@@ -1,7 +1,7 @@
 import {connectivity} from '@/platform/connectivity';
-import {attempt} from './attempt';
 import {DatadogLogger} from './DatadogLogger';
 import {Log} from './Log';
+import {tryAndLog} from './tryAndLog';
 import {withInstance} from './withInstance';
 
 type Notice = {hide(): unknown};
@@ -18,7 +18,7 @@ let noConnectionNotification: Promise<Notice> | undefined;
 function onConnectionRestored() {
   const callbacks = [...restoredCallbacks];
   restoredCallbacks.clear();
-  for (const callback of callbacks) void attempt('A step that waited for the connection', callback);
+  for (const callback of callbacks) void tryAndLog('A step that waited for the connection', callback);
 }
 
 function hasConnectivity() {

@@ -1,6 +1,6 @@
 import {DateFormats} from './DateFormats';
-import {printDate} from './date/printDate';
-import {type DateLike, readDate} from './date/readDate';
+import {formatWithPattern} from './date/formatWithPattern';
+import {type DateLike, parseDate} from './date/parseDate';
 import {Log} from './Log';
 import {toSnakeCase} from './toSnakeCase';
 import {withInstance} from './withInstance';
@@ -35,7 +35,7 @@ const fromText: Record<string, (text: string) => unknown> = {
   int: text => Number.parseInt(text, 10),
   float: Number.parseFloat,
   double: Number.parseFloat,
-  date: readDate,
+  date: parseDate,
 };
 
 const baseType = (type: string) => type.replace('?', '');
@@ -83,7 +83,7 @@ export const DBUtils = withInstance({
   },
 
   /** Today's key. */
-  toZeroTime: () => printDate(new Date(), DateFormats.DATE_FORMAT),
+  toZeroTime: () => formatWithPattern(new Date(), DateFormats.DATE_FORMAT),
 
   isPrimitiveType,
   isValidValue,
@@ -101,7 +101,7 @@ export const DBUtils = withInstance({
   },
 
   updateDate(target: Row, name: string, value?: DateLike | null) {
-    if (value) target[name] = readDate(value);
+    if (value) target[name] = parseDate(value);
   },
 
   getItemsByIds<Item extends {id: string}>(ids: string[] | null | undefined, items: Item[]) {

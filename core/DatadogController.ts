@@ -1,5 +1,5 @@
 import {buildConfiguration} from '@/platform/buildConfiguration';
-import {monitoring} from '@/platform/services/monitoring';
+import {monitoring} from '@/platform/integrations/monitoring';
 import {onUncaughtError} from '@/platform/uncaughtErrors';
 import {FirebaseController} from './FirebaseController';
 import {Globals} from './Globals';

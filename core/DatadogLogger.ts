@@ -1,4 +1,4 @@
-import {monitoring, type Severity} from '@/platform/services/monitoring';
+import {monitoring, type Severity} from '@/platform/integrations/monitoring';
 import {Globals} from './Globals';
 
 const SEVERITY: Record<string, Severity> = {Error: 'error', Warning: 'warn', Info: 'info', Debug: 'debug'};

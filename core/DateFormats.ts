@@ -1,8 +1,8 @@
 import {QN_TBD_DATE} from '@/constants/AppConstants/QN_TBD_DATE';
 import {extractDateFromDetails} from './common/text';
+import {formatWithPattern} from './date/formatWithPattern';
 import {MONTH_NAMES, SHORT_MONTH_NAMES} from './date/names';
-import {printDate} from './date/printDate';
-import {type DateLike, readDate} from './date/readDate';
+import {type DateLike, parseDate} from './date/parseDate';
 
 type MaybeDate = DateLike | null | undefined;
 
@@ -12,8 +12,8 @@ const MONTH_DATE_YEAR_FORMAT = 'MMM D, YYYY';
 
 /** A date, or a text that has exactly the pattern's form. */
 function readStrictly(value: MaybeDate, pattern: string) {
-  const date = value === null || value === undefined ? undefined : readDate(value);
-  const isMeant = typeof value !== 'string' || (date && printDate(date, pattern) === value);
+  const date = value === null || value === undefined ? undefined : parseDate(value);
+  const isMeant = typeof value !== 'string' || (date && formatWithPattern(date, pattern) === value);
   return isMeant ? date : undefined;
 }
 
@@ -50,20 +50,20 @@ export const DateFormats = {
   formatDate(value: MaybeDate, details?: string | null) {
     const date = readStrictly(value, DATE_FORMAT);
     return date
-      ? printDate(date, MONTH_DATE_YEAR_FORMAT).toUpperCase()
+      ? formatWithPattern(date, MONTH_DATE_YEAR_FORMAT).toUpperCase()
       : (extractDateFromDetails(details) ?? QN_TBD_DATE);
   },
 
   /** "Tue, Mar 5, 2024" */
   formatDate2(value: MaybeDate) {
     const date = readStrictly(value, DATE_FORMAT);
-    return date ? printDate(date, DAY_MONTH_DATE_YEAR_FORMAT) : QN_TBD_DATE;
+    return date ? formatWithPattern(date, DAY_MONTH_DATE_YEAR_FORMAT) : QN_TBD_DATE;
   },
 
   /** "Tue, Mar 5, 2024" back as "2024-03-05". */
   formatDate3(value: MaybeDate) {
     const date = readStrictly(value, DAY_MONTH_DATE_YEAR_FORMAT);
-    return date ? printDate(date, DATE_FORMAT) : QN_TBD_DATE;
+    return date ? formatWithPattern(date, DATE_FORMAT) : QN_TBD_DATE;
   },
 
   /** Today at the time of a text such as "9:05 pm", or at the given one when there is no such text. */

@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {buildConfiguration} from '@/platform/buildConfiguration';
-import type {AttributionData} from '@/platform/services/attribution';
+import type {AttributionData} from '@/platform/integrations/attribution';
 import {QNAnalyticsController} from './QNAnalyticsController';
 
 const OPTIONAL = ['supported', 'subValue', 'campaign', 'source', 'afSub1', 'metaData'] as const;

@@ -1,4 +1,4 @@
-import {fraudCheck} from '@/platform/services/fraudCheck';
+import {fraudCheck} from '@/platform/integrations/fraudCheck';
 import {ApiKeys} from './ApiKeys';
 import {Log} from './Log';
 import {withInstance} from './withInstance';

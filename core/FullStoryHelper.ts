@@ -1,4 +1,4 @@
-import {recording} from '@/platform/services/recording';
+import {recording} from '@/platform/integrations/recording';
 import {Globals} from './Globals';
 import {Log} from './Log';
 

@@ -1,6 +1,6 @@
 import {parse} from '@0no-co/graphql.web';
 import {afterAll, beforeAll, expect, test} from 'vitest';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {errorTypeToStatusCode} from './errorTypeToStatusCode';
 import {GraphQLClient} from './GraphQLClient';
 

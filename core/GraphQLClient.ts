@@ -1,10 +1,10 @@
 import type {DocumentNode} from '@0no-co/graphql.web';
 import {HTTPMethods} from '@/constants/HTTPMethods';
+import {createSessionCheck} from './createSessionCheck';
 import {DatadogLogger} from './DatadogLogger';
 import {ErrorType} from './ErrorType';
 import {LocalConfigController} from './LocalConfigController';
 import {Log} from './Log';
-import {rememberMember} from './rememberMember';
 import {restTransfer} from './restTransfer';
 
 export type GraphQLFailure = {type: ErrorType; error?: unknown};
@@ -36,10 +36,10 @@ function parsed(text: string) {
   }
 }
 
-async function read(answer: Response) {
-  const text = await answer.text();
+async function read(response: Response) {
+  const text = await response.text();
   const body = parsed(text);
-  if (!answer.ok) throw {type: kindOf(answer.status), error: body ?? text};
+  if (!response.ok) throw {type: kindOf(response.status), error: body ?? text};
   if (body?.errors?.length) throw {type: ErrorType.GRAPH_QL_ERROR, error: body.errors[0]};
   if (!body) throw {type: ErrorType.INTERNAL_CLIENT_ERROR};
   return body.data;
@@ -47,8 +47,8 @@ async function read(answer: Response) {
 
 /** An answer for a member who has left since must not reach the next one. */
 function readFor(isMemberHere: () => boolean) {
-  return async (answer: Response) => {
-    const data = await read(answer);
+  return async (response: Response) => {
+    const data = await read(response);
     if (!isMemberHere()) throw {type: ErrorType.INTERNAL_CLIENT_ERROR};
     return data;
   };
@@ -68,7 +68,7 @@ async function execute<Data>(kind: Kind, document: DocumentNode, variables?: obj
     body: JSON.stringify({query: document.loc?.source.body, variables}), // as it was written, so nobody loads a printer
   };
   try {
-    const data = await restTransfer(endpoint, request, readFor(rememberMember()));
+    const data = await restTransfer(endpoint, request, readFor(createSessionCheck()));
     trace(`GQL ${kind} succeeded`);
     return data;
   } catch (error) {

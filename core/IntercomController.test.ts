@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
-import {deliverAll} from '@/platform/services/Outbox';
-import {startForTests} from '@/service/testing';
+import {deliverAll} from '@/platform/integrations/Outbox';
+import {startForTests} from '@/server/testing';
 import {IntercomController} from './IntercomController';
 
 let service: Awaited<ReturnType<typeof startForTests>>;

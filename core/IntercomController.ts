@@ -1,4 +1,4 @@
-import {supportChat} from '@/platform/services/supportChat';
+import {supportChat} from '@/platform/integrations/supportChat';
 import {Globals} from './Globals';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';

@@ -1,7 +1,7 @@
 import {QN_DOMAIN} from '@/constants/AppConstants/QN_DOMAIN';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {IS_ANDROID} from '@/platform/device';
-import {ignoreWarningBox} from '@/platform/warningBox';
+import {disableLogBox} from '@/platform/logBox';
 import {BuildFlags} from './BuildFlags';
 import {DevLocalConfig} from './DevLocalConfig';
 import {Environments} from './Environments';
@@ -126,7 +126,7 @@ export const LocalConfigController = withInstance({
   canShowReporterElement: () => (Globals.IS_PROD_ENV ? BuildFlags.isTestFlight : !Globals.IS_DEBUG),
 
   yellowBoxSetting() {
-    if (!Globals.IS_DEBUG || DevLocalConfig.IS_HIDE_YELLOW_BOX) ignoreWarningBox();
+    if (!Globals.IS_DEBUG || DevLocalConfig.IS_HIDE_YELLOW_BOX) disableLogBox();
   },
 
   logNetworkController(trace: () => void) {

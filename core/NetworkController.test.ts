@@ -2,13 +2,13 @@ import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vites
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {credentials} from '@/platform/credentials';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppEventBus} from './AppEventBus';
 import {AuthController} from './AuthController';
 import {api} from './api';
 import {Credentials} from './Credentials';
-import {isSessionRefused} from './isSessionRefused';
+import {isSessionExpired} from './isSessionExpired';
 import {NetworkController} from './NetworkController';
 import {reportExchangesTo, restTransfer} from './restTransfer';
 
@@ -36,7 +36,7 @@ beforeEach(async () => {
   rootStore.userStore.setUserId(id);
   rootStore.userStore.setCompanyId(companyId);
   NetworkController.allowNetworkCalls();
-  NetworkController.onSessionRefused = vi.fn();
+  NetworkController.onUnauthorized = vi.fn();
 });
 
 afterAll(() => service.close());
@@ -137,8 +137,8 @@ describe('the session', () => {
     await refuse('m/users/*', 401, 'QNUnauthorizedError');
 
     const failures = await Promise.all([failureOf(handshake()), failureOf(handshake())]);
-    expect(failures.map(isSessionRefused)).toEqual([true, true]);
-    expect(NetworkController.onSessionRefused).toHaveBeenCalledOnce();
+    expect(failures.map(isSessionExpired)).toEqual([true, true]);
+    expect(NetworkController.onUnauthorized).toHaveBeenCalledOnce();
     expect(await failureOf(handshake())).toEqual({});
 
     NetworkController.allowNetworkCalls();
@@ -157,8 +157,8 @@ describe('the session', () => {
     })),
   ])('$name in the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
     await prepare();
-    expect(isSessionRefused(await failureOf(handshake()))).toBe(isRefused);
-    expect(NetworkController.onSessionRefused).not.toHaveBeenCalled();
+    expect(isSessionExpired(await failureOf(handshake()))).toBe(isRefused);
+    expect(NetworkController.onUnauthorized).not.toHaveBeenCalled();
   });
 
   test.each([
@@ -173,8 +173,8 @@ describe('the session', () => {
     vi.spyOn(credentials, 'set').mockImplementationOnce(async () => void (await late));
     await AuthController.keepLogin();
     vi.restoreAllMocks();
-    expect(isSessionRefused(await late)).toBe(true);
-    expect(NetworkController.onSessionRefused).not.toHaveBeenCalled();
+    expect(isSessionExpired(await late)).toBe(true);
+    expect(NetworkController.onUnauthorized).not.toHaveBeenCalled();
     await expect(handshake()).resolves.toEqual({});
   });
 

@@ -7,24 +7,24 @@ import {AppEventBus} from './AppEventBus';
 import {addQueryParams} from './addQueryParams';
 import {LocalConfigController} from './LocalConfigController';
 import {originOf} from './originOf';
-import {type RequestFailure, refusalDetails} from './RequestFailure';
-import {fullAddress, isOwnAddress, NEW_API_VERSION, restCall} from './restCall';
+import {errorDetails, type RequestError} from './RequestError';
+import {fullUrl, isOwnUrl, NEW_API_VERSION, restCall} from './restCall';
 import {SessionHeaders} from './SessionHeaders';
 import type {Session} from './StoredSession';
 import {userAgentFor} from './userAgentFor';
 import {withInstance} from './withInstance';
 
-const MOST_REPEATS = 3;
+const MAX_REPEATS = 3;
 const PAUSE_IN_MS = 1500;
 
-const failureWith = (details: unknown): RequestFailure => ({error: Network.NETWORK_PROBLEM, details});
+const failureWith = (details: unknown): RequestError => ({error: Network.NETWORK_PROBLEM, details});
 
 /** A refusal that names a new API version has taught it to the client, so the same call can succeed now. */
-async function repeatOnNewVersion<Answer>(send: () => Promise<Answer>, repeats = MOST_REPEATS): Promise<Answer> {
+async function repeatOnNewVersion<Answer>(send: () => Promise<Answer>, repeats = MAX_REPEATS): Promise<Answer> {
   try {
     return await send();
   } catch (failure) {
-    if ((failure as RequestFailure).error !== NEW_API_VERSION) throw failure;
+    if ((failure as RequestError).error !== NEW_API_VERSION) throw failure;
     if (!repeats) throw failureWith('the server keeps changing its API version');
     return repeatOnNewVersion(send, repeats - 1);
   }
@@ -55,7 +55,7 @@ function checkTerms(headers: Headers) {
 function endSession(url: string, method: string) {
   if (!areCallsAllowed) return;
   stopNetworkCalls();
-  NetworkController.onSessionRefused({url, method});
+  NetworkController.onUnauthorized({url, method});
 }
 
 async function request<Answer = unknown>(
@@ -68,16 +68,16 @@ async function request<Answer = unknown>(
   try {
     return await restCall({path, method, params, headers, arrayParams, onAccepted: checkTerms});
   } catch (failure) {
-    const isRefused = refusalDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL;
+    const isRefused = errorDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL;
     if (isRefused && (await SessionHeaders.areCurrent(headers))) endSession(path, method);
     throw failure;
   }
 }
 
-/** The one client of the service's REST API. Every call that fails rejects with a `RequestFailure`. */
+/** The one client of the service's REST API. Every call that fails rejects with a `RequestError`. */
 export const NetworkController = withInstance({
   /** What ends the session on this device. Start-up hands it over. */
-  onSessionRefused: (_call: {url: string; method: string}) => {},
+  onUnauthorized: (_call: {url: string; method: string}) => {},
 
   stopNetworkCalls,
   allowNetworkCalls,
@@ -95,7 +95,7 @@ export const NetworkController = withInstance({
     params?: object,
     arrayParams = false,
   ): Promise<Answer> {
-    if (!isOwnAddress(fullAddress(path))) throw failureWith('address not allowed');
+    if (!isOwnUrl(fullUrl(path))) throw failureWith('address not allowed');
 
     return repeatOnNewVersion(async () => {
       if (!areCallsAllowed) throw {};
@@ -133,7 +133,7 @@ export const NetworkController = withInstance({
     isCheckForTOS = isArmed;
   },
 
-  _getApiUrl: (path: string) => fullAddress(path).slice(0, -path.length),
+  _getApiUrl: (path: string) => fullUrl(path).slice(0, -path.length),
 
   getFinanceApiUrl: ApiServer.financeUrl,
   getQNUrl: ApiServer.webAppUrl,

@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
-import {deliverAll} from '@/platform/services/Outbox';
-import {startForTests} from '@/service/testing';
+import {deliverAll} from '@/platform/integrations/Outbox';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {Globals} from './Globals';
 import {Log} from './Log';

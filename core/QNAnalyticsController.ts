@@ -1,4 +1,4 @@
-import {analytics} from '@/platform/services/analytics';
+import {analytics} from '@/platform/integrations/analytics';
 import {ApiKeys} from './ApiKeys';
 import {AppsFlyerFilterPlugin} from './AppsFlyerFilterPlugin';
 import {argsToString} from './argsToString';

@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {buildConfiguration} from '@/platform/buildConfiguration';
-import {type AttributedLink, attribution} from '@/platform/services/attribution';
+import {type AttributedLink, attribution} from '@/platform/integrations/attribution';
 import {DatadogLogger} from './DatadogLogger';
 import {DeepLinkAnalytics} from './DeepLinkAnalytics';
 import {Log} from './Log';

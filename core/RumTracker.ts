@@ -1,4 +1,4 @@
-import {monitoring} from '@/platform/services/monitoring';
+import {monitoring} from '@/platform/integrations/monitoring';
 
 type Context = {context?: object};
 type View = Context & {viewKey: string};

@@ -1,7 +1,7 @@
 import {api} from './api';
 import {pathSegment} from './pathSegment';
 
-export interface SearchAnswer {
+export interface SearchResponse {
   total_results: number;
   results: {type: string; _id: string; score?: number; properties: Record<string, unknown>}[];
 }
@@ -14,14 +14,14 @@ interface SearchedPage {
 
 /** The search over everything that a member has. */
 export const SearchService = {
-  getUsersByKey: async (params: object) => api.post<SearchAnswer['results']>('search/contacts', params),
+  getUsersByKey: async (params: object) => api.post<SearchResponse['results']>('search/contacts', params),
 
   /** Without a term it lists what there is. */
   async search(type: string, term: string, page: SearchedPage) {
     const params = {...page, with_metadata: true, enrich_workspaces: true, enrich_files: true};
     const kind = pathSegment(type);
     return term
-      ? api.post<SearchAnswer>(`search/${kind}`, {...params, term})
-      : api.get<SearchAnswer>(`search_all/${kind}`, params);
+      ? api.post<SearchResponse>(`search/${kind}`, {...params, term})
+      : api.get<SearchResponse>(`search_all/${kind}`, params);
   },
 };

@@ -1,6 +1,6 @@
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {cookies} from '@/platform/cookies';
-import {experiments} from '@/platform/services/experiments';
+import {experiments} from '@/platform/integrations/experiments';
 import {DatadogLogger} from './DatadogLogger';
 import {Globals} from './Globals';
 import {getGonConfig} from './getGonConfig';

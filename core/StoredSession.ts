@@ -1,10 +1,10 @@
 import {storage} from '@/platform/storage';
 import {OF_DEVICE} from '@/platform/storage/types';
-import {attempt} from './attempt';
 import {Credentials} from './Credentials';
 import {DatadogLogger} from './DatadogLogger';
 import {DeviceInfoController} from './DeviceInfoController';
 import {Log} from './Log';
+import {tryAndLog} from './tryAndLog';
 
 export type Session = {token: string; userId: string};
 
@@ -41,7 +41,7 @@ export const StoredSession = {
 
   /** Until the member is signed out, the app may end at any moment: the next start goes on with it. */
   noteLeaving: () =>
-    attempt('Noting a logout', async () => {
+    tryAndLog('Noting a logout', async () => {
       if (!(await StoredSession.isReplaced())) storage.setItem(LEAVING, await StoredSession.getUserId());
     }),
 
@@ -57,7 +57,7 @@ export const StoredSession = {
     }
   },
 
-  forgetLeaving: () => attempt('Forgetting a logout', () => storage.removeItem(LEAVING)),
+  forgetLeaving: () => tryAndLog('Forgetting a logout', () => storage.removeItem(LEAVING)),
 
   async clearUserAuthDetails(source: string) {
     DatadogLogger.log('clearUserAuthDetails', 'Info', {source});

@@ -1,12 +1,12 @@
-import {keepAmount} from './common/readAmount';
+import {filterAmountInput} from './common/parseAmount';
 import {ordinalSuffix} from './ordinalSuffix';
 import {pluralize} from './pluralize';
 
 export const StringUtil = {
   addOrdinalIndicatorToNumber: ordinalSuffix,
 
-  /** What an amount field keeps of what was typed: "007" is "7", "0.5" stays. `readAmount` tells what it comes to. */
-  sanitizeNumber: (text: string) => keepAmount(text).replace(/^(-?)0+(?=\d)/, '$1'),
+  /** What an amount field keeps of what was typed: "007" is "7", "0.5" stays. `parseAmount` tells what it comes to. */
+  sanitizeNumber: (text: string) => filterAmountInput(text).replace(/^(-?)0+(?=\d)/, '$1'),
 
   pluralize,
 

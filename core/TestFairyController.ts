@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
-import {feedback} from '@/platform/services/feedback';
+import {feedback} from '@/platform/integrations/feedback';
 import {ApiKeys} from './ApiKeys';
 import {DeviceInfoController} from './DeviceInfoController';
 import {FirebaseController} from './FirebaseController';

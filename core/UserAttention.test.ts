@@ -1,7 +1,7 @@
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {deliverAll} from '@/platform/services/Outbox';
-import {startForTests} from '@/service/testing';
+import {deliverAll} from '@/platform/integrations/Outbox';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppEventBus} from './AppEventBus';
 import type {AttentionRecord} from './AttentionRecord';

@@ -4,20 +4,20 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {IS_ANDROID} from '@/platform/device';
-import {Outbox} from '@/platform/services/Outbox';
+import {Outbox} from '@/platform/integrations/Outbox';
 import {AppEventBus} from './AppEventBus';
 import {AsyncUtils} from './AsyncUtils';
 import type {AttentionRecord, AttentionSnapshot} from './AttentionRecord';
-import {attempt} from './attempt';
 import {Globals} from './Globals';
 import {NetworkController} from './NetworkController';
-import {refusalDetails} from './RequestFailure';
+import {errorDetails} from './RequestError';
 import {StoreAccess} from './StoreAccess';
 import {TestFairyController} from './TestFairyController';
+import {tryAndLog} from './tryAndLog';
 import {Uuid} from './Uuid';
 
 const HEARTBEAT_IN_MS = 15_000;
-const LONGEST_PAUSE_IN_MS = 120_000;
+const MAX_PAUSE_IN_MS = 120_000;
 
 const now = () => new Date().toISOString();
 const connectedUserId = () => StoreAccess.member()?.id ?? null;
@@ -34,7 +34,7 @@ async function send([record]: object[]) {
     return true;
   } catch (failure) {
     // Who refuses this record would refuse it again, and all later ones would wait behind it.
-    const {code = 500} = refusalDetails(failure);
+    const {code = 500} = errorDetails(failure);
     return code < 500 && code !== 429;
   }
 }
@@ -61,7 +61,7 @@ export class UserAttention {
     AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, () => this.onActive());
     AppEventBus.instance.addListener(EVENT.APPSTATE._INACTIVE, () => this.onInactive());
     this.reset();
-    void attempt('Closing the last attention period', () => this.closeFormerRun());
+    void tryAndLog('Closing the last attention period', () => this.closeFormerRun());
     setInterval(() => this.keepSnapshot(), HEARTBEAT_IN_MS);
   }
 
@@ -183,7 +183,7 @@ export class UserAttention {
   private onActive() {
     const {inactivityStartTime, lastLoggedJSON, lastLoggedUrl, attentionPeriod} = this;
     this.inactivityStartTime = undefined;
-    if (!inactivityStartTime || Date.now() - Date.parse(inactivityStartTime) <= LONGEST_PAUSE_IN_MS) return;
+    if (!inactivityStartTime || Date.now() - Date.parse(inactivityStartTime) <= MAX_PAUSE_IN_MS) return;
     if (lastLoggedJSON) this.close({...lastLoggedJSON, inactivityStartTime, lastLoggedUrl, attentionPeriod});
     this.reset();
     if (lastLoggedUrl) this.logAttentionScreenChange(lastLoggedUrl);

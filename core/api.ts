@@ -1,12 +1,12 @@
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {Network} from '@/constants/Network';
 import {NetworkController} from './NetworkController';
-import type {RequestFailure} from './RequestFailure';
+import type {RequestError} from './RequestError';
 
 type Answer = Record<string, unknown>;
 
 /** A network that answers in the server's place, such as a venue's before one signs in, does so with a page. */
-const notFromServer: RequestFailure = {error: Network.NETWORK_PROBLEM, details: new Error('The answer is no record')};
+const notFromServer: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('The answer is no record')};
 
 const requestWith =
   (method: HTTPMethods) =>

@@ -1,5 +1,5 @@
 import {buildConfiguration} from '@/platform/buildConfiguration';
-import {keepLine} from '@/platform/services/recentLines';
+import {keepLine} from '@/platform/integrations/recentLines';
 import {FirebaseController} from './FirebaseController';
 import {Log} from './Log';
 

@@ -1,6 +1,6 @@
-import {inTurn} from './inTurn';
-import {isOutdated} from './isOutdated';
-import {isUnanswered} from './isUnanswered';
+import {enqueue} from './enqueue';
+import {isSessionChanged} from './isSessionChanged';
+import {mayHaveSucceeded} from './mayHaveSucceeded';
 import {StoreAccess} from './StoreAccess';
 
 interface Creation<Created> {
@@ -81,7 +81,7 @@ export function createOnce<Created>(creation: Creation<Created>): Promise<Create
   const place = `${business} ${creation.place ?? creation.name}`;
   const current = running.get(name) as Promise<Created> | undefined;
   if (current) return current;
-  const made = inTurn(place, () => findOrCreate(name, place, creation)).finally(() => running.delete(name));
+  const made = enqueue(place, () => findOrCreate(name, place, creation)).finally(() => running.delete(name));
   running.set(name, made);
   return made;
 }
@@ -108,10 +108,10 @@ async function createOrFind<Created>(name: string, attempt: Attempt<Created>) {
   try {
     return await attempt.create();
   } catch (failure) {
-    if (!isUnanswered(failure) && !isOutdated(failure)) throw failure;
+    if (!mayHaveSucceeded(failure) && !isSessionChanged(failure)) throw failure;
     attempt.isInDoubt = true;
     lost.set(name, attempt);
-    const found = isOutdated(failure) ? undefined : await attempt.find().catch(() => undefined);
+    const found = isSessionChanged(failure) ? undefined : await attempt.find().catch(() => undefined);
     if (!found) throw failure;
     return found;
   }

@@ -1,8 +1,8 @@
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {createPendingTask} from './createPendingTask';
-import {isUnanswered} from './isUnanswered';
+import {mayHaveSucceeded} from './mayHaveSucceeded';
 import {wait} from './wait';
 
 vi.mock('./wait', {spy: true});
@@ -46,7 +46,7 @@ test('nobody can tell how a job ended that the server never lists', async () => 
   await service.failNext(POLL, 200, {body: [], times: 20});
   const failure = await start().catch(error => error);
   vi.mocked(wait).mockRestore();
-  expect(isUnanswered(failure)).toBe(true);
+  expect(mayHaveSucceeded(failure)).toBe(true);
 });
 
 test('who cannot wait for ever gives up', async () => {

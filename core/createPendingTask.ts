@@ -1,6 +1,6 @@
 import {Network} from '@/constants/Network';
 import {api} from './api';
-import {type RequestFailure, refusalDetails} from './RequestFailure';
+import {errorDetails, type RequestError} from './RequestError';
 import {wait} from './wait';
 
 type Task<Result> = {
@@ -10,11 +10,11 @@ type Task<Result> = {
 };
 
 const POLL_EVERY_MS = 500;
-const MOST_LOST_POLLS = 20;
+const MAX_LOST_POLLS = 20;
 /** Nobody answered, or only a proxy in the server's place. */
 const LOST_CODES: (number | undefined)[] = [undefined, 502, 503, 504];
 
-const notListed: RequestFailure = {error: Network.NETWORK_PROBLEM, details: new Error('no pending task found')};
+const notListed: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('no pending task found')};
 
 const executePendingTask = (params: {task_type: string; task_data: object}) =>
   api.post<{task_id: string}>('client_pending_task', params);
@@ -34,8 +34,8 @@ async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<
   } catch (failure) {
     // Words without a code are the app's own: the member has changed, or the business.
     const isLost =
-      LOST_CODES.includes(refusalDetails(failure).code) && typeof (failure as RequestFailure).details !== 'string';
-    if (!isLost || lostPolls === MOST_LOST_POLLS) throw failure;
+      LOST_CODES.includes(errorDetails(failure).code) && typeof (failure as RequestError).details !== 'string';
+    if (!isLost || lostPolls === MAX_LOST_POLLS) throw failure;
   }
   await wait(POLL_EVERY_MS);
   return askAgainWhenLost(taskId, lostPolls + 1);

@@ -1,7 +1,7 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {UserController} from '@/model/controllers/UserController';
 import {cookieJar} from '@/platform/cookies/index.node';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {ABVariantPicker} from './ABVariantPicker';
 import {CRC32} from './CRC32';

@@ -6,13 +6,13 @@ import {IS_ANDROID} from '@/platform/device';
 import {ApiServer} from './ApiServer';
 import {ApiVersionCode} from './ApiVersionCode';
 import {addQueryParams} from './addQueryParams';
+import {createSessionCheck} from './createSessionCheck';
 import {Globals} from './Globals';
 import {LocalConfigController} from './LocalConfigController';
 import {Log} from './Log';
 import {originOf} from './originOf';
-import {OUTDATED, type RequestFailure} from './RequestFailure';
-import {readAnswer, readRefusal} from './readAnswer';
-import {rememberMember} from './rememberMember';
+import {OUTDATED, type RequestError} from './RequestError';
+import {readError, readResponse} from './readResponse';
 import {restTransfer} from './restTransfer';
 import {StoreAccess} from './StoreAccess';
 import {userAgentFor} from './userAgentFor';
@@ -29,13 +29,13 @@ type RestCall = {
 };
 
 /** Whether an address belongs to the service, so that it may learn who is signed in. */
-export function isOwnAddress(address: string) {
+export function isOwnUrl(address: string) {
   const own = [ApiServer.apiUrl(), ApiServer.webAppUrl(), ApiServer.financeUrl(), buildConfiguration.attentionUrl];
   const origin = originOf(address);
   return !!origin && own.some(ownAddress => originOf(ownAddress) === origin);
 }
 
-export const fullAddress = (path: string) => (/^https?:\/\//.test(path) ? path : ApiServer.apiUrl() + path);
+export const fullUrl = (path: string) => (/^https?:\/\//.test(path) ? path : ApiServer.apiUrl() + path);
 
 function userAgent(): Record<string, string> {
   if (IS_ANDROID) return {'User-Agent': userAgentFor('Android')};
@@ -49,11 +49,11 @@ function withContext({method, params}: RestCall, isOwn: boolean) {
   return method === HTTPMethods._GET ? {...inContext, no_cache: Date.now()} : inContext;
 }
 
-/** Sends one call and reads its answer. Rejects with a `RequestFailure`. */
+/** Sends one call and reads its answer. Rejects with a `RequestError`. */
 export async function restCall<Answer>(call: RestCall): Promise<Answer> {
-  const isMemberHere = rememberMember();
-  const address = fullAddress(call.path);
-  const params = withContext(call, isOwnAddress(address));
+  const isMemberHere = createSessionCheck();
+  const address = fullUrl(call.path);
+  const params = withContext(call, isOwnUrl(address));
   const isInQuery = call.method === HTTPMethods._GET || call.method === HTTPMethods._HEAD;
   const request = {
     method: call.method,
@@ -73,9 +73,9 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
       void answer.body?.cancel(); // the rest of it need not load
       throw OUTDATED;
     }
-    if (!answer.ok) throw await refusalOf(answer);
+    if (!answer.ok) throw await errorFrom(answer);
     call.onAccepted?.(answer.headers);
-    return (await readAnswer(answer)) as Answer;
+    return (await readResponse(answer)) as Answer;
   };
 
   try {
@@ -83,17 +83,17 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
     return await restTransfer(target, request, read);
   } catch (failure) {
     Log.log('error in call ', call.path);
-    throw toRequestFailure(isMemberHere() ? failure : OUTDATED);
+    throw toRequestError(isMemberHere() ? failure : OUTDATED);
   }
 }
 
-async function refusalOf(answer: Response) {
-  const refusal = await readRefusal(answer);
+async function errorFrom(response: Response) {
+  const refusal = await readError(response);
   const {server_api_version} = (refusal.errorData ?? {}) as {server_api_version?: string | number};
   if (refusal.type !== API_ERROR_WRONG_API_VERSION || !server_api_version) return refusal;
   await ApiVersionCode.learn(server_api_version);
   return NEW_API_VERSION;
 }
 
-const toRequestFailure = (failure: unknown): RequestFailure =>
+const toRequestError = (failure: unknown): RequestError =>
   failure === NEW_API_VERSION ? {error: NEW_API_VERSION} : {error: Network.NETWORK_PROBLEM, details: failure};

@@ -19,17 +19,17 @@ export function reportExchangesTo(listener: (exchange: Exchange) => void) {
 export async function restTransfer<Result>(
   address: string,
   request: RequestInit & {method: string},
-  read: (answer: Response) => Promise<Result>,
+  read: (response: Response) => Promise<Result>,
 ): Promise<Result> {
   const startedAt = Date.now();
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(new Error('The server did not answer in time')), limitFor(request));
   try {
-    const answer = await fetch(address, {...request, signal: limit.signal});
+    const response = await fetch(address, {...request, signal: limit.signal});
     const path = new URL(address).pathname;
-    const exchange = {method: request.method, path, status: answer.status, durationInMs: Date.now() - startedAt};
+    const exchange = {method: request.method, path, status: response.status, durationInMs: Date.now() - startedAt};
     for (const listener of listeners) listener(exchange);
-    return await read(answer);
+    return await read(response);
   } finally {
     clearTimeout(timer);
   }

@@ -1,4 +1,4 @@
-const MOST_KEYS = 5000;
+const MAX_KEYS = 5000;
 const known = new Map<string, string>();
 
 /** The app's name for a server key: "_id" is `id`, "first_name" is `firstName`. */
@@ -9,7 +9,7 @@ export function toCamelCase(key: string): string {
   const joined = key.replace(/[_\-\s]+([^_\-\s])/g, (_, letter: string) => letter.toUpperCase());
   const name = joined.charAt(0).toLowerCase() + joined.slice(1);
   // Records keyed by ids must not fill the memory.
-  if (known.size >= MOST_KEYS) known.clear();
+  if (known.size >= MAX_KEYS) known.clear();
   known.set(key, name);
   return name;
 }

@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, beforeEach, vi} from 'vitest';
 import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {UserController} from './controllers/UserController';
 import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';
@@ -19,7 +19,7 @@ export async function signInMember(service: Service, member?: Parameters<Service
 }
 
 /** The service of a test file: with fresh data, and a member who has just signed in, for each of its tests. */
-export function serviceWithMember() {
+export function serverWithMember() {
   const service = {} as Service;
   beforeAll(async () => void Object.assign(service, await startForTests()));
   beforeEach(async () => {

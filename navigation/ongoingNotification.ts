@@ -1,8 +1,8 @@
 import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
 import {Colors} from '@/constants/Colors';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import type {InAppNotificationProps} from '@/navigation/InAppNotificationProps';
 import {notifications} from '@/platform/notifications';
@@ -74,5 +74,5 @@ export async function hideOngoingNotificationAndroid(id: string) {
 /** An upload that has succeeded must not fail because the storage is full. */
 async function rememberIds(ids: string[]) {
   localNotificationIDs = ids;
-  await attempt('Remembering the upload notifications', () => AsyncUtils.setComplexObject(STORAGE_KEY, ids));
+  await tryAndLog('Remembering the upload notifications', () => AsyncUtils.setComplexObject(STORAGE_KEY, ids));
 }

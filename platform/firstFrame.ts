@@ -1,2 +1,2 @@
 /** Whether the nest is to be seen before the app draws, and until it does. A phone shows an empty window. */
-export const IS_NEST_THERE = false;
+export const IS_SPLASH_SHOWN = false;

@@ -1,1 +1,1 @@
-export const IS_NEST_THERE = true;
+export const IS_SPLASH_SHOWN = true;

@@ -7,7 +7,7 @@ const servicePort = port + 1;
 
 await install();
 say(`The app, with hot reload, will be at http://localhost:${port}`);
-const service = run(process.execPath, ['--import', 'tsx', '--watch', 'service/main.ts'], {
+const service = run(process.execPath, ['--import', 'tsx', '--watch', 'server/main.ts'], {
   env: {PORT: String(servicePort)},
   isShown: true,
 });

@@ -5,7 +5,7 @@ import {run} from './lib/run.mjs';
 try {
   await install();
   await buildWeb();
-  const {code} = await run(process.execPath, ['--import', 'tsx', 'service/main.ts', ...process.argv.slice(2)], {
+  const {code} = await run(process.execPath, ['--import', 'tsx', 'server/main.ts', ...process.argv.slice(2)], {
     isShown: true,
   });
   process.exitCode = code;

@@ -2,8 +2,8 @@ import {readFileSync, rmSync} from 'node:fs';
 import path from 'node:path';
 import {buildPhone, compileForPhone, phoneFolder} from './lib/buildPhone.mjs';
 import {buildWeb} from './lib/buildWeb.mjs';
-import {checkLetterPage} from './lib/checkLetterPage.mjs';
-import {checkWeight} from './lib/checkWeight.mjs';
+import {checkBundleSize} from './lib/checkBundleSize.mjs';
+import {checkEmailPage} from './lib/checkEmailPage.mjs';
 import {findChromium} from './lib/chromium.mjs';
 import {install} from './lib/install.mjs';
 import {root, run, tool} from './lib/run.mjs';
@@ -95,7 +95,7 @@ async function journeys() {
 async function android() {
   const isBuilt = await stage('Android bundle', async () => {
     await buildPhone();
-    await Promise.all([compileForPhone(), checkLetterPage(phoneFolder)]);
+    await Promise.all([compileForPhone(), checkEmailPage(phoneFolder)]);
   });
   return isBuilt && stage('On a phone', phone);
 }
@@ -105,7 +105,7 @@ async function browser() {
   const rest = [android()];
   if (isBuilt)
     rest.push(
-      stage('Weight', async () => checkWeight()),
+      stage('Weight', async () => checkBundleSize()),
       stage('Journeys in the browser', journeys),
     );
   return (await Promise.all(rest)).every(Boolean) && isBuilt;

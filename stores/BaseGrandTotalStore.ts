@@ -1,6 +1,6 @@
 import {action, computed, makeObservable, observable} from 'mobx';
-import {AnswerGuard} from '@/core/AnswerGuard';
-import {readAmount, readPercentage} from '@/core/common/readAmount';
+import {parseAmount, parsePercentage} from '@/core/common/parseAmount';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {closeScreen, type ScreenOrder} from './closeScreen';
 import type {Amount, AmountType} from './payables';
@@ -32,7 +32,7 @@ export abstract class BaseGrandTotalStore {
 
   /** As it was typed: whether it is a percentage can change later. */
   private entry: Entry = undefined;
-  private readonly calculations = new AnswerGuard();
+  private readonly calculations = new LatestRequest();
 
   constructor() {
     makeObservable(this, {
@@ -101,7 +101,7 @@ export abstract class BaseGrandTotalStore {
   /** What was typed, as the server reads it. Nobody takes off or taxes less than nothing. */
   private read() {
     if (typeof this.entry !== 'string') return this.entry;
-    const amount = (this.isRelative ? readPercentage : readAmount)(this.entry) ?? -1;
+    const amount = (this.isRelative ? parsePercentage : parseAmount)(this.entry) ?? -1;
     return amount < 0 ? '' : String(amount);
   }
 

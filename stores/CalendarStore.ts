@@ -3,10 +3,10 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {CalendarIntegration} from '@/constants/CalendarIntegration';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import type {ValueOf} from '@/constants/ValueOf';
-import type {CalendarProviderAnswer} from '@/controllers/Calendar/CalendarService';
+import type {CalendarProviderResponse} from '@/controllers/Calendar/CalendarService';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {addDays, dayKey, daysFrom} from '@/core/date/dayKeys';
+import {LatestRequest} from '@/core/LatestRequest';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
@@ -52,14 +52,14 @@ export class CalendarStore {
   isGoogleIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
   isMemberIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
 
-  calendarProvider: CalendarProviderAnswer | null = null;
+  calendarProvider: CalendarProviderResponse | null = null;
   /** The span of the loaded months. */
   minDate?: string = undefined;
   maxDate?: string = undefined;
   /** That of the months that were asked for, whether or not all of them has come. */
   askedSpan?: Span = undefined;
   /** An answer that was asked for before the calendar was emptied belongs to another business or member. */
-  readonly answers = new AnswerGuard();
+  readonly answers = new LatestRequest();
 
   constructor() {
     makeAutoObservable(this, {
@@ -189,8 +189,8 @@ export class CalendarStore {
     this.isMemberIntegrationSupported = CalendarIntegration._SUPPORTED;
   }
 
-  setProviderCalendarDictionary(answer: CalendarProviderAnswer) {
-    this.calendarProvider = answer;
+  setProviderCalendarDictionary(response: CalendarProviderResponse) {
+    this.calendarProvider = response;
   }
 
   dispose() {

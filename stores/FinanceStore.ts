@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
-import {AnswerGuard} from '@/core/AnswerGuard';
 import type {Cents} from '@/core/common/money';
+import {LatestRequest} from '@/core/LatestRequest';
 import type {Charge, DebitCard, FinanceAuthorization, FinanceTransaction, ProjectReference} from './financeRecords';
 import {reset} from './reset';
 
@@ -16,7 +16,7 @@ export class FinanceStore {
   debitCards: readonly DebitCard[] = [];
   /** How the last load went that was to bring all of this. */
   loadStatus: 'loading' | 'ready' | 'failed' = 'loading';
-  readonly answers = new AnswerGuard();
+  readonly answers = new LatestRequest();
 
   constructor() {
     makeAutoObservable(this, {

@@ -1,5 +1,5 @@
 import {makeAutoObservable} from 'mobx';
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {reset} from './reset';
 
@@ -15,7 +15,7 @@ export class FlowTemplates {
   isRecentlySentFlowsLoading = true;
 
   /** Lists that belong to the former company come too late. */
-  readonly answers = new AnswerGuard();
+  readonly answers = new LatestRequest();
 
   constructor() {
     makeAutoObservable(this, {answers: false}, {deep: false});

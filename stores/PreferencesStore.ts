@@ -6,7 +6,7 @@ import {reset} from './reset';
 
 type VendorType = {value: string};
 
-const MOST_PLACES = 5;
+const MAX_PLACES = 5;
 const EVERYWHERE = {...LOCATION._EVERYWHERE, terms: '', state: ''};
 
 const valuesOf = (types: readonly string[]): VendorType[] => types.map(value => ({value}));
@@ -52,7 +52,7 @@ export class PreferencesStore {
 
   addIsoLocation({id, state, city, cityState, lat, long}: Place) {
     const others = this.isoLocations.filter(place => place.id !== id);
-    this.isoLocations = [{id, state, city, cityState, lat, long}, ...others.slice(0, MOST_PLACES - 1)];
+    this.isoLocations = [{id, state, city, cityState, lat, long}, ...others.slice(0, MAX_PLACES - 1)];
     this.lastSetLocationId = id;
   }
 

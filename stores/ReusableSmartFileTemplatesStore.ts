@@ -1,5 +1,5 @@
 import {makeAutoObservable} from 'mobx';
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 const PAGE_SIZE = 10;
@@ -13,7 +13,7 @@ export class ReusableSmartFileTemplatesStore {
   smartFileTemplates: readonly RawRecord[] = [];
 
   /** Whoever asks for a page asks here whether its answer still belongs to the list: another picker may have begun anew. */
-  readonly answers = new AnswerGuard();
+  readonly answers = new LatestRequest();
 
   constructor() {
     makeAutoObservable(this, {answers: false}, {deep: false});

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {idOf} from '@/service/storage/ids';
+import {idOf} from '@/server/storage/ids';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 import {deliverPush, playPhone} from './support/phone';
 
 const expense = {
@@ -46,7 +46,7 @@ test('a member opens their bank account with a code, and says for which project 
   await expect(page.getByRole('heading', {name: 'New expense'})).toBeVisible();
   await expect(button(page, 'Add to project')).toBeDisabled();
   await picture(page, 'new-expense');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Select a project').click();
   await pickProject(page, 'Sato Wedding');
   await picture(page, 'new-expense-project');
@@ -96,13 +96,13 @@ test('a member sees what is on the account, and gives a payment its project alth
   await pickProject(page, 'Hollis & June');
   await expect(page.getByText('Transaction was added to: Hollis & June.')).toBeVisible();
   await picture(page, 'transaction-details');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Back').click();
   await expect(payment).toContainText('Hollis & June');
 
   await button(page, 'Back').click();
   await button(page, 'Back').click();
-  const fromTheBank = page.waitForResponse(answer => !!answer.request().postData()?.includes('query Transactions'));
+  const fromTheBank = page.waitForResponse(response => !!response.request().postData()?.includes('query Transactions'));
   await page.getByRole('button', {name: /^Dashboard/}).click();
   await (await fromTheBank).finished();
   await button(page, 'Show all').click();
@@ -127,7 +127,7 @@ test('an expense opens the app, and the project that the member picks outlasts t
   await page.goto('/');
   await button(page, 'Select a project').click();
   await pickProject(page, 'Sato Wedding');
-  const known = page.waitForResponse(answer => !!answer.request().postData()?.includes('GetAuthorization'));
+  const known = page.waitForResponse(response => !!response.request().postData()?.includes('GetAuthorization'));
   letGo();
   await (await known).finished();
   await button(page, 'Add to project').click();

@@ -30,7 +30,7 @@ test('a member changes name, colour and logo; what is not saved is said and stay
   await page.getByText('Replace', {exact: true}).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Existing photo from device').click();
-  await (await chooser).setFiles('service/pictures/thumbnails/roses.webp');
+  await (await chooser).setFiles('server/pictures/thumbnails/roses.webp');
   await button(page, 'Done').click();
   await expect(button(page, 'Done')).toBeHidden();
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
-import type {View} from '@/service/page/protocol';
-import {smartFileId} from '@/service/seed/smartFiles';
+import type {View} from '@/server/page/protocol';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 import {drag} from './support/drag';
 

@@ -1,5 +1,5 @@
 import {dayKey} from '@/core/date/dayKeys';
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
 import {button, expect, field, signIn, tab, tabTo, test} from './support/app';
 import {deliverPush, playPhone} from './support/phone';
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, picture, test} from './support/app';
-import {breaches} from './support/breaches';
 
 test.beforeEach(async ({page}) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'gallery'}}));
@@ -35,7 +35,7 @@ test('the task filters tell how many tasks each has', async ({page}) => {
   await button(page, 'Task filters').click();
   await expect(sheet(page).getByRole('radio', {name: 'Today 3'})).toBeChecked();
   await picture(page, 'choosers-task-filters');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await sheet(page).getByRole('radio', {name: 'Overdue', exact: true}).click();
   await expect(chosen(page)).toHaveText('Chosen: overdue');
 });

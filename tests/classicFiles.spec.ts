@@ -1,5 +1,5 @@
 import type {Page, Route} from '@playwright/test';
-import {classicFileId} from '@/service/seed/classicFiles';
+import {classicFileId} from '@/server/seed/classicFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 const hosted = (page: Page) => page.frameLocator('iframe[title=Quillnest]');

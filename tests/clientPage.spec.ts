@@ -1,8 +1,8 @@
 import type {Locator, Route} from '@playwright/test';
-import type {Block} from '@/service/records/smartFiles';
-import {personId} from '@/service/seed/contacts';
-import {eventId} from '@/service/seed/ids';
-import {smartFileId} from '@/service/seed/smartFiles';
+import type {Block} from '@/server/records/smartFiles';
+import {personId} from '@/server/seed/contacts';
+import {eventId} from '@/server/seed/ids';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
 
 /** Both taps come at the same moment, however busy the machine is. */

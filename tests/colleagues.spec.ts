@@ -1,5 +1,5 @@
-import {instant} from '@/service/days';
-import {projectId} from '@/service/seed/projects';
+import {instant} from '@/server/days';
+import {projectId} from '@/server/seed/projects';
 import {button, expect, field, signIn, test} from './support/app';
 
 test('what a member creates is there after a reload, and colleagues see it', async ({browser, page, service}) => {

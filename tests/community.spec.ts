@@ -1,6 +1,6 @@
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 test('a planner finds a photographer nearby and asks to connect', async ({page, service}) => {
   await signIn(page);
@@ -9,7 +9,7 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await expect(page.getByRole('heading', {name: 'Top Photographers Nearby'})).toBeVisible();
   await expect(page.getByRole('button', {name: /Wren Halloran/}).first()).toBeVisible();
   await picture(page, 'directory');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await button(page, 'Search 50k Creatives').click();
   await expect(page.getByText('Recent', {exact: true})).toBeVisible();
@@ -93,7 +93,8 @@ test('on an iPhone the feed keeps to its filter, leads to settings that are kept
     }, state);
   const answered = (method: string) =>
     page.waitForResponse(
-      answer => answer.url().includes('notification_settings') && answer.request().method() === method && answer.ok(),
+      response =>
+        response.url().includes('notification_settings') && response.request().method() === method && response.ok(),
     );
   await service.failNext('users/*/notification_settings', 503, {method: 'PUT'});
   await page.getByRole('switch', {name: 'New Opportunities'}).click();

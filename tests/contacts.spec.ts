@@ -1,4 +1,4 @@
-import {personId} from '@/service/seed/contacts';
+import {personId} from '@/server/seed/contacts';
 import {button, expect, field, hold, signIn, tab, test} from './support/app';
 
 test('a new collaborator joins a project with the company found by its type, is shown with it, and sent away', async ({

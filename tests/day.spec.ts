@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {idOf} from '@/service/storage/ids';
+import {idOf} from '@/server/storage/ids';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, hold, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 import {drag} from './support/drag';
 
 async function pullDown(page: Page) {
@@ -19,7 +19,7 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await expect(newest).toBeVisible();
   await expect(news).toBeHidden();
   await picture(page, 'notifications');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await service.failNext('m/notifications', 503, {query: {page: '2'}}); // what the tap on the tab asks for may be late
   const message = page.getByRole('button', {name: /^Hollis: "The vineyard can open the barn if it rains."/});
@@ -79,7 +79,7 @@ test('a member works through the tasks of all projects while time is counted', a
   const tasks = page.getByRole('checkbox');
   await tasks.first().waitFor();
   await picture(page, 'tasks');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await page.getByText('Answer Nadia').click();
   await expect(page.getByText('Connected to Nadia & Owen')).toBeVisible();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {eventId, projectId} from '@/service/seed/projects';
+import {eventId, projectId} from '@/server/seed/projects';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, test} from './support/app';
-import {breaches} from './support/breaches';
 
 async function openProject(page: Page, name: string) {
   await signIn(page);
@@ -31,7 +31,7 @@ test('details that the server did not take stay in the form until it does', asyn
   await button(page, 'Clear date').click();
   await expect(page.getByText("Can't precede start date")).toBeHidden();
   await expect(page.getByText('SCHEDULED SESSIONS').last()).toBeVisible();
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await picture(page, 'edit-project');
 
   await service.failNext(`events/${eventId('Hollis & June')}`);
@@ -73,7 +73,7 @@ test('a task is ticked only when the server agrees, and a new one joins the list
   await expect(task).not.toBeChecked();
   await task.click();
   await expect(task).toBeHidden();
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await picture(page, 'project-tasks');
   await page.getByRole('checkbox', {name: /Thank June for writing/}).click();
   await button(page, 'Confirm').click();
@@ -110,6 +110,6 @@ test('a new client comes into a project; what the server refuses can be correcte
   await picture(page, 'new-client');
   await button(page, 'SAVE').click();
   await expect(page.getByRole('heading', {name: 'Zoe Marsh'})).toBeVisible();
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await picture(page, 'client');
 });

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {ids} from '@/service/seed/ids';
-import {projectId} from '@/service/seed/projects';
-import {smartFileId} from '@/service/seed/smartFiles';
+import {ids} from '@/server/seed/ids';
+import {projectId} from '@/server/seed/projects';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, picture, type Service, signIn, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
@@ -57,7 +57,7 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await scrollTo(page, 'Family pictures');
   const reading = page.getByText('The dress is here');
   const placeInView = async () => (await reading.boundingBox())?.y ?? 0;
-  await reading.evaluate(letter => letter.scrollIntoView()); // the news comes above it
+  await reading.evaluate(element => element.scrollIntoView()); // the news comes above it
   await writeAs(service, 'member', 'From Ines', '<p>I am on my way.</p>');
 
   await button(page, 'DELETE: Two days to go').click();
@@ -88,19 +88,19 @@ test('a scheduled letter is changed with all that it brings, and goes out once, 
     scheduled_at: '2100-01-01T10:00:00.000Z',
   });
   const edit = button(page, 'EDIT: The last plan');
-  const letter = field(page, 'Message');
+  const messageField = field(page, 'Message');
   await openFeed(page);
   await edit.hover();
   await picture(page, 'feed-scheduled-edit');
   await edit.click();
-  await expect(letter).toHaveText('See you on Friday.');
+  await expect(messageField).toHaveText('See you on Friday.');
   await expect(button(page, 'Attachments: 3')).toBeVisible();
   await picture(page, 'composer-scheduled');
   await page.goBack(); // it was only looked at
-  await expect(letter).toHaveCount(0);
+  await expect(messageField).toHaveCount(0);
 
   await edit.click();
-  await letter.press('ControlOrMeta+End');
+  await messageField.press('ControlOrMeta+End');
   await page.keyboard.type(' At noon.');
   await page.goBack(); // at once: the last words count as well
   await button(page, 'Keep editing').click();
@@ -115,7 +115,7 @@ test('a scheduled letter is changed with all that it brings, and goes out once, 
   await expect(edit).toHaveCount(0);
 
   await button(page, 'Send email').click();
-  await expect(letter).toHaveText('See you on Friday. At noon.');
+  await expect(messageField).toHaveText('See you on Friday. At noon.');
   await expect(button(page, 'Attachments: 3')).toBeVisible();
   await button(page, 'SEND').click();
   await expect(page.getByText('Message sent')).toBeVisible();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, test} from './support/app';
-import {breaches} from './support/breaches';
 import {drag} from './support/drag';
 
 test.beforeEach(async ({page}) => {
@@ -22,7 +22,7 @@ test('every piece can be seen, heard, hit and reached with the keyboard', async 
   for (const section of await page.locator('[data-testid]:has(> [role=heading])').all()) {
     await section.screenshot({path: `screenshots/kit-${await section.getAttribute('data-testid')}.png`});
   }
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await page.keyboard.press('Tab');
   await expect(page.locator(':focus-visible')).toHaveCSS('outline-style', 'solid');
@@ -45,7 +45,7 @@ for (const name of [
     await expect(dialog).toBeVisible();
     await rest(page);
     await picture(page, `kit-${name}`);
-    expect(await breaches(page)).toEqual([]);
+    expect(await accessibilityViolations(page)).toEqual([]);
 
     await page.keyboard.press('Escape');
     await expect(dialog).toHaveCount(0);

@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
-import {DEMO_PASSWORD} from '@/service/seed/demoSignIn';
-import {ids, projectId} from '@/service/seed/ids';
-import {smartFileId} from '@/service/seed/smartFiles';
+import {DEMO_PASSWORD} from '@/server/seed/demoSignIn';
+import {ids, projectId} from '@/server/seed/ids';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, loginButton, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 import {deliverPush, playPhone} from './support/phone';
 
 /** The service tells the phone about a payment of the file that offers to have the money at once. */
@@ -45,7 +45,7 @@ test('a member hears that money has come, and has it paid out at once', async ({
   await expect(sheet.getByText('Instant Deposit initiated')).toBeVisible();
   await expect(sheet.getByText('Total deposit amount: $764.55')).toBeVisible();
   await picture(page, 'payment-paid-out');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await button(page, 'Whitaker & Cole Wedding').click();
   await button(page, 'No thanks').click(); // asked for a rating, once the payment was seen
@@ -66,7 +66,7 @@ test('a member can report a payment that is gone when they want its money', asyn
   await expect(button(page, 'Deposit now')).toBeVisible();
 
   await service.failNext(flow, 200, {body: {...body, variables: []}});
-  const isRead = page.waitForResponse(answer => answer.url().includes(flow));
+  const isRead = page.waitForResponse(response => response.url().includes(flow));
   await page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', {value, configurable: true});
@@ -112,7 +112,7 @@ test('a member without a bank account is led to it, by way of a security phone n
 
   await expect(page.getByText('Soon you’ll be getting')).toBeVisible();
   await picture(page, 'bank-checklist');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await page.getByText('Example SS-4 form').click();
   await expect(page.getByText('Legal entity (business) name')).toBeVisible();
   await picture(page, 'example-form');

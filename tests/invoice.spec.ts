@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {smartFileId} from '@/service/seed/smartFiles';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');

@@ -1,6 +1,6 @@
-import {idOf} from '@/service/storage/ids';
+import {idOf} from '@/server/storage/ids';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, rest, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 test('a lead fills in a form, the member finds them while typing, and closes the form', async ({page, service}) => {
   const form = `/flow/${idOf('lead form Wedding inquiries')}`;
@@ -26,7 +26,7 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await field(page, 'Type to search').fill('ada moss');
   await expect(page.getByText('2 results for "ada moss"')).toBeVisible();
   await picture(page, 'search');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await page.getByRole('button', {name: /^Ada Moss Inquiry/}).click();
   await expect(page.getByText('New inquiry from Ada Moss.')).toBeVisible();
   await button(page, 'Back').click();

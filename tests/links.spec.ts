@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {projectId} from '@/service/seed/ids';
+import {projectId} from '@/server/seed/ids';
 import {button, expect, fillLogin, picture, tab, test} from './support/app';
 import {deliverPush, openLink, playPhone} from './support/phone';
 
@@ -13,13 +13,13 @@ const leaveAndReturn = (page: Page) =>
   });
 
 test('links from letters and tapped messages lead a member to the right place', async ({page, service}) => {
-  const letterLink = (path: string) =>
+  const emailLink = (path: string) =>
     `${service.url}/letter?to=${btoa(JSON.stringify({linkUrl: service.url + path})).replace(/\//g, '_')}`;
   const project = projectId('Hollis & June');
   const openProject = page.getByRole('tab', {name: 'Details'});
   await playPhone(page);
 
-  await page.goto(`/?link=${encodeURIComponent(letterLink(`/app/workspace/${project}`))}`);
+  await page.goto(`/?link=${encodeURIComponent(emailLink(`/app/workspace/${project}`))}`);
   await expect(page.getByText('Please log in to view this link.')).toBeVisible();
   await picture(page, 'link-for-members');
   await button(page, 'VIEW').click();
@@ -28,7 +28,7 @@ test('links from letters and tapped messages lead a member to the right place', 
   await expect(openProject).toBeVisible();
 
   await leaveAndReturn(page);
-  await openLink(page, letterLink('/app/tools'));
+  await openLink(page, emailLink('/app/tools'));
   await expect(page.getByText('It’ll take you to your tools menu.')).toBeVisible();
   await button(page, 'Follow link').hover();
   await picture(page, 'link-to-a-tab');
@@ -45,6 +45,6 @@ test('links from letters and tapped messages lead a member to the right place', 
   await expect(openProject).toBeVisible();
   await picture(page, 'push-at-start');
 
-  await page.goto(`/?link=${encodeURIComponent(letterLink('/app/tools'))}`);
+  await page.goto(`/?link=${encodeURIComponent(emailLink('/app/tools'))}`);
   await expect(tab(page, 'Tools')).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, test} from './support/app';
-import {breaches} from './support/breaches';
 
 async function openNewProject(page: Page) {
   await button(page, 'Create').click();
@@ -14,7 +14,7 @@ const next = (page: Page) => button(page, 'Next: add client to project');
 test('a member creates a project for a client whom the app knows', async ({page, service}) => {
   await signIn(page);
   await openNewProject(page);
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await next(page).click();
   await expect(page.getByText('Required')).toHaveCount(1);
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 const KB_PER_S = 1000;
 const MB = 1024 * 1024;
@@ -37,7 +37,7 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
   await tab(page, 'Tools').click();
   await button(page, 'Library').click();
   await button(page, 'Upload to my library').waitFor();
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await service.failNext('/v1_1/quillnest/upload');
   const failure = page.getByText('Oops... failed to upload image'); // may have gone again when the files are handed over
   await Promise.all([expect(failure).toBeVisible({timeout: MS_FOR_12_MB}), uploadTwoPhotos(page)]);

@@ -1,8 +1,8 @@
-import {communityId} from '@/service/seed/community';
-import {ids} from '@/service/seed/ids';
-import {idOf} from '@/service/storage/ids';
+import {communityId} from '@/server/seed/community';
+import {ids} from '@/server/seed/ids';
+import {idOf} from '@/server/storage/ids';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 test('a member posts what they look for, and does not write it again when that fails', async ({page, service}) => {
   const HEADLINE = 'A photographer for Sunday';
@@ -54,7 +54,7 @@ test('a member posts what they look for, and does not write it again when that f
   await expect(page.getByText('$300 - $600')).toBeVisible();
   await picture(page, 'my-posts');
   const GIVEN_COLOUR = '#4cc676';
-  expect((await breaches(page)).filter(breach => !breach.includes(GIVEN_COLOUR))).toEqual([]);
+  expect((await accessibilityViolations(page)).filter(breach => !breach.includes(GIVEN_COLOUR))).toEqual([]);
 
   await expect(button(page, 'Reply')).toHaveCount(2);
   await button(page, 'Reply').first().click();
@@ -83,7 +83,7 @@ test('a member looks at who asked to connect, and accepts', async ({page, servic
     .click();
   await expect(page.getByRole('heading', {name: '1 Project'})).toBeVisible();
   await picture(page, 'member-profile');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await service.failNext(`network/connections/${REQUEST}`);
   await button(page, 'Accept Connection Request').click();

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {personId} from '@/service/seed/contacts';
-import {ids} from '@/service/seed/ids';
-import {eventId, projectId} from '@/service/seed/projects';
+import {personId} from '@/server/seed/contacts';
+import {ids} from '@/server/seed/ids';
+import {eventId, projectId} from '@/server/seed/projects';
 import {button, expect, field, hold, picture, signIn, tab, tabTo, test} from './support/app';
 
 const PROJECT = 'Hollis & June';

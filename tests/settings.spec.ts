@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
+import {DEMO_PASSWORD, demoEmail} from '@/server/seed/demoSignIn';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, fillLogin, hold, loginButton, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 import {drag} from './support/drag';
 
 const switchOf = (page: Page, name: string) => page.getByRole('switch', {name});
@@ -11,7 +11,7 @@ test('a member logs out: nothing of them stays on the phone, and another signs i
   await tab(page, 'Settings').click();
   await expect(page.getByText('Signed into: Juniper Lane Studio')).toBeVisible();
   await picture(page, 'settings');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await button(page, 'Log out').click();
   const letGo = await hold(page, 'users/tokens');
@@ -83,7 +83,7 @@ test('push messages are chosen once the phone allows them, and a choice that the
   letGo();
   await expect(switchOf(page, 'New payments')).toBeChecked();
   await picture(page, 'mobile-notifications');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 });
 
 test('colleagues never see a calendar that seems hidden', async ({page, service}) => {
@@ -100,7 +100,7 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await page.getByText('App preferences').click();
   await expect(switchOf(page, 'Team calendars')).toBeChecked();
   await picture(page, 'app-preferences');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   await service.failNext('companies/*', 503, {method: 'PUT'});
   const letGo = await hold(page, 'companies/*/settings');

@@ -1,5 +1,5 @@
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 test('the owner of a new business is led from step to step, and sends the reminder away for today', async ({
   page,
@@ -19,7 +19,7 @@ test('the owner of a new business is led from step to step, and sends the remind
   await reminder.click();
   await expect(page.getByText('0% done')).toBeVisible();
   await picture(page, 'setup-guide');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Add brand elements').click();
   await field(page, 'Company name').fill('Noor Stories');
   await button(page, 'SAVE').click();

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {smartFileId} from '@/service/seed/smartFiles';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
 async function openFile(page: Page, project: string, title: string) {

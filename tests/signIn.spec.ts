@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test';
-import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/server/seed/demoSignIn';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {
   button,
   expect,
@@ -15,7 +16,6 @@ import {
   tab,
   test,
 } from './support/app';
-import {breaches} from './support/breaches';
 
 test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({
   page,
@@ -86,7 +86,7 @@ test('the form tells what is missing, and follows every keystroke from then on',
   await field(page, 'Email').fill('mara@studio');
   await expect(page.getByText('Invalid email address')).toBeVisible();
   await picture(page, 'login-errors');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await field(page, 'Email').fill('mara@studio.example');
   await expect(page.getByText('Invalid email address')).toBeHidden();
 });
@@ -189,7 +189,7 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await expect(code).toBeFocused();
   await expect(page.getByText('This code is not right.')).toBeVisible();
   await picture(page, 'second-factor');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
 
   const words = 'Too many attempts. Please try again in 10 minutes.';
   const refusal = {error_type: 'QNTwoFactorAuthDosError', error_message: words};
@@ -237,7 +237,7 @@ test('a link for a new password: after a failure the member knows, and an expire
   await fillLogin(page, 'expired');
   await expect(page.getByText('Your password has expired')).toBeVisible();
   await picture(page, 'password-expired');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Send email with link').click();
   await expect(page.getByText("You'll find an email explaining how to reset your expired password.")).toBeVisible();
   expect(await service.outbox()).toMatchObject([{to: demoEmail('owner')}, {to: demoEmail('expired')}]);

@@ -1,5 +1,5 @@
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 import {answerQuestions, createAccount, FOUNDER, fillAccount, getStarted, sendTestFile} from './support/signUp';
 
 const CHECKED = ['sign-up-intent', 'test-file-ready'];
@@ -10,7 +10,7 @@ test('a new member gets from the first question to a file in their own mailbox, 
 }) => {
   const look = async (screen: string) => {
     await picture(page, screen);
-    if (CHECKED.includes(screen)) expect(await breaches(page)).toEqual([]);
+    if (CHECKED.includes(screen)) expect(await accessibilityViolations(page)).toEqual([]);
   };
   await answerQuestions(page, look);
 
@@ -22,7 +22,7 @@ test('a new member gets from the first question to a file in their own mailbox, 
   await expect(page.getByLabel('Password', {exact: true})).toHaveValue('');
   await fillAccount(page);
   await picture(page, 'sign-up-account');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await service.failNext('users', 500);
   await button(page, 'Create account').click();
   await expect(page.getByText('Sign-up issue')).toBeVisible();
@@ -35,7 +35,7 @@ test('a new member gets from the first question to a file in their own mailbox, 
   await createAccount(page, look);
 
   await picture(page, 'test-file-color');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Edit color').click();
   await field(page, 'Color code').fill('#2F6F5E');
   await button(page, 'DONE').click();

@@ -1,8 +1,8 @@
 import type {Locator, Page, Route} from '@playwright/test';
-import type {Json} from '@/service/http/Input';
-import type {Block} from '@/service/records/smartFiles';
-import {personId} from '@/service/seed/contacts';
-import {smartFileId} from '@/service/seed/smartFiles';
+import type {Json} from '@/server/http/Input';
+import type {Block} from '@/server/records/smartFiles';
+import {personId} from '@/server/seed/contacts';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, hold, picture, type Service, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');

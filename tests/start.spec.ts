@@ -1,5 +1,5 @@
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 test.describe('on a wide screen', () => {
   test.use({viewport: {width: 1280, height: 900}, isMobile: false, hasTouch: false});
@@ -23,7 +23,7 @@ test('new terms are shown until they are accepted, and nobody is locked in or ou
   await terms.waitFor();
   await page.keyboard.press('Escape');
   await picture(page, 'terms');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'I agree').click();
   await expect(terms).toBeHidden();
   const acceptances = async () =>
@@ -44,7 +44,7 @@ test('a notice of coming terms leads to their page', async ({page}) => {
     page.frameLocator('iframe[title="Web page"]').getByText('What you and your clients write in it stays yours.'),
   ).toBeVisible();
   await picture(page, 'terms-page');
-  expect(await breaches(page)).toEqual([]);
+  expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Back').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 });

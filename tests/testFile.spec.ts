@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test';
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
 import {button, expect, field, picture, type Service, signIn, test} from './support/app';
 
 type Phone = {quillnestPhone: {openLink(url: string): void}};

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
+import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
-import {breaches} from './support/breaches';
 
 /** Its name tells the count, too. */
 const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
@@ -14,7 +14,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
   await picture(page, 'tools');
   const SECTION_TITLE = '#868a98'; // a given colour
-  expect((await breaches(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
+  expect((await accessibilityViolations(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
 
   await service.set('company', ids.studio, {flow_accent_color: '#FFD60A'});
   await service.failNext('/app/api/tool/payments');
@@ -106,7 +106,7 @@ test.describe('a member of two businesses', () => {
     await button(page, 'Juniper Lane Studio').click();
     await expect(company(page, 'Juniper Lane Studio')).toBeChecked();
     await picture(page, 'companies');
-    expect(await breaches(page)).toEqual([]);
+    expect(await accessibilityViolations(page)).toEqual([]);
     await company(page, 'Harbour Paper').click();
     await expect(page.getByText('Switching to')).toBeVisible();
     await expect(page.getByText('Switching to')).toBeHidden();

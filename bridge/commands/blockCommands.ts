@@ -1,6 +1,6 @@
 import {TBlockType} from '@/constants/BlockEnums';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
-import type {PageRecord} from '../notedValues';
+import type {PageRecord} from '../pendingChanges';
 import {WebViewActionGenerators} from '../WebViewActionGenerators';
 import {command} from './command';
 

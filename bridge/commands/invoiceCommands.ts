@@ -3,7 +3,7 @@ import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
 import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {Log} from '@/core/Log';
 import {StringUtil} from '@/core/StringUtil';
-import type {PageRecord} from '../notedValues';
+import type {PageRecord} from '../pendingChanges';
 import {command} from './command';
 
 const {ACTIONS_NAME, OUTBOUND} = WEBVIEW_API.FLOW;

@@ -1,5 +1,5 @@
 import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
-import type {PageRecord} from '../notedValues';
+import type {PageRecord} from '../pendingChanges';
 import {command} from './command';
 
 /** The pages of a smart file. The page lists them when asked: none of these commands is answered by a list. */

@@ -16,7 +16,7 @@ import {PrivateRoutes} from '@/navigation/PrivateRoutes';
 import {credentials} from '@/platform/credentials';
 import {Navigation} from '@/platform/navigation';
 import {storage} from '@/platform/storage';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {AppController} from './AppController';
@@ -24,7 +24,7 @@ import {DeepLinkingController} from './DeepLinkingController';
 import {LogoutController} from './LogoutController';
 
 // Screens cannot be loaded here.
-vi.mock('./loadAhead', () => ({loadAhead: async () => {}}));
+vi.mock('./preload', () => ({preload: async () => {}}));
 vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
 
 let service: Awaited<ReturnType<typeof startForTests>>;

@@ -4,12 +4,12 @@ import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
 import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
 import {START_FAILED} from '@/constants/START_FAILED';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {ConnectionController} from '@/core/ConnectionController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
 import {isSignedOutStart} from '@/model/controllers/isSignedOutStart';
@@ -75,11 +75,11 @@ async function startAsVisitor() {
   await QNAnalyticsController.sharedInstance.startAnalytics();
   const isLeaving = await StoredSession.isLeaving();
   // Whatever becomes of it, who wanted to leave comes to the walkthrough, and can sign in there.
-  if (isLeaving) await attempt('The rest of a logout', LogoutController.goOnAtStart);
+  if (isLeaving) await tryAndLog('The rest of a logout', LogoutController.goOnAtStart);
   if (!(await isSignedOutStart()) && !isLeaving) return false;
 
   await setReadyNotLoggedIn();
-  void attempt('Fetching ahead', fetchAhead);
+  void tryAndLog('Fetching ahead', fetchAhead);
   return true;
 }
 
@@ -95,7 +95,7 @@ async function setReadyAndLoggedIn() {
   ConnectionController.addListeners();
   await openHeldLink();
   const {PushNotificationsController} = await loadSignedIn();
-  await attempt('The message that started the app', PushNotificationsController.openInitialNotification);
+  await tryAndLog('The message that started the app', PushNotificationsController.openInitialNotification);
 }
 
 async function setReadyNotLoggedIn(previousUserId?: string) {
@@ -129,7 +129,7 @@ async function startWalkthrough(passProps: WalkthroughProps = {}) {
   try {
     await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
   } finally {
-    if (wasUsed) await (await loadSignedIn()).forgetMember();
+    if (wasUsed) await (await loadSignedIn()).clearMemberState();
   }
   setScreenMeasurements(await Navigation.constants());
   await StoredSession.generateUniqueIdentifier();
@@ -160,13 +160,13 @@ async function onLogout(isSessionError: boolean) {
 
 async function openHeldLink() {
   const {DeepLinkingController} = await loadSignedIn();
-  await attempt('The link that was held', () => DeepLinkingController.init(true));
+  await tryAndLog('The link that was held', () => DeepLinkingController.init(true));
 }
 
 /** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
 export const AppController = withInstance({
   /** Goes on while the splash waits before it asks for the session. */
-  loadAhead: () => attempt('Loading ahead', async () => (await loadSignedIn()).loadAhead()),
+  preload: () => tryAndLog('Loading ahead', async () => (await loadSignedIn()).preload()),
 
   /** The splash calls it once the session is checked; again when the platform has made the window anew. */
   startApp: () => orOfferRetry(openFirstRoot),

@@ -6,7 +6,7 @@ import {NetworkController} from '@/core/NetworkController';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
 import {setAppState} from '@/platform/appState/index.node';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppStateController} from './AppStateController';
 import {LogoutController} from './LogoutController';

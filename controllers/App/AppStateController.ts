@@ -4,13 +4,13 @@ import {ConnectionController} from '@/core/ConnectionController';
 import {FraudController} from '@/core/FraudController';
 import {HandshakeService} from '@/core/HandshakeService';
 import {IntercomController} from '@/core/IntercomController';
-import {isSessionRefused} from '@/core/isSessionRefused';
+import {isSessionExpired} from '@/core/isSessionExpired';
 import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
 import {appState} from '@/platform/appState';
+import {codePush} from '@/platform/codePush';
 import {IS_IPHONE} from '@/platform/device';
-import {scriptUpdates} from '@/platform/scriptUpdates';
 import {fetchQnDataOnActive, setIsIgnoreAppStateChange} from './fetchQnDataOnActive';
 import {LogoutController} from './LogoutController';
 
@@ -75,14 +75,14 @@ async function onAppActive() {
     await HandshakeService.heyMobileHandshake(userId);
   } catch (failure) {
     Log.log('Error occurred in heyMobileHandshake: ', failure);
-    if (isSessionRefused(failure)) await LogoutController.handleLogout({isSessionError: true});
+    if (isSessionExpired(failure)) await LogoutController.handleLogout({isSessionError: true});
     else InAppNotificationController2.onAppStateActive();
     return;
   }
 
   void AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE);
   await ConnectionController.refreshNetworkStateInfo();
-  void scriptUpdates.sync();
+  void codePush.sync();
   InAppNotificationController2.onAppStateActive();
   Log.log('Success in heyMobileHandshake');
   await fetchQnDataOnActive();

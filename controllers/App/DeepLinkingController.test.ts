@@ -1,6 +1,6 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
+import {calendarUrl, mapUrl} from '@/core/externalUrls';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -67,9 +67,9 @@ test.each([
 });
 
 test('places and days have addresses in the apps of the phone', () => {
-  expect(mapAddress('1 Main St & 2nd')).toContain('query=1%20Main%20St%20%26%202nd');
-  expect(calendarAddress('2001-01-02T00:00:00Z')).toBe('content://com.android.calendar/time/978393600000');
+  expect(mapUrl('1 Main St & 2nd')).toContain('query=1%20Main%20St%20%26%202nd');
+  expect(calendarUrl('2001-01-02T00:00:00Z')).toBe('content://com.android.calendar/time/978393600000');
   vi.stubEnv('TZ', 'America/Los_Angeles');
-  expect(calendarAddress('2001-01-02')).toBe('content://com.android.calendar/time/978422400000');
+  expect(calendarUrl('2001-01-02')).toBe('content://com.android.calendar/time/978422400000');
   vi.unstubAllEnvs();
 });

@@ -1,10 +1,10 @@
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {attempt} from '@/core/attempt';
+import {calendarUrl, mapUrl} from '@/core/externalUrls';
 import {Log} from '@/core/Log';
-import {openOutside} from '@/core/openOutside';
-import {calendarAddress, mapAddress} from '@/core/outsideAddresses';
+import {openExternalUrl} from '@/core/openExternalUrl';
+import {tryAndLog} from '@/core/tryAndLog';
 import {withInstance} from '@/core/withInstance';
 import {UserController} from '@/model/controllers/UserController';
 import type {DeepLink} from './openDeepLink';
@@ -18,7 +18,7 @@ const open = (link: DeepLink) => openOrTell(async () => (await import('./openDee
 /** True when the link is held until a member has signed in. The newest one counts. */
 function actionOnDeepLink(link: DeepLink) {
   if (!UserController.getConnectedUserID()) {
-    void attempt('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
+    void tryAndLog('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
     return true;
   }
   void open(link);
@@ -50,21 +50,21 @@ export const DeepLinkingController = withInstance({
 
   /** The app of another service, else its page. */
   async openExternalDeepLink(appUrl: string, fallbackUrl?: string, openFallbackInApp = false) {
-    if (await openOutside(appUrl)) return;
+    if (await openExternalUrl(appUrl)) return;
     Log.log("Can't handle url: ", appUrl);
     if (!fallbackUrl) return;
     if (openFallbackInApp) await openLinkWithInAppBrowser(fallbackUrl, false);
-    else await openOutside(fallbackUrl);
+    else await openExternalUrl(fallbackUrl);
   },
 
   async openLocationInMap(place: string) {
-    const address = mapAddress(place);
+    const address = mapUrl(place);
     Log.log('Opening in maps: ', address);
-    await openOutside(address);
+    await openExternalUrl(address);
   },
 
   async openNativeCalendarOnDate(date: Date | string) {
-    const address = calendarAddress(date);
-    if (!(await openOutside(address))) Log.log("Can't handle calendar url: ", address);
+    const address = calendarUrl(date);
+    if (!(await openExternalUrl(address))) Log.log("Can't handle calendar url: ", address);
   },
 });

@@ -1,18 +1,18 @@
 import {LOG_OUT_ROOT} from '@/constants/AppConstants/LOG_OUT_ROOT';
 import {LoginSource} from '@/constants/LoginSource';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
-import {startAnew} from '@/platform/startAnew';
+import {tryAndLog} from '@/core/tryAndLog';
+import {reloadApp} from '@/platform/reloadApp';
 
 type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
-const MOST_MS_FOR_THE_SERVER = 3000;
+const SERVER_TIMEOUT_MS = 3000;
 
 /** What a session leaves behind reaches into the whole model, which the walkthrough does without. */
-const loadTraces = () => import('./sessionTraces');
+const loadTraces = () => import('./sessionData');
 
 let isPushTokenRemoved = false;
 /** How many logouts a start has taken over. With a window made anew, the one of the last window may still go on. */
@@ -29,10 +29,10 @@ async function removePushToken() {
   const {removeDeviceToken} = await loadTraces();
   let isInTime = true;
   const tryAgain = (failure: unknown) => (isInTime ? removeDeviceToken() : Promise.reject(failure));
-  const isRemoved = await attempt(
+  const isRemoved = await tryAndLog(
     'Device token delete',
     () => removeDeviceToken().catch(tryAgain),
-    MOST_MS_FOR_THE_SERVER,
+    SERVER_TIMEOUT_MS,
   );
   isInTime = false;
   return isRemoved;
@@ -44,25 +44,25 @@ async function leaveServer() {
   const email = await getUserEmail();
   // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
   const isRemoved = await removePushToken();
-  await attempt('Delete token', () => deleteSession(email), MOST_MS_FOR_THE_SERVER);
+  await tryAndLog('Delete token', () => deleteSession(email), SERVER_TIMEOUT_MS);
   return isRemoved;
 }
 
 async function keepUnfinished(isSessionError: boolean) {
   const traces = await loadTraces();
-  await attempt('Keeping what is unfinished', () => traces.keepUnfinished(isSessionError));
+  await tryAndLog('Keeping what is unfinished', () => traces.keepUnfinished(isSessionError));
 }
 
-async function clearTraces() {
+async function clearSessionData() {
   const traces = await loadTraces();
-  await traces.clearTraces();
+  await traces.clearSessionData();
 }
 
 async function finishLogout() {
   if (!isPushTokenRemoved) await removePushToken();
   isPushTokenRemoved = false;
   LogoutController.setLoginSessionSource(LoginSource._DEFAULT);
-  await clearTraces();
+  await clearSessionData();
 }
 
 /** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
@@ -78,7 +78,7 @@ export const LogoutController = {
     if (takenOver !== takenOverBefore) return; // by now somebody else may be signed in
     isPushTokenRemoved = isRemoved || isSessionError; // an ended one cannot ask again
 
-    if (await StoredSession.isReplaced()) return startAnew();
+    if (await StoredSession.isReplaced()) return reloadApp();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
     LogoutController.blockLogout(true);
     await keepUnfinished(isSessionError);
@@ -92,7 +92,7 @@ export const LogoutController = {
   async goOnAtStart() {
     takenOver += 1;
     await leaveServer();
-    if (await StoredSession.isReplaced()) return startAnew();
+    if (await StoredSession.isReplaced()) return reloadApp();
     await keepUnfinished(false);
     (await loadTraces()).destroyWebView(false, await StoredSession.getUserId());
     await StoreAccess.get()?.logout(); // a link that has started the app waits for who signs in
@@ -106,7 +106,7 @@ export const LogoutController = {
 
   removeAllData(failure?: unknown) {
     if (failure) Log.log('removeAllData', failure);
-    return clearing(clearTraces());
+    return clearing(clearSessionData());
   },
 
   blockLogout(isBlocked: boolean) {

@@ -2,7 +2,7 @@ import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
 import {Globals} from '@/core/Globals';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {checkIfNeedToUpdateApp} from './checkIfNeedToUpdateApp';
 
 let service: Awaited<ReturnType<typeof startForTests>>;

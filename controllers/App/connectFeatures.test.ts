@@ -9,7 +9,7 @@ import {features} from '@/model/controllers/features';
 import {UserController} from '@/model/controllers/UserController';
 import {signInMember} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {connectFeatures} from './connectFeatures';
 

@@ -59,7 +59,7 @@ export function connectFeatures() {
     projects: {showWorkspaceModal},
     emailTemplates: {
       async initTemplateEmails(...given) {
-        const {EmailTemplateController} = await import('@/controllers/Letters/EmailTemplateController');
+        const {EmailTemplateController} = await import('@/controllers/Emails/EmailTemplateController');
         await EmailTemplateController.initTemplateEmails(...given);
       },
     },

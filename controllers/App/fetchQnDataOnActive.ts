@@ -1,4 +1,4 @@
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {memberRecords} from '@/model/controllers/UserStoreAccessors';
@@ -27,9 +27,9 @@ async function refreshSignatures() {
 /** Fetches the member's data when the app returns without their record or that of their business. */
 export async function fetchQnDataOnActive() {
   if (UserController.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
-  await attempt('The company', CompanyController.onActive);
-  await attempt('The open project', refreshOpenProject);
-  await attempt('The e-mail signatures', refreshSignatures);
-  await attempt('The member', () => UserController.refreshConnectedUser());
+  await tryAndLog('The company', CompanyController.onActive);
+  await tryAndLog('The open project', refreshOpenProject);
+  await tryAndLog('The e-mail signatures', refreshSignatures);
+  await tryAndLog('The member', () => UserController.refreshConnectedUser());
   memberRecords.reportChanged(); // a start on a bad line had to do without them
 }

@@ -4,6 +4,6 @@ export const loadLogin = () =>
     import('@/controllers/Login/LoginNavigation'),
     import('@/core/LocalConfigController'),
     import('@/platform/navigation/views/TopBar'),
-    import('@/src/app/Components/pictures/Icon'),
+    import('@/src/app/Components/images/Icon'),
     import('@/src/routes/public/AltenrateOnboarding/Login/Login'),
   ]);

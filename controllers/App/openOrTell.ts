@@ -1,5 +1,5 @@
 import {SIGN_UP_COVER} from '@/constants/SIGN_UP_COVER';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {askToDiscard} from '@/navigation/askToDiscard';
 import {notices} from '@/navigation/notices';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
@@ -31,7 +31,7 @@ export async function makeRoom() {
 
 /** What it stands for may be gone by now. Then nothing opens, and the member is told. */
 export async function orTell(open: () => unknown) {
-  if (!(await attempt('Opening a link', open))) notices.error('An error occurred please try again');
+  if (!(await tryAndLog('Opening a link', open))) notices.error('An error occurred please try again');
 }
 
 /** For links and messages, which come whatever the member is doing. */

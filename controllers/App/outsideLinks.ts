@@ -1,5 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {DeepLinkingController} from './DeepLinkingController';
 
@@ -21,5 +21,5 @@ export function openExternalDeepLinkWrapper(
 
 export function openExternalLink(url: string, type: string) {
   trackSocialTap(type);
-  return openOutside(url);
+  return openExternalUrl(url);
 }

@@ -1,15 +1,15 @@
 import {setScreenMeasurements} from '@/constants/AppConstants/SCREEN';
 import {Intercoms} from '@/constants/Intercoms';
-import {attempt} from '@/core/attempt';
 import {ConnectionController} from '@/core/ConnectionController';
+import {createSessionCheck} from '@/core/createSessionCheck';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {GraphQLClient} from '@/core/GraphQLClient';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {rememberMember} from '@/core/rememberMember';
 import {StatsigController} from '@/core/StatsigController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {features} from '@/model/controllers/features';
 import {UserController} from '@/model/controllers/UserController';
@@ -18,14 +18,14 @@ import {playHaptic} from '@/platform/haptics';
 import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 import {fetchCompanyLists} from '../Company/fetchCompanyLists';
-import {takeDraftsBack} from '../Letters/draftsAside';
+import {restoreDrafts} from '../Emails/stashedDrafts';
 import {withNotifications} from '../Notifications/withNotifications';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 import {RateAppController} from '../RateApp/RateAppController';
 import {withSetupGuide} from '../SetupGuide/withSetupGuide';
-import {takeHoursBack} from '../TimeTracker/hoursAside';
-import {endRefusedSession} from './endRefusedSession';
-import {loadAhead} from './loadAhead';
+import {restoreHours} from '../TimeTracker/stashedHours';
+import {endExpiredSession} from './endExpiredSession';
+import {preload} from './preload';
 import {startServices} from './startServices';
 import {tabStacks} from './tabStacks';
 
@@ -41,7 +41,7 @@ export type SignedInRoot = {
 
 type Tabs = Awaited<ReturnType<typeof tabStacks>>;
 
-const MOST_MS_FOR_OUTSIDE_SERVICES = 2000;
+const SERVICES_TIMEOUT_MS = 2000;
 const MS_UNTIL_THE_REST = 500;
 
 const connectedUser = () => UserController.getConnectedUser();
@@ -54,22 +54,22 @@ async function updateExperiments() {
 
 /** Goes on with what the server has interrupted by ending the last session. */
 function takeUnfinishedBack() {
-  takeDraftsBack(connectedUser().id ?? '');
-  takeHoursBack();
+  restoreDrafts(connectedUser().id ?? '');
+  restoreHours();
 }
 
 /** Waits until the member's tabs can show, and answers them. */
 export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot, idOf: (position: number) => string) {
   // Until now whoever signs in or checks the session has dealt with its end.
-  NetworkController.onSessionRefused = endRefusedSession;
-  void attempt('Loading ahead', loadAhead);
+  NetworkController.onUnauthorized = endExpiredSession;
+  void tryAndLog('Loading ahead', preload);
   const {outsideServices} = await startServices();
-  await attempt('What was unfinished', takeUnfinishedBack);
+  await tryAndLog('What was unfinished', takeUnfinishedBack);
   const untilAnswered = async () => {
     await outsideServices;
     if (afterLogin) await updateExperiments();
   };
-  await attempt('The outside services', untilAnswered, MOST_MS_FOR_OUTSIDE_SERVICES);
+  await tryAndLog('The outside services', untilAnswered, SERVICES_TIMEOUT_MS);
   return tabStacks(isAnimate, idOf);
 }
 
@@ -99,16 +99,16 @@ async function prepareSession() {
 
 /** Nobody waits for these, so they start when the first tab stands. */
 function startTheRest() {
-  void attempt('The rating record', RateAppController.init);
+  void tryAndLog('The rating record', RateAppController.init);
   void PushNotificationsController.initDeviceToken();
-  void attempt('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
+  void tryAndLog('Feature flags', () => FeatureFlagController.instance.updateFeatureFlags());
   void updateExperiments();
   void withSetupGuide(guide => guide.init());
   void countNotifications();
 }
 
 async function countNotifications() {
-  const isMemberHere = rememberMember();
+  const isMemberHere = createSessionCheck();
   const isCounted = await withNotifications(notifications => notifications.init());
   if (!isCounted) ConnectionController.addConnectionRestoredCallbacks(() => isMemberHere() && countNotifications());
 }

@@ -2,19 +2,19 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {ApiKeys} from '@/core/ApiKeys';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {FraudController} from '@/core/FraudController';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNAppsflyerController} from '@/core/QNAppsflyerController';
 import {StatsigController} from '@/core/StatsigController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import {ignoreDoubleTaps} from '@/platform/doubleTaps';
 import {subscribeToKeyboard} from '@/platform/keyboard';
 import {startMouse} from '@/platform/mouse';
 import {Navigation} from '@/platform/navigation';
-import {ignoreSecondTaps} from '@/platform/secondTaps';
 import {rootStore} from '@/stores/rootStore';
 import {withNotifications} from '../Notifications/withNotifications';
 import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
@@ -24,13 +24,13 @@ import {connectFeatures} from './connectFeatures';
 
 /** Each may fail, or keep silent, without harm to the others. */
 async function startOutsideServices() {
-  void attempt('The device id of the fraud check', () => FraudController.init());
+  void tryAndLog('The device id of the fraud check', () => FraudController.init());
   void QNAppsflyerController.initAppsflyer();
-  void attempt('The notification channels', PushNotificationsController.registerAndroidChannels);
-  const experiments = attempt('Experiments', StatsigController.init);
-  await attempt('The keys of the outside services', ApiKeys.updateAPIKeys);
-  await attempt('Analytics', () => QNAnalyticsController.sharedInstance.startAnalytics());
-  void attempt('The fraud check', FraudController.startFraudDetection);
+  void tryAndLog('The notification channels', PushNotificationsController.registerAndroidChannels);
+  const experiments = tryAndLog('Experiments', StatsigController.init);
+  await tryAndLog('The keys of the outside services', ApiKeys.updateAPIKeys);
+  await tryAndLog('Analytics', () => QNAnalyticsController.sharedInstance.startAnalytics());
+  void tryAndLog('The fraud check', FraudController.startFraudDetection);
   await experiments;
 }
 
@@ -38,8 +38,8 @@ async function start() {
   await rootStore.hydrateStores(); // they keep what the services bring
   connectFeatures();
   // Draws the notice of a lost connection, when it could no longer be fetched.
-  void attempt('The view of notices', () => import('@/src/app/Components/notices/Snackbar'));
-  await attempt('The warning box', LocalConfigController.yellowBoxSetting);
+  void tryAndLog('The view of notices', () => import('@/src/app/Components/notices/Snackbar'));
+  await tryAndLog('The warning box', LocalConfigController.yellowBoxSetting);
   AnalyticsController.init(QNAnalyticsController.sharedInstance);
 
   UserController.addListeners();
@@ -56,8 +56,8 @@ async function start() {
   const catchUp = () => withNotifications(notifications => notifications.catchUp());
   AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, catchUp);
   Navigation.events().subscribe('tabSelected', catchUp);
-  ignoreSecondTaps();
-  void attempt('Dragging with the mouse', startMouse);
+  ignoreDoubleTaps();
+  void tryAndLog('Dragging with the mouse', startMouse);
   subscribeToKeyboard(({name, endCoordinates}) => AppEventBus.syncEmit(name, {endCoordinates}));
   return {outsideServices: startOutsideServices()};
 }

@@ -1,6 +1,5 @@
 import {Colors} from '@/constants/Colors';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {ConnectionController} from '@/core/ConnectionController';
 import {connectLog} from '@/core/connectLog';
 import {DatadogController} from '@/core/DatadogController';
@@ -10,12 +9,13 @@ import {RumTracker} from '@/core/RumTracker';
 import {readSnapshot} from '@/core/readSnapshot';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {defaultOptions} from '@/navigation/defaultOptions';
 import {PublicRoutes} from '@/navigation/PublicRoutes';
-import {IS_NEST_THERE} from '@/platform/firstFrame';
+import {codePush} from '@/platform/codePush';
+import {IS_SPLASH_SHOWN} from '@/platform/firstFrame';
 import {Navigation} from '@/platform/navigation';
-import {scriptUpdates} from '@/platform/scriptUpdates';
 import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
 import {AppController} from './AppController';
 import {fillGlobals} from './fillGlobals';
@@ -50,11 +50,11 @@ const isShownToVisitor = () =>
 /** Who was signed in waits on the splash until the session is checked. A visitor comes to the walkthrough at once. */
 async function showFirstScreen() {
   const wasSignedIn = Boolean(readSnapshot('UserStore').id) && !(await StoredSession.isLeaving());
-  if (wasSignedIn) void AppController.loadAhead();
+  if (wasSignedIn) void AppController.preload();
   // A developer's build asks the stores first which server it talks to.
-  else if (IS_NEST_THERE && Globals.IS_PROD_ENV && (await isShownToVisitor())) return;
+  else if (IS_SPLASH_SHOWN && Globals.IS_PROD_ENV && (await isShownToVisitor())) return;
   // Over a bad line its script may take several tries.
-  while (!(await attempt('The splash', showSplash))) await wait(MS_BEFORE_THE_NEXT_TRY);
+  while (!(await tryAndLog('The splash', showSplash))) await wait(MS_BEFORE_THE_NEXT_TRY);
 }
 
 /** The lower rooms ask for what stands above them. */
@@ -90,10 +90,10 @@ export function startUp(registerRoutes: () => void) {
   screens.subscribe('launched', showFirstScreen);
   screens.subscribe('appeared', ({componentId, componentName}) => {
     void RumTracker.startViewTracking({viewKey: componentId, viewName: `${VIEW_PREFIX}${componentName}`});
-    void attempt('Noting the screen', () => logAttention(componentName));
+    void tryAndLog('Noting the screen', () => logAttention(componentName));
   });
   screens.subscribe('failed', ({componentName, error}) =>
     Log.error(`The screen ${componentName} could not be drawn`, error),
   );
-  void scriptUpdates.sync();
+  void codePush.sync();
 }

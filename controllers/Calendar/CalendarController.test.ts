@@ -6,10 +6,10 @@ import {EventController} from '@/controllers/Projects/EventController';
 import {addDays, dayKey, monthStart} from '@/core/date/dayKeys';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import * as dialogs from '@/platform/dialogs';
-import {ids} from '@/service/seed/ids';
-import {eventId, projectId} from '@/service/seed/projects';
+import {ids} from '@/server/seed/ids';
+import {eventId, projectId} from '@/server/seed/projects';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarController} from './CalendarController';
 import {CalendarFilter} from './CalendarFilter';
@@ -21,7 +21,7 @@ import {GoogleCalendarProviders} from './GoogleCalendarProviders';
 import {loadEntries} from './loadEntries';
 import {timesOfNewMeeting, timesToSend} from './meetingTimes';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const {calendarStore} = rootStore;
 const today = dayKey(new Date()) ?? '';
 
@@ -182,8 +182,8 @@ test('guests read once of a change or a cancellation whose answer gets lost', as
   expect(heldMeeting('Cake tasting')).toBeUndefined();
 
   expect(alerts).toHaveBeenCalledOnce();
-  const letters = (await service.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
-  expect(letters.map(({subject}) => subject)).toEqual([
+  const emails = (await service.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
+  expect(emails.map(({subject}) => subject)).toEqual([
     'Tasting is planned',
     'Tasting has a new time',
     'Cake tasting has changed',

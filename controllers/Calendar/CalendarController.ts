@@ -1,9 +1,9 @@
 import {LoadingStatus} from '@/constants/LoadingStatus';
-import {attempt} from '@/core/attempt';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {monthStart} from '@/core/date/dayKeys';
 import {isDeletedAfterAll} from '@/core/isDeleted';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {notices} from '@/navigation/notices';
@@ -13,12 +13,12 @@ import {changeMeetingOnce} from './changeMeetingOnce';
 import {createMeetingOnce} from './createMeetingOnce';
 import {type CalendarItemEvent, meetingFrom} from './entries/CalendarItemEvent';
 import {loadEntries} from './loadEntries';
-import {mergeAnswer} from './mergeAnswer';
+import {mergeResponse} from './mergeResponse';
+import {notifyMeetingFailure} from './notifyMeetingFailure';
 import {QNCalendarUtils} from './QNCalendarUtils';
 import {RequestController} from './RequestController';
-import {readAnew} from './readAnew';
+import {refreshEntries} from './refreshEntries';
 import {refreshCompanySettings} from './teamCalendars';
-import {tellMeetingFailure} from './tellMeetingFailure';
 import {updateMemberFilters} from './updateMemberFilters';
 
 const {calendarStore} = rootStore;
@@ -43,8 +43,8 @@ async function loadMonth(day: string): Promise<void> {
   const {entries, isComplete, late} = await loadEntries(userId, missing.minDate, missing.maxDate);
   if (!isStillAsked()) return loadMonth(day); // for the business or member that came meanwhile
 
-  mergeAnswer(entries, before);
-  void late.then(events => events && isStillAsked() && mergeAnswer(events, before));
+  mergeResponse(entries, before);
+  void late.then(events => events && isStillAsked() && mergeResponse(events, before));
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;
@@ -66,7 +66,7 @@ export const CalendarController = {
   /** Whose calendars there are. They show even when the settings of the business do not come. */
   async onCalendarLoaded() {
     updateMemberFilters(CompanyController.getConnectedCompany());
-    await attempt('The settings of the team calendars', refreshCompanySettings);
+    await tryAndLog('The settings of the team calendars', refreshCompanySettings);
     updateMemberFilters(CompanyController.getConnectedCompany());
   },
 
@@ -76,7 +76,7 @@ export const CalendarController = {
   },
 
   /** Loads what is there once more. A month that is turned to meanwhile does not wait for it. */
-  refreshLoadedMonths: () => void readAnew(),
+  refreshLoadedMonths: () => void refreshEntries(),
 
   /** Resolves with nothing when the meeting was not saved; the member has been told then. */
   async createOrUpdateMeeting(meeting: {id?: string}): Promise<CalendarItemEvent | undefined> {
@@ -86,7 +86,7 @@ export const CalendarController = {
     try {
       return await keep(meeting.id ? changeMeetingOnce(userId, meeting.id, body) : createMeetingOnce(userId, body));
     } catch (error) {
-      tellMeetingFailure(error, meeting.id ? 'update' : 'create');
+      notifyMeetingFailure(error, meeting.id ? 'update' : 'create');
     }
   },
 
@@ -110,7 +110,7 @@ export const CalendarController = {
       calendarStore.deletedIds.delete(meeting.id);
       if (!isStillAsked()) return;
       if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);
-      tellMeetingFailure(error, 'delete');
+      notifyMeetingFailure(error, 'delete');
     }
   },
 };

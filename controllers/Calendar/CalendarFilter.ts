@@ -19,7 +19,7 @@ interface Dot {
   color: string;
 }
 
-const MOST_DOTS = 3;
+const MAX_DOTS = 3;
 
 /** Whose calendar a meeting stands in. Without an owner it is the member's own. */
 const isOwnMeeting = ({fields: {ownerId}}: CalendarItemEvent) => !ownerId || !isColleague(ownerId);
@@ -81,7 +81,7 @@ export const CalendarFilter = {
   getDateDots(day: string) {
     const dots = new Map<string, Dot>();
     for (const entry of entriesOn(day)) {
-      if (dots.size < MOST_DOTS && isShown(entry)) {
+      if (dots.size < MAX_DOTS && isShown(entry)) {
         const {key, color} = calendarOf(entry);
         dots.set(key, {key, color});
       }

@@ -10,7 +10,7 @@ interface CalendarImport {
   enabled: boolean;
 }
 
-export interface CalendarProviderAnswer {
+export interface CalendarProviderResponse {
   calendar_provider?: {calendar_importer: {calendar_imports: CalendarImport[]}};
 }
 
@@ -24,7 +24,7 @@ const reportPath = (userId: string, name: string) => `reporting/${userPath(userI
 
 /** The calls of the calendar. `from` is the first day, `to` the first one after the last. */
 export const CalendarService = {
-  getCalendarProvider: async (userId: string) => api.get<CalendarProviderAnswer>(providerPath(userId)),
+  getCalendarProvider: async (userId: string) => api.get<CalendarProviderResponse>(providerPath(userId)),
 
   getCalendarProviderList: async (userId: string) =>
     api.get(`${providerPath(userId)}/calendar_importer/origin_calendars_list`),

@@ -1,4 +1,4 @@
-import {isOutdated} from '@/core/isOutdated';
+import {isSessionChanged} from '@/core/isSessionChanged';
 import {Log} from '@/core/Log';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {rootStore} from '@/stores/rootStore';
@@ -10,9 +10,9 @@ let asked: Promise<boolean> = Promise.resolve(true);
 async function ask(userId: string) {
   const {calendarStore} = rootStore;
   try {
-    const answer = await CalendarService.getCalendarProvider(userId);
-    calendarStore.setProviderCalendarDictionary(answer);
-    const imports = answer.calendar_provider?.calendar_importer.calendar_imports ?? [];
+    const response = await CalendarService.getCalendarProvider(userId);
+    calendarStore.setProviderCalendarDictionary(response);
+    const imports = response.calendar_provider?.calendar_importer.calendar_imports ?? [];
     calendarStore.setProviderCalendarVisibility(
       Object.fromEntries(
         imports.map(({_id, calendar_name, calendar_color, enabled}) => [
@@ -25,7 +25,7 @@ async function ask(userId: string) {
     else calendarStore.dontSupportCalendarIntegration();
     return true;
   } catch (error) {
-    if (!isOutdated(error)) calendarStore.dontSupportCalendarIntegration();
+    if (!isSessionChanged(error)) calendarStore.dontSupportCalendarIntegration();
     return false;
   }
 }

@@ -1,5 +1,5 @@
 import {dateOfDay, daysApart, monthStart} from '@/core/date/dayKeys';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 import {CalendarItemType, isMultiDay} from './entries/BaseCalendarEvent';
 
@@ -13,7 +13,7 @@ const {_WORKSPACE, _WORKSPACE_TENTATIVE} = CalendarItemType;
 const isProject = ({type}: AnyCalendarEvent) => type === _WORKSPACE || type === _WORKSPACE_TENTATIVE;
 
 const span = (start?: string, end?: string) => [start, end].filter(Boolean).join(' - ');
-const longDay = (day: string) => printDate(dateOfDay(day), 'dddd MMM D, YYYY');
+const longDay = (day: string) => formatWithPattern(dateOfDay(day), 'dddd MMM D, YYYY');
 
 /** How the calendar tells dates and times. */
 export const QNCalendarUtils = {
@@ -32,7 +32,7 @@ export const QNCalendarUtils = {
     const {date = day, endDate = date, isTimeLess} = entry;
     const pattern = isProject(entry) ? 'h:mm A' : 'hh:mmA';
     const [start, end] = [entry.start, entry.end].map(time =>
-      time && !isTimeLess ? printDate(time, pattern) : undefined,
+      time && !isTimeLess ? formatWithPattern(time, pattern) : undefined,
     );
     if (!isMultiDay(entry)) return isTimeLess ? 'All day' : start && span(start, end);
 
@@ -50,7 +50,7 @@ export const QNCalendarUtils = {
     const lastDay = longDay(endDate || date);
     if (entry.isTimeLess) return [isLong ? `${longDay(date)} -\n${lastDay}` : lastDay, 'All day'].join('\n');
 
-    const [from, to] = [start, end].map(time => time && printDate(time, 'hh:mma'));
+    const [from, to] = [start, end].map(time => time && formatWithPattern(time, 'hh:mma'));
     if (!endDate) return lastDay;
     return isLong ? `${longDay(date)} ${from} -\n${lastDay} ${to}` : `${lastDay}\n${span(from, to)}`;
   },

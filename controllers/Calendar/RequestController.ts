@@ -1,4 +1,4 @@
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 
 interface Request {
   id: string;
@@ -15,7 +15,7 @@ export function RequestController() {
       if (accepted.has(id)) return;
       accepted.add(id);
       last = last.then(async () => {
-        await attempt(`The request ${id}`, req);
+        await tryAndLog(`The request ${id}`, req);
         accepted.delete(id);
       });
     },

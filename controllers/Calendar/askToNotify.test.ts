@@ -1,10 +1,10 @@
 import {expect, test} from 'vitest';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {serviceWithMember} from '@/model/testing';
-import {ids, projectId} from '@/service/seed/ids';
+import {serverWithMember} from '@/model/testing';
+import {ids, projectId} from '@/server/seed/ids';
 import {hasInvitees} from './askToNotify';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 test('whether a meeting has invitees is known of its project, and asked while that still loads', async () => {
   const id = projectId('Hollis & June');

@@ -1,8 +1,8 @@
 import {createOnce} from '@/core/createOnce';
 import {addDays} from '@/core/date/dayKeys';
 import {formDrafts} from '@/core/formDrafts';
-import {isOutdated} from '@/core/isOutdated';
-import {isUnanswered} from '@/core/isUnanswered';
+import {isSessionChanged} from '@/core/isSessionChanged';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 import {meetingFrom} from './entries/CalendarItemEvent';
@@ -65,7 +65,7 @@ export async function createMeetingOnce(userId: string, meeting: object) {
     formDrafts.forget(place);
     return made;
   } catch (failure) {
-    if (!isUnanswered(failure) && !isOutdated(failure)) formDrafts.forget(place);
+    if (!mayHaveSucceeded(failure) && !isSessionChanged(failure)) formDrafts.forget(place);
     throw failure;
   }
 }

@@ -1,11 +1,11 @@
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {UserService} from '@/core/UserService';
 import {signInMember} from '@/model/testing';
 import {deviceCalendar} from '@/platform/calendar';
-import {eventId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
+import {eventId} from '@/server/seed/projects';
+import {startForTests} from '@/server/testing';
 import {fetchDayPlan} from './fetchDayPlan';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -121,11 +121,11 @@ test.each([
   vi.spyOn(UserService, 'getQNEventsForDate').mockResolvedValue({booked_events: [hire]});
   const shown = [];
   for (let days = 0; days < told.length; days++) {
-    const day = readDate(event_date) as Date;
+    const day = parseDate(event_date) as Date;
     day.setDate(day.getDate() + days);
     const {eventsList} = await fetchDayPlan({from: day, to: day, excludedEventId: 'none'}, false);
     const hours = ({startDate, endDate}: {startDate: Date; endDate: Date}) =>
-      [startDate, endDate].map(date => printDate(date, 'h A')).join('-');
+      [startDate, endDate].map(date => formatWithPattern(date, 'h A')).join('-');
     shown.push(...eventsList.map(entry => (entry.allDay ? 'ALL' : hours(entry))));
   }
   expect(shown).toEqual(told);

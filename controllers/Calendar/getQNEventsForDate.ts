@@ -2,8 +2,8 @@ import {CALENDAR_EVENT_TYPE} from '@/constants/AppConstants/CALENDAR_EVENT_TYPE'
 import {getMomentTimezone} from '@/constants/getMomentTimezone';
 import {DateFormats} from '@/core/DateFormats';
 import {addDays, dateOfDay} from '@/core/date/dayKeys';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
 import type {CalendarEntry} from './CalendarEntry';
@@ -39,7 +39,7 @@ const {QN_LEAD_EVENT, QN_BOOKED_EVENT, QN_MEETING} = CALENDAR_EVENT_TYPE;
 export async function getQNEventsForDate(start: Date, end: Date, excludedEventId?: string) {
   const userId = UserController.getConnectedUserID();
   if (!userId) return null;
-  const [from, to] = [start, end].map(date => printDate(date, DateFormats.DATE_FORMAT));
+  const [from, to] = [start, end].map(date => formatWithPattern(date, DateFormats.DATE_FORMAT));
   const days = (await UserService.getQNEventsForDate(from, to, userId)) as ServerDays;
   const hoursOf = await hoursReader();
 
@@ -63,8 +63,8 @@ export async function getQNEventsForDate(start: Date, end: Date, excludedEventId
     ...(days.meetings ?? []).map(
       ({title, date_time_start, date_time_end, all_day}): CalendarEntry => ({
         title,
-        startDate: readDate(date_time_start) ?? start,
-        endDate: readDate(date_time_end) ?? end,
+        startDate: parseDate(date_time_start) ?? start,
+        endDate: parseDate(date_time_end) ?? end,
         allDay: !!all_day,
         eventRecordType: QN_MEETING,
       }),

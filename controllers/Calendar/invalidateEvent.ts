@@ -1,5 +1,5 @@
-import {attempt} from '@/core/attempt';
 import {addDays, dayKey} from '@/core/date/dayKeys';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {rootStore} from '@/stores/rootStore';
@@ -32,7 +32,7 @@ export async function invalidateEvent(event: NonRealmEvent) {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId || !eventDate || !calendarStore.isDayLoaded(eventDate)) return;
   const isStillAsked = calendarStore.answers.ask();
-  await attempt('A new date of the calendar', async () => {
+  await tryAndLog('A new date of the calendar', async () => {
     const entries = await loadProjectDates(userId, eventDate, addDays(eventDate, 1));
     if (isStillAsked()) calendarStore.mergeEvents(entries);
   });

@@ -1,9 +1,9 @@
 import {chunk} from 'es-toolkit/array/chunk';
 import {dateOfDay} from '@/core/date/dayKeys';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {Log} from '@/core/Log';
 import {wait} from '@/core/wait';
-import {withinTime} from '@/core/withinTime';
+import {withTimeout} from '@/core/withTimeout';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
@@ -49,15 +49,15 @@ const loadPayments: Load = async (...span) => {
   return inTurns(payments, ({payment, list}) => paymentFrom(payment, list));
 };
 
-const midnight = (day: string) => `${printDate(dateOfDay(day), 'YYYY-MM-DDTHH:mm:ssZ')}:00`;
+const midnight = (day: string) => `${formatWithPattern(dateOfDay(day), 'YYYY-MM-DDTHH:mm:ssZ')}:00`;
 
 const loadOutsideEvents: Load = async (userId, from, to) => {
   await GoogleCalendarProviders.whenKnown(userId);
   const {calendarProvider} = rootStore.calendarStore;
   const imports = calendarProvider?.calendar_provider?.calendar_importer.calendar_imports ?? [];
   if (!imports.length) return [];
-  const answer = await CalendarService.getCalendarProviderByDate(userId, midnight(from), midnight(to));
-  const events = imports.flatMap(({_id, calendar_id}) => (answer[calendar_id] ?? []).map(event => ({event, _id})));
+  const response = await CalendarService.getCalendarProviderByDate(userId, midnight(from), midnight(to));
+  const events = imports.flatMap(({_id, calendar_id}) => (response[calendar_id] ?? []).map(event => ({event, _id})));
   return inTurns(events, ({event, _id}) => outsideEventFrom(event, _id));
 };
 
@@ -76,7 +76,7 @@ export async function loadEntries(userId: string, from: string, to: string) {
     });
   const asked = read(loadOutsideEvents);
   const own = await Promise.all([loadProjectDates, loadMeetings, loadPayments].map(read));
-  const outside = await withinTime(asked, MS_FOR_OUTSIDE).catch(() => undefined);
+  const outside = await withTimeout(asked, MS_FOR_OUTSIDE).catch(() => undefined);
   return {
     entries: [...own, outside].flatMap(part => part ?? []),
     isComplete: !own.includes(undefined),

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {meetingFrom} from './entries/CalendarItemEvent';
 import {
   endsAfterStart,
@@ -16,7 +16,7 @@ const times = (start: string, end: string): MeetingTimes => ({
   end: new Date(end),
   allDay: false,
 });
-const shown = ({start, end}: MeetingTimes) => [start, end].map(date => printDate(date, 'YYYY-MM-DD HH:mm'));
+const shown = ({start, end}: MeetingTimes) => [start, end].map(date => formatWithPattern(date, 'YYYY-MM-DD HH:mm'));
 const {TZ} = process.env;
 
 test.each([

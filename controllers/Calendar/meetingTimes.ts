@@ -1,6 +1,6 @@
 import {dateOfDay, dayKey, daysApart} from '@/core/date/dayKeys';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {getNowTimeAndPlus30} from '@/core/date/getNowTimeAndPlus30';
-import {printDate} from '@/core/date/printDate';
 import type {CalendarItemEvent} from './entries/CalendarItemEvent';
 
 const HALF_HOUR = 30 * 60_000;
@@ -65,7 +65,7 @@ export const endsAfterStart = ({start, end, allDay}: MeetingTimes) =>
 
 /** "Wed May 01 2024 09:30:00 GMT+0200" */
 const withZone = (date: Date) =>
-  `${printDate(date, 'ddd MMM DD YYYY HH:mm:ss')} GMT${printDate(date, 'Z').replace(':', '')}`;
+  `${formatWithPattern(date, 'ddd MMM DD YYYY HH:mm:ss')} GMT${formatWithPattern(date, 'Z').replace(':', '')}`;
 
 /** As the server wants them. */
 export const timesToSend = ({start, end, allDay}: MeetingTimes) => ({

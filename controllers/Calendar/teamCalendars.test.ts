@@ -1,8 +1,8 @@
 import {expect, test} from 'vitest';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {isShareTeamMembersCalendar, refreshCompanySettings, updateShareTeamMembersCalendar} from './teamCalendars';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 test('of quick taps the last one holds, here and for the colleagues', async () => {
   await refreshCompanySettings();

@@ -1,7 +1,7 @@
-import {attempt} from '@/core/attempt';
-import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
-import {sendInTurn} from '@/core/sendInTurn';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {sendLatest} from '@/core/sendLatest';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {CompanyService} from '@/model/services/CompanyService';
@@ -34,7 +34,7 @@ const showWhatIsKnown = () =>
     CompanyController.getConnectedCompany()?.companySettings?.shareTeamMembersCalendar ?? false,
   );
 
-const choose = sendInTurn<string>({
+const choose = sendLatest<string>({
   show: (_companyId, isShared) => userStore.setShareTeamMembersCalendar(isShared),
   async send(companyId, shareTeamMembersCalendar) {
     const id = CompanyController.getConnectedCompany()?.companySettings?.id;
@@ -42,7 +42,7 @@ const choose = sendInTurn<string>({
   },
   async onFailure(_companyId, error) {
     Log.log('The team calendars were not switched', error);
-    if (isUnanswered(error)) await attempt('Asking how the team calendars stand', refreshCompanySettings);
+    if (mayHaveSucceeded(error)) await tryAndLog('Asking how the team calendars stand', refreshCompanySettings);
   },
 });
 

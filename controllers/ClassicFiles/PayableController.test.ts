@@ -1,13 +1,13 @@
 import {beforeEach, expect, test} from 'vitest';
 import {PAYMENT_DATES} from '@/constants/AppConstants/PAYMENT_DATES';
-import {serviceWithMember, watchNotices} from '@/model/testing';
-import {classicFileId} from '@/service/seed/classicFiles';
+import {serverWithMember, watchNotices} from '@/model/testing';
+import {classicFileId} from '@/server/seed/classicFiles';
 import {discardDraft} from './fileSideScreens';
 import {PayableController} from './PayableController';
 import {type EditedPackage, packagePrice} from './pricingEdits';
 import {refreshWorkspaceFile} from './storedFiles';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 const FILE_ID = classicFileId('Engagement proposal');
 const path = (rest: string) => `workspace_files/${FILE_ID}/${rest}`;

@@ -1,6 +1,6 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {CompanyService} from '@/model/services/CompanyService';
@@ -23,7 +23,7 @@ type IsHeld = (file: NonRealmWorkspaceFile) => boolean;
 
 /** `isHeld` tells whether a file has what the member wants. */
 const changeFile = (fileId: string, change: Change, isHeld: IsHeld) =>
-  inTurn(fileId, () => storeChange(fileId, async () => ({...(await change()), _id: fileId}), isHeld));
+  enqueue(fileId, () => storeChange(fileId, async () => ({...(await change()), _id: fileId}), isHeld));
 
 /** Any pricing fields. When the answer gets lost, only `isHeld` can tell whether the file has them. */
 async function updateProposal(fileId: string, fields: object, isHeld: IsHeld = () => false) {
@@ -79,7 +79,7 @@ export const PayableController = {
     ),
   /** Clients who have agreed already are not asked again. */
   updateAutoPaymentSettings: (fileId: string, isEnabled: boolean) =>
-    inTurn(fileId, async () => {
+    enqueue(fileId, async () => {
       const isHeld = (file?: NonRealmWorkspaceFile) => file?.isAutoPaymentEnabled() === isEnabled;
       if (isHeld(await knownFile(fileId))) return;
       const status = isEnabled ? 'pending_approval' : 'inactive';

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {PAYMENT_CALCULATION_RELATED_VALUE_TYPES as RELATED} from '@/constants/DomainConstants/PAYMENT_CALCULATION_RELATED_VALUE_TYPES';
 import {PAYMENT_CALCULATION_TYPE} from '@/constants/DomainConstants/PAYMENT_CALCULATION_TYPE';
 import {PAYMENT_STATUS} from '@/constants/DomainConstants/PAYMENT_STATUS';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {pluralize} from '@/core/pluralize';
 import {withInstance} from '@/core/withInstance';
 import type {NonRealmDateCalcInfo} from '@/model/entities/NonRealmDateCalcInfo';
@@ -38,7 +38,7 @@ interface DateChoice {
 const {_UPON_RECEIPT, _CUSTOM_DATE, _SMART_DATE, _PROJECT_DATE, _MID_PROJECT} = PAYMENT_DATES;
 const TBD = 'TBD';
 
-const _getPresentationDate = (date: Day) => (date ? printDate(date, "MMM Do, 'YY") : TBD);
+const _getPresentationDate = (date: Day) => (date ? formatWithPattern(date, "MMM Do, 'YY") : TBD);
 
 const SIGN = {before: -1, after: 1};
 
@@ -123,7 +123,7 @@ export const PaymentController = withInstance({
     const isSameKind = dueDateType === before.dueDateType;
     if (dueDateType === _CUSTOM_DATE) {
       if (!customDate || (isSameKind && customDate === before.extraData)) return undefined;
-      return {dueDateType, date: printDate(customDate, 'YYYY-MM-DD')};
+      return {dueDateType, date: formatWithPattern(customDate, 'YYYY-MM-DD')};
     }
     if (dueDateType === _SMART_DATE) {
       const held = before.extraData as SmartDate;

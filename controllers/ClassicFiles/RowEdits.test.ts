@@ -3,9 +3,9 @@ import {formDrafts} from '@/core/formDrafts';
 import {PersistenceController} from '@/core/PersistenceController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {storage} from '@/platform/storage';
-import {classicFileId} from '@/service/seed/classicFiles';
+import {classicFileId} from '@/server/seed/classicFiles';
 import {rootStore} from '@/stores/rootStore';
 import {createDraft, discardDraft} from './fileDetails';
 import {PayableController} from './PayableController';
@@ -13,7 +13,7 @@ import {type EditedPackage, linePrice, priceFieldOf} from './pricingEdits';
 import {EditedRows} from './RowEdits';
 import {refreshWorkspaceFile} from './storedFiles';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 const FILE_ID = classicFileId('Engagement proposal');
 

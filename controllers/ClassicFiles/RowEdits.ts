@@ -1,11 +1,11 @@
 import {action, makeObservable, observable, observableRef} from 'mobx';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
-import {readAmount} from '@/core/common/readAmount';
+import {parseAmount} from '@/core/common/parseAmount';
+import {createSessionCheck} from '@/core/createSessionCheck';
 import {Log} from '@/core/Log';
-import {refusalDetails} from '@/core/RequestFailure';
-import {rememberMember} from '@/core/rememberMember';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {errorDetails} from '@/core/RequestError';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {type RowDraft, rowDrafts} from './rowDrafts';
 
 type Value = string | boolean;
@@ -21,7 +21,7 @@ function entryOf(field: string, text: string) {
   const entry = text.trim();
   if (!entry) return field === 'grandTotal' ? undefined : '';
   if (!isAmount(field)) return entry;
-  const amount = readAmount(entry);
+  const amount = parseAmount(entry);
   return amount === undefined || amount < 0 ? undefined : String(amount);
 }
 
@@ -40,7 +40,7 @@ export class RowEdits {
   private known: RowDraft['known'] = {};
   /** While it is on its way. */
   saving?: Promise<boolean>;
-  private readonly isMemberHere = rememberMember();
+  private readonly isMemberHere = createSessionCheck();
 
   constructor(
     readonly entity: Entity,
@@ -149,8 +149,8 @@ export class RowEdits {
       return true;
     } catch (error) {
       Log.log('A change of a row was not saved', error);
-      this.screen.isLineDead = refusalDetails(error).code === undefined;
-      if (!this.screen.isClosing) tellFailure(error, 'Oops... failed to save the latest change');
+      this.screen.isLineDead = errorDetails(error).code === undefined;
+      if (!this.screen.isClosing) notifyFailure(error, 'Oops... failed to save the latest change');
       return false;
     } finally {
       this.saving = undefined;
@@ -175,7 +175,7 @@ export class RowEdits {
 }
 
 /** After that time no further card is begun on a dead line: each would take its minute. */
-const MOST_MS_ON_A_DEAD_LINE = 10_000;
+const GIVE_UP_AFTER_MS = 10_000;
 
 /** The cards of one screen. They keep what was typed also while they are out of sight. */
 export class EditedRows {
@@ -226,7 +226,7 @@ export class EditedRows {
   /** While the list stays open all are sent at once: what the member does next, such as marking as paid, comes after. */
   async save() {
     if (!this.isClosing) return (await Promise.all([...this.rows.values()].map(row => row.save()))).every(Boolean);
-    const latest = Date.now() + MOST_MS_ON_A_DEAD_LINE;
+    const latest = Date.now() + GIVE_UP_AFTER_MS;
     let isSaved = true;
     for (const row of this.rows.values()) {
       row.keep();

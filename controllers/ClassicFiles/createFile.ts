@@ -1,6 +1,6 @@
 import {noteMade} from '@/core/createOnce';
 import {isDeleted} from '@/core/isDeleted';
-import {memberCaches} from '@/core/memberCaches';
+import {sessionCaches} from '@/core/sessionCaches';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {type CreatedFile, createFileOnce, type NewFile} from './createFileOnce';
@@ -8,7 +8,7 @@ import {refreshWorkspaceFile} from './storedFiles';
 
 /** Files that are there but could not be read, by what was asked for: who asks again gets them, and no second one. */
 const unread = new Map<string, CreatedFile>();
-memberCaches.add(() => unread.clear());
+sessionCaches.add(() => unread.clear());
 
 /** Who asks again for the same has a file that was opened elsewhere, and wants another. */
 export function noteOpened(fileId: string) {

@@ -76,6 +76,6 @@ async function createWithProject(event_name: string, file: NewFile) {
     event_type: company?.type,
     timezone: company?.defaultTimezone || NEW_INQUIRY_DEFAULT_TIMEZONE.toLowerCase(),
   };
-  const answer = await EventService.createEventAndFile(file.fileType, {...paramsOf(file), event});
-  return {workspaceId: answer.workspace_id, fileId: answer.workspace_file_id};
+  const response = await EventService.createEventAndFile(file.fileType, {...paramsOf(file), event});
+  return {workspaceId: response.workspace_id, fileId: response.workspace_file_id};
 }

@@ -1,8 +1,8 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {tryAndLog} from '@/core/tryAndLog';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
@@ -13,7 +13,7 @@ import {WorkspaceFileService} from './WorkspaceFileService';
 type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
 
 const UPDATING = 'Updating file...';
-export const TROUBLE = 'An error occurred, please try again later.';
+export const GENERIC_ERROR = 'An error occurred, please try again later.';
 
 /** Shows that a change is under way until it has ended, one way or the other. */
 async function changeFile(text: string, change: Promise<Answer>) {
@@ -24,7 +24,7 @@ async function changeFile(text: string, change: Promise<Answer>) {
     return file;
   } catch (error) {
     Log.log(`${text} failed`, error);
-    tellFailure(error, TROUBLE);
+    notifyFailure(error, GENERIC_ERROR);
     throw error;
   }
 }
@@ -52,11 +52,11 @@ export async function updateClientSignee(fileId: string, signeeId: string, shoul
   try {
     await WorkspaceFileService.updateClientSignatorie(fileId, signeeId);
     announceFile({signatories: true, shouldRefreshWorkspace});
-    await attempt('Reading a file anew', () => refreshWorkspaceFile(fileId));
+    await tryAndLog('Reading a file anew', () => refreshWorkspaceFile(fileId));
     return true;
   } catch (error) {
     Log.log('updateClientSignee', error);
-    tellFailure(error, TROUBLE);
+    notifyFailure(error, GENERIC_ERROR);
     return false;
   } finally {
     LoadingViewController.dismissLoading();
@@ -87,5 +87,5 @@ export const getWorkspaceFileVersion = async (fileId: string, version: number) =
 export async function leaveOldVersion(fileId?: string) {
   const {id, fileVersion, fileVersionContainer} = getFileById(fileId) ?? {};
   const isOld = Number(fileVersion) < (fileVersionContainer?.versions?.length ?? 0);
-  if (id && isOld) await attempt('Reading the newest version', () => refreshWorkspaceFile(id));
+  if (id && isOld) await tryAndLog('Reading the newest version', () => refreshWorkspaceFile(id));
 }

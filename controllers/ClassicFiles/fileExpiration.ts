@@ -2,10 +2,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILES_VIEW';
 import {AppEventBus} from '@/core/AppEventBus';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {announceFile, getFileById, knownFile, QUIETLY, storeChange} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
@@ -33,7 +33,7 @@ async function setPeriod(fileId: string, period: string) {
 
 /** `period` is "never", "now" or a time after the sending, such as "two_weeks". The last choice is the one that holds. */
 export const updateFileExpirationSetting = (fileId: string, period: string) =>
-  inTurn(fileId, () => setPeriod(fileId, period));
+  enqueue(fileId, () => setPeriod(fileId, period));
 
 /** The screen that asks for it has closed by then, so a failure is told here. */
 export async function updateFileExpirationSettingAndUpdate(fileId: string, period: string): Promise<void> {
@@ -48,7 +48,7 @@ export async function updateFileExpirationSettingAndUpdate(fileId: string, perio
   } catch (error) {
     hasFailed = true;
     Log.log('The expiration of a file', error);
-    tellFailure(error, 'Failed updating expiration', () => updateFileExpirationSettingAndUpdate(fileId, period));
+    notifyFailure(error, 'Failed updating expiration', () => updateFileExpirationSettingAndUpdate(fileId, period));
   }
   // Also after a failure: the first of two steps may have worked.
   const fileCanceled = getFileById(fileId)?.isFileCanceled();

@@ -4,12 +4,12 @@ import {choosePicture} from '@/controllers/Photos/choosePicture';
 import type {PictureChoice} from '@/controllers/Photos/PictureSave';
 import {pictureParams} from '@/controllers/Photos/pictureParams';
 import type {UploadKind} from '@/controllers/Photos/uploadFolder';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {TROUBLE} from './fileDetails';
+import {GENERIC_ERROR} from './fileDetails';
 import {cancelPicture, isUploadingPicture, pictureInWork, savePicture} from './savePicture';
 import {announceFile, storeFile} from './storedFiles';
 import {ImageService, WorkspaceFileService} from './WorkspaceFileService';
@@ -75,7 +75,7 @@ const saveImage = (file: NonRealmWorkspaceFile, kind: FileImage, choice: Picture
     savingText: `Saving ${file.type} image...`,
     failedText: 'Oops... failed to upload image',
     attach: (image, crop) =>
-      inTurn(file.id, () => kind.attach(file.id, pictureParams('WorkspaceFileImage', image, crop))),
+      enqueue(file.id, () => kind.attach(file.id, pictureParams('WorkspaceFileImage', image, crop))),
     tell: announceFile,
   });
 
@@ -108,10 +108,10 @@ export const changeIcon = (file: NonRealmWorkspaceFile, page: string, canRemove 
 
 export async function deleteIcon(file: NonRealmWorkspaceFile) {
   try {
-    storeFile(await inTurn(file.id, () => WorkspaceFileService.deleteIcon(file.id, file.headerIconImage?.id)));
+    storeFile(await enqueue(file.id, () => WorkspaceFileService.deleteIcon(file.id, file.headerIconImage?.id)));
     announceFile();
   } catch (error) {
     Log.log('deleteIcon', error);
-    tellFailure(error, TROUBLE);
+    notifyFailure(error, GENERIC_ERROR);
   }
 }

@@ -1,13 +1,13 @@
-import {attempt} from '@/core/attempt';
 import {createPendingTask} from '@/core/createPendingTask';
-import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
-import {refusalDetails} from '@/core/RequestFailure';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {errorDetails} from '@/core/RequestError';
+import {tryAndLog} from '@/core/tryAndLog';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {notices} from '@/navigation/notices';
-import {TROUBLE} from './fileDetails';
+import {GENERIC_ERROR} from './fileDetails';
 import {announceFile, QUIETLY, refreshWorkspaceFile, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
@@ -22,7 +22,7 @@ const refundByJob = (fileId: string, payment_id: string, amount_to_refund: numbe
   });
 
 async function showAnew(fileId: string, news?: object) {
-  await attempt('The file after a refund', () => refreshWorkspaceFile(fileId));
+  await tryAndLog('The file after a refund', () => refreshWorkspaceFile(fileId));
   announceFile(news);
 }
 
@@ -37,7 +37,7 @@ export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: P
     Log.log('refund', error);
     // Only words say that nothing was paid back. After a lost answer a second try could pay twice.
     const isRefused = typeof error === 'string';
-    tellFailure(error, 'Failed refunding payment', isRefused ? () => refund(file, payment, amount) : undefined);
+    notifyFailure(error, 'Failed refunding payment', isRefused ? () => refund(file, payment, amount) : undefined);
     if (!isRefused) await showAnew(file.id, QUIETLY);
     return;
   }
@@ -52,7 +52,7 @@ export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Pay
     await refundByJob(fileId, id, grandTotal, true);
   } catch (error) {
     Log.log('refundMAPPayment', error);
-    tellFailure(error, TROUBLE);
+    notifyFailure(error, GENERIC_ERROR);
     return showAnew(fileId, QUIETLY); // without an answer it may be owed all the same
   }
   await showAnew(fileId);
@@ -65,9 +65,9 @@ export async function sendPaymentReminder(fileId: string, paymentId: string): Pr
     storeFile(await WorkspaceFileService.sendPaymentReminder({fileId, paymentId}));
   } catch (error) {
     Log.log('sendPaymentReminder', error);
-    const {message} = refusalDetails(error);
-    const reason = typeof message === 'string' && !isUnanswered(error) ? ` ${message}` : '';
-    return void tellFailure(error, `Can't send payment reminder.${reason}`, () =>
+    const {message} = errorDetails(error);
+    const reason = typeof message === 'string' && !mayHaveSucceeded(error) ? ` ${message}` : '';
+    return void notifyFailure(error, `Can't send payment reminder.${reason}`, () =>
       sendPaymentReminder(fileId, paymentId),
     );
   }

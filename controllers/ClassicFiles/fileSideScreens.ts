@@ -6,7 +6,7 @@ import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {AppEventBus} from '@/core/AppEventBus';
 import {IntercomController} from '@/core/IntercomController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {leaveButton} from '@/navigation/leaveButton';
@@ -16,11 +16,11 @@ import {pushOrShow} from '@/navigation/pushOrShow';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showAlert} from '@/platform/dialogs';
-import {createDraft, discardDraft as discardDraftVersion, getWorkspaceFileVersion, TROUBLE} from './fileDetails';
+import {createDraft, discardDraft as discardDraftVersion, GENERIC_ERROR, getWorkspaceFileVersion} from './fileDetails';
 import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
+import {requestWithLoadingOverlay} from './requestWithLoadingOverlay';
 import type {FieldChoice, FieldRecord, InputField} from './smartFields/InputField';
 import {getFileById} from './storedFiles';
-import {underCover} from './underCover';
 
 const {SELECT_VERSION, EXPIRATION, CLIENT, SMART_FIELD} = Screens.WORKSPACE_FILE;
 const kindOf = (file: NonRealmWorkspaceFile) => FILE_KINDS[file.type as FileType];
@@ -32,15 +32,16 @@ const CONFLICT = 409;
 
 /** What stands in the way of a draft's end is told in the server's words. */
 function discardFailure(failure: unknown) {
-  const {code, message} = refusalDetails(failure);
-  return code === CONFLICT && typeof message === 'string' ? message : TROUBLE;
+  const {code, message} = errorDetails(failure);
+  return code === CONFLICT && typeof message === 'string' ? message : GENERIC_ERROR;
 }
 
 export const discardDraft = (file: NonRealmWorkspaceFile) =>
-  underCover('discardDraft', () => discardDraftVersion(file.id), discardFailure);
+  requestWithLoadingOverlay('discardDraft', () => discardDraftVersion(file.id), discardFailure);
 
 /** A new version for changes. The file's screen goes on with it. */
-export const startDraft = (file: NonRealmWorkspaceFile) => underCover('createDraft', () => createDraft(file.id));
+export const startDraft = (file: NonRealmWorkspaceFile) =>
+  requestWithLoadingOverlay('createDraft', () => createDraft(file.id));
 
 export const openSelectVersionScreen = (file: NonRealmWorkspaceFile) =>
   openModal({
@@ -54,7 +55,7 @@ export const openSelectVersionScreen = (file: NonRealmWorkspaceFile) =>
 /** Has the file's screen show another version. */
 export async function selectVersion(file: NonRealmWorkspaceFile, version?: number) {
   if (!version) return;
-  await underCover('selectVersion', async () => {
+  await requestWithLoadingOverlay('selectVersion', async () => {
     const shown = await getWorkspaceFileVersion(file.id, version);
     await AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._MINIMAL_UPDATED, shown);
   });

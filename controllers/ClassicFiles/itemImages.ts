@@ -4,10 +4,10 @@ import {choosePicture} from '@/controllers/Photos/choosePicture';
 import type {PictureChoice} from '@/controllers/Photos/PictureSave';
 import {pictureParams} from '@/controllers/Photos/pictureParams';
 import {AppEventBus} from '@/core/AppEventBus';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {notices} from '@/navigation/notices';
 import {cancelPicture, isUploadingPicture, savePicture} from './savePicture';
 import {storeFile} from './storedFiles';
@@ -27,7 +27,7 @@ export function selectServiceImage(item: ItemPlace, page: string) {
       savingText: 'Saving image...',
       failedText: 'Oops... failed to save image',
       attach: (image, crop) =>
-        inTurn(item.fileId, async () =>
+        enqueue(item.fileId, async () =>
           storeFile(
             await WorkspaceFileService.updatePackageServiceImage(item, pictureParams('CoverImage', image, crop)),
           ),
@@ -52,13 +52,13 @@ export async function deleteServiceImage(item: ItemPlace, page: string) {
     QNAnalyticsController.newTrackWithProperties(event, PROCESS, {page, step: 'remove_image'});
   const notice = notices.ongoing('Removing image...');
   try {
-    await inTurn(item.fileId, async () => storeFile(await WorkspaceFileService.deletePackageServiceImage(item)));
+    await enqueue(item.fileId, async () => storeFile(await WorkspaceFileService.deletePackageServiceImage(item)));
     notice.hide();
     track(ANALYTICS_EVENT_NAMES._SUCCESS);
     return true;
   } catch (error) {
     Log.log('deleteServiceImage', error);
-    tellFailure(error, 'oops... failed to remove image');
+    notifyFailure(error, 'oops... failed to remove image');
     track(ANALYTICS_EVENT_NAMES._ERROR);
     return false;
   }

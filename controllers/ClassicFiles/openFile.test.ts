@@ -1,10 +1,10 @@
 import {beforeEach, expect, test, vi} from 'vitest';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {notices} from '@/navigation/notices';
 import {Navigation} from '@/platform/navigation';
-import {classicFileId} from '@/service/seed/classicFiles';
-import {projectId} from '@/service/seed/projects';
+import {classicFileId} from '@/server/seed/classicFiles';
+import {projectId} from '@/server/seed/projects';
 import {getWorkspaceFileVersion, leaveOldVersion} from './fileDetails';
 import {fileMenu} from './fileMenu';
 import {getTopRightButtons} from './fileTopBar';
@@ -12,7 +12,7 @@ import {type FileScreenData, openNewFile} from './openFile';
 import {showFile} from './showFile';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const pushed = vi.spyOn(Navigation, 'push').mockImplementation(async () => 'pushed');
 const popped = vi.spyOn(Navigation, 'pop').mockResolvedValue();
 const shown = vi.spyOn(Navigation, 'showModal').mockImplementation(async () => 'shown');

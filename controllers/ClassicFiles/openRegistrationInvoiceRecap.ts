@@ -1,11 +1,11 @@
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {openNewFile} from './openFile';
-import {underCover} from './underCover';
+import {requestWithLoadingOverlay} from './requestWithLoadingOverlay';
 
 /** Lets a new member send an invoice to themselves. */
 export const openRegistrationInvoiceRecap = (componentId: string) =>
-  underCover('openRegistrationInvoiceRecap', async () => {
+  requestWithLoadingOverlay('openRegistrationInvoiceRecap', async () => {
     const [template] = await CompanyController.getOnboardingTemplates('invoice');
     await openNewFile({
       componentId,

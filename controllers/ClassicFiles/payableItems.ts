@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {FILE} from '@/constants/AppConstants/FILE';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
@@ -43,7 +43,7 @@ const TEMP = `${FILE._ITEM}.temp`;
 
 /** Adds a blank item. */
 export const createNewCustomItem = (fileId: string) =>
-  inTurn(fileId, async () => {
+  enqueue(fileId, async () => {
     const file = await storeAddition({
       fileId,
       name: 'item',
@@ -56,7 +56,7 @@ export const createNewCustomItem = (fileId: string) =>
 
 /** Copies a package of the business into the file. */
 export const createNewPackage = (fileId: string, packageId: string) =>
-  inTurn(fileId, async () => {
+  enqueue(fileId, async () => {
     const saved = CompanyController.getConnectedCompany()?.vendorPackages?.find(({id}) => id === packageId);
     const file = await storeAddition({
       fileId,
@@ -74,7 +74,7 @@ export async function updateService({fileId, packageId, entity, edited, price}: 
   if (!fields) return false;
   const place = {fileId, packageId, serviceId: entity.id};
   const changes = 'price_per_unit' in fields ? {...fields, price} : fields;
-  await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePackageService(place, changes)));
+  await enqueue(fileId, async () => storeFile(await WorkspaceFileService.updatePackageService(place, changes)));
   Object.keys(edited).forEach(track);
   return true;
 }
@@ -83,7 +83,7 @@ export async function updateService({fileId, packageId, entity, edited, price}: 
 export async function updatePackage({fileId, entity, edited}: PackageEdit) {
   const fields = editedFields(edited);
   if (!fields) return false;
-  await inTurn(fileId, async () => {
+  await enqueue(fileId, async () => {
     const stored: Partial<NonRealmVendorPackage> = NonRealmVendorPackageManager.instance.getById(entity.id) ?? {};
     const changes = {...fields, ...packagePrice(edited, stored)};
     storeFile(await WorkspaceFileService.updatePackage({fileId, packageId: entity.id}, changes));
@@ -93,7 +93,7 @@ export async function updatePackage({fileId, entity, edited}: PackageEdit) {
 }
 
 export const deleteItem = ({type, ...place}: Deletion) =>
-  inTurn(place.fileId, async () => {
+  enqueue(place.fileId, async () => {
     const [id, remove] =
       'serviceId' in place
         ? [place.serviceId, () => WorkspaceFileService.deleteService(place)]

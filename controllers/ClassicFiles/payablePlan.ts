@@ -1,8 +1,8 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {notices} from '@/navigation/notices';
@@ -20,7 +20,7 @@ const track = (fileId: string, type: string) =>
   });
 
 export const createPayment = (fileId: string) =>
-  inTurn(fileId, async () => {
+  enqueue(fileId, async () => {
     const file = await storeAddition({
       fileId,
       name: 'payment',
@@ -37,7 +37,7 @@ export async function updatePayment({fileId, entity, edited}: PaymentEdit) {
   if (amount === undefined) return false;
   const changes = {amount_calc_info: amountRule(amount)};
   const place = {fileId, paymentId: entity.id};
-  await inTurn(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
+  await enqueue(fileId, async () => storeFile(await WorkspaceFileService.updatePayment(place, changes)));
   track(fileId, 'amount');
   return true;
 }
@@ -52,7 +52,7 @@ export async function updatePaymentDate(fileId: string, payment: NonRealmPayment
   const date_calc_info = dateRule(choice);
   const place = {fileId, paymentId: payment.id};
   const change = () => WorkspaceFileService.updatePayment(place, {date_calc_info});
-  await inTurn(fileId, () => storeChange(fileId, change, () => isSameDateRule(date_calc_info, payment.dateCalcInfo)));
+  await enqueue(fileId, () => storeChange(fileId, change, () => isSameDateRule(date_calc_info, payment.dateCalcInfo)));
   track(fileId, 'due date');
   return true;
 }
@@ -79,12 +79,14 @@ export async function markAsPaid(
     const changes = {charge_date: paid.chargeDate, charge_description: paid.chargeDescription, is_paid: true};
     const isMarked = () =>
       payment.isStatusPaid() && payment.isManual === true && payment.chargeDescription === paid.chargeDescription;
-    await inTurn(fileId, () => storeChange(fileId, () => WorkspaceFileService.updatePayment(place, changes), isMarked));
+    await enqueue(fileId, () =>
+      storeChange(fileId, () => WorkspaceFileService.updatePayment(place, changes), isMarked),
+    );
   } catch (error) {
     Log.log('markAsPaid', error);
     const retry = () => markAsPaid(file, payment, paid);
     // Nothing is left to be marked when it has been paid in another way.
-    tellFailure(error, 'Failed marking payment as paid', payment.allowShowReceipt() ? undefined : retry);
+    notifyFailure(error, 'Failed marking payment as paid', payment.allowShowReceipt() ? undefined : retry);
     return false;
   }
   QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'mark_as_paid', {
@@ -103,7 +105,7 @@ export async function deletePayment(place: PaymentPlace): Promise<NonRealmWorksp
   notices.ongoing('Deleting payment');
   try {
     const isGone = (file: NonRealmWorkspaceFile) => file.getPayments().every(({id}) => id !== place.paymentId);
-    const file = await inTurn(place.fileId, () =>
+    const file = await enqueue(place.fileId, () =>
       storeChange(place.fileId, () => WorkspaceFileService.deletePayment(place), isGone),
     );
     track(place.fileId, 'delete');
@@ -111,7 +113,7 @@ export async function deletePayment(place: PaymentPlace): Promise<NonRealmWorksp
     return file;
   } catch (error) {
     Log.log('deletePayment', error);
-    tellFailure(error, 'Failed deleting payment', () => deletePayment(place));
+    notifyFailure(error, 'Failed deleting payment', () => deletePayment(place));
     return undefined;
   }
 }

@@ -1,5 +1,5 @@
 import {roundTo} from '@/core/common/numbers';
-import {readAmount} from '@/core/common/readAmount';
+import {parseAmount} from '@/core/common/parseAmount';
 import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
 import type {RowEdits} from './RowEdits';
@@ -21,7 +21,7 @@ type Package = Partial<Pick<NonRealmVendorPackage, 'quantity' | 'pricePerUnit' |
 const AMOUNTS = ['quantity', 'pricePerUnit', 'basePrice'];
 
 export const toAmount = (typed: unknown): number | undefined =>
-  typeof typed === 'string' ? readAmount(typed) : ((typed as number | null) ?? undefined);
+  typeof typed === 'string' ? parseAmount(typed) : ((typed as number | null) ?? undefined);
 const amountOf = (...candidates: unknown[]) => candidates.map(toAmount).find(amount => amount !== undefined);
 
 /** The edited fields as the server reads them; nothing when none was edited. */

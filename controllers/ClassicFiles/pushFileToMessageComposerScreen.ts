@@ -1,9 +1,9 @@
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
-import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
-import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
+import {ComposerViewController} from '@/controllers/Emails/ComposerViewController';
+import {EmailTemplateController} from '@/controllers/Emails/EmailTemplateController';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 
-interface FileLetter {
+interface FileEmail {
   componentId: string;
   workspaceId: string;
   /** How the file was opened. */
@@ -14,7 +14,7 @@ interface FileLetter {
 /** Writes the letter with which a file goes to the client, in the words of last time or of the business's template. */
 export const pushFileToMessageComposerScreen = (
   file: NonRealmWorkspaceFile,
-  {componentId, workspaceId, type, isOpeningStandaloneFile}: FileLetter,
+  {componentId, workspaceId, type, isOpeningStandaloneFile}: FileEmail,
 ) =>
   ComposerViewController.pushMessageComposerScreen(componentId, {
     isOpeningStandaloneFile,

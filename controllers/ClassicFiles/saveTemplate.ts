@@ -1,10 +1,10 @@
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
-import {attempt} from '@/core/attempt';
 import {createOnce} from '@/core/createOnce';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {Uuid} from '@/core/Uuid';
 import {CompanyController} from '@/model/controllers/CompanyController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {notices} from '@/navigation/notices';
 import {getFileById} from './storedFiles';
@@ -41,10 +41,10 @@ export async function saveTemplate(fileType: string, fileId: string, title: stri
     await createTemplateOnce(fileType, title, () => save(companyId, fileType, fileId, title));
   } catch (error) {
     Log.log('saveTemplate', error);
-    tellFailure(error, 'Error saving template');
+    notifyFailure(error, 'Error saving template');
     return false;
   }
-  await attempt('The templates after a new one', CompanyController.updateCurrentCompany);
+  await tryAndLog('The templates after a new one', CompanyController.updateCurrentCompany);
   notices.success('Template has been saved');
   return true;
 }

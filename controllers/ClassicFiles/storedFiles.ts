@@ -1,7 +1,7 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
-import {isUnanswered} from '@/core/isUnanswered';
-import {refusalDetails} from '@/core/RequestFailure';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {errorDetails} from '@/core/RequestError';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
@@ -16,9 +16,9 @@ type Answer = RawRecord & {_id: string};
 /** Files that may have changed without the app knowing how: they could not be read after an answer had got lost. */
 const unseen = new Set<string>();
 
-export function storeFile(answer: Answer) {
-  unseen.delete(answer._id);
-  return files.createOrUpdateEntityNew(answer._id, answer) as NonRealmWorkspaceFile;
+export function storeFile(response: Answer) {
+  unseen.delete(response._id);
+  return files.createOrUpdateEntityNew(response._id, response) as NonRealmWorkspaceFile;
 }
 
 export const refreshWorkspaceFile = async (fileId: string) =>
@@ -43,7 +43,7 @@ export async function storeChange(
   try {
     return storeFile(await change());
   } catch (failure) {
-    const isInDoubt = isUnanswered(failure) || DONE_ALREADY.includes(refusalDetails(failure).code ?? 0);
+    const isInDoubt = mayHaveSucceeded(failure) || DONE_ALREADY.includes(errorDetails(failure).code ?? 0);
     if (isInDoubt) unseen.add(fileId);
     const file = isInDoubt ? await refreshWorkspaceFile(fileId).catch(() => undefined) : undefined;
     if (!file || !hasHappened(file, failure)) throw failure;
@@ -75,9 +75,9 @@ export async function storeAddition({fileId, name, add, allIn}: Addition) {
     if (isAdded(file)) return file;
   }
   try {
-    return await storeChange(fileId, add, (file, failure) => isUnanswered(failure) && isAdded(file));
+    return await storeChange(fileId, add, (file, failure) => mayHaveSucceeded(failure) && isAdded(file));
   } catch (failure) {
-    if (isUnanswered(failure)) inDoubt.add(wish);
+    if (mayHaveSucceeded(failure)) inDoubt.add(wish);
     throw failure;
   }
 }

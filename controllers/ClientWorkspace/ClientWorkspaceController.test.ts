@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {signInMember} from '@/model/testing';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {ClientWorkspaceController} from './ClientWorkspaceController';
 

@@ -1,4 +1,4 @@
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {StatsigController} from '@/core/StatsigController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
@@ -7,7 +7,7 @@ import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 import {rootStore} from '@/stores/rootStore';
 import {ContactService} from './ContactService';
 
-const answers = new AnswerGuard();
+const answers = new LatestRequest();
 
 const {getABTestResultValue, getFeatureGate} = StatsigController;
 const showsClientView = (experiment: string) => getABTestResultValue(experiment, 'showClientView', false);

@@ -4,8 +4,8 @@ import {LocalConfigController} from '@/core/LocalConfigController';
 import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
-type PostAnswer = RawRecord & {_id: string};
-type Posts = {data?: PostAnswer[]};
+type PostResponse = RawRecord & {_id: string};
+type Posts = {data?: PostResponse[]};
 type Connected = {network?: RawRecord & {connection_data?: {connection_id: string; connection_status: string}}};
 type MemberPage = {data?: RawRecord[]; cur_page: number; last_page: boolean; total_count: number};
 type Enriched = {user: RawRecord; connections?: RawRecord[]; projects?: RawRecord[]};
@@ -36,7 +36,7 @@ export const CommunityService = {
   updateConnection: async (connectionId: string, connection_action: 'approve' | 'ignore') =>
     api.put<Connected>(`network/connections/${pathSegment(connectionId)}`, {connection_action}),
 
-  getOpportunity: async (opportunityId: string) => api.get<PostAnswer>(post(opportunityId)),
+  getOpportunity: async (opportunityId: string) => api.get<PostResponse>(post(opportunityId)),
   getOpportunitiesByIds: async (opportunity_ids: string[]) =>
     api.get<Posts>('network/opportunities', {opportunity_ids}),
   getOpportunities: async (userId: string, filterType: number, lat?: number, lng?: number) =>
@@ -49,12 +49,12 @@ export const CommunityService = {
       ...(lat && lng && {lat, lng}),
     }),
 
-  serverCreateISO: async (body: object) => api.post<PostAnswer>('network/referrals', body),
-  updateOpportunity: async (opportunityId: string, body: object) => api.put<PostAnswer>(ownPost(opportunityId), body),
+  serverCreateISO: async (body: object) => api.post<PostResponse>('network/referrals', body),
+  updateOpportunity: async (opportunityId: string, body: object) => api.put<PostResponse>(ownPost(opportunityId), body),
   postCommentOnISO: async (opportunityId: string, comment_body: string) =>
-    api.post<PostAnswer>(`${ownPost(opportunityId)}/comment`, {comment_body}),
+    api.post<PostResponse>(`${ownPost(opportunityId)}/comment`, {comment_body}),
   setOpportunityLikeStatus: async (opportunityId: string, status: 'liked' | 'unliked') =>
-    api.put<PostAnswer>(`${post(opportunityId)}/like`, {status}),
+    api.put<PostResponse>(`${post(opportunityId)}/like`, {status}),
   getOpportunityLikes: async (opportunityId: string) =>
     api.get<{data?: RawRecord[]; total?: number; is_liked?: boolean}>(`${post(opportunityId)}/likes`),
   addOppsViewdByUser: async (ids: string[]) => api.post('network/opportunity/view', {ids, status: 'viewed'}),

@@ -1,4 +1,4 @@
-import {memberCaches} from '@/core/memberCaches';
+import {sessionCaches} from '@/core/sessionCaches';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NetworkProject} from '@/model/entities/NetworkProject';
@@ -6,7 +6,7 @@ import {NetworkProjectManager} from '@/model/entities/NetworkProjectManager';
 import {CommunityService} from './CommunityService';
 
 const portfolios = new Map<string, NetworkProject[]>();
-memberCaches.add(() => portfolios.clear());
+sessionCaches.add(() => portfolios.clear());
 
 /** The portfolios of the community's members. */
 export const NetworkProjectController = {
@@ -21,12 +21,12 @@ export const NetworkProjectController = {
   },
 
   async getNetworkUserProjectsForUser(userId: string) {
-    const answer = await CommunityService.listNetworkUserProjects(userId);
-    return NetworkProjectController.updateNetworkUserProjects(userId, answer);
+    const response = await CommunityService.listNetworkUserProjects(userId);
+    return NetworkProjectController.updateNetworkUserProjects(userId, response);
   },
 
-  updateNetworkUserProjects(userId: string, answer: RawRecord[]) {
-    const projects = NetworkProjectManager.instance.updateEntities(answer);
+  updateNetworkUserProjects(userId: string, response: RawRecord[]) {
+    const projects = NetworkProjectManager.instance.updateEntities(response);
     portfolios.set(userId, projects);
     return projects;
   },

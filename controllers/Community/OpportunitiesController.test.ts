@@ -2,12 +2,12 @@ import {afterEach, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {formDrafts} from '@/core/formDrafts';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {chooseLike} from './chooseLike';
 import {OpportunitiesController as controller} from './OpportunitiesController';
 import {postDraftName} from './savePost';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 afterEach(() => {
   notices.clear();

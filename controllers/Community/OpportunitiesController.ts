@@ -32,8 +32,8 @@ async function logged<Result>(name: string, request: Promise<Result>) {
 }
 
 const setLikeStatus = async ({id}: Opportunity, status: 'liked' | 'unliked') => {
-  const answer = await logged('setOpportunityLikeStatus', CommunityService.setOpportunityLikeStatus(id, status));
-  return posts.createOrUpdateEntityNew(id, answer);
+  const response = await logged('setOpportunityLikeStatus', CommunityService.setOpportunityLikeStatus(id, status));
+  return posts.createOrUpdateEntityNew(id, response);
 };
 
 /** The server answers with the post and all its replies. */
@@ -44,11 +44,11 @@ const sendReply = ({id, comments}: Opportunity, text: string) =>
     knownIds: () => comments.map(reply => reply.id),
     idsOf: () => [], // the answer is about the post, and others' replies have other words
     async find(known) {
-      const answer = await CommunityService.getOpportunity(id);
+      const response = await CommunityService.getOpportunity(id);
       const isSent = posts
-        .createOrUpdateEntityNew(id, answer)
+        .createOrUpdateEntityNew(id, response)
         ?.comments.some(reply => !known.has(reply.id) && reply.senderId === ownId() && reply.htmlBody === text);
-      return isSent ? answer : undefined;
+      return isSent ? response : undefined;
     },
   });
 
@@ -96,8 +96,8 @@ export const OpportunitiesController = {
 
   /** Who likes a post. */
   async getOpportunityLikes(opportunityId: string) {
-    const answer = await logged('getOpportunityLikes', CommunityService.getOpportunityLikes(opportunityId));
-    const {data, total, is_liked} = answer;
+    const response = await logged('getOpportunityLikes', CommunityService.getOpportunityLikes(opportunityId));
+    const {data, total, is_liked} = response;
     if (!data) return [];
     posts.updateEntityIfExists(opportunityId, {_id: opportunityId, likes_count: total || data.length, is_liked});
     return toCamelCaseKeys<CommunityMember[]>(data);
@@ -107,8 +107,8 @@ export const OpportunitiesController = {
 
   /** Finds members by name, kind of business and place. */
   async getVendors(term: string, filter: object = {}) {
-    const answer = await CommunityService.listNetworkUsers({...filter, num_results: 25, page: 1, term});
-    return toCamelCaseKeys<CommunityMember[]>(answer.data ?? []);
+    const response = await CommunityService.listNetworkUsers({...filter, num_results: 25, page: 1, term});
+    return toCamelCaseKeys<CommunityMember[]>(response.data ?? []);
   },
 
   /** Says where the member works. The server takes the whole address for the city. */

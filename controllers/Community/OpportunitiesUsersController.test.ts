@@ -1,13 +1,13 @@
 import {beforeEach, expect, test, vi} from 'vitest';
-import {forgetMember} from '@/controllers/App/forgetMember';
+import {clearMemberState} from '@/controllers/App/clearMemberState';
 import {profileIn} from '@/model/entities/CommunityMember';
-import {serviceWithMember} from '@/model/testing';
-import {communityId} from '@/service/seed/community';
+import {serverWithMember} from '@/model/testing';
+import {communityId} from '@/server/seed/community';
 import {CommunityService} from './CommunityService';
 import {NetworkProjectController} from './NetworkProjectController';
 import {OpportunitiesUsersController as members} from './OpportunitiesUsersController';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 beforeEach(members.resetLocalCache);
 
 const memberNamed = (name: string) => members.getUserPromise(communityId(name));
@@ -100,7 +100,7 @@ test('the next member on the phone finds nothing of the last one', async () => {
   await settled(stranger);
   await members.getSearchHistory();
 
-  await forgetMember();
+  await clearMemberState();
 
   expect(statusOf(stranger)).toBe('not_connected');
   expect(members.getDiscoverHits()).toEqual([]);

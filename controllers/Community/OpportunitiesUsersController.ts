@@ -1,9 +1,9 @@
 import {observable} from 'mobx';
 import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {Log} from '@/core/Log';
-import {memberCaches} from '@/core/memberCaches';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
+import {sessionCaches} from '@/core/sessionCaches';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {
   type CommunityMember,
@@ -17,7 +17,7 @@ import {memberImage} from './memberFacts';
 import {NetworkProjectController} from './NetworkProjectController';
 
 const {_NOT_CONNECTED, _REQUESTED, _CONNECTED} = CONNECTION_STATUS;
-const MOST_HITS = 5;
+const MAX_HITS = 5;
 /** The member has asked before, perhaps on another device. */
 const ALREADY_ASKED = 409;
 
@@ -40,7 +40,7 @@ function resetLocalCache() {
   underWay.clear();
   hits.set([]);
 }
-memberCaches.add(resetLocalCache);
+sessionCaches.add(resetLocalCache);
 
 /** Where a tap leads from a status; nothing where it leads nowhere. */
 function connectionStatusGetNextState(status: string) {
@@ -63,9 +63,9 @@ export const OpportunitiesUsersController = {
   getUserById: communityMembers.get,
 
   async getUserPromise(userId: string) {
-    const answer = await CommunityService.getNetworkUser(userId).catch(() => undefined);
-    if (!answer?._id) throw new Error('no user object found');
-    return communityMembers.save(answer, 'override');
+    const response = await CommunityService.getNetworkUser(userId).catch(() => undefined);
+    if (!response?._id) throw new Error('no user object found');
+    return communityMembers.save(response, 'override');
   },
 
   getUserImage: (userId?: string) => memberImage(communityMembers.get(userId)),
@@ -123,7 +123,7 @@ export const OpportunitiesUsersController = {
       : OpportunitiesUsersController.updateConnection(data, 'approve');
     void request
       .catch(error => {
-        if (isNew && refusalDetails(error).code === ALREADY_ASKED) return;
+        if (isNew && errorDetails(error).code === ALREADY_ASKED) return;
         connections.delete(key);
         onFailure?.();
       })
@@ -154,8 +154,8 @@ export const OpportunitiesUsersController = {
   connectionStatusGetNextState,
 
   async getSearchHistory() {
-    const answer = await CommunityService.getSearchHistory();
-    const entries = toCamelCaseKeys<{id: string; network?: CommunityProfile}[]>(answer);
+    const response = await CommunityService.getSearchHistory();
+    const entries = toCamelCaseKeys<{id: string; network?: CommunityProfile}[]>(response);
     hits.set(entries.flatMap(({id, network}) => (network ? {...network, id} : [])));
   },
 
@@ -163,7 +163,7 @@ export const OpportunitiesUsersController = {
     await CommunityService.saveSearchHistoryRecord(userId);
     const held = hits.get();
     const others = held.filter(({id}) => id !== userId);
-    if (others.length === MOST_HITS) others.pop();
+    if (others.length === MAX_HITS) others.pop();
     const seen = communityMembers.get(userId) ?? held.find(({id}) => id === userId);
     hits.set(seen ? [seen, ...others] : others);
   },

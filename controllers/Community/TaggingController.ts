@@ -2,11 +2,11 @@ import type {CreativeTag} from './creativeTags';
 
 const SEPARATORS = /[\s,\\.]+/;
 /** Shorter words count only when they are a whole name, like "dj". */
-const SHORTEST_PART = 4;
+const MIN_PART_LENGTH = 4;
 
 function isMeant({displayName}: CreativeTag, word: string) {
   const name = displayName.toLowerCase();
-  return name.split(' / ').includes(word) || (word.length >= SHORTEST_PART && name.includes(word));
+  return name.split(' / ').includes(word) || (word.length >= MIN_PART_LENGTH && name.includes(word));
 }
 
 /** Recognises kinds of business in what a member writes, each once: a tag that was removed does not come back. */

@@ -1,6 +1,6 @@
 import {runInAction} from 'mobx';
 import {Log} from '@/core/Log';
-import {sendInTurn} from '@/core/sendInTurn';
+import {sendLatest} from '@/core/sendLatest';
 import {OpportunitiesController} from './OpportunitiesController';
 
 function show(postId: string, isLiked: boolean) {
@@ -13,7 +13,7 @@ function show(postId: string, isLiked: boolean) {
 }
 
 /** Shows at once; what the server refuses is taken back. */
-export const chooseLike = sendInTurn<string>({
+export const chooseLike = sendLatest<string>({
   show,
   async send(postId, isLiked) {
     const post = OpportunitiesController.getISO(postId);

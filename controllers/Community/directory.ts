@@ -2,8 +2,8 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {CommunityService} from './CommunityService';
 
-const MOST_FEATURED = 5;
-const MOST_NEARBY = 20;
+const MAX_FEATURED = 5;
+const MAX_NEARBY = 20;
 const RADIUS = 150;
 
 interface Spot {
@@ -23,11 +23,11 @@ async function find(params: object) {
   return toCamelCaseKeys<CommunityMember[]>(data);
 }
 
-const near = (spot?: Spot) => ({num_results: MOST_NEARBY, ...(spot && {...spot, radius: RADIUS})});
+const near = (spot?: Spot) => ({num_results: MAX_NEARBY, ...(spot && {...spot, radius: RADIUS})});
 
 /** Those whom the directory of the community shows. */
 export const directory = {
-  featured: async () => (await find({num_results: MOST_FEATURED + 1})).slice(0, MOST_FEATURED),
+  featured: async () => (await find({num_results: MAX_FEATURED + 1})).slice(0, MAX_FEATURED),
   ofType: (type: string, spot?: Spot) => find({...near(spot), vendor_types: [type]}),
   ofOtherTypes: (type?: string, spot?: Spot) => find({...near(spot), exclude_vendor_types: type}),
 };

@@ -2,7 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import type {ChosenLocation} from '@/controllers/Projects/chosenLocation';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {OpportunitiesController} from './OpportunitiesController';
 
 /** Says where the member works, to the server and then to the screens. */
@@ -14,6 +14,6 @@ export async function saveOwnLocation(place: ChosenLocation) {
     void AppEventBus.asyncEmit(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, {rawLocation});
   } catch (error) {
     Log.log('The location was not saved', error);
-    tellFailure(error, 'Your location could not be saved', () => saveOwnLocation(place));
+    notifyFailure(error, 'Your location could not be saved', () => saveOwnLocation(place));
   }
 }

@@ -7,7 +7,7 @@ import {createOnce} from '@/core/createOnce';
 import {formDrafts} from '@/core/formDrafts';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
@@ -86,8 +86,8 @@ const factsOf = ({lookingFor, description, location, coordinates, opportunityTyp
 });
 
 /** Whether an answer tells of just this post: an older one may have the same words. */
-function isSame(answer: RawRecord, post: NewPost) {
-  const told = new Opportunity(answer);
+function isSame(response: RawRecord, post: NewPost) {
+  const told = new Opportunity(response);
   const facts = Object.entries(factsOf(post)) as [keyof ReturnType<typeof factsOf>, unknown][];
   return (
     told.isOppActive() &&
@@ -105,7 +105,7 @@ const create = (post: NewPost) =>
       if (!post.lookingFor) return;
       const ownId = UserStoreAccessors.getConnectedUserId() ?? '';
       const {data = []} = await CommunityService.getOpportunities(ownId, 1);
-      return data.find(answer => isSame(answer, post) && !known.has(answer._id));
+      return data.find(response => isSame(response, post) && !known.has(response._id));
     },
   });
 
@@ -126,7 +126,7 @@ export async function createPost(post: NewPost) {
     tellSuccess('New opportunity created', answer._id);
   } catch (error) {
     Log.log('A post was not created', error);
-    tellFailure(error, 'Failed creating opportunity', () => createPost(post));
+    notifyFailure(error, 'Failed creating opportunity', () => createPost(post));
   }
 }
 
@@ -136,14 +136,14 @@ export async function updatePost(changes: PostChanges) {
   notices.ongoing('Updating opportunity...');
   try {
     const body = {looking_for: lookingFor, description, status};
-    const answer = await CommunityService.updateOpportunity(oppId, body);
+    const response = await CommunityService.updateOpportunity(oppId, body);
     forgetDraft(changes, oppId);
-    const post = posts.createOrUpdateEntityNew(answer._id, answer);
+    const post = posts.createOrUpdateEntityNew(response._id, response);
     AppEventBus.syncEmit(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED);
     tellSuccess('Opportunity has been updated', oppId);
     return post;
   } catch (error) {
     Log.log('Error in CommunityService.updateOpportunity: ', error);
-    tellFailure(error, 'Failed updating opportunity', () => updatePost(changes));
+    notifyFailure(error, 'Failed updating opportunity', () => updatePost(changes));
   }
 }

@@ -1,5 +1,5 @@
-import {attempt} from '@/core/attempt';
-import {memberCaches} from '@/core/memberCaches';
+import {sessionCaches} from '@/core/sessionCaches';
+import {tryAndLog} from '@/core/tryAndLog';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
 import {CommunityService} from './CommunityService';
 
@@ -8,7 +8,7 @@ const QUIET_MS = 3000;
 const watchList = new Set<string>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-memberCaches.add(() => {
+sessionCaches.add(() => {
   clearTimeout(timer);
   watchList.clear();
 });
@@ -27,5 +27,5 @@ export function watchedOpp(opportunityId: string) {
   post.watchedThisSession = true;
   watchList.add(opportunityId);
   clearTimeout(timer);
-  timer = setTimeout(() => void attempt('Reporting seen posts', report), QUIET_MS);
+  timer = setTimeout(() => void tryAndLog('Reporting seen posts', report), QUIET_MS);
 }

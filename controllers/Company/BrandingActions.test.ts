@@ -5,14 +5,14 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {configureFeatures} from '@/model/controllers/features';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
 import {CompanyService} from '@/model/services/CompanyService';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
 import {rootStore} from '@/stores/rootStore';
 import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from './BrandingActions';
 import {openCompanyBrandScreen} from './openCompanyBrandScreen';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 const {brandingStore} = rootStore;
 

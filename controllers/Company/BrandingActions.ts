@@ -4,7 +4,7 @@ import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {uploadDataToServerFailure} from '@/model/controllers/company/branding';
 import {features} from '@/model/controllers/features';
@@ -50,7 +50,7 @@ export async function saveCompanyBrandData({companyName, color}: BrandChanges): 
     if (companyName) await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
     if (color && !(await CompanyController.updateCompanyColor(color))) {
       // The new name has got there.
-      await attempt('What is saved of the brand', () => CompanyController.updateCompany(companyId));
+      await tryAndLog('What is saved of the brand', () => CompanyController.updateCompany(companyId));
       return false;
     }
     await CompanyController.updateCompany(companyId);

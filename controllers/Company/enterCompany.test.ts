@@ -6,17 +6,17 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {getWorkspace} from '@/model/controllers/workspace/fetching';
-import {serviceWithMember} from '@/model/testing';
-import {personId} from '@/service/seed/contacts';
-import {ids} from '@/service/seed/ids';
-import {projectId} from '@/service/seed/projects';
+import {serverWithMember} from '@/model/testing';
+import {personId} from '@/server/seed/contacts';
+import {ids} from '@/server/seed/ids';
+import {projectId} from '@/server/seed/projects';
 import {rootStore} from '@/stores/rootStore';
 import {enterCompany} from './enterCompany';
 import {contactFormLink, giftCardLink} from './publicLinks';
 
 const THEO = {team_theo: {name: 'Theo Park', color: '', value: true}};
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 beforeEach(async () => {
   await enterCompany(ids.studio);

@@ -2,8 +2,8 @@ import {WebAppCommands} from '@/bridge/WebAppCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {withNotifications} from '@/controllers/Notifications/withNotifications';
 import {TasksController} from '@/controllers/Tasks/TasksController';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {UserController} from '@/model/controllers/UserController';
@@ -40,7 +40,7 @@ export async function enterCompany(companyId: string) {
     throw error;
   } finally {
     fetchCompanyLists();
-    void attempt('Counting the tasks', () => TasksController.initTasks());
+    void tryAndLog('Counting the tasks', () => TasksController.initTasks());
     void withNotifications(notifications => notifications.resetNotifications());
   }
 }

@@ -4,13 +4,14 @@ import {TestIds} from '@/constants/TestIds';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {openEditScreen} from '@/navigation/openEditScreen';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {underCover} from '@/navigation/underCover';
+import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 
 const {_CLOSE_BUTTON, _SAVE_BUTTON} = TestIds.COMPANY._BRAND;
 
 /** Right after the start the business may still be on its way. */
 const hasBusiness = async () =>
-  !!CompanyController.getConnectedCompany() || underCover('The business', CompanyController.updateCurrentCompany);
+  !!CompanyController.getConnectedCompany() ||
+  withLoadingOverlay('The business', CompanyController.updateCurrentCompany);
 
 /** The name, colour and logo that clients see. */
 export async function openCompanyBrandScreen() {

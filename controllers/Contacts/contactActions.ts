@@ -3,7 +3,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {openDeepLink} from '@/controllers/App/openDeepLink';
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {formatPhoneNumber, numberIn} from '@/core/common/phoneNumber';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {IS_IPHONE} from '@/platform/device';
@@ -28,7 +28,7 @@ function reachByPhone(scheme: string, action: string) {
       page: 'event_details',
       app_path: path,
     });
-    return openOutside(`${scheme}:${digitsOf(value)}`);
+    return openExternalUrl(`${scheme}:${digitsOf(value)}`);
   };
 }
 
@@ -43,7 +43,7 @@ const ACTIONS: Record<string, (interaction: Interaction, person?: Person) => unk
   [_FACETIME]: reachByPhone('facetime', 'facetime_number'),
   [_COPY_PHONE]: ({value = ''}) => ShareController.copyTextToClipboard(value, 'Phone copied'),
   [_COPY_EMAIL]: (_, person) => ShareController.copyTextToClipboard(person?.email ?? '', 'Email copied'),
-  [_SEND_EMAIL]: (_, person) => openOutside(`mailto:${addressOf(person)}`),
+  [_SEND_EMAIL]: (_, person) => openExternalUrl(`mailto:${addressOf(person)}`),
   [_PROFILE]: (_, person) => openDeepLink({networkProfileId: person?.id}),
 };
 

@@ -1,8 +1,8 @@
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {signInMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {personId} from '@/service/seed/contacts';
-import {startForTests} from '@/service/testing';
+import {personId} from '@/server/seed/contacts';
+import {startForTests} from '@/server/testing';
 import {editContact} from './contactForm';
 
 let service: Awaited<ReturnType<typeof startForTests>>;

@@ -7,7 +7,7 @@ import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWor
 import {changedFields} from '@/core/changedFields';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
 import {InAppNotification} from '@/navigation/InAppNotification';
@@ -161,7 +161,7 @@ const ALREADY_EXISTS = 'The contact already exists';
 const CONFLICT = 409;
 
 function reasonIn(failure: unknown) {
-  const {message} = refusalDetails(failure);
+  const {message} = errorDetails(failure);
   return (typeof message === 'string' ? message : message?.error_message) ?? '';
 }
 
@@ -169,7 +169,7 @@ const isKnown = (failure: unknown) => reasonIn(failure).includes('is already you
 
 function editFailure(failure: unknown) {
   if (isKnown(failure)) return ALREADY_EXISTS;
-  if (refusalDetails(failure).code !== CONFLICT) return 'There was an error saving the contact';
+  if (errorDetails(failure).code !== CONFLICT) return 'There was an error saving the contact';
   const reason = reasonIn(failure);
   return reason.includes('their name')
     ? reason

@@ -7,8 +7,8 @@ export const ContentFeedService = {
   async fetchAndParseRss() {
     const {contentStore} = rootStore;
     try {
-      const answer = await fetch(URLS._BLOG_FEED_RSS, {credentials: 'omit'});
-      contentStore.setBlogRssItems(readFeed(await answer.text()));
+      const response = await fetch(URLS._BLOG_FEED_RSS, {credentials: 'omit'});
+      contentStore.setBlogRssItems(readFeed(await response.text()));
     } catch (error) {
       const reason = error instanceof Error ? error.message : String(error);
       contentStore.setLoadingStatusError(`Failed to fetch or parse the RSS feed: ${reason}`);

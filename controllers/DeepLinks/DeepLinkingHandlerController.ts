@@ -1,13 +1,13 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
-import {attempt} from '@/core/attempt';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {DeepLinkAnalytics} from '@/core/DeepLinkAnalytics';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {withInstance} from '@/core/withInstance';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -38,7 +38,7 @@ async function activate(decision: Decision) {
   );
 }
 
-const digest = (decision: Decision) => void attempt('Following a link', () => activate(decision));
+const digest = (decision: Decision) => void tryAndLog('Following a link', () => activate(decision));
 
 function tell(text: string, onView: () => unknown) {
   new OverlayInAppNotification()

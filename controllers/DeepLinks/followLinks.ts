@@ -1,5 +1,5 @@
-import {attempt} from '@/core/attempt';
 import {StoreAccess} from '@/core/StoreAccess';
+import {tryAndLog} from '@/core/tryAndLog';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {links} from '@/platform/links';
 import type {PendingDeepLink} from '@/stores/DeepLinkingStore';
@@ -15,7 +15,7 @@ function withHandler(
   use: (handler: typeof import('./DeepLinkingHandlerController').DeepLinkingHandlerController) => void,
 ) {
   hasLinkCome = true;
-  return attempt('A link from outside', async () =>
+  return tryAndLog('A link from outside', async () =>
     use((await import('./DeepLinkingHandlerController')).DeepLinkingHandlerController),
   );
 }
@@ -45,7 +45,7 @@ export function followLinks(isLoggedIn: boolean) {
     waiting.push(url);
     if (isReady(StoreAccess.get())) followWaiting();
   };
-  if (!isLaunchUrlRead) void attempt('The link that started the app', async () => takeUrl(await links.initialURL()));
+  if (!isLaunchUrlRead) void tryAndLog('The link that started the app', async () => takeUrl(await links.initialURL()));
   isLaunchUrlRead = true;
 
   const readyLink = (stores: RootStore) => (isReady(stores) ? stores.deepLinkingStore.deepLinkData : undefined);

@@ -16,7 +16,7 @@ import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewC
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {openCreateTaskModal} from '@/controllers/Tasks/openTaskEditor';
 import {ToolsGrid} from '@/controllers/Tools/ToolsGrid';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {TestFairyController} from '@/core/TestFairyController';
 import {UserController} from '@/model/controllers/UserController';
 import {showAlert} from '@/platform/dialogs';
@@ -70,7 +70,7 @@ function openLogin() {
 function dateIn(link: string) {
   const [, text = ''] = /[?&]dateTimeStart=([^&#]*)/.exec(link) ?? [];
   try {
-    return readDate(decodeURIComponent(text));
+    return parseDate(decodeURIComponent(text));
   } catch {
     return undefined;
   }

@@ -3,7 +3,7 @@ import {AuthController} from '@/core/AuthController';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {originOf} from '@/core/originOf';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {cookies} from '@/platform/cookies';
 import {FinanceAuthService} from './FinanceAuthService';
 import {trackResource} from './trackResource';
@@ -27,7 +27,7 @@ export const FinanceAuthController = {
     await trackResource(
       {key: 'financeAuthentication', method: HTTPMethods._POST, url, context: {userId, callbackUrl: url}},
       () => FinanceAuthService.authenticate({url, csrfToken, userId, token, fingerprint}),
-      failure => refusalDetails(failure).code ?? 0,
+      failure => errorDetails(failure).code ?? 0,
     );
   },
 

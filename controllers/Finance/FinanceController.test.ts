@@ -1,12 +1,12 @@
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {GraphQLClient} from '@/core/GraphQLClient';
-import {serviceWithMember, signInMember} from '@/model/testing';
+import {serverWithMember, signInMember} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {rootStore} from '@/stores/rootStore';
 import {FinanceAuthController} from './FinanceAuthController';
 import {FinanceController} from './FinanceController';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 let cookieJar: Map<string, string>;
 
 beforeAll(async () => {

@@ -96,8 +96,8 @@ export const FinanceController = {
 
   async sendCode(channel: 'sms' | 'call' = 'sms') {
     try {
-      const answer = await FinanceCustomerService.send2FACode({channel: channel.toUpperCase()});
-      financeStore.setPhoneVerificationToken(answer.createTokenVerification);
+      const response = await FinanceCustomerService.send2FACode({channel: channel.toUpperCase()});
+      financeStore.setPhoneVerificationToken(response.createTokenVerification);
     } catch (failure) {
       const {type} = failure as GraphQLFailure;
       DatadogLogger.log('Failed to send finance 2FA verification code', _W, {type});

@@ -1,7 +1,7 @@
 import {beforeAll, beforeEach, expect, test} from 'vitest';
 import {GraphQLClient} from '@/core/GraphQLClient';
-import {serviceWithMember} from '@/model/testing';
-import {idOf} from '@/service/storage/ids';
+import {serverWithMember} from '@/model/testing';
+import {idOf} from '@/server/storage/ids';
 import {rootStore} from '@/stores/rootStore';
 import {FinanceAuthController} from './FinanceAuthController';
 import {FinanceController} from './FinanceController';
@@ -20,7 +20,7 @@ const projectOf = (name: string) => ({workspaceId: idOf(`project ${name}`), id: 
 const hollis = projectOf('Hollis & June');
 const sato = projectOf('Sato Wedding');
 
-const service = serviceWithMember();
+const service = serverWithMember();
 beforeAll(() => service.keepCookies());
 beforeEach(async () => {
   GraphQLClient.init(service.url);

@@ -1,6 +1,6 @@
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {GraphQLClient} from '@/core/GraphQLClient';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {notices} from '@/navigation/notices';
 import {cookieJar} from '@/platform/cookies/index.node';
 import {rootStore} from '@/stores/rootStore';
@@ -12,7 +12,7 @@ import {loadCustomer} from './loadCustomer';
 const {financeStore} = rootStore;
 const tell = vi.spyOn(notices, 'failure');
 
-const service = serviceWithMember();
+const service = serverWithMember();
 beforeAll(() => service.keepCookies());
 beforeEach(() => {
   GraphQLClient.init(service.url);

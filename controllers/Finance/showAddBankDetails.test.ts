@@ -4,13 +4,13 @@ import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideControlle
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
 import {showAddBankDetails} from './showAddBankDetails';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const page = vi.spyOn(WebViewScreens, 'showDefaultWebView').mockResolvedValue();
 const modal = vi.spyOn(Navigation, 'showModal').mockResolvedValue('modal');
 const reading = vi.spyOn(CompanyController, 'updateCurrentCompany');

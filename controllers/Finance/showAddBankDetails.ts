@@ -10,8 +10,8 @@ import {LoginSource} from '@/constants/LoginSource';
 import {LogoutController} from '@/controllers/App/LogoutController';
 import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {rootStore} from '@/stores/rootStore';
@@ -42,7 +42,7 @@ export function showBankDetails() {
     analyticsData: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: page},
     onClose() {
       injectJavaScript(FlowBuilderCommands.closeBankDetailsModal());
-      void attempt('Reading the bank status', readStatusAgain);
+      void tryAndLog('Reading the bank status', readStatusAgain);
     },
   });
 }

@@ -1,6 +1,6 @@
 import {expect, test, vi} from 'vitest';
-import {serviceWithMember} from '@/model/testing';
-import {projectId} from '@/service/seed/projects';
+import {serverWithMember} from '@/model/testing';
+import {projectId} from '@/server/seed/projects';
 import {rootStore} from '@/stores/rootStore';
 import {convertAIResponseTextToHTMLWithSignature} from './convertAIResponseTextToHTMLWithSignature';
 import {InquiryDataController} from './InquiryDataController';
@@ -12,7 +12,7 @@ const {getProjectInquiryData, regenerateNewResponse, showAIResponseLearnMoreIfNe
 const NADIA = projectId('Nadia & Owen');
 const entry = (project = NADIA) => rootStore.inquiryStore.inquiryData[project];
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 test('an inquiry shows when it came, then what the lead answered', async () => {
   const loading = getProjectInquiryData(NADIA);

@@ -1,58 +1,58 @@
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {createPendingTask} from '@/core/createPendingTask';
 import {DatadogLogger} from '@/core/DatadogLogger';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {RumTracker} from '@/core/RumTracker';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
-import {type InquiryAnswer, InquiryService} from '@/model/services/InquiryService';
+import {type InquiryResponse, InquiryService} from '@/model/services/InquiryService';
 import type {AutoSuggestion} from '@/stores/InquiryStore';
 import {rootStore} from '@/stores/rootStore';
 import {InquiryNavigator} from './InquiryNavigator';
 
 const RESOURCE = 'getProjectInquiryData';
 /** The member cannot leave the screen meanwhile. */
-const LONGEST_REWRITE_MS = 60_000;
+const MAX_REWRITE_MS = 60_000;
 const SEEN_KEY = 'mobileDidSeeAIResponse';
 const {_I, _E} = DatadogLogger.LogType;
 
 const reportFailure = (message: string, workspaceId: string, error: unknown) =>
   DatadogLogger.log(message, _E, {workspaceId, error: JSON.stringify(error)});
 
-const printDay = (date: Date) => printDate(date, 'ddd, MMM D, YYYY');
+const printDay = (date: Date) => formatWithPattern(date, 'ddd, MMM D, YYYY');
 
 /** Forms send a chosen day as "2027-06-02". */
 function asRead({question, answer}: {question: string; answer: string}) {
-  const day = /^\d{4}-\d\d-\d\d$/.test(answer) ? readDate(answer) : undefined;
+  const day = /^\d{4}-\d\d-\d\d$/.test(answer) ? parseDate(answer) : undefined;
   return {question, answer: day ? printDay(day) : answer};
 }
 
-function submissionRow({questions, submission_date}: InquiryAnswer) {
-  const date = questions && submission_date ? readDate(submission_date) : undefined;
+function submissionRow({questions, submission_date}: InquiryResponse) {
+  const date = questions && submission_date ? parseDate(submission_date) : undefined;
   return date ? [{question: 'Submission date', answer: printDay(date)}] : [];
 }
 
-const loads = new Map<string, AnswerGuard>();
+const loads = new Map<string, LatestRequest>();
 
 /** Several places load the same inquiry: of each project the newest load counts. */
 function askAnew(workspaceId: string) {
-  const guard = loads.get(workspaceId) ?? new AnswerGuard();
+  const guard = loads.get(workspaceId) ?? new LatestRequest();
   loads.set(workspaceId, guard);
   return guard.askAnew();
 }
 
 /** An answer without questions, such as that to a rewrite, leaves the rows as they are. */
-function keep(workspaceId: string, answer: InquiryAnswer) {
+function keep(workspaceId: string, response: InquiryResponse) {
   const {inquiryStore} = rootStore;
   inquiryStore.setNewInquiry(workspaceId, {
-    inquiryId: answer.inquiry_id,
-    inquiryData: answer.questions
-      ? [...submissionRow(answer), ...answer.questions.map(asRead)]
+    inquiryId: response.inquiry_id,
+    inquiryData: response.questions
+      ? [...submissionRow(response), ...response.questions.map(asRead)]
       : (inquiryStore.inquiryData[workspaceId]?.inquiryData ?? []),
-    autoSuggestion: answer.auto_suggestion ? toCamelCaseKeys<AutoSuggestion>(answer.auto_suggestion) : undefined,
+    autoSuggestion: response.auto_suggestion ? toCamelCaseKeys<AutoSuggestion>(response.auto_suggestion) : undefined,
   });
 }
 
@@ -66,12 +66,12 @@ export const InquiryDataController = {
     const request = {key: RESOURCE, method: 'GET', url: 'api/v2/inquiry_by_workspace', context: {workspaceId}};
     void RumTracker.startResourceTracking(request);
     try {
-      const answer = await InquiryService.getInquiryDataById(workspaceId);
+      const response = await InquiryService.getInquiryDataById(workspaceId);
       DatadogLogger.log('end get inquiry data', _I, {time: Date.now()});
       void RumTracker.stopResourceTracking({key: RESOURCE, statusCode: 200, kind: 'xhr'});
       if (!isNewest()) return;
-      if (answer.error_message === 'inquiry not found') inquiryStore.setNewInquiry(workspaceId, NO_INQUIRY);
-      else keep(workspaceId, answer);
+      if (response.error_message === 'inquiry not found') inquiryStore.setNewInquiry(workspaceId, NO_INQUIRY);
+      else keep(workspaceId, response);
     } catch (error) {
       if (isNewest()) inquiryStore.setNewInquiryError(workspaceId);
       Log.log('getProjectInquiryData error: ', error);
@@ -91,7 +91,7 @@ export const InquiryDataController = {
           option_id: optionId,
           suggestion_id: suggestionId,
         },
-        LONGEST_REWRITE_MS,
+        MAX_REWRITE_MS,
       );
       keep(workspaceId, JSON.parse(result));
       inquiryStore.setNewInquiryRegenerateFalse(workspaceId, false);

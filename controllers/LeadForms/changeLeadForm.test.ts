@@ -1,7 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember} from '@/model/testing';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {connectAutomation, removeAutomation, turnOffLeadForm, turnOnLeadForm} from './changeLeadForm';
 

@@ -1,11 +1,11 @@
-import {attempt} from '@/core/attempt';
-import {isUnanswered} from '@/core/isUnanswered';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowService} from '@/model/services/FlowService';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 import {rootStore} from '@/stores/rootStore';
 
-const reload = () => attempt('Reloading the lead forms', CompanyController.fetchLeadForms);
+const reload = () => tryAndLog('Reloading the lead forms', CompanyController.fetchLeadForms);
 
 /** When only the answer got lost, the list tells. */
 async function hasHappened(id: string, changes: Partial<LeadForm>) {
@@ -19,7 +19,7 @@ async function change({_id}: LeadForm, request: Promise<unknown>, changes: Parti
   try {
     await request;
   } catch (failure) {
-    if (isUnanswered(failure) && (await hasHappened(_id, changes))) return;
+    if (mayHaveSucceeded(failure) && (await hasHappened(_id, changes))) return;
     throw failure;
   }
   rootStore.leadForms.changeForm(_id, changes);

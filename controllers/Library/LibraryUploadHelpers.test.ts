@@ -7,12 +7,12 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {photos as device, nextPhotos} from '@/platform/photos/index.node';
 import {rootStore} from '@/stores/rootStore';
 import {uploadImages} from './LibraryUploadHelpers';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 const photos = [testPhoto('Lake.png'), testPhoto('My photo (1).png')];
 const news: string[] = [];

@@ -1,14 +1,14 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import type {LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
+import type {LibraryAttachment} from '@/controllers/Emails/AttachmentsObject';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {openImageCropperAsSecondStage, type PickAnalytics} from '@/controllers/Photos/pickPhotos';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import {startUpload} from '@/controllers/Photos/startUpload';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {AppEventBus} from '@/core/AppEventBus';
+import {createSessionCheck} from '@/core/createSessionCheck';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {rememberMember} from '@/core/rememberMember';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -18,7 +18,7 @@ import {notices} from '@/navigation/notices';
 import type {Photo} from '@/platform/photos/types';
 
 const {_ACTION, _SUCCESS} = ANALYTICS_EVENT_NAMES;
-const MOST_BYTES = 15 * 1024 * 1024;
+const MAX_BYTES = 15 * 1024 * 1024;
 
 const tell = (text: string) => new InAppNotification().text(text).thickBarIOS().duration(4);
 export const displayUploadMaxSizeError = () =>
@@ -47,7 +47,7 @@ export async function uploadImageToLibrary(
     QNAnalyticsController.newTrackWithProperties(_ACTION, 'dismiss_attach_photos_modal', {...analytics});
     return;
   }
-  const isMemberHere = rememberMember();
+  const isMemberHere = createSessionCheck();
   const upload = startUpload({
     images: photos,
     modelType: 'cover',
@@ -90,12 +90,12 @@ function showInLibrary({length}: NonRealmCoverImage[]) {
 
 /** The library's own upload. A single photo is cropped first. */
 export async function uploadImages(images: Photo[]) {
-  if (images.some(({size}) => size > MOST_BYTES)) return void displayUploadMaxSizeError();
+  if (images.some(({size}) => size > MAX_BYTES)) return void displayUploadMaxSizeError();
   try {
     const photos = images.length === 1 ? await cropped(images[0]) : images;
     await uploadImageToLibrary(photos, {page: 'Photo Library'}, onFinishUploadToLibrary, true);
   } catch (error) {
-    tellPhotoFailure(error);
+    notifyPhotoFailure(error);
   }
 }
 

@@ -4,10 +4,10 @@ import {HTTPMethods} from '@/constants/HTTPMethods';
 import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
 import {TwoFactorService} from '@/controllers/TwoFactor/TwoFactorService';
 import {AuthController} from '@/core/AuthController';
-import type {LoginAnswer} from '@/core/AuthService';
+import type {LoginResponse} from '@/core/AuthService';
 import {pathSegment} from '@/core/pathSegment';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {rootStore} from '@/stores/rootStore';
 import {authenticationFinished} from './authenticationFinished';
 import {goToQuillnest} from './goToQuillnest';
@@ -29,11 +29,11 @@ interface SocialLoginRequest {
   params: ProviderParams;
   source: string;
   /** The record of a member whose sign-up turned out to be a login. */
-  userData?: LoginAnswer;
+  userData?: LoginResponse;
 }
 
 /** Signing in again to add a phone number must not change who is signed in. */
-function checkSameMember({_id}: LoginAnswer) {
+function checkSameMember({_id}: LoginResponse) {
   if (isAddSecurityNumberSession() && _id !== rootStore.userStore.id) throw {errorType: 'anotherMember'};
 }
 
@@ -79,11 +79,11 @@ export const LoginController = {
       await TwoFactorService.validate2FA({code});
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SERVER, '2fa', {result: 'success'});
       const path = `/api/v2/users/${pathSegment(AuthController.getLoginUserId() ?? '')}`;
-      const record = await AuthController.loginRequest<LoginAnswer>(path, HTTPMethods._GET);
+      const record = await AuthController.loginRequest<LoginResponse>(path, HTTPMethods._GET);
       await authenticationFinished(record, 'login', EVENT.LOGIN.FLOW._NORMAL_2FA);
     } catch (failure) {
       loginStore.setIsLoginInProgress(false);
-      const {type = '', message} = refusalDetails(failure);
+      const {type = '', message} = errorDetails(failure);
       if (!CODE_REFUSALS.includes(type)) {
         onLoginError({failure});
         throw failure;

@@ -2,7 +2,7 @@ import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vite
 import {AuthController} from '@/core/AuthController';
 import {setConnection} from '@/platform/connectivity/index.node';
 import {shownAlerts} from '@/platform/dialogs/index.node';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import '@/stores/rootStore';
 import {SessionHandshake} from './SessionHandshake';
 

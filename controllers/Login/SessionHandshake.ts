@@ -3,11 +3,11 @@ import {LogoutController} from '@/controllers/App/LogoutController';
 import {AuthController} from '@/core/AuthController';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {HandshakeService} from '@/core/HandshakeService';
-import {isSessionRefused} from '@/core/isSessionRefused';
+import {isSessionExpired} from '@/core/isSessionExpired';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
-import {withinTime} from '@/core/withinTime';
+import {withTimeout} from '@/core/withTimeout';
 import {untilNextTry} from '@/model/controllers/user/untilNextTry';
 import {connectivity} from '@/platform/connectivity';
 import {showAlert} from '@/platform/dialogs';
@@ -15,7 +15,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const TRIES = 5;
 const MS_BEFORE_A_TRY = 2000;
-const MOST_MS_FOR_A_TRY = 10_000;
+const HANDSHAKE_TIMEOUT_MS = 10_000;
 
 interface HandshakeCallbacks {
   /** The app may start: with the session, or without one. */
@@ -81,9 +81,9 @@ export const SessionHandshake = {
   async handshakeAndGo(userId: string, onSuccess: () => unknown) {
     await reportMissingToken();
     try {
-      await withinTime(HandshakeService.heyMobileHandshake(userId), MOST_MS_FOR_A_TRY);
+      await withTimeout(HandshakeService.heyMobileHandshake(userId), HANDSHAKE_TIMEOUT_MS);
     } catch (failure) {
-      if (!isSessionRefused(failure)) return false;
+      if (!isSessionExpired(failure)) return false;
       await endSession();
     }
     void onSuccess();

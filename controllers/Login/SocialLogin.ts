@@ -1,6 +1,6 @@
 import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
-import {type SocialAccount, type SocialProvider, socialSignIn} from '@/platform/services/socialSignIn';
+import {type SocialAccount, type SocialProvider, socialSignIn} from '@/platform/integrations/socialSignIn';
 import {SsoService} from './SsoService';
 
 export const Social = {GOOGLE: 'google', FACEBOOK: 'facebook', APPLE: 'apple'} as const;

@@ -1,9 +1,9 @@
 import {HTTPMethods} from '@/constants/HTTPMethods';
-import type {LoginAnswer} from '@/core/AuthService';
+import type {LoginResponse} from '@/core/AuthService';
 import {NetworkController} from '@/core/NetworkController';
 
 const post = (path: string, params: object) =>
-  NetworkController.request<LoginAnswer>(`/api/v2/users/oauth/${path}`, HTTPMethods._POST, params);
+  NetworkController.request<LoginResponse>(`/api/v2/users/oauth/${path}`, HTTPMethods._POST, params);
 
 export const SsoService = {
   serverSSOLogin: (params: object) => post('sso_login_user', params),

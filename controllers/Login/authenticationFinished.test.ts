@@ -5,13 +5,13 @@ import {enterCompany} from '@/controllers/Company/enterCompany';
 import {AuthController} from '@/core/AuthController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
-import {serviceWithMember} from '@/model/testing';
-import {ids} from '@/service/seed/ids';
+import {serverWithMember} from '@/model/testing';
+import {ids} from '@/server/seed/ids';
 import {rootStore} from '@/stores/rootStore';
 import {authenticationFinished} from './authenticationFinished';
 
 vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: false, SHOWS_ANY_PAGE: false}));
-const service = serviceWithMember();
+const service = serverWithMember();
 
 test.each([
   {login: 'a login', source: LoginSource._DEFAULT, companyId: ids.studio},

@@ -1,10 +1,10 @@
 import {openPageSession} from '@/bridge/pageSession';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {AuthController} from '@/core/AuthController';
-import type {LoginAnswer} from '@/core/AuthService';
-import {attempt} from '@/core/attempt';
+import type {LoginResponse} from '@/core/AuthService';
 import {FullStoryHelper} from '@/core/FullStoryHelper';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
@@ -27,7 +27,7 @@ async function fetching<Result>(request: Promise<Result>) {
 
 /** Makes the owner of an accepted login the connected member. Rejects at the first step that fails, and reports nothing. */
 export async function authenticationFinished(
-  record: LoginAnswer,
+  record: LoginResponse,
   mode: AuthenticationMode,
   source: string,
   page?: string,
@@ -45,7 +45,7 @@ export async function authenticationFinished(
   const isSignedInAlready = isAddSecurityNumberSession();
   if (isSignedInAlready) {
     // The cookie of the pages has to end with the new session. The record would lead to the member's main business.
-    await attempt('The session of the pages', openPageSession);
+    await tryAndLog('The session of the pages', openPageSession);
   } else {
     const entity = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, record);
     if (!entity) throw {errorType: FETCH_ERROR};

@@ -1,10 +1,10 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 
 /** The website, where clients have their account. */
 export function goToQuillnest() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'client_quillnest_com');
-  return openOutside(buildConfiguration.webAppUrl);
+  return openExternalUrl(buildConfiguration.webAppUrl);
 }

@@ -4,7 +4,7 @@ import {LogoutController} from '@/controllers/App/LogoutController';
 import {AuthController} from '@/core/AuthController';
 import {FirebaseController} from '@/core/FirebaseController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {type RequestFailure, refusalCode, refusalDetails} from '@/core/RequestFailure';
+import {errorDetails, errorStatus, type RequestError} from '@/core/RequestError';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
@@ -28,8 +28,8 @@ const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | und
 /** The app failed, the password never reached the service, or that could not answer: nobody can say that it was wrong. */
 function isUnanswered(failure: unknown) {
   if (failure instanceof Error) return true;
-  const code = refusalCode(failure);
-  const isRequest = (failure as RequestFailure | undefined)?.error === 1001 && !errorTypeOf(failure);
+  const code = errorStatus(failure);
+  const isRequest = (failure as RequestError | undefined)?.error === 1001 && !errorTypeOf(failure);
   return isRequest && (!code || code >= 500);
 }
 
@@ -41,7 +41,7 @@ interface Diagnosis {
 }
 
 function diagnose({failure, social}: Attempt): Diagnosis {
-  const {type, message} = refusalDetails(failure);
+  const {type, message} = errorDetails(failure);
   if (errorTypeOf(failure) === USER_IS_CLIENT) {
     return {type: LOGIN_SCREEN._SHOW_CLIENT_DIALOG_NATIVE, record: 'error_login_in_client'};
   }

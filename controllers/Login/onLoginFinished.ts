@@ -3,8 +3,8 @@ import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {LogoutController} from '@/controllers/App/LogoutController';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {FraudController} from '@/core/FraudController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {isAddSecurityNumberSession} from './isAddSecurityNumberSession';
@@ -17,7 +17,7 @@ interface FinishedLogin {
 
 /** Remembers the e-mail for the next time, asks for push messages where needed, and lets the member in. */
 export function onLoginFinished({email, isAskForPush = false, onRegister = false}: FinishedLogin) {
-  void attempt('Remembering the e-mail', () => UserController.setUserEmail(email));
+  void tryAndLog('Remembering the e-mail', () => UserController.setUserEmail(email));
   const next = () => sendLoggedInEvent(onRegister);
   if (isAskForPush) void PushNotificationsController.enablePushAfterLogin(true, next);
   else next();

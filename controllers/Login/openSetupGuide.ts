@@ -3,14 +3,14 @@ import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {initSetupGuide} from '@/controllers/SetupGuide/initSetupGuide';
 import {SetupGuideViewController} from '@/controllers/SetupGuide/SetupGuideViewController';
 import {showSetupGuide} from '@/controllers/SetupGuide/showSetupGuide';
-import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {IS_IPHONE} from '@/platform/device';
 import {Navigation} from '@/platform/navigation';
 
 /** The older guide needs nothing loaded, so nobody waits longer for the newer one. */
-const MOST_MS_OF_LOADING = 6000;
+const LOADING_TIMEOUT_MS = 6000;
 
 const letIn = () => void letNewMemberIn(IS_IPHONE ? 0 : 1000);
 
@@ -22,7 +22,7 @@ async function showOlderGuide(componentId: string) {
 /** The last step of a sign-up. Who closes the guide is signed in. */
 export async function openSetupGuide(componentId: string) {
   try {
-    const isLoaded = await attempt('Loading the setup guide', initSetupGuide, MOST_MS_OF_LOADING);
+    const isLoaded = await tryAndLog('Loading the setup guide', initSetupGuide, LOADING_TIMEOUT_MS);
     if (isLoaded && hasNewSetupGuide()) await showSetupGuide({isOnboarding: true});
     else await showOlderGuide(componentId);
     IntercomController.instance.setInAppMessageVisibility(true);

@@ -3,13 +3,13 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {NOTIFICATIONS_TAB_COMPONENT} from '@/constants/NotificationTypes';
 import {AppEventBus} from '@/core/AppEventBus';
 import {UserService} from '@/core/UserService';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {tree} from '@/platform/navigation/tree/tree';
-import {ids} from '@/service/seed/ids';
-import {idOf} from '@/service/storage/ids';
+import {ids} from '@/server/seed/ids';
+import {idOf} from '@/server/storage/ids';
 import {rootStore} from '@/stores/rootStore';
 import {textsOf} from './NotificationItemTexts';
 import {NotificationsController} from './NotificationsController';
@@ -27,7 +27,7 @@ const store = rootStore.notificationsStore;
 const tab = () => store.notificationsTabData;
 const shownIds = () => tab().listViewData.map(({id}) => id);
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 
 beforeEach(async () => {

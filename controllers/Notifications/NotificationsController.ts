@@ -107,13 +107,13 @@ export const NotificationsController = withInstance({
   /** Resolves with nothing when the server did not take it. */
   async setNotificationSeenStatus({id}: {id: string}, seen: boolean) {
     try {
-      const answer = await UserService.setNotificationSeenStatus(id, seen);
+      const response = await UserService.setNotificationSeenStatus(id, seen);
       readMarks.renew();
-      store.updateNotification(updateNotificationDataFromRawData(answer));
-      const {unread} = answer;
+      store.updateNotification(updateNotificationDataFromRawData(response));
+      const {unread} = response;
       updateNotificationCount(typeof unread === 'number' ? unread : Math.max(0, store.notificationsCount - 1));
       announce();
-      return answer;
+      return response;
     } catch (error) {
       Log.log('setNotificationSeenStatus error', error);
     }

@@ -1,18 +1,18 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {NOTIFICATION} from '@/constants/AppConstants/NOTIFICATION';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
+import {createSessionCheck} from '@/core/createSessionCheck';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
-import {rememberMember} from '@/core/rememberMember';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserService} from '@/core/UserService';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {rootStore} from '@/stores/rootStore';
 import {type NonRealmNotification, updateNotificationDataFromRawData} from './notificationRecord';
 
 const {_LIMIT: PAGE_SIZE} = NOTIFICATION.PAGINATION;
-const MOST_SHOWN = 100;
+const MAX_SHOWN = 100;
 
 const store = rootStore.notificationsStore;
 
@@ -23,11 +23,11 @@ export function updateNotificationCount(count: number) {
 }
 
 /** Renewed when the server has taken what was read: an answer that was asked for before must not undo it. */
-export const readMarks = new AnswerGuard();
+export const readMarks = new LatestRequest();
 
 async function request(page: number): Promise<NonRealmNotification[]> {
   const isCurrent = readMarks.ask();
-  const isMemberHere = rememberMember();
+  const isMemberHere = createSessionCheck();
   const {listViewData, pagesFrom} = store.notificationsTabData;
   const known = page ? pagesFrom : listViewData[0];
   const knownSince = known?.createdAt?.toISOString().replace(/\.\d+/, '');
@@ -43,7 +43,7 @@ async function request(page: number): Promise<NonRealmNotification[]> {
 const timeOf = ({createdAt}: NonRealmNotification) => createdAt?.getTime() ?? 0;
 const newestFirst = (records: NonRealmNotification[]) => records.sort((a, b) => timeOf(b) - timeOf(a));
 
-const firstPages = new AnswerGuard();
+const firstPages = new LatestRequest();
 
 /** Page 0 takes the place of the list, later ones go on behind it. A failure leaves the list as it is. */
 export async function getNewNotifications(refresh = false, page = 0) {
@@ -79,8 +79,8 @@ export async function getNewNotifications(refresh = false, page = 0) {
 export async function loadMoreNotifications() {
   const {listViewData, status, moreStatus, hasMore, pageCount} = store.notificationsTabData;
   const isBusy = status === 'loading' || moreStatus === 'loading';
-  if (isBusy || !hasMore || listViewData.length >= MOST_SHOWN) return;
-  await attempt('Further notifications', () => getNewNotifications(false, pageCount));
+  if (isBusy || !hasMore || listViewData.length >= MAX_SHOWN) return;
+  await tryAndLog('Further notifications', () => getNewNotifications(false, pageCount));
 }
 
 let isCatchingUp = false;
@@ -89,9 +89,9 @@ let isCatchingUp = false;
 export async function addMissedNotifications() {
   if (isCatchingUp || store.notificationsTabData.status === 'loading') return;
   isCatchingUp = true;
-  await attempt('Missed notifications', async () => {
+  await tryAndLog('Missed notifications', async () => {
     const isCurrent = firstPages.ask();
-    const isMemberHere = rememberMember();
+    const isMemberHere = createSessionCheck();
     const records = await request(0);
     if (isCurrent() && isMemberHere()) await takeOver(records);
   });

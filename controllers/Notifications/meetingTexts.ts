@@ -1,12 +1,12 @@
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {isOn, type NotificationData, textOf} from './notificationData';
 
 /** "Fri, 07 of Mar, at 3:05pm" in the phone's zone. */
 function startOf(data: NotificationData, day: string) {
   const isAllDay = isOn(data.allDay);
-  const start = readDate(textOf(data, isAllDay ? 'dateStart' : 'dateTimeStart'));
-  return start ? printDate(start, isAllDay ? day : `${day}, [at] h:mma`) : 'a day to be decided';
+  const start = parseDate(textOf(data, isAllDay ? 'dateStart' : 'dateTimeStart'));
+  return start ? formatWithPattern(start, isAllDay ? day : `${day}, [at] h:mma`) : 'a day to be decided';
 }
 
 /** Of a push message, which names neither client nor time, nothing: its own words have to do. */

@@ -1,5 +1,5 @@
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {isRecord} from '@/core/isRecord';
 
 export type NotificationData = Record<string, unknown>;
@@ -24,6 +24,6 @@ export const recordOf = (value: unknown): NotificationData => (isRecord(value) ?
 /** Clients name the day of their event in words, too: those stay as they are. */
 export function eventDay({event}: NotificationData) {
   const text = textOf(recordOf(event), 'eventDate');
-  const date = /^\d{4}-\d{2}-\d{2}(?!\d)/.test(text) ? readDate(text) : undefined;
-  return {text: date ? printDate(date, 'MMM D, YYYY') : text, isDate: !!date};
+  const date = /^\d{4}-\d{2}-\d{2}(?!\d)/.test(text) ? parseDate(text) : undefined;
+  return {text: date ? formatWithPattern(date, 'MMM D, YYYY') : text, isDate: !!date};
 }

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {isRecord} from '@/core/isRecord';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 
@@ -18,7 +18,7 @@ export interface NonRealmNotification {
   readonly dataProps: Raw;
 }
 
-const dateFrom = (value: unknown) => (typeof value === 'string' ? readDate(value) : undefined);
+const dateFrom = (value: unknown) => (typeof value === 'string' ? parseDate(value) : undefined);
 const textFrom = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 function recordFrom(raw: Raw): NonRealmNotification {

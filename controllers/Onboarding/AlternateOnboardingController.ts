@@ -6,14 +6,14 @@ import {LoginController} from '@/controllers/Login/LoginController';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {SocialLogin} from '@/controllers/Login/SocialLogin';
 import {AuthController} from '@/core/AuthController';
-import type {LoginAnswer} from '@/core/AuthService';
-import {attempt} from '@/core/attempt';
+import type {LoginResponse} from '@/core/AuthService';
 import {FraudController} from '@/core/FraudController';
 import {getGonConfig} from '@/core/getGonConfig';
 import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {withInstance} from '@/core/withInstance';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -23,8 +23,8 @@ import {screenLayout} from '@/navigation/screenLayout';
 import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
 import type {AlertButton} from '@/platform/dialogs/types';
+import type {SocialProvider} from '@/platform/integrations/socialSignIn';
 import {notifications} from '@/platform/notifications';
-import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {rootStore} from '@/stores/rootStore';
 import {finishCreateUser} from './finishCreateUser';
 import {keepIntent} from './getIntent';
@@ -61,7 +61,7 @@ async function showCreateUserLoader(parentComponentId: string) {
       id: SIGN_UP_COVER,
     },
   };
-  return (await attempt('The cover of a sign-up', () => NavigationAdapter.showOverlay(layout))) === true;
+  return (await tryAndLog('The cover of a sign-up', () => NavigationAdapter.showOverlay(layout))) === true;
 }
 
 async function takeAway(cover: Promise<boolean>) {
@@ -89,7 +89,7 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
   } catch (failure) {
     track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});
     await takeAway(cover);
-    if (refusalDetails(failure).code === 409) {
+    if (errorDetails(failure).code === 409) {
       const logIn = () => void LoginNavigation.onLoginClicked({email: member.email ?? ''});
       tellRegistered({text: 'GOT IT'}, {text: 'Log me in', onPress: logIn});
     } else showErrorMessage();
@@ -97,11 +97,14 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
   }
 }
 
-function offerLogin(userData: LoginAnswer, params: Parameters<typeof LoginController.handleSocialLogin>[0]['params']) {
+function offerLogin(
+  userData: LoginResponse,
+  params: Parameters<typeof LoginController.handleSocialLogin>[0]['params'],
+) {
   const source = `${params.sso_type}Flow`;
   const logIn = async () => {
     LoadingViewController.showLoading();
-    await attempt('Signing in from the sign-up', () => LoginController.handleSocialLogin({params, source, userData}));
+    await tryAndLog('Signing in from the sign-up', () => LoginController.handleSocialLogin({params, source, userData}));
     LoadingViewController.dismissLoading();
   };
   tellRegistered({text: 'Log me in', onPress: logIn});

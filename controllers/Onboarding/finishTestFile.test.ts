@@ -2,7 +2,7 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import {LOG_IN_ROOT} from '@/constants/AppConstants/LOG_IN_ROOT';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {AppEventBus} from '@/core/AppEventBus';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {shownAlerts} from '@/platform/dialogs/index.node';
@@ -10,7 +10,7 @@ import {rootStore} from '@/stores/rootStore';
 import {sendTestFile, skipTestFile} from './finishTestFile';
 import {letNewMemberIn} from './letNewMemberIn';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const openGuide = vi.spyOn(LoginNavigation, 'openSetupGuide').mockResolvedValue();
 const openSheet = vi.spyOn(ActionSheetPresenter, 'showActionSheetOverlay').mockResolvedValue();
 

@@ -5,12 +5,12 @@ import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {getIsNewSetupGuideVariant} from '@/controllers/SetupGuide/getIsNewSetupGuideVariant';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {underCover} from '@/navigation/underCover';
+import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 import {rootStore} from '@/stores/rootStore';
 import {onboardingTemplateIds} from './onboardingTemplateIds';
 import {ensureTestFile, openOnboardingTemplateFile} from './testFile';
@@ -18,7 +18,7 @@ import {trackTestFile} from './trackTestFile';
 
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 /** Who wants to go on does not wait longer for a file that they do not look at. */
-const MOST_MS_OF_SKIPPING = 8000;
+const TEST_FILE_TIMEOUT_MS = 8000;
 
 const data = () => rootStore.alternateOnboardingStore.alternateOnboardingData;
 const hasFile = () => !!data().onboardingSmartFile;
@@ -36,9 +36,9 @@ export async function sendTestFile(componentId: string) {
     trackTestFile(_SUCCESS, 'onboarding_send_test');
     await setItemCompleted(SetupGuideStepsKeys.SEND_TEST_FILE);
   };
-  if (!(await underCover('Sending the test file', send))) return;
+  if (!(await withLoadingOverlay('Sending the test file', send))) return;
   const onActionButtonPressed = () =>
-    void underCover('The setup guide', () => LoginNavigation.openSetupGuide(componentId));
+    void withLoadingOverlay('The setup guide', () => LoginNavigation.openSetupGuide(componentId));
   await ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.SendTestSuccessActionSheet},
     {onActionButtonPressed},
@@ -47,7 +47,7 @@ export async function sendTestFile(componentId: string) {
 
 export async function customizeTestFile(componentId: string) {
   trackTestFile(_ACTION, 'onboarding_go_to_builder');
-  if (!(await underCover('The test file', ensureTestFile, !hasFile()))) return;
+  if (!(await withLoadingOverlay('The test file', ensureTestFile, !hasFile()))) return;
   openOnboardingTemplateFile({
     componentId,
     item: {id: onboardingTemplateIds.invoices},
@@ -59,10 +59,10 @@ export async function customizeTestFile(componentId: string) {
 
 /** The setup guide opens with or without a test file: nobody is held back by it. */
 export const skipTestFile = (componentId: string) =>
-  underCover(
+  withLoadingOverlay(
     'Skipping the test file',
     async () => {
-      await attempt('The test file', ensureTestFile, MOST_MS_OF_SKIPPING);
+      await tryAndLog('The test file', ensureTestFile, TEST_FILE_TIMEOUT_MS);
       await LoginNavigation.openSetupGuide(componentId);
     },
     !hasFile(),

@@ -1,6 +1,6 @@
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {attempt} from '@/core/attempt';
 import {readSnapshot} from '@/core/readSnapshot';
+import {tryAndLog} from '@/core/tryAndLog';
 import {rootStore} from '@/stores/rootStore';
 import {OnboardingIntentKeys, QuizQuestionsKeys} from './quiz';
 
@@ -12,7 +12,7 @@ const answer = () => rootStore.alternateOnboardingStore.alternateOnboardingData.
 export const getIntent = () => (answer() ?? readSnapshot(KEY))[QuizQuestionsKeys.SELECT_INTENT];
 
 /** Who leaves the first steps goes on with them later, when the app may have ended. A logout wipes it. */
-export const keepIntent = () => attempt('Keeping the intent', () => AsyncUtils.setComplexObject(KEY, answer() ?? {}));
+export const keepIntent = () => tryAndLog('Keeping the intent', () => AsyncUtils.setComplexObject(KEY, answer() ?? {}));
 
 /** All others begin with an invoice. */
 export const isForContracts = () => getIntent() === OnboardingIntentKeys.CONTRACTS;

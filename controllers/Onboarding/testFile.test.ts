@@ -1,15 +1,15 @@
 import {expect, test} from 'vitest';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
-import {readAmount} from '@/core/common/readAmount';
+import {parseAmount} from '@/core/common/parseAmount';
 import {PersistenceController} from '@/core/PersistenceController';
 import {UserController} from '@/model/controllers/UserController';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AlternateOnboardingController} from './AlternateOnboardingController';
 import {QuizQuestionsKeys} from './quiz';
 import {ensureTestFile} from './testFile';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 connectFeatures();
 const store = rootStore.alternateOnboardingStore;
 const template = (step: string) => `users/${rootStore.userStore.id}/onboarding_sequence/${step}`;
@@ -101,7 +101,7 @@ test.each([
 
   expect(await sell(price)).toBe(true);
   const {variables} = store.alternateOnboardingData.onboardingSmartFile as unknown as Record<string, object[]>;
-  expect(variables).toMatchObject([{value: {amount: readAmount(price)}}]);
+  expect(variables).toMatchObject([{value: {amount: parseAmount(price)}}]);
   const made = (await service.requests()).filter(({path}) => path.endsWith('flow/instance'));
   expect(made).toHaveLength(isSame ? 1 : 2);
 });

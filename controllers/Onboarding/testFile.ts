@@ -2,9 +2,9 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
 import {setSetupGuideUiPersistenceData} from '@/controllers/SetupGuide/guideEntries';
 import {openOnboardingTemplateFile as openTemplate} from '@/controllers/SmartFiles/newSmartFile';
-import {attempt} from '@/core/attempt';
-import {readAmount} from '@/core/common/readAmount';
+import {parseAmount} from '@/core/common/parseAmount';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
@@ -51,7 +51,7 @@ async function getTemplateId() {
 const typedServices = () =>
   store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
     name: displayName,
-    price: readAmount(price) ?? null,
+    price: parseAmount(price) ?? null,
   }));
 
 async function createTestFile(templateId: string) {
@@ -75,7 +75,7 @@ export async function updateInvoiceServices() {
   LoadingViewController.showLoading();
   try {
     const templateId = await getTemplateId();
-    return await attempt('The services of the test file', async () => {
+    return await tryAndLog('The services of the test file', async () => {
       await FlowService.updateFlowOnboardingTemplate(userId(), templateId, typedServices());
       await createTestFile(templateId);
     });

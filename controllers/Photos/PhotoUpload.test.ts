@@ -1,6 +1,6 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {ApiKeys} from '@/core/ApiKeys';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PhotoUpload} from './PhotoUpload';
 import {testPhoto} from './testing';

@@ -1,7 +1,7 @@
 import {ApiKeys} from '@/core/ApiKeys';
 import {Log} from '@/core/Log';
+import {imageHosting} from '@/platform/integrations/imageHosting';
 import type {CropRect, Photo} from '@/platform/photos/types';
-import {imageHosting} from '@/platform/services/imageHosting';
 import type {Upload} from '@/platform/upload/types';
 
 /** What the image host says of a picture that it has taken. */

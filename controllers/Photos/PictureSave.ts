@@ -1,5 +1,5 @@
-import {isUnanswered} from '@/core/isUnanswered';
-import {rememberMember} from '@/core/rememberMember';
+import {createSessionCheck} from '@/core/createSessionCheck';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {CropRect} from '@/platform/photos/types';
@@ -29,7 +29,7 @@ export class PictureSave {
   upload?: PhotoUploadTask;
   private picture?: {image: NonRealmCoverImage; crop?: CropRect};
   private isCancelled = false;
-  private readonly isMemberHere = rememberMember();
+  private readonly isMemberHere = createSessionCheck();
 
   constructor(choice: PictureChoice, page?: string, modelType: UploadKind = 'cover') {
     if ('image' in choice) {
@@ -81,7 +81,7 @@ export class PictureSave {
     try {
       return {image: await CompanyController.saveImageToLibrary(photo), crop};
     } catch (error) {
-      if (isUnanswered(error)) upload?.keepAtHost();
+      if (mayHaveSucceeded(error)) upload?.keepAtHost();
       this.upload = upload;
       throw error;
     }

@@ -7,6 +7,7 @@ import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {Photo} from '@/platform/photos/types';
+import {notifyPhotoFailure} from './notifyPhotoFailure';
 import {PHOTO_SOURCES} from './photoMenus';
 import {
   openImageCropperAsSecondStage,
@@ -15,7 +16,6 @@ import {
   takePhoto,
   trackSelectedImage,
 } from './pickPhotos';
-import {tellPhotoFailure} from './tellPhotoFailure';
 
 type Size = {width: number; height: number};
 
@@ -61,7 +61,7 @@ export function choosePicture({title, analytics, removal, ...choice}: PictureCho
     ...(removal ? [{title: removal.title, isDestructive: true, run: async () => removal.run()}] : []),
   ];
   return ActionSheetPresenter.showActionSheetWithOptions({title, options}, ({run}) => {
-    run().catch(tellPhotoFailure);
+    run().catch(notifyPhotoFailure);
   });
 }
 

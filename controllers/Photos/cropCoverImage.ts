@@ -8,16 +8,16 @@ interface CropSize {
   downloadFullImage?: boolean;
 }
 
-const MOST_WIDE = 1200;
-const MOST_HIGH = 1600;
+const MAX_WIDTH = 1200;
+const MAX_HEIGHT = 1600;
 
 /** Lets the member crop a picture of the library. The crop comes in pixels of the full picture. */
 export async function cropCoverImage(image: NonRealmCoverImage, {width, height, downloadFullImage}: CropSize) {
-  const fits = Math.min(1, MOST_WIDE / (image.width || MOST_WIDE), MOST_HIGH / (image.height || MOST_HIGH));
+  const fits = Math.min(1, MAX_WIDTH / (image.width || MAX_WIDTH), MAX_HEIGHT / (image.height || MAX_HEIGHT));
   const scale = downloadFullImage ? 1 : fits;
   const path = downloadFullImage
     ? image.fullImageUrl()
-    : image.toCloudinaryImage().height(MOST_HIGH).width(MOST_WIDE).limit().PNG();
+    : image.toCloudinaryImage().height(MAX_HEIGHT).width(MAX_WIDTH).limit().PNG();
   const crop = await photos.crop({path: path ?? '', width, height});
   const {cropRect} = crop;
   if (!cropRect) return crop;

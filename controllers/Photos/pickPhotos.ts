@@ -1,5 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {photos} from '@/platform/photos';
 import type {CropOptions, Photo, PhotoOptions} from '@/platform/photos/types';
@@ -38,7 +38,7 @@ export function openImagePicker(options?: PhotoOptions, analytics?: PickAnalytic
 export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytics): Promise<Photo[]> {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'take_photo', {...analytics});
   const photo = await away(() => photos.take(options));
-  return [{...photo, filename: photo.filename ?? `image_${printDate(new Date(), 'YYYY-MM-DD_HHmmss')}`}];
+  return [{...photo, filename: photo.filename ?? `image_${formatWithPattern(new Date(), 'YYYY-MM-DD_HHmmss')}`}];
 }
 
 export const trackSelectedImage = (analytics: PickAnalytics) =>

@@ -17,10 +17,11 @@ import {createEvent} from './createEvent';
 const events = NonRealmEventManager.instance;
 
 /** Keeps an answer about an occasion where its project finds it. */
-function store(answer: RawRecord, workspaceId?: string) {
+function store(response: RawRecord, workspaceId?: string) {
   const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
-  if (!project) return events.createOrUpdateEntityNew(undefined, answer);
-  return NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, {_id: project.id, event: answer})?.event;
+  if (!project) return events.createOrUpdateEntityNew(undefined, response);
+  return NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, {_id: project.id, event: response})
+    ?.event;
 }
 
 const ownCompanyId = () => CompanyController.getConnectedCompanyId() ?? '';
@@ -35,8 +36,8 @@ async function logged<Result>(name: string, request: Promise<Result>) {
 }
 
 /** The notes come in a record that may be named otherwise. */
-function storeNotes(eventId: string, answer: RawRecord) {
-  const event = store({...answer, _id: eventId});
+function storeNotes(eventId: string, response: RawRecord) {
+  const event = store({...response, _id: eventId});
   refreshQuietly();
   return event?.getLatestNote();
 }
@@ -53,8 +54,8 @@ export const EventController = {
 
   async updateEventDetails(eventId: string, changes: object = {}, workspaceId?: string) {
     const body = {_id: eventId, ...changes};
-    const answer = await logged('updateEventDetails', EventService.updateEventDetails(eventId, body));
-    const event = store(answer, workspaceId);
+    const response = await logged('updateEventDetails', EventService.updateEventDetails(eventId, body));
+    const event = store(response, workspaceId);
     if (event) features.calendar.invalidateEvent(event);
     return event;
   },
@@ -68,7 +69,7 @@ export const EventController = {
   /** Resolves with the new note. */
   async createNote(eventId: string) {
     const notesOf = () => events.getById(eventId)?.getNotes() ?? [];
-    const answer = createOnce<RawRecord>({
+    const response = createOnce<RawRecord>({
       name: `note ${eventId}`,
       create: () => EventService.createNote(eventId, ownCompanyId()),
       knownIds: () => notesOf().map(({id}) => id),
@@ -79,7 +80,7 @@ export const EventController = {
         return notesOf().every(({id}) => known.has(id)) ? undefined : details;
       },
     });
-    return storeNotes(eventId, await logged('createNote', answer));
+    return storeNotes(eventId, await logged('createNote', response));
   },
 
   async updateNoteText(eventId: string, noteId: string, text: string) {

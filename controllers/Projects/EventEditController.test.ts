@@ -4,9 +4,9 @@ import {ApiKeys} from '@/core/ApiKeys';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember, watchNotices} from '@/model/testing';
-import {imageHosting} from '@/platform/services/imageHosting';
-import {eventId, projectId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
+import {imageHosting} from '@/platform/integrations/imageHosting';
+import {eventId, projectId} from '@/server/seed/projects';
+import {startForTests} from '@/server/testing';
 import {EventController} from './EventController';
 import {EventEditController} from './EventEditController';
 

@@ -1,10 +1,10 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {ConnectionController} from '@/core/ConnectionController';
-import {memberCaches} from '@/core/memberCaches';
+import {sessionCaches} from '@/core/sessionCaches';
 import {EventService} from '@/model/services/EventService';
 import {signInMember, watchNotices} from '@/model/testing';
-import {eventId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
+import {eventId} from '@/server/seed/projects';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {EventController} from './EventController';
 import {NoteSaver, noteSaverOf} from './NoteSaver';
@@ -128,7 +128,7 @@ test('what waits when a session ends is not sent by the next one of the same mem
   const saver = noteSaverOf(EVENT_ID, id);
   saver.write('old');
   await saver.flush();
-  memberCaches.emptyAll();
+  sessionCaches.emptyAll();
   ConnectionController.onConnectionRestored();
   await saver.flush();
   expect(await texts()).toEqual(['old']);

@@ -1,9 +1,9 @@
 import {ConnectionController} from '@/core/ConnectionController';
+import {createSessionCheck} from '@/core/createSessionCheck';
 import {formDrafts} from '@/core/formDrafts';
-import {isUnanswered} from '@/core/isUnanswered';
-import {memberCaches} from '@/core/memberCaches';
-import {rememberMember} from '@/core/rememberMember';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {sessionCaches} from '@/core/sessionCaches';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {EventController} from './EventController';
 
 const MS_OF_QUIET = 1200;
@@ -16,7 +16,7 @@ export class NoteSaver {
   private timer?: ReturnType<typeof setTimeout>;
   private saving?: Promise<void>;
   private isStopped = false;
-  private readonly isWriterHere = rememberMember();
+  private readonly isWriterHere = createSessionCheck();
 
   constructor(
     private readonly eventId: string,
@@ -62,8 +62,8 @@ export class NoteSaver {
       } catch (failure) {
         if (this.isStopped) return;
         this.text ??= text;
-        tellFailure(failure, 'Failed to save note', () => this.flush());
-        if (isUnanswered(failure)) ConnectionController.addConnectionRestoredCallbacks(() => this.flush());
+        notifyFailure(failure, 'Failed to save note', () => this.flush());
+        if (mayHaveSucceeded(failure)) ConnectionController.addConnectionRestoredCallbacks(() => this.flush());
         return;
       }
     }
@@ -85,7 +85,7 @@ export class NoteSaver {
 }
 
 const savers = new Map<string, NoteSaver>();
-memberCaches.add(() => {
+sessionCaches.add(() => {
   for (const saver of savers.values()) saver.stop();
   savers.clear();
 });

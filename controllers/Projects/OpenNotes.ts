@@ -1,4 +1,4 @@
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {EventController} from './EventController';
 import {type NoteSaver, noteSaverOf} from './NoteSaver';
 
@@ -52,7 +52,7 @@ export class OpenNotes {
     this.madeIds = [];
     if (!empty.length) return;
     for (const id of empty) leaving.add(id);
-    await attempt('Removing empty notes', async () => {
+    await tryAndLog('Removing empty notes', async () => {
       await Promise.all(empty.map(id => this.saverOf(id).flush()));
       const event = await EventController.getEventDetails(this.eventId);
       const stillEmpty = event?.getNotes()?.filter(({id, text}) => empty.includes(id) && !text?.trim()) ?? [];

@@ -1,7 +1,7 @@
 import {beforeEach, expect, test} from 'vitest';
 import {SORT_PROJECT_PROPERTIES} from '@/constants/DomainConstants/SORT_PROJECT_PROPERTIES';
 import {LoadState} from '@/constants/LoadState';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PipelineProjectsController} from './PipelineProjectsController';
 
@@ -9,7 +9,7 @@ const ACTIVE = 'active';
 const PIPELINE = 'workspaces/pipeline';
 const {fetchProjects, reload, updateSortParams, getProjectsByStageId} = PipelineProjectsController;
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 const names = () => getProjectsByStageId(ACTIVE).map(({eventName}) => eventName ?? '');
 const state = () => rootStore.projectsStore.loadStates[ACTIVE];

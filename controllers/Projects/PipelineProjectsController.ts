@@ -1,8 +1,8 @@
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {LoadState} from '@/constants/LoadState';
-import {attempt} from '@/core/attempt';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {PipelineService} from '@/model/services/PipelineService';
 import type {PipelineProjectRow, SortParams} from '@/stores/ProjectsStore';
@@ -12,7 +12,7 @@ import {keepSortParams, readSortParams, SERVER_SORT_KEYS} from './projectsSort';
 
 const PAGE = 25;
 /** A reload brings back as many rows as the member had scrolled through, up to this. */
-const MOST_AT_ONCE = 200;
+const MAX_AT_ONCE = 200;
 
 const {ACTIVE_PROJECTS, ARCHIVED} = PIPELINE;
 const PSEUDO_STAGES: string[] = [ACTIVE_PROJECTS._KEY, ARCHIVED._KEY];
@@ -94,8 +94,8 @@ export const PipelineProjectsController = {
     const rows = pagesOf(rootStore.projectsStore.getProjectsByStageId(stageId)) * PAGE;
     PipelineProjectsController.clearInMemoryProjects(stageId);
     await Promise.all([
-      attempt('The stages of the pipeline', PipelineStagesController.updatePipelineStages),
-      PipelineProjectsController.fetchProjects(stageId, false, Math.min(Math.max(rows, PAGE), MOST_AT_ONCE)),
+      tryAndLog('The stages of the pipeline', PipelineStagesController.updatePipelineStages),
+      PipelineProjectsController.fetchProjects(stageId, false, Math.min(Math.max(rows, PAGE), MAX_AT_ONCE)),
     ]);
   },
 

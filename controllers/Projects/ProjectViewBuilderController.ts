@@ -1,8 +1,8 @@
 import {PROJECT_DETAILS} from '@/constants/AppConstants/PROJECT_DETAILS';
 import {QN_TBD_DATE} from '@/constants/AppConstants/QN_TBD_DATE';
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import type {ScheduledSession} from '@/model/entities/eventFields';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {ProjectDates, ProjectDetailsItem, ProjectDetailsSection} from './ProjectDetailsSection';
@@ -59,7 +59,7 @@ function datesOf({date, endDate, eventStartTime, eventEndTime}: DetailsEvent): P
 
 function ownSchedule({date}: DetailsEvent): ProjectDetailsItem[] {
   if (!date) return [];
-  const text = `YOUR SCHEDULE FOR ${printDate(date, 'MMM D')}`.toUpperCase();
+  const text = `YOUR SCHEDULE FOR ${formatWithPattern(date, 'MMM D')}`.toUpperCase();
   return [{type: TYPES._OWN_CALENDAR, element: {titleObj: {text, icon: 'clock'}}}];
 }
 
@@ -75,8 +75,8 @@ export function sessionSections({scheduledSessions}: DetailsEvent): ProjectDetai
 
 function sessionItem({title, dateTimeStart, dateTimeEnd}: ScheduledSession) {
   const print = (time: string | null | undefined, pattern: string) => {
-    const date = readDate(time);
-    return date ? printDate(date, pattern) : '';
+    const date = parseDate(time);
+    return date ? formatWithPattern(date, pattern) : '';
   };
   const times = [print(dateTimeStart, 'MMM Do, YYYY h:mmA'), print(dateTimeEnd, 'h:mmA')];
   return shortText(title || '', times.filter(Boolean).join(' - '));

@@ -1,6 +1,6 @@
 import {Screens} from '@/constants/Screens';
 import {Log} from '@/core/Log';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -20,7 +20,7 @@ export async function addParticipant({workspaceId}: {workspaceId: string}) {
     );
   } catch (error) {
     Log.error('The team members did not load', error);
-    tellFailure(error, 'An error occurred, please try again later.', () => addParticipant({workspaceId}));
+    notifyFailure(error, 'An error occurred, please try again later.', () => addParticipant({workspaceId}));
   } finally {
     LoadingViewController.dismissLoading();
   }

@@ -2,14 +2,14 @@ import {expect, test, vi} from 'vitest';
 import type {ContactFormData} from '@/controllers/Contacts/contactForm';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {personId} from '@/service/seed/contacts';
-import {projectId} from '@/service/seed/projects';
+import {personId} from '@/server/seed/contacts';
+import {projectId} from '@/server/seed/projects';
 import {contactOf, entriesOf} from '@/src/routes/private/Contacts/InteractWithUser/contactEntries';
 import {type AttachUserData, type ContactHit, showAttachUserTo} from './attachUser';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 
 /** Chooses somebody whom the search has found, as client of a project unless it asks for no role. */

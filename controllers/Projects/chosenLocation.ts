@@ -1,5 +1,5 @@
 import {LOCATION} from '@/constants/AppConstants/LOCATION';
-import type {Place} from '@/platform/services/places';
+import type {Place} from '@/platform/integrations/places';
 
 /** A place as those who asked for one receive it. */
 export interface ChosenLocation {

@@ -1,10 +1,10 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
 import {createEvent} from './createEvent';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 const hide = vi.spyOn(BaseInAppNotification.prototype, 'hide');
 

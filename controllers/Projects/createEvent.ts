@@ -2,11 +2,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {keepNewProject} from '@/model/controllers/workspace/createProject';
-import {createProjectOnce, tellProjectFailure} from '@/model/controllers/workspace/createProjectOnce';
+import {createProjectOnce, notifyProjectFailure} from '@/model/controllers/workspace/createProjectOnce';
 import {type NewProject, newProjectFields} from '@/model/controllers/workspace/newProjectFields';
 import {EventService} from '@/model/services/EventService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -23,11 +23,11 @@ async function create(fields: ReturnType<typeof newProjectFields>, onRetried?: O
   try {
     const record = await createProjectOnce(fields, EventService.createEvent);
     await keepNewProject(record);
-    await attempt('Loading the new project', () => WorkspaceController.getWorkspace(record._id));
+    await tryAndLog('Loading the new project', () => WorkspaceController.getWorkspace(record._id));
     void announce();
     return record._id;
   } catch (error) {
-    tellProjectFailure(error, async () => {
+    notifyProjectFailure(error, async () => {
       const workspaceId = await create(fields, onRetried);
       if (workspaceId) onRetried?.(workspaceId);
     });
@@ -38,7 +38,7 @@ async function create(fields: ReturnType<typeof newProjectFields>, onRetried?: O
 }
 
 async function announce() {
-  await attempt('The stages after a new project', PipelineStagesController.updatePipelineStages);
+  await tryAndLog('The stages after a new project', PipelineStagesController.updatePipelineStages);
   void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED, {goTo: 0});
   await whenModalsClose();
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ProjectCreated);

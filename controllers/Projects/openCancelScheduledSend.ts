@@ -14,7 +14,7 @@ export interface ScheduledSend {
   flowId?: string;
 }
 
-interface ScheduledLetter extends Omit<ScheduledSend, 'cancelScheduleSend'> {
+interface ScheduledEmail extends Omit<ScheduledSend, 'cancelScheduleSend'> {
   workspaceId?: string;
   feedItemId?: string;
 }
@@ -23,9 +23,9 @@ const _openProjectCancelScheduleActionSheet = (data: ScheduledSend) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CancelScheduleActionSheet}, data);
 
 /** Asks before a letter is taken back that would go out later. Its smart file stays in the project. */
-export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, flowId, ...letter}: ScheduledLetter) =>
+export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, flowId, ...email}: ScheduledEmail) =>
   _openProjectCancelScheduleActionSheet({
-    ...letter,
+    ...email,
     flowId,
     async cancelScheduleSend() {
       if (workspaceId && feedItemId) return deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDelete: true});

@@ -1,6 +1,6 @@
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import type {EventOf} from '@/core/AppEvents';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 
 interface MomentField {
@@ -24,7 +24,7 @@ export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoos
   const choose = (title: string) => {
     onChoose?.();
     return kind === 'date'
-      ? CalendarViewController.showChooseDate(eventToEmit, title, text && readDate(text))
+      ? CalendarViewController.showChooseDate(eventToEmit, title, text && parseDate(text))
       : CalendarViewController.showChooseTime(eventToEmit, title, text);
   };
 

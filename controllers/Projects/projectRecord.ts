@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {getWorkspaceParams} from '@/model/controllers/WorkspaceController';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 
@@ -20,7 +20,7 @@ export interface ProjectRecord {
 }
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
-const dateOf = (value: unknown) => (value ? readDate(value as string) : undefined);
+const dateOf = (value: unknown) => (value ? parseDate(value as string) : undefined);
 
 /** Links and push messages write a day as the server does. */
 const isIsoDate = (value: unknown) => value instanceof Date || /^\d{4}-\d\d-\d\d/.test(String(value));

@@ -2,8 +2,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {TestIds} from '@/constants/TestIds';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
-import {tellFailure} from '@/model/controllers/tellFailure';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {notices} from '@/navigation/notices';
@@ -26,7 +26,7 @@ async function open(workspaceId: string) {
     await showWorkspaceWithJustId(workspaceId);
   } catch (error) {
     Log.error('A related project did not open', error);
-    tellFailure(error, 'An error occurred, please try again later.', () => open(workspaceId));
+    notifyFailure(error, 'An error occurred, please try again later.', () => open(workspaceId));
   }
 }
 

@@ -4,7 +4,7 @@ import path from 'node:path';
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {notifications} from '@/platform/notifications';
 import {tray} from '@/platform/notifications/index.node';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
 

@@ -1,6 +1,6 @@
-import {attempt} from '@/core/attempt';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserService} from '@/core/UserService';
 import {withInstance} from '@/core/withInstance';
 import {InAppNotificationController2} from '@/navigation/InAppNotificationController2';
@@ -38,7 +38,7 @@ let openedId: string | undefined;
 
 /** What messages lead to reaches into the whole app, and most starts do without. */
 const dispatch = (message: PushMessage, isTapped: boolean, source: string) =>
-  attempt('A push message', async () => {
+  tryAndLog('A push message', async () => {
     const {dispatchPush} = await import('./dispatchPush');
     await dispatchPush(message, isTapped, source);
   });

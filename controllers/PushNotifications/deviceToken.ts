@@ -2,9 +2,9 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {AuthController} from '@/core/AuthController';
-import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAppsflyerController} from '@/core/QNAppsflyerController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_ANDROID} from '@/platform/device';
@@ -30,7 +30,7 @@ export async function setUserDeviceToken(token: string) {
 
 export async function onDeviceTokenChange(token: string, isForced: boolean) {
   const known = await storedDeviceToken().catch(() => null);
-  if (known && known !== token) await attempt('Device token delete', deleteDeviceToken);
+  if (known && known !== token) await tryAndLog('Device token delete', deleteDeviceToken);
   if (known !== token || isForced) await setUserDeviceToken(token);
 }
 
@@ -45,5 +45,5 @@ export async function deleteDeviceToken() {
 /** Tells the server the current token again: it may have lost or changed it. */
 export async function initDeviceToken() {
   if ((await notifications.permission()) !== 'granted') return;
-  await attempt('initDeviceToken', async () => onDeviceTokenChange(await notifications.pushToken(), true));
+  await tryAndLog('initDeviceToken', async () => onDeviceTokenChange(await notifications.pushToken(), true));
 }

@@ -11,9 +11,9 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import * as dialogs from '@/platform/dialogs';
 import {tray} from '@/platform/notifications/index.node';
-import {classicFileId} from '@/service/seed/classicFiles';
-import {ids, projectId} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {classicFileId} from '@/server/seed/classicFiles';
+import {ids, projectId} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
 

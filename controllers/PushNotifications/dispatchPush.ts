@@ -4,19 +4,19 @@ import {AppStateController} from '@/controllers/App/AppStateController';
 import {hotLeadOf} from '@/controllers/Notifications/inquiryTexts';
 import {recordOf, textOf} from '@/controllers/Notifications/notificationData';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {Log} from '@/core/Log';
 import {NetworkController} from '@/core/NetworkController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
 import type {PushMessage} from '@/platform/notifications/types';
 import {rootStore} from '@/stores/rootStore';
 import {filePush} from './filePush';
+import {type Push, parsePush} from './parsePush';
 import {pushKind} from './pushKinds';
-import {type Push, readPush} from './readPush';
 
 function track({type, isOpened}: Push, subtype?: string | null) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'push_notification', {
@@ -50,7 +50,7 @@ async function followCampaign({data}: Push) {
 /** Does what a push message is for: takes over news, tells the member, or opens what they have tapped. */
 export async function dispatchPush(message: PushMessage, isTapped: boolean, source: string) {
   DatadogLogger.log('_onPushNotificationReceived', 'Info', {source});
-  const push = readPush(message, isTapped || !AppStateController.isActive());
+  const push = parsePush(message, isTapped || !AppStateController.isActive());
   const {type, data} = push;
   if (type === 'iterable') {
     track(push, textOf(data, 'campaign'));
@@ -66,6 +66,6 @@ export async function dispatchPush(message: PushMessage, isTapped: boolean, sour
 
   const kind = pushKind(type);
   if (kind?.isTracked) track(push, type === 'new_hot_inquiry' ? hotLeadOf(toCamelCaseKeys(data)) : undefined);
-  void attempt(`The push message "${type}"`, () => kind?.handle(push));
+  void tryAndLog(`The push message "${type}"`, () => kind?.handle(push));
   await filePush(push);
 }

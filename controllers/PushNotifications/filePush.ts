@@ -1,5 +1,5 @@
 import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
-import type {Push} from './readPush';
+import type {Push} from './parsePush';
 
 const {getNotificationById, getNewNotifications, setNotificationSeenStatus} = NotificationsController;
 

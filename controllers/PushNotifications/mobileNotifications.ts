@@ -1,7 +1,7 @@
 import {MobileNotification} from '@/constants/MobileNotification';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {DatadogLogger} from '@/core/DatadogLogger';
-import {sendInTurn} from '@/core/sendInTurn';
+import {sendLatest} from '@/core/sendLatest';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
 
@@ -12,10 +12,10 @@ const userId = () => UserController.getConnectedUserID() ?? '';
 /** Which kinds of push messages the member has switched off. After a failure, what was known holds. */
 export async function getMobilePushNotificationState() {
   try {
-    const answer: Answer = await toggleMobilePushNotificationInServer.load(() =>
+    const response: Answer = await toggleMobilePushNotificationInServer.load(() =>
       UserService.getUserPushNotificationSettings(userId()),
     );
-    const groups = answer.push_notification_settings?.push_notification_groups;
+    const groups = response.push_notification_settings?.push_notification_groups;
     if (!groups) return;
     const disabled = Object.values(MobileNotification).filter(group => groups[group] === false);
     SettingsViewActions.setMobileNotificationDisabledSet(new Set(disabled));
@@ -25,7 +25,7 @@ export async function getMobilePushNotificationState() {
 }
 
 /** The switch moves at once, and back when the server did not take it. */
-export const toggleMobilePushNotificationInServer = sendInTurn<MobileNotification>({
+export const toggleMobilePushNotificationInServer = sendLatest<MobileNotification>({
   show: SettingsViewActions.setSingleMobileNotification,
   send: (group, isActive) => UserService.updateUserPushNotificationSettings(userId(), group, isActive),
   onFailure(_group, error) {

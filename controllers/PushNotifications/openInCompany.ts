@@ -7,7 +7,7 @@ import {wait} from '@/core/wait';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {showAlert} from '@/platform/dialogs';
 import {filePush} from './filePush';
-import type {Push} from './readPush';
+import type {Push} from './parsePush';
 
 const MS_AFTER_SWITCH = 500;
 

@@ -1,12 +1,12 @@
 import {MESSAGE_BAR} from '@/constants/AppConstants/MESSAGE_BAR';
 import {setIsIgnoreAppStateChange} from '@/controllers/App/fetchQnDataOnActive';
 import {textOf} from '@/controllers/Notifications/notificationData';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {markSeen} from './filePush';
 import {openInCompany} from './openInCompany';
 import {isCanHandlePush} from './ownChanges';
-import type {Push} from './readPush';
+import type {Push} from './parsePush';
 
 export interface Presentation {
   open(push: Push): unknown;
@@ -44,7 +44,7 @@ export function present(push: Push, presentation: Presentation) {
 
   const follow = () =>
     openInCompany(push, () => {
-      void attempt('Marking a message as read', () => markSeen(textOf(data, '_id')));
+      void tryAndLog('Marking a message as read', () => markSeen(textOf(data, '_id')));
       return open(push);
     });
   if (!isOpened) {

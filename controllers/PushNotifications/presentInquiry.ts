@@ -4,12 +4,12 @@ import {textOf} from '@/controllers/Notifications/notificationData';
 import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
+import type {Push} from './parsePush';
 import {present} from './present';
-import type {Push} from './readPush';
 
 const RATING_AFTER_MS = 2000;
 
@@ -20,7 +20,7 @@ async function fetchInquiry({data}: Push) {
 
 async function open(push: Push, isFetched: boolean) {
   await showWorkspaceWithJsonData(push.data, isFetched ? 'inAppPushClick' : 'push', {isNewInquiry: true});
-  if (!isFetched) await attempt('Fetching a new inquiry', () => fetchInquiry(push));
+  if (!isFetched) await tryAndLog('Fetching a new inquiry', () => fetchInquiry(push));
   setTimeout(() => void RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry), RATING_AFTER_MS);
 }
 

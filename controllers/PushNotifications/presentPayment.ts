@@ -4,8 +4,8 @@ import {type NotificationData, textOf} from '@/controllers/Notifications/notific
 import {showPaymentOf} from '@/controllers/Notifications/showPaymentOf';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import type {Push} from './parsePush';
 import {present} from './present';
-import type {Push} from './readPush';
 
 const numberFrom = (data: NotificationData, field: string) => Number.parseFloat(textOf(data, field)) || 0;
 

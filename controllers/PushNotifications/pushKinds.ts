@@ -11,17 +11,17 @@ import {showWorkspaceWithJsonData} from '@/controllers/Projects/openProject';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {TasksViewController} from '@/controllers/Tasks/TasksViewController';
-import {attempt} from '@/core/attempt';
 import {isRecord} from '@/core/isRecord';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {TestFairyController} from '@/core/TestFairyController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {isCanHandlePush} from './ownChanges';
+import type {Push} from './parsePush';
 import {type Presentation, present} from './present';
 import {presentInquiry} from './presentInquiry';
 import {presentPayment} from './presentPayment';
-import type {Push} from './readPush';
 
 type Handle = (push: Push) => unknown;
 
@@ -54,7 +54,7 @@ const project: Presentation = {
   open: ({data}) => showWorkspaceWithJsonData(data, 'push', {selectedView: SHOW_WORKSPACE.OPENED_ON._FEED}),
 };
 
-const letter = presents({
+const email = presents({
   ...project,
   text({data}) {
     const name = textOf(data, 'full_name');
@@ -111,7 +111,7 @@ const tracked: Record<string, Handle> = {
     async open(push) {
       await openMeeting(push);
       const {CalendarController} = await import('@/controllers/Calendar/CalendarController');
-      const isOn = await attempt('The session that was scheduled', () =>
+      const isOn = await tryAndLog('The session that was scheduled', () =>
         CalendarController.refreshMeeting(textOf(push.data, 'session_id')),
       );
       if (isOn) await RateAppController.onTriggerInitiated(ERateAppTriggers.SessionScheduled);
@@ -124,8 +124,8 @@ const tracked: Record<string, Handle> = {
   payment_received: presentPayment,
   new_inquiry: presentInquiry,
   new_hot_inquiry: presentInquiry,
-  workspace_message_received: letter,
-  new_feed_message: letter,
+  workspace_message_received: email,
+  new_feed_message: email,
   proposal_viewed: presents(project),
   agreement_signed: presents(project),
   brochure_package_selected: classicFile,

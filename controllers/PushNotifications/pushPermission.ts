@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {IS_ANDROID} from '@/platform/device';
 import {showAlert} from '@/platform/dialogs';
 import {notifications} from '@/platform/notifications';
@@ -50,10 +50,10 @@ function askMember() {
 
 /** Whatever comes of it, the login goes on with `next`. */
 export async function enablePushAfterLogin(isAskedFirst: boolean, next: () => void) {
-  await attempt('enablePushAfterLogin', async () => {
+  await tryAndLog('enablePushAfterLogin', async () => {
     if (await checkNativePermissions()) {
       // The push service may keep silent, and nobody waits for it at a login.
-      void attempt('The push token', async () => onDeviceTokenChange(await notifications.pushToken(), true));
+      void tryAndLog('The push token', async () => onDeviceTokenChange(await notifications.pushToken(), true));
     } else if (!isAskedFirst || (await askMember())) {
       await requestPermissions();
     }

@@ -29,8 +29,8 @@ export const isPushNotificationsFullyEnabled = async () =>
   (await checkNativePermissions()) && (await isPushNotificationsEnabledInServer());
 
 export async function enablePushNotificationsInServer() {
-  const answer = await UserService.togglePushNotifications(await deviceToken(), false);
-  return !answer.is_disable_push_notifications;
+  const response = await UserService.togglePushNotifications(await deviceToken(), false);
+  return !response.is_disable_push_notifications;
 }
 
 /** Without the system's permission the member is led to its settings. */
@@ -47,6 +47,6 @@ export async function enablePushNotifications() {
 
 export async function disablePushNotifications() {
   if (!(await isPushNotificationsEnabledInServer())) return true;
-  const answer = await UserService.togglePushNotifications(await deviceToken(), true);
-  return answer.is_disable_push_notifications === true;
+  const response = await UserService.togglePushNotifications(await deviceToken(), true);
+  return response.is_disable_push_notifications === true;
 }

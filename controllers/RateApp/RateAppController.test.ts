@@ -6,7 +6,7 @@ import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {settings} from '@/platform/settings';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import type {RateAppRecord} from '@/stores/RateAppStore';
 import {rootStore} from '@/stores/rootStore';
 import {RateAppController} from './RateAppController';

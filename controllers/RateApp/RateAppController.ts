@@ -2,10 +2,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {ShowReferralSource} from '@/constants/ShowReferralSource';
 import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
+import {createSessionCheck} from '@/core/createSessionCheck';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {rememberMember} from '@/core/rememberMember';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
 import {openReferralPage} from '@/navigation/openReferralPage';
@@ -16,7 +16,7 @@ import {isRatingDue, isReferralDue} from './isPromptDue';
 import {showRateSheet} from './showRateSheet';
 
 const INQUIRIES_WITHOUT_PROMPT = 3;
-const MOST_TRIGGERS = 3;
+const MAX_TRIGGERS = 3;
 
 const record = () => rootStore.rateAppStore.rateAppData;
 const track = (type: string, action: string, properties: object) =>
@@ -32,7 +32,7 @@ function save(value: RateAppRecord) {
 let loading: Promise<void> | undefined;
 
 async function load() {
-  const isMemberHere = rememberMember();
+  const isMemberHere = createSessionCheck();
   try {
     const userId = UserController.getConnectedUserID() ?? '';
     await UserController.refreshUser(userId, true, true);
@@ -88,7 +88,7 @@ export const RateAppController = {
 function fromOlderCounter(): RateAppRecord {
   const {totalCount, lastDateShown} = rootStore.rateMeStore;
   return {
-    triggersInitiated: Math.min(totalCount, MOST_TRIGGERS),
+    triggersInitiated: Math.min(totalCount, MAX_TRIGGERS),
     lastTriggerInitiatedTimestamp: lastDateShown ? new Date(lastDateShown).getTime() : 0,
     lastTwoTriggersInitiated: [],
     isCreatProjectTriggered: false,
@@ -122,7 +122,7 @@ async function askForRating(trigger: ERateAppTriggers) {
   const {triggersInitiated, lastTwoTriggersInitiated} = record();
   await save({
     ...record(),
-    triggersInitiated: triggersInitiated === MOST_TRIGGERS ? 1 : triggersInitiated + 1,
+    triggersInitiated: triggersInitiated === MAX_TRIGGERS ? 1 : triggersInitiated + 1,
     lastTriggerInitiatedTimestamp: Date.now(),
     lastTwoTriggersInitiated: [lastTwoTriggersInitiated[1], trigger],
     isCreatProjectTriggered: trigger === ERateAppTriggers.ProjectCreated,

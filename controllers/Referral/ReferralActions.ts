@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import type {ShowReferralSource} from '@/constants/ShowReferralSource';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -12,9 +12,9 @@ import type {ReferralLinkData} from './fetchCampaign';
 export const trackReferral = (kind: string, action: string, source: ShowReferralSource, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, {page: ANALYTICS_PAGES._REFERRAL, source, ...properties});
 
-function referralLetter({name, firstName, discountAmountText, shortUrl}: ReferralLinkData, today: Date) {
+function referralEmail({name, firstName, discountAmountText, shortUrl}: ReferralLinkData, today: Date) {
   const body = [
-    `Hey, hope your ${printDate(today, 'dddd')} is going well. I’ve been using Quillnest to help book clients more efficiently and stay organized and thought you might like it too.`,
+    `Hey, hope your ${formatWithPattern(today, 'dddd')} is going well. I’ve been using Quillnest to help book clients more efficiently and stay organized and thought you might like it too.`,
     `💰Get Quillnest for ${discountAmountText} for one year with my referral link:\n${shortUrl}?referral_platform=app_referral`,
     `Thanks,\n${firstName || name.split(' ')[0]}`,
   ];
@@ -24,7 +24,7 @@ function referralLetter({name, firstName, discountAmountText, shortUrl}: Referra
 export const ReferralActions = {
   /** Thanks the member once the link is known to be shared. Tells nobody of a failure: the page is still there. */
   async shareReferralLink(parentComponentId: string, data: ReferralLinkData, source: ShowReferralSource) {
-    const {subject, body} = referralLetter(data, new Date());
+    const {subject, body} = referralEmail(data, new Date());
     try {
       const verified = await shareText(body, {subject, dialogTitle: subject});
       if (verified === false) {

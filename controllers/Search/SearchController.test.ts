@@ -1,8 +1,8 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {CloudinaryConstants} from '@/constants/CloudinaryConstants';
 import {signInMember} from '@/model/testing';
-import {projectId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
+import {projectId} from '@/server/seed/projects';
+import {startForTests} from '@/server/testing';
 import {SearchController} from './SearchController';
 import type {FoundItem} from './searchRows';
 

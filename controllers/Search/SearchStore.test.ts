@@ -1,8 +1,8 @@
 import {when} from 'mobx';
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {signInMember} from '@/model/testing';
-import {projectId} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {projectId} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 import {SearchController} from './SearchController';
 import {SearchStore} from './SearchStore';
 

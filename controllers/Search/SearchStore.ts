@@ -3,7 +3,7 @@ import {makeAutoObservable, when} from 'mobx';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {SEARCH} from '@/constants/AppConstants/SEARCH';
 import {Crashes} from '@/constants/Crashes';
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {LoadStatus} from '@/src/app/Components/lists/useLoaded';
@@ -58,8 +58,8 @@ export class SearchStore {
   searchTerm = '';
   readonly types: readonly string[];
   private found: Record<string, SearchTypeResults> = {};
-  private readonly answers = new AnswerGuard();
-  private readonly renewals = new AnswerGuard();
+  private readonly answers = new LatestRequest();
+  private readonly renewals = new LatestRequest();
   private readonly searchWhenQuiet = debounce(() => this.newSearch(), MS_OF_QUIET);
 
   constructor(

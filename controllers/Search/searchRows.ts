@@ -3,15 +3,15 @@ import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {WORKSPACE_FILE_STATUS_MAP} from '@/constants/DomainConstants/WORKSPACE_FILE_STATUS_MAP';
 import {FileKindIcons} from '@/constants/FileKindIcons';
 import {firstCharacters, titleCase} from '@/core/common/text';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
-import type {SearchAnswer} from '@/core/SearchService';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
+import type {SearchResponse} from '@/core/SearchService';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {WorkspaceFileStatusTexts} from '@/core/WorkspaceFileStatusTexts';
 import {UserController} from '@/model/controllers/UserController';
 import type {SearchResult} from './openSearchResult';
 
-export type FoundItem = SearchAnswer['results'][number];
+export type FoundItem = SearchResponse['results'][number];
 
 /** What a search screen draws of a result. */
 interface SearchDisplay {
@@ -49,8 +49,8 @@ const {FILE_STATUS, FLOW_STATUS} = SEARCH.BADGE_TYPES;
 const stageText = (name = '') => (name.includes('_') ? titleCase(name) : name);
 
 const dayText = (date?: string) => {
-  const day = date ? readDate(date) : undefined;
-  return day ? printDate(day, 'D MMM YYYY') : '';
+  const day = date ? parseDate(date) : undefined;
+  return day ? formatWithPattern(day, 'D MMM YYYY') : '';
 };
 
 const project: Tell = ({workspace = {}, event_id, event_name, event_image, event_date, created_at}) => {

@@ -1,9 +1,9 @@
 import {expect, test, vi} from 'vitest';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {Navigation} from '@/platform/navigation';
 import {SecurityNumberController} from './SecurityNumberController';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 test('who presses again while the code is on its way gets one code and one screen', async () => {
   const push = vi.spyOn(Navigation, 'push').mockResolvedValue('code');

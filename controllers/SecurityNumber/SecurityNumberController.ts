@@ -5,10 +5,10 @@ import {isAddSecurityNumberSession} from '@/controllers/Login/isAddSecurityNumbe
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {TwoFactorService} from '@/controllers/TwoFactor/TwoFactorService';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {LocalConfigController} from '@/core/LocalConfigController';
 import {Log} from '@/core/Log';
-import {oneAtATime} from '@/core/oneAtATime';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {UserController} from '@/model/controllers/UserController';
 import {notices} from '@/navigation/notices';
@@ -33,7 +33,7 @@ async function orTell(road: () => Promise<unknown>) {
   }
 }
 
-const untilOpened = oneAtATime();
+const untilOpened = skipWhileRunning();
 
 /** The code travels while the screen that takes it opens. Another press meanwhile would send a second one. */
 async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
@@ -80,9 +80,9 @@ export const SecurityNumberController = {
 
   /** The member can ask for another code on the next screen. */
   sendVerificationCode: (type: 'sms' | 'call') =>
-    attempt('The code was not sent', () => TwoFactorService.send2faVerificationCode(connectedId(), type)),
+    tryAndLog('The code was not sent', () => TwoFactorService.send2faVerificationCode(connectedId(), type)),
   sendVerificationCodeEmail: () =>
-    attempt('The code was not sent', () => TwoFactorService.sendEmail2faVerificationCode(connectedId())),
+    tryAndLog('The code was not sent', () => TwoFactorService.sendEmail2faVerificationCode(connectedId())),
 
   setSecurityPhoneNumberCodeKey: (key: string) => rootStore.userStore.setSecurityPhoneNumberCodeKey(key),
 

@@ -1,13 +1,13 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {TwoFactorService} from '@/controllers/TwoFactor/TwoFactorService';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {rootStore} from '@/stores/rootStore';
 import {SecurityNumberData} from './SecurityNumberData';
 
 function wordsFor(failure: unknown) {
-  const {type, message} = refusalDetails(failure);
+  const {type, message} = errorDetails(failure);
   if (type === 'QNTwoFactorAuthError') return 'Verification code is incorrect. Try again or get a new code.';
   if (type === 'QNTwoFactorAuthDosError' && message) return String(message);
   return 'An error occurred please try again, please try again or get a new code';
@@ -27,11 +27,11 @@ export async function saveSecurityNumber(
   track(ANALYTICS_EVENT_NAMES._ACTION);
   LoadingViewController.showLoading();
   try {
-    const answer = await TwoFactorService.updatePhoneNumberFor2fa(id ?? '', {
+    const response = await TwoFactorService.updatePhoneNumberFor2fa(id ?? '', {
       [securityPhoneNumberCodeKey]: securityPhoneNumberCode,
       phone_number_for_two_factor_auth: phoneNumber,
     });
-    SecurityNumberData.setPhoneNumberForTwoFactorAuth(answer.phone_number_for_two_factor_auth);
+    SecurityNumberData.setPhoneNumberForTwoFactorAuth(response.phone_number_for_two_factor_auth);
     track(ANALYTICS_EVENT_NAMES._SUCCESS);
   } catch (failure) {
     setCodeInputError(wordsFor(failure));

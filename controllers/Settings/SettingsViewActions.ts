@@ -3,7 +3,7 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import type {MobileNotification} from '@/constants/MobileNotification';
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {InquiryService} from '@/model/services/InquiryService';
 import {rootStore} from '@/stores/rootStore';
 import {optIn} from './optIn';
@@ -40,8 +40,8 @@ export const SettingsViewActions = {
   setLegacyFileBuilderVisible: (value: boolean) => FeatureFlagController.instance.setLegacyFilesEnabled(value),
   shouldShowLegacyFileToggle: () => FeatureFlagController.instance.userFlowsCohort === UserFlowsCohorts._BETA,
 
-  showFAQ: () => void openOutside(URLS._FAQ),
-  showTermsOfService: () => void openOutside(URLS._TOS),
+  showFAQ: () => void openExternalUrl(URLS._FAQ),
+  showTermsOfService: () => void openExternalUrl(URLS._TOS),
   onTryLogout: tryLogout,
 
   isAIComposerEnabled: () => store.aiComposerEnabled,

@@ -1,16 +1,16 @@
 import {Log} from '@/core/Log';
-import {sendInTurn} from '@/core/sendInTurn';
+import {sendLatest} from '@/core/sendLatest';
 
 interface OptIn<Answer> {
   name: string;
   ask(): Promise<Answer>;
   send(optIn: boolean): Promise<unknown>;
-  keep(answer: Answer | {opt_in: boolean}): void;
+  keep(response: Answer | {opt_in: boolean}): void;
 }
 
 /** A choice that the server keeps. The switch moves at once, and back when the server did not take it. */
 export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) {
-  const choose = sendInTurn<string>({
+  const choose = sendLatest<string>({
     show: (_name, opt_in) => keep({opt_in}),
     send: (_name, opt_in) => send(opt_in),
     onFailure: (_name, error) => Log.log(`update${name} error: `, error),

@@ -3,7 +3,7 @@ import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {AsyncUtils} from '@/core/AsyncUtils';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {connectFeatures} from '../App/connectFeatures';
 import {SetupGuideController} from './SetupGuideController';

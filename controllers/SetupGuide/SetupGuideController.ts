@@ -16,7 +16,7 @@ const {_COMPLETED_SETUP_GUIDE_STEPS: SERVER_KEY} = UIPersistenceKeys;
 const {_SETUP_GUIDE_COMPLETED_STEPS: STORAGE_KEY} = ASYNC_STORAGE;
 
 /** An account that has just begun shows a little progress, too. */
-const LEAST_PROGRESS = 0.08;
+const MIN_PROGRESS = 0.08;
 
 type Entry = {key: string; value: unknown};
 
@@ -104,7 +104,7 @@ export const SetupGuideController = withInstance({
   /** From 0 to 1. */
   getPercentageCompleted() {
     const items = setupGuideItems();
-    return (items.length - getIncompleteSteps().length) / items.length || LEAST_PROGRESS;
+    return (items.length - getIncompleteSteps().length) / items.length || MIN_PROGRESS;
   },
 
   queryCompletedSteps,

@@ -3,7 +3,7 @@ import {UI_PERSISTENCES} from '@/constants/AppConstants/UI_PERSISTENCES';
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
 import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
-import {serviceWithMember, signInMember} from '@/model/testing';
+import {serverWithMember, signInMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
 import {getIsNewSetupGuideVariant} from './getIsNewSetupGuideVariant';
 import {isWidgetShown} from './isWidgetShown';
@@ -17,7 +17,7 @@ const {ADD_BRAND_ELEMENTS, ADD_SERVICES, ADD_BANK_DETAILS, TEST_PROJECT} = Setup
 const DAY = 24 * 60 * 60 * 1000;
 const ago = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 
-const service = serviceWithMember();
+const service = serverWithMember();
 let member: Awaited<ReturnType<typeof signInMember>>;
 
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import {UI_PERSISTENCES} from '@/constants/AppConstants/UI_PERSISTENCES';
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
-import {attempt} from '@/core/attempt';
-import {rememberMember} from '@/core/rememberMember';
+import {createSessionCheck} from '@/core/createSessionCheck';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {UserController} from '@/model/controllers/UserController';
@@ -36,9 +36,9 @@ let last: Promise<unknown> = Promise.resolve();
  * one another, or a record that was asked for before the former change would undo it.
  */
 function keep(entry: string, fieldsNow: () => Record<string, unknown>) {
-  const isMemberHere = rememberMember();
+  const isMemberHere = createSessionCheck();
   const kept = last.then(() =>
-    attempt('Noting a step of the setup guide', async () => {
+    tryAndLog('Noting a step of the setup guide', async () => {
       if (!isMemberHere()) return;
       const {id} = await UserController.refreshConnectedUser();
       await UiPersistenceUtils.createOrUpdateUIPersistence(entry, fieldsNow(), id);

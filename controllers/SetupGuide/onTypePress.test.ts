@@ -1,6 +1,6 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
-import {serviceWithMember, signInMember, watchNotices} from '@/model/testing';
+import {serverWithMember, signInMember, watchNotices} from '@/model/testing';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
@@ -8,7 +8,7 @@ import {onTypePress} from './onTypePress';
 import {SetupGuideController} from './SetupGuideController';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
-const service = serviceWithMember();
+const service = serverWithMember();
 const notices = watchNotices();
 const shown = vi.spyOn(Navigation, 'showModal').mockResolvedValue('modal');
 beforeEach(() => {

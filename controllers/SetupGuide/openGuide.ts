@@ -1,4 +1,4 @@
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {rootStore} from '@/stores/rootStore';
 import {hasNewSetupGuide} from './hasNewSetupGuide';
 import {initSetupGuide} from './initSetupGuide';
@@ -7,7 +7,7 @@ import {showSetupGuide} from './showSetupGuide';
 
 /** Without its steps the newer guide would congratulate somebody who has done nothing. */
 const hasSteps = async () =>
-  rootStore.setupGuideStore.isLoaded || (await attempt('Loading the setup guide', initSetupGuide));
+  rootStore.setupGuideStore.isLoaded || (await tryAndLog('Loading the setup guide', initSetupGuide));
 
 /** Opens the guide that the member has. */
 export async function openGuide() {

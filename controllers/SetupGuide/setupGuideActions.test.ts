@@ -3,16 +3,16 @@ import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {connectFeatures} from '@/controllers/App/connectFeatures';
 import {enterCompany} from '@/controllers/Company/enterCompany';
 import {FlowController} from '@/model/controllers/FlowController';
-import {serviceWithMember, signInMember} from '@/model/testing';
+import {serverWithMember, signInMember} from '@/model/testing';
 import {shownAlerts} from '@/platform/dialogs/index.node';
-import {ids} from '@/service/seed/ids';
+import {ids} from '@/server/seed/ids';
 import {rootStore} from '@/stores/rootStore';
 import {getSetupGuideData} from './guideEntries';
 import {SetupGuideHelper} from './SetupGuideHelper';
 import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
 const {SEND_TEST_FILE, TEST_PROJECT, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
-const service = serviceWithMember();
+const service = serverWithMember();
 const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGuideItems[key];
 
 test.each([

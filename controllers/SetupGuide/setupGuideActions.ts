@@ -12,7 +12,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {underCover} from '@/navigation/underCover';
+import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 import {Navigation} from '@/platform/navigation';
 import {getSetupGuideData} from './guideEntries';
 import {setItemCompleted} from './setItemCompleted';
@@ -23,14 +23,14 @@ const {ADD_BRAND_ELEMENTS, ADD_SERVICES, SEND_TEST_FILE, TEST_PROJECT, ADD_BANK_
 
 async function openTestFile() {
   let flowId = '';
-  const isThere = await underCover('The test file', async () => {
+  const isThere = await withLoadingOverlay('The test file', async () => {
     flowId = await getTestFileId();
   });
   if (isThere) await showFlow({flowId, workspaceId: getSetupGuideData().testProjectId, isOpeningStandaloneFile: true});
 }
 
 async function sendTestFile() {
-  const isSent = await underCover('The test', async () => FlowController.sendTestFlow(await getTestFileId()));
+  const isSent = await withLoadingOverlay('The test', async () => FlowController.sendTestFlow(await getTestFileId()));
   if (!isSent) return;
   void setItemCompleted(SEND_TEST_FILE);
   await ActionSheetPresenter.showActionSheetOverlay(
@@ -55,7 +55,10 @@ async function isTestProjectThere() {
 
 /** The project waits on the first tab, beneath the guide. One that was deleted is made anew, with its file. */
 async function showProjects(componentId: string) {
-  const isReady = await underCover('The test project', async () => (await isTestProjectThere()) || getTestFileId());
+  const isReady = await withLoadingOverlay(
+    'The test project',
+    async () => (await isTestProjectThere()) || getTestFileId(),
+  );
   if (!isReady) return;
   await Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTabs: {currentTabIndex: 0}});
   await NavigationAdapter.dismissModal(componentId, 'setupGuide');
@@ -63,7 +66,7 @@ async function showProjects(componentId: string) {
 
 async function sendDesktopLink() {
   const userId = UserController.getConnectedUserID() ?? '';
-  if (!(await underCover('The link for the desktop', () => UserService.sendDesktopEmail(userId)))) return;
+  if (!(await withLoadingOverlay('The link for the desktop', () => UserService.sendDesktopEmail(userId)))) return;
   void setItemCompleted(GET_QUILLNEST_DESKTOP);
   await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.DesktopEmailSuccessActionSheet});
 }

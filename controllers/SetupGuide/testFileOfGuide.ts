@@ -1,5 +1,5 @@
 import {ensureTestFile} from '@/controllers/Onboarding/testFile';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
@@ -38,6 +38,6 @@ export function getTestFileId() {
 export async function createTestFileIfNeeded() {
   if (knownId()) return;
   LoadingViewController.showLoading();
-  await attempt('Making the test file', getTestFileId);
+  await tryAndLog('Making the test file', getTestFileId);
   LoadingViewController.dismissLoading();
 }

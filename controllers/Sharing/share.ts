@@ -1,19 +1,19 @@
+import {facebookShareUrl} from '@/core/externalUrls';
 import {Log} from '@/core/Log';
-import {openOutside} from '@/core/openOutside';
-import {facebookShareAddress} from '@/core/outsideAddresses';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {notices} from '@/navigation/notices';
 import {shareText} from '@/platform/share';
 import {copyTextToClipboard} from './copyTextToClipboard';
-import {generalTexts, letterAbout, messageAbout, type Shared} from './shareTexts';
+import {emailAbout, generalTexts, messageAbout, type Shared} from './shareTexts';
 
 async function openWriter(address: string) {
-  if (!(await openOutside(address))) throw new Error('No app takes it');
+  if (!(await openExternalUrl(address))) throw new Error('No app takes it');
 }
 
 async function mail(shared: Shared) {
-  const {subject, text} = letterAbout(shared);
+  const {subject, text} = emailAbout(shared);
   await openWriter(`mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`);
 }
 
@@ -37,7 +37,7 @@ const CHANNELS: Channel[] = [
     title: 'Share to Facebook',
     icon: 'share',
     channel: 'facebook',
-    run: ({url}) => openWriter(facebookShareAddress(url)),
+    run: ({url}) => openWriter(facebookShareUrl(url)),
   },
   {title: 'Copy link', icon: 'copy', channel: 'copy link', run: ({url}) => copyTextToClipboard(url, 'Link copied')},
   {title: 'More share options', icon: 'dots', channel: 'more', run: shareAnyhow},

@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {SHARE} from '@/constants/AppConstants/SHARE';
-import {generalTexts, letterAbout, messageAbout, type SharedPost, type SharedProfile} from './shareTexts';
+import {emailAbout, generalTexts, messageAbout, type SharedPost, type SharedProfile} from './shareTexts';
 
 const url = 'https://community.example/1';
 const post = (changes: Partial<SharedPost>): SharedPost => ({type: SHARE._OPPORTUNITY, id: '1', url, ...changes});
@@ -18,13 +18,13 @@ const profile = (changes: Partial<SharedProfile>): SharedProfile => ({
 
 test('a long headline is cut, and a post without a place is relevant', () => {
   const whole = 'x'.repeat(97);
-  expect(letterAbout(post({subject: whole})).subject).toBe(
+  expect(emailAbout(post({subject: whole})).subject).toBe(
     `Opportunity near that might be relevant for you: "${whole}"`,
   );
-  expect(letterAbout(post({subject: `${whole}yz`, city: 'Napa'})).subject).toBe(
+  expect(emailAbout(post({subject: `${whole}yz`, city: 'Napa'})).subject).toBe(
     `Opportunity near posted to Napa: "${whole}..."`,
   );
-  const {subject} = letterAbout(post({subject: `${whole.slice(1)}🌿 and more`, city: 'Napa'}));
+  const {subject} = emailAbout(post({subject: `${whole.slice(1)}🌿 and more`, city: 'Napa'}));
   expect(decodeURIComponent(encodeURIComponent(subject))).toBe(
     `Opportunity near posted to Napa: "${whole.slice(1)}..."`,
   );
@@ -33,6 +33,6 @@ test('a long headline is cut, and a post without a place is relevant', () => {
 test('"other" is no profession, but in a letter it is named', () => {
   expect(messageAbout(profile({}))).toContain('Wren Halloran a Photographer, whom');
   expect(generalTexts(profile({companyType: 'OTHER'})).text).toContain('Wren Halloran, whom');
-  expect(letterAbout(profile({companyType: 'Other'})).text).toContain('Wren Halloran a Other, whom');
-  expect(letterAbout(profile({isMe: true})).text).toBe(`Heya, check out my profile on Quillnest: ${url}`);
+  expect(emailAbout(profile({companyType: 'Other'})).text).toContain('Wren Halloran a Other, whom');
+  expect(emailAbout(profile({isMe: true})).text).toBe(`Heya, check out my profile on Quillnest: ${url}`);
 });

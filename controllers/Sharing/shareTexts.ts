@@ -28,24 +28,24 @@ export interface SharedProfile extends ShareBase {
 }
 
 export type Shared = SharedPost | SharedProfile;
-type Letter = {subject: string; text: string};
+type ShareContent = {subject: string; text: string};
 
-const LONGEST_TITLE = 97;
+const MAX_TITLE_LENGTH = 97;
 /** No address takes half an emoji. */
 const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 const titleOf = ({subject = ''}: SharedPost) =>
-  subject.length > LONGEST_TITLE ? `${subject.slice(0, LONGEST_TITLE).replace(HALF_AN_EMOJI, '')}...` : subject;
+  subject.length > MAX_TITLE_LENGTH ? `${subject.slice(0, MAX_TITLE_LENGTH).replace(HALF_AN_EMOJI, '')}...` : subject;
 const placeOf = ({city}: SharedPost) => (city ? `posted to ${city}` : 'that might be relevant for you');
 const professionOf = ({companyType}: SharedProfile) =>
   !companyType || companyType.toLowerCase() === 'other' ? '' : ` a ${companyType}`;
 
-const ownProfile = ({url}: Shared): Letter => ({
+const ownProfile = ({url}: Shared): ShareContent => ({
   subject: 'Check out my profile',
   text: `Heya, check out my profile on Quillnest: ${url}`,
 });
 
 /** To somebody whom the member writes to. */
-export function letterAbout(shared: Shared): Letter {
+export function emailAbout(shared: Shared): ShareContent {
   if (shared.type === SHARE._OPPORTUNITY) {
     const [title, place] = [titleOf(shared), placeOf(shared)];
     return {
@@ -71,7 +71,7 @@ export function messageAbout(shared: Shared) {
 }
 
 /** For whatever the phone offers. */
-export function generalTexts(shared: Shared): Letter & {dialogTitle: string} {
+export function generalTexts(shared: Shared): ShareContent & {dialogTitle: string} {
   if (shared.type === SHARE._OPPORTUNITY) {
     const place = placeOf(shared);
     return {

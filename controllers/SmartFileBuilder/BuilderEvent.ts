@@ -1,4 +1,4 @@
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import type {FlowAnalyticsParams} from '@/controllers/SmartFiles/SmartFileScreenData';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 

@@ -2,9 +2,9 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 import type {UpdatePaymentOrigin} from '@/constants/InvoiceEnums';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {sendUnderCover} from './sendUnderCover';
+import {sendWithLoadingOverlay} from './sendWithLoadingOverlay';
 
-const send = (action: WebViewAction, show?: () => void) => sendUnderCover(action, {place: 'payments', show});
+const send = (action: WebViewAction, show?: () => void) => sendWithLoadingOverlay(action, {place: 'payments', show});
 
 const update = (blockId: string, data: object) =>
   send(FlowBuilderCommands.updateInvoicePaymentSchedule(blockId, data), LoadingViewController.showLoadingLater);

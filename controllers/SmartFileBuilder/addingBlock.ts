@@ -1,6 +1,6 @@
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
-import {sendUnderCover} from './sendUnderCover';
+import {sendWithLoadingOverlay} from './sendWithLoadingOverlay';
 
 const COVER_AFTER_MS = 500;
 
@@ -24,5 +24,5 @@ export function startAddingBlock(action: WebViewAction) {
   const onSilence = () => {
     cover = undefined;
   };
-  sendUnderCover(action, {show, onSilence});
+  sendWithLoadingOverlay(action, {show, onSilence});
 }

@@ -1,4 +1,4 @@
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import type {BuilderEventContext, BuilderEvents} from './BuilderEvent';
 import {BlockEvents} from './events/BlockEvents';
 import {ContractEvents} from './events/ContractEvents';

@@ -1,5 +1,5 @@
-import {withNoted} from '@/bridge/notedValues';
 import type {ReportedBlock} from '@/bridge/PageReports';
+import {withPendingChanges} from '@/bridge/pendingChanges';
 import {TBlockType} from '@/constants/BlockEnums';
 
 const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceServiceItemImageBlock];
@@ -8,4 +8,4 @@ const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceS
 export const isPicture = ({type}: ReportedBlock) => PICTURES.includes(type);
 
 /** A picture that was just chosen is there, though the page has not reported it yet. */
-export const needsPicture = (block: ReportedBlock) => isPicture(block) && !withNoted(block).image?.url;
+export const needsPicture = (block: ReportedBlock) => isPicture(block) && !withPendingChanges(block).image?.url;

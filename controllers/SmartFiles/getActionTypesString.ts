@@ -8,11 +8,11 @@ const LABELS: Record<string, string | undefined> = {
   schedule_container_block: ActionTypes.SCHEDULE,
 };
 
-const MOST_LABELS = 2;
+const MAX_LABELS = 2;
 
 /** What clients do in a file, a template or a form: "Invoice, Contract +1 actions". */
 export function getActionTypesString(kinds?: readonly string[] | null) {
   const labels = (kinds ?? []).flatMap(kind => LABELS[kind] ?? []);
-  const others = labels.length - MOST_LABELS;
-  return labels.slice(0, MOST_LABELS).join(', ') + (others > 0 ? ` +${others} actions` : '');
+  const others = labels.length - MAX_LABELS;
+  return labels.slice(0, MAX_LABELS).join(', ') + (others > 0 ? ` +${others} actions` : '');
 }

@@ -10,7 +10,7 @@ interface ChangedFlow {
   createType?: string;
 }
 
-const letterAbout = (title: string) =>
+const emailAbout = (title: string) =>
   `Hi,<br/>This message is to inform you that I've made updates to ${escapeHTML(title)}. Take some time to review and ` +
   'let me know if you have any questions. Please note that you must approve your revised contract by clicking ' +
   '"Approve revisions" on that page.';
@@ -29,7 +29,7 @@ export function informParticipants({componentId, flowId, createType}: ChangedFlo
       title: 'dummy',
       emailType: 'dummy',
       subject: `A few updates to ${title}`,
-      htmlBody: letterAbout(title),
+      htmlBody: emailAbout(title),
     },
     onSend: () => injectJavaScript(FlowBuilderCommands.publishAfterShare()),
   });

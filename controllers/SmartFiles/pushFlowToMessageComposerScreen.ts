@@ -1,10 +1,10 @@
 import {ScheduleSendCommands} from '@/bridge/ScheduleSendCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
+import {ComposerViewController} from '@/controllers/Emails/ComposerViewController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {reloadProject} from './reloadProject';
 
-interface FlowInLetter {
+interface FlowInEmail {
   /** Of the screen onto which the composer is pushed. */
   componentId: string;
   workspaceId?: string;
@@ -24,7 +24,7 @@ export const pushFlowToMessageComposerScreen = ({
   workspaceId = '',
   template,
   ...more
-}: FlowInLetter) =>
+}: FlowInEmail) =>
   ComposerViewController.pushMessageComposerScreen(componentId, {
     ...more,
     workspaceId,

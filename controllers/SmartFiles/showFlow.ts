@@ -1,7 +1,7 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {Log} from '@/core/Log';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
@@ -85,7 +85,7 @@ function offerSwitch({id, name}: {id: string; name?: string | null}, request: Sh
 
 function offerPublicPage(flowUrl: string) {
   const onPress = async () => {
-    if (!(await openOutside(flowUrl))) Log.log('An error occurred', flowUrl);
+    if (!(await openExternalUrl(flowUrl))) Log.log('An error occurred', flowUrl);
   };
   showAlert(
     'This smart file is not associated with any of your companies.',

@@ -1,6 +1,6 @@
 import {EntityUINames} from '@/constants/EntityUINames';
+import {EmailTemplateController} from '@/controllers/Emails/EmailTemplateController';
 import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
-import {EmailTemplateController} from '@/controllers/Letters/EmailTemplateController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -15,7 +15,7 @@ interface SharedFlow {
 }
 
 /** The letter that the company has set for files like this one. Without it the letter begins as usual. */
-async function defaultLetterOf(flowId: string) {
+async function defaultEmailOf(flowId: string) {
   const templateId = FlowController.getFlowWithId(flowId, true)?.configuration?.defaultEmailTemplateId;
   if (typeof templateId !== 'string') return undefined;
   return EmailTemplateController.getEmail(templateId).catch(() => undefined); // it has logged its failure
@@ -25,7 +25,7 @@ async function defaultLetterOf(flowId: string) {
 export function showShareSelector(flow: SharedFlow) {
   const {flowId, workspaceId} = flow;
   const hasLink = !!FlowController.getFlowWithId(flowId, true)?.flowUrl;
-  const letter = defaultLetterOf(flowId);
+  const email = defaultEmailOf(flowId);
   if (workspaceId) void InquiryDataController.getProjectInquiryData(workspaceId); // for a drafted reply
   const getLink = () =>
     ActionSheetPresenter.showActionSheetOverlay(
@@ -41,7 +41,7 @@ export function showShareSelector(flow: SharedFlow) {
       {
         title: 'Send Email',
         icon: 'send',
-        callBack: async () => pushFlowToMessageComposerScreen({...flow, template: await letter, onSend: reloadProject}),
+        callBack: async () => pushFlowToMessageComposerScreen({...flow, template: await email, onSend: reloadProject}),
       },
       {title: hasLink ? 'Share Link' : 'Create Link', icon: 'link', callBack: getLink},
     ],

@@ -17,15 +17,15 @@ import {latestCounts, takeCount, updateCounts} from './updateCounts';
 
 export type {TaskCounts} from './TaskCounts';
 
-const MOST_FETCHED_AHEAD = 50;
+const MAX_FETCHED_AHEAD = 50;
 
 /** One page, from 1. */
 async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
   const order = {sort_by: sortBy.key, sort_desc: !isAscending};
   const counts = latestCounts();
-  const answer = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
-  if (page === 1 && answer.length < perPage) takeCount(filter_by, answer.length, counts);
-  return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
+  const response = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
+  if (page === 1 && response.length < perPage) takeCount(filter_by, response.length, counts);
+  return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(response);
 }
 
 /** The to-do items of the member's business. */
@@ -41,14 +41,14 @@ export const TasksController = withInstance({
   getTasksCount: latestCounts,
   /** Counts the tasks, and fetches those of today: their list then opens at once, also without a connection. */
   async initTasks() {
-    await Promise.all([updateCounts(), getTasks('today', 1, MOST_FETCHED_AHEAD, DEFAULT_TASK_SORT)]);
+    await Promise.all([updateCounts(), getTasks('today', 1, MAX_FETCHED_AHEAD, DEFAULT_TASK_SORT)]);
   },
 
   getTasks,
 
   async getProjectTasks(workspaceId: string, filter_by: string) {
-    const answer = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});
-    return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(answer);
+    const response = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});
+    return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(response);
   },
 
   getProjectTasksCounts: (workspaceId: string) => TaskService.getProjectTasksCounts(workspaceId, {curr_date: today()}),

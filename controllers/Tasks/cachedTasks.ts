@@ -1,4 +1,4 @@
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {NonRealmTaskManager} from '@/model/entities/NonRealmTaskManager';
 import type {TaskFilter} from './TaskCounts';
@@ -6,7 +6,7 @@ import type {TaskFilter} from './TaskCounts';
 function dayKey(daysAhead: number) {
   const day = new Date();
   day.setDate(day.getDate() + daysAhead);
-  return printDate(day, 'YYYY-MM-DD');
+  return formatWithPattern(day, 'YYYY-MM-DD');
 }
 
 const isDueWithin = ({dueDate}: NonRealmTask, days: number) => !dueDate || dueDate.slice(0, 10) <= dayKey(days);

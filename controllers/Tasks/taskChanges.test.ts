@@ -1,19 +1,19 @@
 import {afterEach, expect, test, vi} from 'vitest';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
-import {serviceWithMember, watchNotices} from '@/model/testing';
+import {serverWithMember, watchNotices} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {shownAlerts} from '@/platform/dialogs/index.node';
-import {personId} from '@/service/seed/contacts';
-import {ids} from '@/service/seed/ids';
-import {projectId} from '@/service/seed/projects';
-import {idOf} from '@/service/storage/ids';
+import {personId} from '@/server/seed/contacts';
+import {ids} from '@/server/seed/ids';
+import {projectId} from '@/server/seed/projects';
+import {idOf} from '@/server/storage/ids';
 import {openEditTaskModal} from './openTaskEditor';
 import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 import {tryTaskChange} from './tryTaskChange';
 
 const HOLLIS = projectId('Hollis & June');
-const service = serviceWithMember();
+const service = serverWithMember();
 
 const creations = async () =>
   (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/tasks')).length;

@@ -9,7 +9,7 @@ import {createOnce} from '@/core/createOnce';
 import {acceptDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalCode} from '@/core/RequestFailure';
+import {errorStatus} from '@/core/RequestError';
 import {wait} from '@/core/wait';
 import {refreshQuietly} from '@/model/controllers/workspace/focus';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -40,14 +40,14 @@ const fieldsOf = ({description, dueDate, workspaceId, assigneeId}: TaskEntries) 
 
 export const taskUpdatedEvent = (taskId: string) => `${EVENT.TASKS._TASK_ITEM_UPDATED}.${taskId}` as const;
 
-function store(answer: RawRecord, id?: string) {
-  const task = NonRealmTaskManager.instance.createOrUpdateEntityNew(id, answer);
+function store(response: RawRecord, id?: string) {
+  const task = NonRealmTaskManager.instance.createOrUpdateEntityNew(id, response);
   void updateCounts();
   if (id) void AppEventBus.asyncEmit(taskUpdatedEvent(id));
   return task as NonRealmTask;
 }
 
-const MOST_LOOKED_AT = 100;
+const MAX_LOOKED_AT = 100;
 
 /** The same of a task, however its keys are spelt. */
 const fieldsIn = (task: object): ReturnType<typeof fieldsOf> => ({
@@ -64,29 +64,29 @@ async function findTask(entries: TaskEntries, known: ReadonlySet<string>) {
   const params = {filter_by: 'all', curr_date: today()};
   const tasks = await (workspaceId
     ? TaskService.getProjectTasks(workspaceId, params)
-    : TaskService.getTasks({...params, page: 1, perPage: MOST_LOOKED_AT, sort_by: 'due_date', sort_desc: false}));
+    : TaskService.getTasks({...params, page: 1, perPage: MAX_LOOKED_AT, sort_by: 'due_date', sort_desc: false}));
   const isMeant = (task: RawRecord) => isEqual(fieldsIn(task), fieldsOf(entries));
   return tasks.find(task => isMeant(task) && !known.has(String(task._id)));
 }
 
 export async function createTask(entries: TaskEntries) {
-  const answer = await createOnce<RawRecord>({
+  const response = await createOnce<RawRecord>({
     name: `task ${JSON.stringify(fieldsOf(entries))}`,
     create: () => TaskService.createTask({...fieldsOf(entries), origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN}),
     knownIds: () => NonRealmTaskManager.instance.getFilteredAll().map(({id}) => id),
     find: known => findTask(entries, known),
   });
-  return store({project_name: entries.projectName || null, ...answer});
+  return store({project_name: entries.projectName || null, ...response});
 }
 
 /** `task`: as the member found it. `sent`: what earlier tries have sent, whose answers may have got lost. */
 export async function updateTask(task: {id: string}, entries: TaskEntries, sent: readonly TaskEntries[] = []) {
   const {id} = task;
   const fields = changedFields(fieldsOf(entries), [fieldsIn(task), ...sent.map(fieldsOf)]);
-  const answer = await TaskService.updateTask(id, fields);
+  const response = await TaskService.updateTask(id, fields);
   // What the answer is silent about would stay, and be sent again with the next change.
   const cleared = Object.entries(fields).filter(([, value]) => value === null);
-  return store({...Object.fromEntries(cleared), project_name: entries.projectName || null, ...answer}, id);
+  return store({...Object.fromEntries(cleared), project_name: entries.projectName || null, ...response}, id);
 }
 
 type Question = {title: string; message: string};
@@ -123,7 +123,7 @@ async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Pr
     return await TaskService.changeWorkflowStepState(task, decision);
   } catch (failure) {
     // It may be refused for another reason, too: then it is still among those to be done.
-    if (refusalCode(failure) !== ALREADY_DECIDED || (await isAmong('all'))) throw failure;
+    if (errorStatus(failure) !== ALREADY_DECIDED || (await isAmong('all'))) throw failure;
     const isApproved = await isAmong('completed');
     if (isApproved === (decision === 'approved')) return {};
     store({status: isApproved ? TASK_STATUSES._COMPLETED : TASK_STATUSES._DECLINED}, task.id);

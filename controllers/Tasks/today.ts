@@ -1,4 +1,4 @@
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 
 /** The member's day, as the calls about tasks carry it. */
-export const today = () => printDate(new Date(), 'MM/DD/YYYY');
+export const today = () => formatWithPattern(new Date(), 'MM/DD/YYYY');

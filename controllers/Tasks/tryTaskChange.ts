@@ -1,5 +1,5 @@
 import {Log} from '@/core/Log';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {notices} from '@/navigation/notices';
 
 const CONFLICT = 409;
@@ -7,7 +7,7 @@ const SECONDS_TO_READ = 6;
 
 /** Why a step of an automation cannot be done, in the server's words. Those of other failures help nobody. */
 function reasonIn(failure: unknown) {
-  const {code, type, message} = refusalDetails(failure);
+  const {code, type, message} = errorDetails(failure);
   const isReason = code === CONFLICT || type === 'Postmark::InactiveRecipientError';
   return isReason && typeof message === 'string' ? message : undefined;
 }

@@ -1,11 +1,11 @@
 import {expect, test, vi} from 'vitest';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
 import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 import {DEFAULT_TASK_SORT} from './taskSort';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const {getTasks, getTasksCount, initTasks, updateCounts} = TasksController;
 const page = (filter: 'today' | 'overdue', perPage: number) => getTasks(filter, 1, perPage, DEFAULT_TASK_SORT);
 

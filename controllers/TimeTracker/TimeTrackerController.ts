@@ -1,11 +1,11 @@
 import {when} from 'mobx';
-import {attempt} from '@/core/attempt';
 import {readSnapshot} from '@/core/readSnapshot';
+import {tryAndLog} from '@/core/tryAndLog';
 import {followOtherTabs} from '@/platform/storage';
 import {readAnew} from '@/stores/persistence';
 import {rootStore} from '@/stores/rootStore';
 import type {TrackedWorkspaceRecord} from '@/stores/TimeTrackStore';
-import {unansweredEntry} from './unansweredEntry';
+import {pendingEntry} from './pendingEntry';
 
 const TICK_MS = 400;
 const KEY = 'TimeTrackStore';
@@ -29,7 +29,7 @@ export class TimeTrackerController {
 
   constructor(private readonly store: typeof rootStore.timeTrackStore) {
     if (store.isRecording) this.updateInterval();
-    followOtherTabs(KEY, () => void attempt('The clock of another tab', () => this.follow()));
+    followOtherTabs(KEY, () => void tryAndLog('The clock of another tab', () => this.follow()));
   }
 
   /** One clock for all tabs, or its hours would be saved in each. It belongs to the member who is signed in there. */
@@ -105,6 +105,6 @@ export class TimeTrackerController {
 
   discardRecording() {
     this.store.discardRecording();
-    unansweredEntry.set(); // its hours are no longer there to be saved again
+    pendingEntry.set(); // its hours are no longer there to be saved again
   }
 }

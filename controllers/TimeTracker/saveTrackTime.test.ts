@@ -1,12 +1,12 @@
 import {afterAll, beforeAll, expect, test} from 'vitest';
 import {formDrafts} from '@/core/formDrafts';
-import {ids} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {ids} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {durationText, minutesOf} from './duration';
+import {pendingEntry} from './pendingEntry';
 import {saveTrackTime} from './saveTrackTime';
 import {TimeTrackerController} from './TimeTrackerController';
-import {unansweredEntry} from './unansweredEntry';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
@@ -57,21 +57,21 @@ test.each([
   ['one whose answer got lost may have been saved', [503], 'Album'],
   ['also when the next try is refused', [503, 422], 'Album'],
 ])('%s', async (_what, answers, note) => {
-  unansweredEntry.set();
+  pendingEntry.set();
   for (const status of answers) {
     if (status !== 200) await service.failNext(`time_trackings/${ids.studio}`, status);
     const saving = saveTrackTime(entry).catch(() => undefined);
     formDrafts.forgetUnsaved(); // as when the app ends now
-    expect(unansweredEntry.get()).toBe('Album');
+    expect(pendingEntry.get()).toBe('Album');
     await saving;
   }
-  expect(unansweredEntry.get()).toBe(note);
+  expect(pendingEntry.get()).toBe(note);
 });
 
 test('who gives the counted hours up is not told of them later', () => {
-  unansweredEntry.set('Album');
+  pendingEntry.set('Album');
   TimeTrackerController.instance.discardRecording();
-  expect(unansweredEntry.get()).toBeUndefined();
+  expect(pendingEntry.get()).toBeUndefined();
 });
 
 test('an entry that reached only the page of a network before one signs in is not saved', async () => {

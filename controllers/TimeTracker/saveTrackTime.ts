@@ -1,13 +1,13 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {readAmount} from '@/core/common/readAmount';
-import {isOutdated} from '@/core/isOutdated';
-import {isUnanswered} from '@/core/isUnanswered';
+import {parseAmount} from '@/core/common/parseAmount';
+import {isSessionChanged} from '@/core/isSessionChanged';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {durationText} from './duration';
+import {pendingEntry} from './pendingEntry';
 import {TrackTimeService} from './TrackTimeService';
-import {unansweredEntry} from './unansweredEntry';
 
 export interface TimeEntry {
   description: string;
@@ -22,12 +22,12 @@ export interface TimeEntry {
 }
 
 /** Whether an entry may have been saved although saving it has failed. */
-export const isMaybeSaved = (failure: unknown) => isUnanswered(failure) || isOutdated(failure);
+export const isMaybeSaved = (failure: unknown) => mayHaveSucceeded(failure) || isSessionChanged(failure);
 
 /** Until its answer comes, and when none does, the device remembers that the entry was sent. */
 async function send({duration, hourlyRate, eventId, ...entry}: TimeEntry) {
-  const earlier = unansweredEntry.get();
-  unansweredEntry.set(entry.description);
+  const earlier = pendingEntry.get();
+  pendingEntry.set(entry.description);
   try {
     const saved = await TrackTimeService.timeTrack(CompanyController.getConnectedCompanyId() ?? '', {
       billable: entry.isBillable,
@@ -36,12 +36,12 @@ async function send({duration, hourlyRate, eventId, ...entry}: TimeEntry) {
       hours: (duration / 60).toFixed(2),
       invoiced_at: null,
       project_id: eventId ?? null,
-      rate: (readAmount(hourlyRate) ?? 0).toFixed(2),
+      rate: (parseAmount(hourlyRate) ?? 0).toFixed(2),
     });
-    unansweredEntry.set();
+    pendingEntry.set();
     return saved;
   } catch (failure) {
-    if (!isMaybeSaved(failure)) unansweredEntry.set(earlier);
+    if (!isMaybeSaved(failure)) pendingEntry.set(earlier);
     throw failure;
   }
 }

@@ -2,8 +2,8 @@ import {afterAll, beforeAll, expect, test} from 'vitest';
 import {StatsigController} from '@/core/StatsigController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {signInMember} from '@/model/testing';
-import {ids} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {ids} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 import {ToolsGrid} from './ToolsGrid';
 
 let service: Awaited<ReturnType<typeof startForTests>>;

@@ -1,24 +1,24 @@
 import {daysBetween} from '../date/daysBetween';
-import {printDate} from '../date/printDate';
-import {type DateLike, readDate} from '../date/readDate';
+import {formatWithPattern} from '../date/formatWithPattern';
+import {type DateLike, parseDate} from '../date/parseDate';
 
 const weeks: Record<string, number> = {one_week: 1, two_weeks: 2, three_weeks: 3, four_weeks: 4};
 
-const print = (date: Date | undefined, pattern: string) => (date ? printDate(date, pattern) : '');
+const print = (date: Date | undefined, pattern: string) => (date ? formatWithPattern(date, pattern) : '');
 
 /** The day on which something ends that runs for a period such as "two_weeks". */
 export function getExpirationString(period: string, startDate: DateLike) {
-  const end = readDate(startDate);
+  const end = parseDate(startDate);
   end?.setDate(end.getDate() + 7 * (weeks[period] ?? 0));
   return print(end, 'MMMM D, YYYY');
 }
 
 /** The heading over what happened on a day, given by its midnight. */
 export function getDaysFrom(value: DateLike) {
-  const day = readDate(value);
+  const day = parseDate(value);
   const age = day && Math.floor(daysBetween(day, new Date()));
   if (age === 0) return 'TODAY';
   return age === 1 ? 'YESTERDAY' : print(day, 'MMM D, YYYY').toUpperCase();
 }
 
-export const getDatePlusTime = (day: DateLike) => print(readDate(day), 'MMM DD').toUpperCase();
+export const getDatePlusTime = (day: DateLike) => print(parseDate(day), 'MMM DD').toUpperCase();

@@ -1,4 +1,4 @@
-const SHORTEST_WHOLE_NUMBER = 7;
+const MIN_WHOLE_NUMBER_LENGTH = 7;
 
 /** A whole number up to an extension or a second one. A slash may also stand within a number. */
 const NUMBER_BEFORE_ANOTHER = /^((?:\D*\d){10}[^+#]*?)(?:[+#]|\/(?=(?:\D{0,9}\d){7}))/;
@@ -6,7 +6,7 @@ const NUMBER_BEFORE_ANOTHER = /^((?:\D*\d){10}[^+#]*?)(?:[+#]|\/(?=(?:\D{0,9}\d)
 /** What stands beside a number, such as an extension or a second one, is not part of it. */
 export function numberIn(text: string) {
   const parts = text.split(/[\p{L},;:|&]/u);
-  const number = parts.find(part => part.replace(/\D/g, '').length >= SHORTEST_WHOLE_NUMBER) ?? text;
+  const number = parts.find(part => part.replace(/\D/g, '').length >= MIN_WHOLE_NUMBER_LENGTH) ?? text;
   return NUMBER_BEFORE_ANOTHER.exec(number)?.[1] ?? number;
 }
 

@@ -23,14 +23,14 @@ export function replaceHTMLTags(html: string) {
     .replace(/>[\r\n]+\s*/g, '>\n')
     .replaceAll(':<', ': <')
     .replace(LINE_END, lineEndAsBlank);
-  const letter = withoutStyles(text)
+  const email = withoutStyles(text)
     .replace(REPEATED_BREAKS, '$1')
     .replace(BREAKS_AFTER_PARAGRAPH, '</p>')
     .replace(EMPTY_PARAGRAPH, '')
     .replaceAll('</div><div>', '</div><br/><div>')
     .replaceAll('<br>', '<br/>')
     .replace(SPACE, (space, at: number, all: string) => (at === 0 || at + space.length === all.length ? '' : space));
-  return wrapLooseText(letter);
+  return wrapLooseText(email);
 }
 
 function displayedPart(html: string) {

@@ -1,11 +1,11 @@
 import {escapeRegExp} from './text';
 
 const ADDRESS = /^(?:https?:\/\/)?[\w.-]+?\.[\w.-][\w\-._~:/?#[\]@!$&'()*+,;=%]+$/i;
-const LONGEST_ADDRESS = 2048;
+const MAX_ADDRESS_LENGTH = 2048;
 
 const hasScheme = (text: string) => /^https?:\/\//i.test(text);
 
-export const isValidUrl = (text: string) => text.length <= LONGEST_ADDRESS && ADDRESS.test(text);
+export const isValidUrl = (text: string) => text.length <= MAX_ADDRESS_LENGTH && ADDRESS.test(text);
 
 export const toFullUrl = (text: string) => (isValidUrl(text) && !hasScheme(text) ? `https://${text}` : text);
 

@@ -3,7 +3,7 @@ import {CommonUtils} from '../CommonUtils';
 import {DateFormats} from '../DateFormats';
 import {DateUtil} from '../DateUtil';
 import {SmartFilesUtil} from '../SmartFilesUtil';
-import {readDate} from './readDate';
+import {parseDate} from './parseDate';
 
 const atLocalTime = (...parts: [number, number, number, number?, number?, number?]) => {
   vi.useFakeTimers({now: new Date(...parts), toFake: ['Date']});
@@ -146,7 +146,7 @@ describe.each(['UTC', 'America/Los_Angeles', 'Asia/Kolkata'])('in the time zone 
 });
 
 test('where the server tells no date there is none', () => {
-  expect([undefined, null].map(missing => readDate(missing))).toEqual([undefined, undefined]);
+  expect([undefined, null].map(missing => parseDate(missing))).toEqual([undefined, undefined]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
-import {printDate} from './printDate';
-import {readDate} from './readDate';
+import {formatWithPattern} from './formatWithPattern';
+import {parseDate} from './parseDate';
 
 const DAY = 86_400_000;
 
@@ -12,8 +12,8 @@ const dayAt = (count: number) => new Date(count * DAY).toISOString().slice(0, 10
 
 /** The local day of a date, or of a text that names one; nothing when there is none. */
 export function dayKey(value: Date | string | null | undefined) {
-  const date = value ? readDate(value) : undefined;
-  return date && printDate(date, 'YYYY-MM-DD');
+  const date = value ? parseDate(value) : undefined;
+  return date && formatWithPattern(date, 'YYYY-MM-DD');
 }
 
 /** Midnight at the start of a day. */

@@ -1,6 +1,6 @@
+import {formatWithPattern} from './formatWithPattern';
 import {getAbsoluteDate} from './getAbsoluteDate';
-import {printDate} from './printDate';
-import {type DateLike, readDate} from './readDate';
+import {type DateLike, parseDate} from './parseDate';
 
 /** Names of formats, as the screens give them, and their patterns. */
 const patterns: Record<string, string> = {
@@ -28,7 +28,7 @@ const patterns: Record<string, string> = {
 /** The date under one of the named formats; nothing when there is none or it cannot be read. */
 export function formatDate(value: DateLike | null | undefined, format = '', is24h = false): string | undefined {
   if (value === null || value === undefined) return undefined;
-  const date = typeof value === 'string' ? getAbsoluteDate(value, format) : readDate(value);
+  const date = typeof value === 'string' ? getAbsoluteDate(value, format) : parseDate(value);
   const pattern = patterns[format] ?? 'MMMM D YYYY';
-  return date && printDate(date, is24h ? pattern.replace(/h:mma/i, 'H:mm') : pattern);
+  return date && formatWithPattern(date, is24h ? pattern.replace(/h:mma/i, 'H:mm') : pattern);
 }

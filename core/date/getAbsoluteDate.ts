@@ -1,5 +1,5 @@
 import {formatDateWithLeadingZero} from './formatDateWithLeadingZero';
-import {readText} from './readDate';
+import {readText} from './parseDate';
 
 /** The day that a text names, wherever the phone is: midnight there. With a format that prints the time, the moment itself. */
 export function getAbsoluteDate(text: string, format = ''): Date | undefined {

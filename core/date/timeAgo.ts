@@ -1,4 +1,4 @@
-import {type DateLike, readDate} from './readDate';
+import {type DateLike, parseDate} from './parseDate';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -16,7 +16,7 @@ const UNITS: [seconds: number, one: string, many: string][] = [
 
 /** "2 mins ago". What a slow clock takes for the future is just now. */
 export function timeAgo(value: DateLike, now = Date.now()) {
-  const date = readDate(value);
+  const date = parseDate(value);
   if (!date) return '';
   const age = (now - date.getTime()) / 1000;
   const unit = UNITS.find(([seconds]) => age >= seconds);

@@ -1,4 +1,4 @@
-import {type DateLike, readDate} from './readDate';
+import {type DateLike, parseDate} from './parseDate';
 
 const units = [
   {name: 'year', seconds: 31_536_000},
@@ -10,7 +10,7 @@ const units = [
 
 /** The age of a date in words: "3 days". A phone whose clock is slow does not count below nothing. */
 export function timeSince(value: DateLike): string {
-  const date = readDate(value);
+  const date = parseDate(value);
   if (!date) return '';
   const seconds = Math.max(0, Math.floor((Date.now() - date.getTime()) / 1000));
   const unit = units.find(each => seconds >= each.seconds) ?? {name: 'second', seconds: 1};

@@ -1,5 +1,5 @@
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
-import {keepAmount} from '../common/readAmount';
+import {filterAmountInput} from '../common/parseAmount';
 
 /** What an amount field shows next, so that "$" stays before an amount and "%" behind a percentage while it is typed. */
 export function setPaymentScheduleEditAmountInputText(
@@ -8,7 +8,7 @@ export function setPaymentScheduleEditAmountInputText(
   calcType: string,
   isInitial = false,
 ) {
-  const digits = keepAmount(newText);
+  const digits = filterAmountInput(newText);
   if (calcType === EAmountCalcType.FIXED) return digits && `$${digits}`;
   // Whoever deletes the sign means the digit before it.
   const isSignDeleted = !isInitial && oldText === `${newText}%`;

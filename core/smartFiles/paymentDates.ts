@@ -1,6 +1,6 @@
 import {DateCalcType, SmartDatePeriodRelation} from '@/constants/BlockEnums';
 import {formatDate} from '../date/formatDate';
-import type {DateLike} from '../date/readDate';
+import type {DateLike} from '../date/parseDate';
 import {pluralize} from '../pluralize';
 
 interface SmartDate {

@@ -3,14 +3,14 @@ import {ConnectionController} from '@/core/ConnectionController';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {rootStore} from '@/stores/rootStore';
 import {NonRealmModelRegistry} from '../entities/base/NonRealmModelRegistry';
-import {serviceWithMember} from '../testing';
+import {serverWithMember} from '../testing';
 import {CompanyController} from './CompanyController';
 import {CompanyStoreController} from './CompanyStoreController';
 import {updateFiles} from './company/fileTemplates';
 import {isSuperAdmin} from './isSuperAdmin';
 import {UserController} from './UserController';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 const company = () => CompanyController.getConnectedCompany();
 
 const react = (immediate = true) =>

@@ -4,9 +4,9 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
 import {FlowService} from '@/model/services/FlowService';
 import {shownAlerts} from '@/platform/dialogs/index.node';
-import {projectId} from '@/service/seed/projects';
-import {smartFileId} from '@/service/seed/smartFiles';
-import {startForTests} from '@/service/testing';
+import {projectId} from '@/server/seed/projects';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {startForTests} from '@/server/testing';
 import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
 import {signInMember, watchNotices} from '../testing';
@@ -319,9 +319,9 @@ test('a test letter goes to the member alone, with the title as text', async () 
   await service.set('smart_file', COLLECTION, {title: 'Smith & Co <draft>'});
   await FlowController.getFlow(COLLECTION);
   await FlowController.sendTestFlow(COLLECTION);
-  const [letter] = (await service.outbox()).filter(({subject}) => subject?.includes('check out your test'));
-  expect(letter).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
-  expect(letter.body).toContain('Smith &amp; Co &lt;draft&gt;');
+  const [email] = (await service.outbox()).filter(({subject}) => subject?.includes('check out your test'));
+  expect(email).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
+  expect(email.body).toContain('Smith &amp; Co &lt;draft&gt;');
 });
 
 test('a test letter is not waited for without end', async () => {

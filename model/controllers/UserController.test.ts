@@ -1,7 +1,7 @@
 import {afterAll, beforeAll, beforeEach, describe, expect, test, vi} from 'vitest';
 import {wait} from '@/core/wait';
 import {InAppNotification} from '@/navigation/InAppNotification';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {signInMember} from '../testing';
 import {features} from './features';

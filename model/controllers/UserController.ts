@@ -112,8 +112,8 @@ export const UserController = withInstance({
   /** The kinds of session that clients can book; null when they cannot be had. */
   async getSessionConfigs() {
     try {
-      const answer = await UserService.getSessionConfigTypes(ownId());
-      return toCamelCaseKeys<SessionConfig[]>(answer.session_configs);
+      const response = await UserService.getSessionConfigTypes(ownId());
+      return toCamelCaseKeys<SessionConfig[]>(response.session_configs);
     } catch {
       return null;
     }
@@ -134,8 +134,8 @@ export const UserController = withInstance({
   },
 
   async getRecentFiles(fileType: string, limit: number) {
-    const answer = await UserService.getRecentFiles(ownId(), fileType, limit);
-    return answer?.length ? NonRealmWorkspaceFileManager.instance.createOrUpdateEntitiesNew(answer) : [];
+    const response = await UserService.getRecentFiles(ownId(), fileType, limit);
+    return response?.length ? NonRealmWorkspaceFileManager.instance.createOrUpdateEntitiesNew(response) : [];
   },
 
   getSetupGuideStepsCompletionStatus: (steps: string[]) =>

@@ -2,8 +2,8 @@ import {debounce} from 'es-toolkit/function/debounce';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HANDLE_WORKSPACE} from '@/constants/AppConstants/HANDLE_WORKSPACE';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {withInstance} from '@/core/withInstance';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
@@ -40,7 +40,7 @@ export {checkIsDeletableWorkspace} from './workspace/ending';
 export {deleteWorkspaceFeedItem} from './workspace/messages/deleteWorkspaceFeedItem';
 export {getWorkspaceParams} from './workspace/screenData';
 
-const SHORTEST_SEARCH = 3;
+const MIN_SEARCH_LENGTH = 3;
 const BURST_IN_MS = 300;
 
 const getWorkspaceById = (workspaceId?: string | null) => NonRealmWorkspaceManager.instance.getById(workspaceId);
@@ -101,7 +101,7 @@ export const WorkspaceController = withInstance({
   isShowInquiryPage,
 
   async getProjectsByString(text: string) {
-    if (text.length < SHORTEST_SEARCH) return [];
+    if (text.length < MIN_SEARCH_LENGTH) return [];
     const hits = await WorkspaceService.getProjectsByString(text);
     return hits.map(({properties}) => ({
       eventName: properties.event_name,
@@ -134,7 +134,7 @@ export const WorkspaceController = withInstance({
 
   async sendFileEmailPreview(fileId: string) {
     await features.files.sendFileEmailPreview(fileId);
-    await attempt('Refreshing the stages', PipelineStagesController.updatePipelineStages);
+    await tryAndLog('Refreshing the stages', PipelineStagesController.updatePipelineStages);
   },
 
   createProject,

@@ -1,5 +1,5 @@
 import {DBUtils} from '@/core/DBUtils';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
@@ -85,7 +85,7 @@ function hasChanged(project: NonRealmWorkspace, record: RawRecord) {
 }
 
 const isBefore = (date: Date | null | undefined, text?: string) =>
-  !date || date < ((text && readDate(text)) || new Date());
+  !date || date < ((text && parseDate(text)) || new Date());
 
 /** Without a named inquirer it is the first person from another business. */
 function withInquirer(record: RawRecord) {

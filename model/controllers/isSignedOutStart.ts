@@ -1,10 +1,10 @@
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
-import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {StoreAccess} from '@/core/StoreAccess';
 import {StoredSession} from '@/core/StoredSession';
+import {tryAndLog} from '@/core/tryAndLog';
 import {IS_IPHONE} from '@/platform/device';
 import {features} from './features';
 import {didRunOnce} from './user/didRunOnce';
@@ -35,7 +35,7 @@ function prepareFirstLaunch() {
   StoredSession.holdLoginsFor(StoredSession.clearUserAuthDetails('onAppLoaded'));
   // So do an iPhone's push messages, which may be those of another member.
   if (IS_IPHONE) {
-    void attempt('Leaving the push service', async () =>
+    void tryAndLog('Leaving the push service', async () =>
       (await import('@/platform/notifications')).notifications.unregister(),
     );
   }

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
@@ -7,7 +7,7 @@ import {readRaw} from './base/readRaw';
 /** A reply to a post. */
 export class Comment extends entityWith({
   id: always<string>(),
-  createdAt: whenTruthy({as: readDate}),
+  createdAt: whenTruthy({as: parseDate}),
   htmlBody: whenNotNull<string>({from: 'data.htmlBody'}),
   senderId: whenTruthy<string>(),
 }) {

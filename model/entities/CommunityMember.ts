@@ -1,5 +1,5 @@
 import {observable} from 'mobx';
-import {memberCaches} from '@/core/memberCaches';
+import {sessionCaches} from '@/core/sessionCaches';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
@@ -69,7 +69,7 @@ export const profileIn = (entry: CommunityMember | CommunityProfile): CommunityP
 type SaveMode = 'override' | 'insert';
 
 const members = observable.map<string, CommunityMember>(undefined, {deep: false});
-memberCaches.add(() => members.clear());
+sessionCaches.add(() => members.clear());
 
 /** The members that the app has met, by their id. */
 export const communityMembers = {

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {entityWith} from './base/entityWith';
 import {always, derived, whenPresent} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
@@ -7,7 +7,7 @@ import {communityMembers} from './CommunityMember';
 import type {NonRealmAsset} from './NonRealmAsset';
 import {NonRealmAssetManager} from './NonRealmAssetManager';
 
-const optionalDate = (text?: string | null) => (text ? readDate(text) : undefined);
+const optionalDate = (text?: string | null) => (text ? parseDate(text) : undefined);
 
 /** A project of somebody's portfolio. */
 export class NetworkProject extends entityWith({

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {entityWith} from './base/entityWith';
 import {always, derived, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
@@ -9,7 +9,7 @@ import {NonRealmPaymentsContainerManager} from './NonRealmPaymentsContainerManag
 /** What the client sees while the member works on the next version. */
 export class NonRealmActiveContent extends entityWith({
   statusCd: always<number>(),
-  sentOn: whenTruthy({as: readDate}),
+  sentOn: whenTruthy({as: parseDate}),
   paymentsContainer: derived<NonRealmPaymentsContainer | null>(),
 }) {
   protected relate(raw: RawRecord) {

@@ -1,10 +1,10 @@
 import {FILE_EXPIRATION_OPTIONS_BY_VALUE} from '@/constants/DomainConstants/FILE_EXPIRATION_OPTIONS_BY_VALUE';
 import {CommonUtils} from '@/core/CommonUtils';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {entityWith} from './base/entityWith';
 import {ownId, whenNotNull, whenPresent} from './base/fields';
 
-const moment = () => whenPresent({as: (text: string | null) => (text ? readDate(text) : undefined)});
+const moment = () => whenPresent({as: (text: string | null) => (text ? parseDate(text) : undefined)});
 
 /** When a file ends by itself. */
 export class NonRealmAutoExpiration extends entityWith({

@@ -97,8 +97,8 @@ test('only an inquiry hands out its answers, and only an e-mail with a smart fil
   const data = {_id: 'f1', title: 'Offer', status: 'sent', full_name: 'Ada'};
   const inquiry = upsert({type: 'new_inquiry', data});
   expect([inquiry.inquiryData?.fullName, inquiry.flowId]).toEqual(['Ada', undefined]);
-  const letter = upsert({_id: 'i2', type: 'workspace_flow_email', data});
-  expect([letter.inquiryData, letter.flowId, letter.title, letter.status]).toEqual([undefined, 'f1', 'Offer', 'sent']);
+  const email = upsert({_id: 'i2', type: 'workspace_flow_email', data});
+  expect([email.inquiryData, email.flowId, email.title, email.status]).toEqual([undefined, 'f1', 'Offer', 'sent']);
 });
 
 describe('what is attached', () => {

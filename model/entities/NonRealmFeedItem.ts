@@ -1,6 +1,6 @@
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {CloudinaryImage} from '@/core/CloudinaryImage';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Log} from '@/core/Log';
 import {activityMappings, getProperty} from './activityOf';
@@ -55,7 +55,7 @@ export class NonRealmFeedItem extends entityWith(feedItemFields) {
   }
 
   get sentOn() {
-    return this.originDate ?? readDate(this.createdAt ?? '') ?? new Date();
+    return this.originDate ?? parseDate(this.createdAt ?? '') ?? new Date();
   }
 
   /** What the client answered, with the project's date and whether a reply has been drafted. */

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
@@ -6,5 +6,5 @@ import {always} from './base/fields';
 export class NonRealmFileVersion extends entityWith({
   fileVersion: always<number>(),
   isBooked: always<boolean>(),
-  sentOn: always({as: (text?: string | null) => (text ? readDate(text) : undefined)}),
+  sentOn: always({as: (text?: string | null) => (text ? parseDate(text) : undefined)}),
 }) {}

@@ -1,5 +1,5 @@
 import {FlowStatus} from '@/constants/FlowStatus';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {FirebaseController} from '@/core/FirebaseController';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import type {FlowRecord} from '@/stores/FlowStore';
@@ -78,7 +78,7 @@ export class NonRealmFlow extends entityWith(flowFields) {
   }
 
   getScheduledToBeSent() {
-    return this.scheduledToBeSent ? readDate(this.scheduledToBeSent) : undefined;
+    return this.scheduledToBeSent ? parseDate(this.scheduledToBeSent) : undefined;
   }
 
   /** The payments of a recurring invoice, each with its own copy of the file. */

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
@@ -6,5 +6,5 @@ import {always} from './base/fields';
 export class NonRealmNote extends entityWith({
   id: always<string>(),
   text: always<string>(),
-  createdAt: always({as: (text?: string) => (text && readDate(text)) || new Date()}),
+  createdAt: always({as: (text?: string) => (text && parseDate(text)) || new Date()}),
 }) {}

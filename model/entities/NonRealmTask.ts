@@ -1,7 +1,7 @@
 import {TASK_SOURCES} from '@/constants/DomainConstants/TASK_SOURCES';
 import {TASK_STATUSES} from '@/constants/DomainConstants/TASK_STATUSES';
 import {TASK_TYPES} from '@/constants/DomainConstants/TASK_TYPES';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenPresent} from './base/fields';
@@ -15,7 +15,7 @@ export interface TaskPerson {
 }
 
 const person = whenPresent({as: (raw: object | null) => raw && toCamelCaseKeys<TaskPerson>(raw)});
-const dayKey = (date: Date) => printDate(date, 'YYYY-MM-DD');
+const dayKey = (date: Date) => formatWithPattern(date, 'YYYY-MM-DD');
 
 /** Something that a member of the business wants to do, or that an automation has planned. */
 export class NonRealmTask extends entityWith({

@@ -11,12 +11,12 @@ export class NonRealmWorkspaceFileManager extends NonRealmBaseManager<NonRealmWo
     return NonRealmWorkspaceFile;
   }
 
-  updatePaymentMethodSetting(file: NonRealmWorkspaceFile, answer: RawRecord) {
-    file.acceptedPaymentMethod = readRaw(answer, 'acceptedPaymentMethod');
+  updatePaymentMethodSetting(file: NonRealmWorkspaceFile, response: RawRecord) {
+    file.acceptedPaymentMethod = readRaw(response, 'acceptedPaymentMethod');
   }
 
-  updateGratuitySetting(file: NonRealmWorkspaceFile, answer: RawRecord) {
-    file.allowGratuity = readRaw(answer, 'allowGratuity');
+  updateGratuitySetting(file: NonRealmWorkspaceFile, response: RawRecord) {
+    file.allowGratuity = readRaw(response, 'allowGratuity');
     this._getEntities().set(file.id, file);
   }
 }

@@ -1,5 +1,5 @@
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {entityWith} from './base/entityWith';
 import {always, derived, whenPresent, whenTruthy} from './base/fields';
@@ -11,7 +11,7 @@ import {type CommunityMember, communityMembers} from './CommunityMember';
 const {STATUS_TYPES} = OPPORTUNITY;
 const BOOKED: readonly unknown[] = [STATUS_TYPES._BOOKED_FROM_COMMUNITY, STATUS_TYPES._BOOKED_FROM_OTHER];
 
-const optionalDate = (text?: string | null) => (text ? readDate(text) : undefined);
+const optionalDate = (text?: string | null) => (text ? parseDate(text) : undefined);
 
 /** A post of the community: what a member looks for or offers, with the replies. */
 export class Opportunity extends entityWith({

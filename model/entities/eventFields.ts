@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {always, derived, many, one, whenPresent, whenTruthy} from './base/fields';
 import type {NonRealmCoverImage} from './NonRealmCoverImage';
@@ -15,10 +15,10 @@ const day = (from: string) =>
   whenPresent({
     from,
     only: (text: string | null) => !text || /^\d{4}-\d{2}-\d{2}/.test(text),
-    as: (text: string | null) => (text && readDate(text)) || null,
+    as: (text: string | null) => (text && parseDate(text)) || null,
   });
 
-const readLeniently = (text: string | null) => (text ? readDate(text) : undefined);
+const readLeniently = (text: string | null) => (text ? parseDate(text) : undefined);
 
 /** What the server tells about a project's occasion. */
 export const eventFields = {

@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {activityMappings, activityParamsOf} from './activityOf';
 import {always, derived, many, whenTruthy} from './base/fields';
@@ -21,9 +21,9 @@ export const feedItemFields = {
   type: whenTruthy<string>(),
   typeCd: whenTruthy<number>(),
   senderId: whenTruthy<string>(),
-  seenAt: whenTruthy({as: readDate}),
-  originDate: whenTruthy({as: readDate}),
-  scheduledFor: always({as: (text?: string) => (text ? readDate(text) : undefined)}),
+  seenAt: whenTruthy({as: parseDate}),
+  originDate: whenTruthy({as: parseDate}),
+  scheduledFor: always({as: (text?: string) => (text ? parseDate(text) : undefined)}),
 
   subject: whenTruthy<string>({from: 'data.subject'}),
   htmlBody: whenTruthy<string>({from: 'data.htmlBody'}),

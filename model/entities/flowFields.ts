@@ -1,5 +1,5 @@
 import type {FlowStatus} from '@/constants/FlowStatus';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {always, derived, parts, whenPresent} from './base/fields';
 import type {KeyValue} from './KeyValueString';
 import type {NonRealmAction} from './NonRealmAction';
@@ -58,7 +58,7 @@ export const flowFields = {
   flowUrl: always<string>(),
   project: always<{eventName?: string}>(),
   variables: always<FlowVariable[]>(),
-  scheduledToBeSent: always({as: (text?: string | null) => (text ? readDate(text) : undefined)}),
+  scheduledToBeSent: always({as: (text?: string | null) => (text ? parseDate(text) : undefined)}),
   /** When an expired file has expired. */
   canceled: whenPresent<{canceledOn?: string} | null>(),
   firstPublishedAt: whenPresent<string | null>(),

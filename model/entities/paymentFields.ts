@@ -1,5 +1,5 @@
 import type {Dollars} from '@/core/common/money';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {always, derived, ownId, part, whenNotNull, whenPresent, whenTruthy} from './base/fields';
 import type {NonRealmDateCalcInfo} from './NonRealmDateCalcInfo';
 import {NonRealmDateCalcInfoManager} from './NonRealmDateCalcInfoManager';
@@ -9,7 +9,7 @@ import {NonRealmRefundDataManager} from './NonRealmRefundDataManager';
 
 const money = () => whenNotNull({as: (value: number | string): Dollars => Number.parseFloat(String(value))});
 /** A moment that may never come: null clears it, and a record that does not name it changes nothing. */
-const moment = () => whenPresent({as: (text: string | null) => (text ? readDate(text) : undefined)});
+const moment = () => whenPresent({as: (text: string | null) => (text ? parseDate(text) : undefined)});
 const unlessNull = () => always<boolean | undefined>({only: value => value !== null});
 
 /** What the server tells about one payment of a plan. */
@@ -17,7 +17,7 @@ export const paymentFields = {
   id: ownId(),
   /** Files find a payment by it. */
   invoice: whenPresent<string>({only: value => typeof value === 'string'}),
-  dueDate: whenTruthy({as: readDate}),
+  dueDate: whenTruthy({as: parseDate}),
   dateCalcInfo: part<NonRealmDateCalcInfo>(() => NonRealmDateCalcInfoManager.instance),
 
   amount: money(),

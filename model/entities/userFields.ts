@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {always, alwaysOr, derived, many, one, whenBoolean, whenNotNull, whenPresent, whenTruthy} from './base/fields';
 import {featuresVariationsOf} from './featuresVariationsOf';
@@ -27,7 +27,7 @@ export function userFields() {
     phoneNumber: whenPresent<string | null>(),
     address: whenPresent<string | null>(),
     notes: whenPresent<string | null>(),
-    dateOfBirth: whenTruthy({as: readDate}),
+    dateOfBirth: whenTruthy({as: parseDate}),
     contactId: whenTruthy<string>(),
 
     profileImage: one<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance),

@@ -1,5 +1,5 @@
 import {DEFINED_CONTACT_FORM_FIELDS} from '@/constants/AppConstants/DEFINED_CONTACT_FORM_FIELDS';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {always, derived, type Field, many, one, whenNotNull, whenPresent, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
@@ -39,7 +39,7 @@ const answers = (isKnown: boolean) =>
 /** What the server tells about a project. */
 export const workspaceFields = {
   id: always<string>(),
-  createdAt: whenTruthy({as: readDate}),
+  createdAt: whenTruthy({as: parseDate}),
   /** How the project came in, such as "vendor_mobile". */
   workspaceSource: whenTruthy<string>(),
   /** Who sent the inquiry. */
@@ -59,7 +59,7 @@ export const workspaceFields = {
   event: one<NonRealmEvent>(() => NonRealmEventManager.instance),
   eventLastActivityDate: whenTruthy({
     from: 'event.lastActivityDate',
-    as: (text: string) => readDate(text) ?? new Date(),
+    as: (text: string) => parseDate(text) ?? new Date(),
   }),
   knownContactFormFields: answers(true),
   customContactFormFields: answers(false),

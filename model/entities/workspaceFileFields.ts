@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {always, derived, many, one, ownId, whenBoolean, whenNotNull, whenPresent, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
@@ -18,7 +18,7 @@ import type {NonRealmVendorProposal} from './NonRealmVendorProposal';
 import {NonRealmVendorProposalManager} from './NonRealmVendorProposalManager';
 
 function date() {
-  return whenTruthy({as: readDate});
+  return whenTruthy({as: parseDate});
 }
 
 /** What the server tells about a classic file. Hoisted, for kinds that lead back here ask before the rest has run. */

@@ -15,7 +15,7 @@ export type SmartField = {
 };
 type InvoiceItem = RawRecord & {type?: string};
 
-const MOST_ITEMS = {found: 50, recent: 105};
+const MAX_ITEMS = {found: 50, recent: 105};
 
 const flow = (id: string) => `flow/${pathSegment(id)}`;
 const payment = (flowId: string, id: string) => `flows/${pathSegment(flowId)}/payments/${pathSegment(id)}`;
@@ -54,7 +54,7 @@ export const FlowService = {
   getRecentlyUsedInvoiceServiceItems: async (search_term: string, userId: string) =>
     api.get<{results?: InvoiceItem[]; templates?: InvoiceItem[]}>(`search/${pathSegment(userId)}/items`, {
       search_term,
-      limit: search_term ? MOST_ITEMS.found : MOST_ITEMS.recent,
+      limit: search_term ? MAX_ITEMS.found : MAX_ITEMS.recent,
     }),
 
   updateFlowOnboardingTemplate: async (

@@ -2,7 +2,7 @@ import {api} from '@/core/api';
 import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
-export interface InquiryAnswer {
+export interface InquiryResponse {
   inquiry_id: string;
   /** The contact form with the lead's answers. */
   questions?: {question: string; answer: string}[];
@@ -14,7 +14,7 @@ export interface InquiryAnswer {
 /** Inquiries, and what the server does with new ones on the member's behalf. */
 export const InquiryService = {
   getInquiryDataById: async (workspaceId: string) =>
-    api.get<InquiryAnswer>(`fetch_inquiry_by_workspace/${pathSegment(workspaceId)}`),
+    api.get<InquiryResponse>(`fetch_inquiry_by_workspace/${pathSegment(workspaceId)}`),
 
   updateReactionToAIResponse: async (suggestionId: string, reaction: 'like' | 'dislike') =>
     api.post(`inquiry_auto_suggestion_reaction/${pathSegment(suggestionId)}/${reaction}`),

@@ -3,7 +3,7 @@ import {pathSegment} from '@/core/pathSegment';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 type ProjectHit = {properties: {event_name: string; workspace_id: string; event_id: string}};
-export type SendAnswer = {couple_card?: RawRecord; send_results?: {id: string; success: boolean}[]};
+export type SendResponse = {couple_card?: RawRecord; send_results?: {id: string; success: boolean}[]};
 
 const project = (id: string) => `workspaces/${pathSegment(id)}`;
 
@@ -22,10 +22,11 @@ export const WorkspaceService = {
   getWorkspaceAttachments: async (id: string) => api.get(`${project(id)}/attachments`),
   getProjectsByString: async (text: string) => api.get<ProjectHit[]>(`search/couple_cards/${pathSegment(text)}`),
 
-  sendEmailToWorkspace: async (id: string, message: object) => api.post<SendAnswer>(`${project(id)}/message`, message),
+  sendEmailToWorkspace: async (id: string, message: object) =>
+    api.post<SendResponse>(`${project(id)}/message`, message),
   /** The member alone gets the letter. */
-  sendEmailToSelf: async (fileId: string, letter: {html_body: string; subject: string}) =>
-    api.post(`workspace_files/${pathSegment(fileId)}/email_preview`, letter),
+  sendEmailToSelf: async (fileId: string, email: {html_body: string; subject: string}) =>
+    api.post(`workspace_files/${pathSegment(fileId)}/email_preview`, email),
   markFeedItemsAsSeen: async (id: string, item_ids: string[]) =>
     api.put<RawRecord[]>(`${project(id)}/feed_items/seen`, {item_ids}),
 

@@ -1,12 +1,12 @@
 /** No way in or out takes longer: what still moves by then is a picture that plays, and holds nobody up. */
-const LONGEST_MS = 1000;
+const MAX_MS = 1000;
 
 const running = new Set<Promise<unknown>>();
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 /** Endless ones are not told. */
 export function announce(animation: Promise<unknown>) {
-  const end = Promise.race([animation, wait(LONGEST_MS)]);
+  const end = Promise.race([animation, wait(MAX_MS)]);
   running.add(end);
   const forget = () => running.delete(end);
   end.then(forget, forget);

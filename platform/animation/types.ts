@@ -42,4 +42,4 @@ export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 export type GlidingView = ComponentType<ViewProps & {translateX?: number; translateY?: number}>;
 
 /** Opens down to its content, at most `maxHeight`, and closes to nothing. */
-export type UnfoldingView = ComponentType<ViewProps & {isOpen: boolean; maxHeight: number}>;
+export type CollapsibleView = ComponentType<ViewProps & {isOpen: boolean; maxHeight: number}>;

@@ -17,8 +17,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {scheduleOnRN} from 'react-native-worklets';
+import {useCover} from '../doubleTaps/covers';
 import {subscribeToKeyboard} from '../keyboard';
-import {useCover} from '../secondTaps/covers';
 import {type BottomSheetProps, CONTENT, MOVE_MS, SPRINGINESS, TOP_GAP} from './types';
 
 export {SheetFlatList, SheetScrollView, SheetSectionList} from './scrollables';

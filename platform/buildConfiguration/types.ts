@@ -1,5 +1,5 @@
-import type {ServiceName} from '../services/serviceAddress';
-import type {ProviderAddresses, SocialProvider} from '../services/socialSignIn';
+import type {ServiceName} from '../integrations/serviceUrl';
+import type {ProviderAddresses, SocialProvider} from '../integrations/socialSignIn';
 
 /** What differs from build to build. Every address is an origin without a slash at its end. */
 export interface BuildConfiguration {

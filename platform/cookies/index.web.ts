@@ -8,7 +8,7 @@ export const cookies: Cookies = {
 
   /** A session's cookies are closed to scripts, so their server has to take them back. */
   async clearFor(address) {
-    const answer = await fetch(`${address}/api/auth/signout`, {method: 'POST', credentials: 'include'});
-    if (!answer.ok) throw new Error(`The cookies were not taken back: ${answer.status}`);
+    const response = await fetch(`${address}/api/auth/signout`, {method: 'POST', credentials: 'include'});
+    if (!response.ok) throw new Error(`The cookies were not taken back: ${response.status}`);
   },
 };

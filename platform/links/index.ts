@@ -1,5 +1,5 @@
 import {Linking} from 'react-native';
-import {returnAddress} from '../signInPage';
+import {redirectUrl} from '../oauth';
 import type {Links} from './types';
 
 export const links: Links = {
@@ -7,7 +7,7 @@ export const links: Links = {
   initialURL: () => Linking.getInitialURL(),
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => {
-      if (!url.startsWith(returnAddress)) listener(url); // the sign-in itself waits for these
+      if (!url.startsWith(redirectUrl)) listener(url); // the sign-in itself waits for these
     });
     return () => subscription.remove();
   },

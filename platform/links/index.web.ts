@@ -1,12 +1,12 @@
 import {Listeners} from '../Listeners';
 import {openTab} from '../openTab.web';
-import {openPhoneDoor} from '../phoneDoor';
+import {exposeTestHooks} from '../testHooks';
 import type {Links} from './types';
 
 const OPENS_HERE = /^(mailto|tel|sms):/i;
 
 const incoming = new Listeners<string>();
-openPhoneDoor({openLink: incoming.emit.bind(incoming)});
+exposeTestHooks({openLink: incoming.emit.bind(incoming)});
 
 export const links: Links = {
   async openURL(url) {

@@ -13,8 +13,8 @@ import {
 } from 'react';
 import {flushSync} from 'react-dom';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
-import {carriedOver, RowsInSight} from './RowsInSight';
 import type {ListProps, ListRow} from './types';
+import {carriedOver, VisibleRows} from './VisibleRows';
 
 /**
  * The rows around the screen, and empty places as high as all others. They stand in the page's own flow: the browser
@@ -45,7 +45,7 @@ export function List<Item>({
 
   const [rows] = useState(
     () =>
-      new RowsInSight({
+      new VisibleRows({
         // Not in the frame that scrolls: a request takes half of it on slow phones.
         onEndReached: () => setTimeout(() => listener.current.onEndReached?.()),
         onView: places => listener.current.onView?.(places.map(place => listener.current.data[place])),

@@ -9,14 +9,14 @@ import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 
 interface KitParts {
   loadIcon: LoadComponent;
-  loadRing: LoadComponent;
+  loadSpinner: LoadComponent;
   loadFailure: LoadComponent;
 }
 
 /** Called once, by the entry, when the listeners of the start stand. */
-export function startNavigation({loadIcon, loadRing, loadFailure}: KitParts) {
+export function startNavigation({loadIcon, loadSpinner, loadFailure}: KitParts) {
   tree.registerComponent(ICON, loadIcon);
-  tree.registerComponent(RING, loadRing);
+  tree.registerComponent(RING, loadSpinner);
   tree.registerComponent(FAILURE, loadFailure);
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {createRoot} from 'react-dom/client';
 import {Pressable, ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
+import {ignoreDoubleTaps} from '@/platform/doubleTaps';
 import {Navigation} from '@/platform/navigation';
 import type {NavigationEvents, OneScreen, Options} from '@/platform/navigation/types';
-import {ignoreSecondTaps} from '@/platform/secondTaps';
 
 /** Screens on which the journeys try the layer. Only a page whose settings ask for it loads them. */
 export function openTestPage() {
-  ignoreSecondTaps();
+  ignoreDoubleTaps();
   const events: string[] = [];
   const listen = (name: keyof NavigationEvents) =>
     Navigation.events().subscribe(name, event => events.push(`${name} ${event ? Object.values(event).join(' ') : ''}`));

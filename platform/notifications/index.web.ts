@@ -1,7 +1,7 @@
 import {Listeners} from '../Listeners';
 import {permissionFor, requestPermissionFor} from '../permissions/granted';
-import {openPhoneDoor} from '../phoneDoor';
 import {storage} from '../storage';
+import {exposeTestHooks} from '../testHooks';
 import {hideNotice, showNotice} from './tray';
 import type {Notifications, PushMessage} from './types';
 
@@ -12,7 +12,7 @@ const LAUNCH_KEY = 'quillnest.openedAtStart';
 const opened = new Listeners<PushMessage>();
 const messages = new Listeners<PushMessage>();
 
-openPhoneDoor({
+exposeTestHooks({
   /** "launch": the next load of the page counts as started by a tap on the message. */
   deliverPush(message: PushMessage, state: 'foreground' | 'opened' | 'launch') {
     if (state === 'launch') sessionStorage.setItem(LAUNCH_KEY, JSON.stringify(message));

@@ -1,12 +1,12 @@
 import {useRef} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
-import {HOLDS_FINGER} from '../HOLDS_FINGER';
+import {BLOCK_NATIVE_RESPONDER} from '../BLOCK_NATIVE_RESPONDER';
 import type {Size} from './cropGeometry';
 
 const TOUCH_AREA = 44;
 /** By which it lies outside of the frame. Most is within: from the window's edge a phone's own gesture begins. */
 const OUTSIDE = 12;
-const LEAST_SIDE = 2 * (TOUCH_AREA - OUTSIDE);
+const MIN_SIDE = 2 * (TOUCH_AREA - OUTSIDE);
 const CORNERS = [
   {name: 'upperLeft', x: -1, y: -1},
   {name: 'upperRight', x: 1, y: -1},
@@ -28,14 +28,14 @@ export function CropCorners({frame, room, onHold}: CropCornersProps) {
 
   const hold = ({nativeEvent: {identifier, pageX, pageY}}: GestureResponderEvent) => {
     grip.current = {identifier, pageX, pageY, frame, change: onHold()};
-    return HOLDS_FINGER;
+    return BLOCK_NATIVE_RESPONDER;
   };
   const pull = ({nativeEvent}: GestureResponderEvent, corner: {x: number; y: number}) => {
     const {identifier, pageX, pageY, frame: from, change} = grip.current;
     const finger = nativeEvent.touches.find(touch => touch.identifier === identifier);
     if (!finger) return;
     const side = (before: number, distance: number, most: number) =>
-      Math.min(most, Math.max(Math.min(LEAST_SIDE, before), before + 2 * distance));
+      Math.min(most, Math.max(Math.min(MIN_SIDE, before), before + 2 * distance));
     change({
       width: side(from.width, corner.x * (finger.pageX - pageX), room.width),
       height: side(from.height, corner.y * (finger.pageY - pageY), room.height),

@@ -12,7 +12,7 @@ export interface Place {
   y: number;
 }
 
-const MOST_ZOOM = 6;
+const MAX_ZOOM = 6;
 
 /** The largest frame of a shape that fits into the room for it, up to so many times the shape's own size. */
 export function frameIn(room: Size, shape: Size, most = Infinity): Size {
@@ -38,7 +38,7 @@ export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
 }
 
 /** Zooms around what lies in the middle of the frame. Where a smaller frame has left more than the most, that stays. */
-export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size, most = MOST_ZOOM): Place {
+export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size, most = MAX_ZOOM): Place {
   const next = Math.min(Math.max(most, zoom), Math.max(1, zoom * factor));
   const change = next / zoom;
   return held({zoom: next, x: x * change, y: y * change}, picture, frame);

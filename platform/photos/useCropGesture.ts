@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import type {GestureResponderEvent} from 'react-native';
-import {HOLDS_FINGER} from '../HOLDS_FINGER';
+import {BLOCK_NATIVE_RESPONDER} from '../BLOCK_NATIVE_RESPONDER';
 import {held, type Place, rectIn, resized, type Size, scaleOf, zoomed} from './cropGeometry';
 
 interface Grip {
@@ -45,7 +45,7 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
       onStartShouldSetResponder: () => true,
       onResponderGrant: (event: GestureResponderEvent) => {
         last.current = gripOf(event);
-        return HOLDS_FINGER;
+        return BLOCK_NATIVE_RESPONDER;
       },
       onResponderMove,
       // A mouse would take the focus away from the screen, and that ends the drag.

@@ -1,7 +1,7 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import {type GestureResponderEvent, View} from 'react-native';
 import {Path, Svg} from 'react-native-svg';
-import {HOLDS_FINGER} from '../HOLDS_FINGER';
+import {BLOCK_NATIVE_RESPONDER} from '../BLOCK_NATIVE_RESPONDER';
 import type * as Types from './types';
 
 export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) => {
@@ -26,7 +26,7 @@ export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) =>
     const start = place(event);
     setLines(drawn => [...drawn, `M${start}L${start}`]);
     onDraw();
-    return HOLDS_FINGER;
+    return BLOCK_NATIVE_RESPONDER;
   };
   const goOn = (event: GestureResponderEvent) => {
     const next = place(event);

@@ -11,9 +11,9 @@ export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
       else body.append(name, await openAsBlob(value.path, {type: value.type}), value.name);
     }
     limit.signal.throwIfAborted(); // `fetch` of Node 26 would fail where nobody can catch it
-    const answer = await fetch(url, {method: 'POST', body, signal: limit.signal});
+    const response = await fetch(url, {method: 'POST', body, signal: limit.signal});
     onProgress?.(1, 1);
-    return {status: answer.status, body: await answer.text()};
+    return {status: response.status, body: await response.text()};
   };
 
   return {completion: send(), cancel: () => limit.abort()};

@@ -5,9 +5,9 @@ import type {Upload, UploadRequest} from './types';
  * In which no upload begins, moves or ends. It is that of all together: phones and browsers send five or six at a time
  * to one host, and the others wait for these.
  */
-const MOST_MS_OF_SILENCE = 60_000;
+const IDLE_TIMEOUT_MS = 60_000;
 /** By which timers are late on a busy phone. */
-const MOST_MS_LATE = 2000;
+const MAX_MS_LATE = 2000;
 
 /** What ends each upload that is on its way. */
 const onTheirWay = new Set<() => void>();
@@ -16,9 +16,9 @@ let silence: ReturnType<typeof setTimeout>;
 function listen() {
   clearTimeout(silence);
   if (!onTheirWay.size) return;
-  const latestEnd = Date.now() + MOST_MS_OF_SILENCE + MOST_MS_LATE;
+  const latestEnd = Date.now() + IDLE_TIMEOUT_MS + MAX_MS_LATE;
   // Later than that, the app has slept in the background: what has come meanwhile is told only now.
-  silence = setTimeout(() => (Date.now() > latestEnd ? listen() : haltAll()), MOST_MS_OF_SILENCE);
+  silence = setTimeout(() => (Date.now() > latestEnd ? listen() : haltAll()), IDLE_TIMEOUT_MS);
 }
 
 function haltAll() {

@@ -1,8 +1,8 @@
 import {existsSync, readFileSync, renameSync, rmSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
+import {chunkBundles} from './chunkBundles.mjs';
+import {compressBundles} from './compressBundles.mjs';
 import {appFingerprint} from './fingerprint.mjs';
-import {groupScripts} from './groupScripts.mjs';
-import {packScripts} from './packScripts.mjs';
 import {root, run, tool} from './run.mjs';
 import {say, seconds} from './say.mjs';
 
@@ -16,7 +16,7 @@ export const contentsFile = '.scripts.json';
 /** Shares the scripts out, and hands the page those that it starts with. */
 async function finishPage(folder) {
   const file = path.join(folder, 'index.html');
-  const {start, contents} = groupScripts(path.join(folder, scriptFolder));
+  const {start, contents} = chunkBundles(path.join(folder, scriptFolder));
   writeFileSync(path.join(folder, contentsFile), JSON.stringify(contents));
   const html = readFileSync(file, 'utf8').replace(/<script src="[^"]+"[^>]*><\/script>/g, '');
   const places = {
@@ -27,7 +27,7 @@ async function finishPage(folder) {
     file,
     Object.entries(places).reduce((page, [place, content]) => page.replace(place, () => content), html),
   );
-  await packScripts(path.join(folder, scriptFolder));
+  await compressBundles(path.join(folder, scriptFolder));
 }
 
 export async function exportApp(platform, folder, {project = root, flags = [], env} = {}) {

@@ -5,7 +5,7 @@ import {run, tool} from './run.mjs';
 import {say} from './say.mjs';
 
 /** A fresh machine may be busy with its own updates, which lock the lists and the packages. */
-const MOST_PATIENCE_MS = 10 * 60 * 1000;
+const TIMEOUT_MS = 10 * 60 * 1000;
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 const onPath = () =>
@@ -19,7 +19,7 @@ async function fromDebian() {
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
   const apt = async (...args) => {
     const [command, ...rest] = [...asRoot, 'apt-get', ...args];
-    const giveUpAt = Date.now() + MOST_PATIENCE_MS;
+    const giveUpAt = Date.now() + TIMEOUT_MS;
     let outcome;
     do {
       if (outcome) await pause(3000);

@@ -1,4 +1,4 @@
-import type {Shape} from '@/platform/drawing/types';
+import type {Shape} from '@/platform/svg/types';
 
 const drawings = require.context('.', true, /\/(icons|brands)\/.*\.svg$/);
 const pathByName = new Map(drawings.keys().map(path => [path.replace(/.*\/|\.svg/g, ''), path]));

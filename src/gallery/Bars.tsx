@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {TimeTrackerBar} from '@/src/app/Components/domain/TimeTrackerBar';
 import {TabNavigation} from '@/src/app/Components/pages/TabNavigation';
-import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Row, Section} from './Section';
 

@@ -1,5 +1,5 @@
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {Row, Section} from './Section';
 
 const themes = [

@@ -4,15 +4,15 @@ import {Colors} from '@/constants/Colors';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
 import {PendingView} from '@/src/app/Components/motion/PendingView';
 import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {Row, Section} from './Section';
 
 export const Waiting = () => (
   <Section name="Waiting">
     <Row>
       <NewBrandLoader />
-      <Ring />
-      <Ring size={14} />
+      <Spinner />
+      <Spinner size={14} />
       <ProgressCircle progress={0.4} color={Colors.BLUE._THREE} showsText />
     </Row>
     <View style={styles.frame}>

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import BareEditor from '@/platform/letterEditor/BareEditor';
 import {Navigation} from '@/platform/navigation';
+import BareEditor from '@/platform/richTextEditor/BareEditor';
 
 /** What the composer is measured against: the same modal with nothing but the editor's package in it. */
 export function openBareEditor() {

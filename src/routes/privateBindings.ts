@@ -4,10 +4,10 @@ import {classicFilesBindings} from './private/ClassicFiles/bindings';
 import {communityBindings} from './private/Community/bindings';
 import {companyBindings} from './private/Company/bindings';
 import {contactsBindings} from './private/Contacts/bindings';
+import {emailsBindings} from './private/Emails/bindings';
 import {engagementBindings} from './private/Engagement/bindings';
 import {financeBindings} from './private/Finance/bindings';
 import {leadFormsBindings} from './private/LeadForms/bindings';
-import {lettersBindings} from './private/Letters/bindings';
 import {smartFilesBindings} from './private/New/Flow/bindings';
 import {builderBindings} from './private/New/FlowActionSheets/bindings';
 import {invoicesBindings} from './private/New/FlowActionSheets/Invoice/bindings';
@@ -35,7 +35,7 @@ export const privateBindings = {
   ...engagementBindings,
   ...invoicesBindings,
   ...leadFormsBindings,
-  ...lettersBindings,
+  ...emailsBindings,
   ...newSetupGuideBindings,
   ...onboardingBindings,
   ...projectsBindings,

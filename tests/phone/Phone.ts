@@ -1,6 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
-import {root} from '@/service/root';
+import {root} from '@/server/root';
 import {type Dialog, dialogs} from './system/dialogs';
 import {Engine} from './system/Engine';
 import {expo} from './system/expo';

@@ -1,10 +1,10 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {day} from '@/service/days';
-import {root} from '@/service/root';
-import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
-import {startForTests} from '@/service/testing';
+import {day} from '@/server/days';
+import {root} from '@/server/root';
+import {DEMO_PASSWORD, demoEmail} from '@/server/seed/demoSignIn';
+import {startForTests} from '@/server/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
 import {WINDOW} from './window/measures';
@@ -80,9 +80,9 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await phone.webPages.loseMemory();
   await member.onPage('text=See you at noon');
   const isOffered = async (name: string) => !(await member.sees(name)).props.accessibilityState.disabled;
-  const letter = [...phone.window.all()].find(({name}) => /DomWebView/.test(name)) as View;
+  const email = [...phone.window.all()].find(({name}) => /DomWebView/.test(name)) as View;
   for (const subject of ['A plan', 'The plan']) {
-    await phone.webPages.tap(letter, 100, 40);
+    await phone.webPages.tap(email, 100, 40);
     await member.until('links to be offered', () => isOffered('Insert link'));
     await member.type('Subject', subject);
     await member.until('no links', async () => !(await isOffered('Insert link')));

@@ -1,10 +1,10 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {inspect} from 'node:util';
-import {root} from '@/service/root';
-import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
-import {eventId, ids, projectId} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {root} from '@/server/root';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/server/seed/demoSignIn';
+import {eventId, ids, projectId} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 import {appScope} from './drawing/appNames';
 import {opener} from './drawing/opener';
 import {Painter} from './drawing/Painter';
@@ -13,7 +13,7 @@ import {Phone} from './Phone';
 
 const USAGE = `Draws screens as a member's phone shows them, with the system's bars above and below.
 
-  npm run draw -- STEP...            each step is one argument; a picture follows each screen
+  npm run screenshot -- STEP...      each step is one argument; a picture follows each screen
 
   ToolsTab                           a screen by its name in PrivateRoutes or PublicRoutes, or by its component's
   'tap Whitaker & Cole Wedding'      taps what can be read there, or what a screen reader calls it

@@ -1,7 +1,7 @@
 import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
-import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
-import {eventId} from '@/service/seed/projects';
-import {startForTests} from '@/service/testing';
+import {DEMO_PASSWORD, demoEmail} from '@/server/seed/demoSignIn';
+import {eventId} from '@/server/seed/projects';
+import {startForTests} from '@/server/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
 import {BARS, KEYBOARD_HEIGHT, WINDOW} from './window/measures';

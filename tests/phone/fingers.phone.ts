@@ -1,8 +1,8 @@
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {classicFileId} from '@/service/seed/classicFiles';
-import {DEMO_PASSWORD, demoEmail} from '@/service/seed/demoSignIn';
-import {smartFileId} from '@/service/seed/smartFiles';
-import {startForTests} from '@/service/testing';
+import {classicFileId} from '@/server/seed/classicFiles';
+import {DEMO_PASSWORD, demoEmail} from '@/server/seed/demoSignIn';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {startForTests} from '@/server/testing';
 import {Member} from './Member';
 import {Phone} from './Phone';
 import {BARS, WINDOW} from './window/measures';

@@ -1,7 +1,7 @@
 import {test as base, type Locator, type Page} from '@playwright/test';
-import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/service/seed/demoSignIn';
-import {ids} from '@/service/seed/ids';
-import {startForTests} from '@/service/testing';
+import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/server/seed/demoSignIn';
+import {ids} from '@/server/seed/ids';
+import {startForTests} from '@/server/testing';
 
 export type Service = Awaited<ReturnType<typeof startForTests>>;
 

@@ -1,6 +1,6 @@
 import {pick} from 'es-toolkit/object/pick';
 import {dayKey} from '@/core/date/dayKeys';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
@@ -76,8 +76,8 @@ export function meetingFrom(raw: object): CalendarItemEvent {
     date: dayKey(allDay ? dateStart || dateTimeStart : dateTimeStart || dateStart),
     endDate: dayKey(allDay ? dateEnd || dateTimeEnd : dateTimeEnd || dateEnd),
     isTimeLess: allDay,
-    start: readDate(dateTimeStart || dateStart || ''),
-    end: readDate(dateTimeEnd || dateEnd || ''),
+    start: parseDate(dateTimeStart || dateStart || ''),
+    end: parseDate(dateTimeEnd || dateEnd || ''),
     location: record.location,
     eventId: record.eventId,
     fields: {...pick(record, FIELDS), id},

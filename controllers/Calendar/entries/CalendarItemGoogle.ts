@@ -1,5 +1,5 @@
 import {dayKey} from '@/core/date/dayKeys';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
@@ -50,8 +50,8 @@ export function outsideEventFrom(raw: object, calendarId: string): CalendarItemG
     date: dayKey(start),
     endDate: dayKey(end),
     isTimeLess: !!record.start?.date,
-    start: readDate(start),
-    end: readDate(end),
+    start: parseDate(start),
+    end: parseDate(end),
     calendarId,
     description: record.description,
     videoMeetingLink: record.hangoutLink,

@@ -1,4 +1,4 @@
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
@@ -57,7 +57,7 @@ function entry({title, name, value, ...field}: Field): SmartFieldEntry {
   };
 }
 
-const day = (date?: Date | null) => (date ? printDate(date, 'MMM DD, YYYY') : 'TBD');
+const day = (date?: Date | null) => (date ? formatWithPattern(date, 'MMM DD, YYYY') : 'TBD');
 
 const projectFields = (event?: NonRealmEvent): Field[] => [
   {title: 'Project Name', name: 'event_name', value: event?.name},

@@ -1,5 +1,5 @@
-import type {PageMessage} from '@/bridge/digestMessage';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {TBlockType} from '@/constants/BlockEnums';

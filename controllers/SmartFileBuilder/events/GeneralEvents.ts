@@ -25,7 +25,7 @@ import {publishFlowMakeDecision} from '../publishFlowMakeDecision';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 import {SmartFileLoadTiming} from '../SmartFileLoadTiming';
 import {selectAgain} from '../selectAgain';
-import {sendUnderCover} from '../sendUnderCover';
+import {sendWithLoadingOverlay} from '../sendWithLoadingOverlay';
 import {endContract} from './endContract';
 import {pagesFrom} from './pagesFrom';
 
@@ -43,7 +43,7 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   if (!isValid || shouldPublish === false) return;
   if (!get(flowId).isForceEdit || statusOf(flowId) === FlowStatus.DRAFT) return attachToEmail();
 
-  sendUnderCover(FlowBuilderCommands.publishFlow(), {flowId});
+  sendWithLoadingOverlay(FlowBuilderCommands.publishFlow(), {flowId});
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
 

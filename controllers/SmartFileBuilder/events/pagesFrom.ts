@@ -1,4 +1,4 @@
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import type {ReportedPage} from '@/bridge/PageReports';
 
 /** What a message tells of the file's pages, as the builder keeps it. */

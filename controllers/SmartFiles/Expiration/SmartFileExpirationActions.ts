@@ -2,10 +2,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EntityUINames} from '@/constants/EntityUINames';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalCode} from '@/core/RequestFailure';
+import {errorStatus} from '@/core/RequestError';
 import {wait} from '@/core/wait';
 import {FlowController} from '@/model/controllers/FlowController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {notices} from '@/navigation/notices';
 import {reloadProject} from '../reloadProject';
 import {type AutoExpiration, ExpirationStatusOptions, expirationStatusOf} from './expiration';
@@ -114,8 +114,8 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
     await FlowController.updateFlowConfiguration(flowId, {autoExpiration}, () => isAsWanted(saving, flowId, values));
   } catch (error) {
     Log.log('The expiration of a smart file was not saved', error);
-    const retry = refusalCode(error) === CONFLICT ? undefined : () => save(saving, flowId, values);
-    return void tellFailure(error, saving.failure(title), retry);
+    const retry = errorStatus(error) === CONFLICT ? undefined : () => save(saving, flowId, values);
+    return void notifyFailure(error, saving.failure(title), retry);
   }
   if (saving.isStateChange) void reloadProject();
   notices.success(saving.success(title), saving.seconds);

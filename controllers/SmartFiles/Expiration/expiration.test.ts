@@ -1,7 +1,7 @@
 import {beforeEach, describe, expect, test, vi} from 'vitest';
 import {FlowController} from '@/model/controllers/FlowController';
-import {serviceWithMember, watchNotices} from '@/model/testing';
-import {smartFileId} from '@/service/seed/smartFiles';
+import {serverWithMember, watchNotices} from '@/model/testing';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {type AutoExpiration, ExpirationStatusOptions, expirationStatusOf, expiryFrom, expiryOf} from './expiration';
 import {SmartFileExpirationActions} from './SmartFileExpirationActions';
 
@@ -9,7 +9,7 @@ vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
 
 const PLAN = smartFileId('Plan of the day');
 const notices = watchNotices();
-const app = serviceWithMember();
+const app = serverWithMember();
 const leave = vi.fn();
 beforeEach(() => {
   notices.clear();

@@ -1,5 +1,5 @@
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 
 export const ExpirationStatusOptions = {
   _EXPIRED: 0,
@@ -52,12 +52,12 @@ export function expiryFrom(start: Date, count: number, unit: ExpirationUnit) {
   return end;
 }
 
-export const printExpiry = (date: Date) => printDate(date, 'ddd, MMM D, YYYY h:mm A');
+export const formatExpiry = (date: Date) => formatWithPattern(date, 'ddd, MMM D, YYYY h:mm A');
 
 /** When the file expires by itself, or has expired. A file that was never sent has no such date yet. */
 export function expiryOf({expired, canceled, configuration}: ExpiringFile) {
-  if (expired) return canceled?.canceledOn ? readDate(canceled.canceledOn) : undefined;
+  if (expired) return canceled?.canceledOn ? parseDate(canceled.canceledOn) : undefined;
   const {startedOn, unitCount = 0, unitType = 'weeks'} = configuration?.autoExpiration ?? {};
-  const start = startedOn ? readDate(startedOn) : undefined;
+  const start = startedOn ? parseDate(startedOn) : undefined;
   return start && expiryFrom(start, unitCount, unitType);
 }

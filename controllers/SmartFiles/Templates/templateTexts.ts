@@ -1,20 +1,20 @@
 import {EntityUINames} from '@/constants/EntityUINames';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** "Shared 3 days ago in Spring Gala", as far as it is known. */
 export function getSharedAtString(sharedAt?: string | null, projectName?: string | null, now = Date.now()) {
-  const sentOn = sharedAt ? readDate(sharedAt) : undefined;
+  const sentOn = sharedAt ? parseDate(sharedAt) : undefined;
   const days = sentOn ? Math.trunc((now - sentOn.getTime()) / DAY_MS) : 0;
   const parts = [days > 0 && `${days} days ago`, projectName && `in ${projectName}`].filter(Boolean);
   return parts.length ? `Shared ${parts.join(' ')}` : '';
 }
 
 export function getCreatedAtString(createdAt?: string | null) {
-  const date = createdAt ? readDate(createdAt) : undefined;
-  return date ? `Created on ${printDate(date, 'MMM DD, YYYY')}` : '';
+  const date = createdAt ? parseDate(createdAt) : undefined;
+  return date ? `Created on ${formatWithPattern(date, 'MMM DD, YYYY')}` : '';
 }
 
 /** Templates in no folder have one of their own. */

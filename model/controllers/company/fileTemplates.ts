@@ -38,8 +38,8 @@ export async function getTemplates(fileType: string): Promise<Titled[]> {
   const {list, request} = kinds[fileType];
   if (!request) return toCamelCaseKeys<Titled[]>(summaries).sort(byTitle);
 
-  const answer = await request(connectedCompanyId(), String(summaries[0]._id));
-  const templates = (answer[list] ?? []) as Summaries;
+  const response = await request(connectedCompanyId(), String(summaries[0]._id));
+  const templates = (response[list] ?? []) as Summaries;
   return NonRealmWorkspaceFileManager.instance.updateEntities(templates, []).sort(byTitle);
 }
 

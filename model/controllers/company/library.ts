@@ -9,9 +9,9 @@ import {connectedCompanyId} from './connectedCompany';
 type UploadedImage = {cloudinary_public_id?: string; url?: string};
 
 /** Keeps what the server says of the library, and finds the picture in it. */
-function findIn(answer: RawRecord, image: UploadedImage) {
-  NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
-  const library = (answer.cover_images ?? []) as RawRecord[];
+function findIn(response: RawRecord, image: UploadedImage) {
+  NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, response);
+  const library = (response.cover_images ?? []) as RawRecord[];
   return library
     .filter(entry => isSame(entry, image))
     .map(entry => NonRealmCoverImageManager.instance.getById(entry._id as string))
@@ -43,7 +43,7 @@ const isSame = (entry: RawRecord, image: UploadedImage) =>
 
 /** Reloads the library. Without an answer it stays as it is. Resolves with whether there was one. */
 export async function updateCompanyAssets(companyId: string) {
-  const answer = await CompanyService.saveCompanyAssets(companyId).catch(() => undefined);
-  CompanyStoreController.setCompanyStore(answer);
-  return !!answer;
+  const response = await CompanyService.saveCompanyAssets(companyId).catch(() => undefined);
+  CompanyStoreController.setCompanyStore(response);
+  return !!response;
 }

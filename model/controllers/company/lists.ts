@@ -1,4 +1,4 @@
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {CompanyService} from '@/model/services/CompanyService';
 import {rootStore} from '@/stores/rootStore';
@@ -18,7 +18,7 @@ export async function fetchAllMyFlowTemplates() {
   return templates;
 }
 
-const reloadsOfForms = new AnswerGuard();
+const reloadsOfForms = new LatestRequest();
 
 /** Forms are switched on and off meanwhile: an older list never follows a newer one. */
 export async function fetchLeadForms() {

@@ -1,5 +1,5 @@
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
@@ -45,19 +45,19 @@ function updateCompanyResult(
   userId: string,
   companyId: string,
   cached: NonRealmCompany | undefined,
-  answer: RawRecord,
+  response: RawRecord,
   freshCompany: boolean,
 ) {
-  const company = cached ?? NonRealmCompanyManager.instance.getById(companyId) ?? created(answer);
+  const company = cached ?? NonRealmCompanyManager.instance.getById(companyId) ?? created(response);
   if (!company) return undefined;
   sendContactFormInfoToAnalytics(userId, company.id);
-  initiateEmailTemplates(company.id, answer.vendor_emails as RawRecord[] | undefined, freshCompany);
+  initiateEmailTemplates(company.id, response.vendor_emails as RawRecord[] | undefined, freshCompany);
   return company;
 }
 
-function created(answer: RawRecord) {
+function created(response: RawRecord) {
   try {
-    return NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
+    return NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, response);
   } catch (error) {
     Log.log('error creating', error);
     return undefined;
@@ -66,7 +66,7 @@ function created(answer: RawRecord) {
 
 function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], freshCompany = false) {
   const all = [...templates, declineTemplate];
-  void attempt('The first e-mail template', () =>
+  void tryAndLog('The first e-mail template', () =>
     features.emailTemplates.initTemplateEmails(companyId, all, freshCompany),
   );
 }

@@ -15,20 +15,20 @@ import {updateFiles} from './fileTemplates';
 /** Fetches a business and hands its lists to the stores; links that wait for it open. Resolves with the server's record. */
 export async function updateCompany(companyId: string): Promise<RawRecord> {
   try {
-    const answer = await CompanyService.getCompanyInfo(companyId);
-    updateFiles(answer);
+    const response = await CompanyService.getCompanyInfo(companyId);
+    updateFiles(response);
     const companies = NonRealmCompanyManager.instance;
-    const company = companies.createOrUpdateEntityNew(undefined, answer);
-    companies.updateEmailTemplates(company, [...((answer.vendor_emails ?? []) as RawRecord[]), declineTemplate]);
+    const company = companies.createOrUpdateEntityNew(undefined, response);
+    companies.updateEmailTemplates(company, [...((response.vendor_emails ?? []) as RawRecord[]), declineTemplate]);
     void addCustomDomains(companyId);
 
     rootStore.flowTemplatesStore.setFolders(connectedCompany()?.folders ?? []);
-    CompanyStoreController.setCompanyStore(answer);
+    CompanyStoreController.setCompanyStore(response);
     rootStore.deepLinkingStore.setIsCompanyFetched(true);
     if (CompanyStoreController.isCompletedBankVerification()) {
       features.setupGuide.setItemCompleted(SetupGuideStepsKeys.ADD_BANK_DETAILS);
     }
-    return answer;
+    return response;
   } catch (failure) {
     throw {error: failure};
   }
@@ -36,8 +36,8 @@ export async function updateCompany(companyId: string): Promise<RawRecord> {
 
 /** They only make public links prettier: without them the links still work. */
 async function addCustomDomains(companyId: string) {
-  const answer = await CompanyService.getCompanyCustomDomains(companyId).catch(() => undefined);
-  if (answer) NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, answer);
+  const response = await CompanyService.getCompanyCustomDomains(companyId).catch(() => undefined);
+  if (response) NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, response);
 }
 
 export async function updateCurrentCompany() {

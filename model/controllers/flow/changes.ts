@@ -3,11 +3,11 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
 import {createPendingTask} from '@/core/createPendingTask';
-import {inTurn} from '@/core/inTurn';
+import {enqueue} from '@/core/enqueue';
 import {acceptDeleted} from '@/core/isDeleted';
-import {isUnanswered} from '@/core/isUnanswered';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
 import {mergeRecords} from '@/core/mergeRecords';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {Uuid} from '@/core/Uuid';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmFlowsManager} from '@/model/entities/NonRealmFlowsManager';
@@ -17,7 +17,7 @@ import {showAlert} from '@/platform/dialogs';
 import type {FlowRecord} from '@/stores/FlowStore';
 import {rootStore} from '@/stores/rootStore';
 import {fetchAllMyFlowTemplates} from '../company/lists';
-import {tellFailure} from '../tellFailure';
+import {notifyFailure} from '../notifyFailure';
 import {flowAnswers, loadFlow, refreshFlow} from './fetching';
 import {generateFlowEnt, getFlowWithId, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
@@ -38,7 +38,7 @@ async function changeFlow(
   try {
     return generateFlowEnt(await change());
   } catch (failure) {
-    if (!hasHappened || !isUnanswered(failure)) throw failure;
+    if (!hasHappened || !mayHaveSucceeded(failure)) throw failure;
     const file = await loadFlow({flowId});
     if (!hasHappened()) throw failure;
     return file;
@@ -54,7 +54,7 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown): Pro
     const isRenamed = () => getFlowWithId(id)?.title === title.trim();
     updateFlowStore({...(await changeFlow(id, () => FlowService.rename({id, title}), isRenamed)), invalid: false});
   } catch (error) {
-    return void tellFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, () => rename({id, title}, onRenamed));
+    return void notifyFailure(error, `Failed renaming ${SMART_FILE_SINGLE}`, () => rename({id, title}, onRenamed));
   }
   notices.success(`Renamed to ${title}`);
   onRenamed?.();
@@ -84,7 +84,7 @@ export async function createTemplate({id, title}: Named, attempt = Uuid.generate
   try {
     await createTemplateOnce({id, title}, attempt);
   } catch (error) {
-    return void tellFailure(error, 'Failed creating a template', () => createTemplate({id, title}, attempt));
+    return void notifyFailure(error, 'Failed creating a template', () => createTemplate({id, title}, attempt));
   }
   notices.success(`${title} saved as a template`);
 }
@@ -101,7 +101,7 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
   try {
     await FlowService.delete({id}).catch(acceptDeleted);
   } catch (error) {
-    if (refusalDetails(error).message === BOOKED) {
+    if (errorDetails(error).message === BOOKED) {
       const reason = 'This file have related payments or a signed contract so they cannot be deleted.';
       showAlert('Smart file cannot be deleted', reason, [{text: 'OK'}]);
     } else {
@@ -117,7 +117,7 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
 /** Such as {autoExpiration: {...}}. What the answer leaves out stays, and the last choice is the one that holds. */
 export async function updateFlowConfiguration(flowId: string, configuration: object, hasHappened?: () => boolean) {
   const change = () => FlowService.updateFlowConfiguration({flowId, configuration});
-  const answer = await inTurn(flowId, () => changeFlow(flowId, change, hasHappened));
+  const answer = await enqueue(flowId, () => changeFlow(flowId, change, hasHappened));
   updateFlowStore(mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...answer, id: flowId, invalid: false}));
   return true;
 }

@@ -2,7 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {NEW_INQUIRY_DEFAULT_TIMEZONE} from '@/constants/AppConstants/NEW_INQUIRY_DEFAULT_TIMEZONE';
 import {SetupGuideDataKeys} from '@/constants/SetupGuideDataKeys';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {IS_IPHONE} from '@/platform/device';
 import {connectedCompany} from '../company/connectedCompany';
 import {features} from '../features';
@@ -61,6 +61,6 @@ export async function createFlowInWorkspaceFromTemplate({isOnboarding, title, ..
 
 export async function createFlowInWorkspaceFromBlank(workspaceId?: string, title = DRAFT) {
   const flow = await create({workspaceId}, title);
-  await attempt('The project of a new smart file', () => getWorkspace(flow.workspaceId ?? ''));
+  await tryAndLog('The project of a new smart file', () => getWorkspace(flow.workspaceId ?? ''));
   return flow;
 }

@@ -1,6 +1,6 @@
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {noteMade} from '@/core/createOnce';
 import {isDeleted} from '@/core/isDeleted';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {KeyValueString} from '@/model/entities/KeyValueString';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -10,7 +10,7 @@ import {getWorkspace} from '../workspace/fetching';
 import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
 /** Renewed when the server has confirmed a change: an answer that was on its way may still show the file as it was. */
-export const flowAnswers = new AnswerGuard();
+export const flowAnswers = new LatestRequest();
 
 export async function getFlow(flowId: string, extended = false, active = false): Promise<FlowRecord> {
   const isCurrent = flowAnswers.ask();

@@ -1,11 +1,11 @@
 import {FirebaseController} from '@/core/FirebaseController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {FlowService} from '@/model/services/FlowService';
 import {showAlert} from '@/platform/dialogs';
 import {rootStore} from '@/stores/rootStore';
 
 const errorText = (failure: unknown) => {
-  const {message} = refusalDetails(failure);
+  const {message} = errorDetails(failure);
   return typeof message === 'object' ? message.error_message : '';
 };
 

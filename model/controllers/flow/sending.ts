@@ -1,11 +1,11 @@
 import {EntityUINames} from '@/constants/EntityUINames';
 import {createPendingTask} from '@/core/createPendingTask';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {escapeHTML} from '@/core/escapeHTML';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {wait} from '@/core/wait';
-import {withinTime} from '@/core/withinTime';
+import {withTimeout} from '@/core/withTimeout';
 import {removeFlowScheduledSendService} from '@/model/services/FlowService';
 import {notices} from '@/navigation/notices';
 import {UserStoreAccessors} from '../UserStoreAccessors';
@@ -19,11 +19,11 @@ const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
 const CLOSING_TIME_IN_MS = 500;
 const REFRESH_TIME_IN_MS = 1000;
 /** A cover takes all taps meanwhile. */
-const LONGEST_TEST_IN_MS = 30_000;
+const SEND_TIMEOUT_MS = 30_000;
 
 type Removal = {flowId: string; onRemove?: () => unknown; isLoudDelete?: boolean};
 
-const testLetter = (title: string) =>
+const testEmail = (title: string) =>
   `<p>Hi,<br/><br/>Below you’ll find a link to a test ${FILE} of ${title}. <br/>` +
   `When you actually send a ${FILE} via an email you will be able to customize the email text or use one of your ` +
   `email templates.<br/>You’ll also be able to share ${FILES} via a link through SMS, Messenger or Instagram.` +
@@ -33,32 +33,32 @@ const testLetter = (title: string) =>
 export async function sendTestFlow(flowId: string) {
   const {id, name} = UserStoreAccessors.getConnectedUser();
   const title = getFlowWithId(flowId)?.title ?? '';
-  const letter = {
+  const message = {
     is_preview: true,
     flow_id: flowId,
     recipients_ids: [id],
     email: {
       subject: `${name}, check out your test ${FILE}`,
-      html_body: SmartFilesUtil.toBinaryBase64(testLetter(escapeHTML(title))),
+      html_body: SmartFilesUtil.toBinaryBase64(testEmail(escapeHTML(title))),
     },
     image_attachments: [],
     file_attachments: [],
   };
-  await withinTime(createPendingTask('share_flow', letter, LONGEST_TEST_IN_MS), LONGEST_TEST_IN_MS);
+  await withTimeout(createPendingTask('share_flow', message, SEND_TIMEOUT_MS), SEND_TIMEOUT_MS);
 }
 
 /** Begins when the sheet that asked for it has closed. False: the file still goes out. */
 export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: Removal) {
   await wait(CLOSING_TIME_IN_MS);
   const title = getFlowWithId(flowId)?.title ?? '';
-  const dueOn = readDate(getScheduledSentDate(flowId));
+  const dueOn = parseDate(getScheduledSentDate(flowId));
   if (isLoudDelete) notices.ongoing('Deleting scheduled send of file');
   try {
     await removeFlowScheduledSendService(flowId);
   } catch (error) {
     Log.log('failed removing scheduled send', error);
     const file = await refreshFlow({flowId});
-    const sentOn = readDate(file?.sharedAt as string | undefined);
+    const sentOn = parseDate(file?.sharedAt as string | undefined);
     if (!file || file.scheduledToBeSent || (sentOn && !(dueOn && sentOn < dueOn))) {
       notices.error(`Failed removing scheduled send of ${title} File`);
       if (isLoudDelete) refreshQuietly(); // it may have gone out meanwhile

@@ -8,7 +8,7 @@ import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {createContactOnce} from './createContactOnce';
 import {ownId} from './ownId';
 
-const SHORTEST_TERM = 3;
+const MIN_TERM_LENGTH = 3;
 
 /** A person as the app's forms fill it in. */
 export type ContactFields = Record<string, unknown>;
@@ -16,10 +16,10 @@ export type ContactFields = Record<string, unknown>;
 export async function createOrUpdateUser(contact: ContactFields) {
   try {
     const fields = organiseUserFieldsBeforePost(contact);
-    const answer = await (fields._id ? UserService.createOrUpdateUser(fields) : createContactOnce(fields));
+    const response = await (fields._id ? UserService.createOrUpdateUser(fields) : createContactOnce(fields));
     return NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, {
-      ...(answer.user as RawRecord),
-      contact_id: answer._id,
+      ...(response.user as RawRecord),
+      contact_id: response._id,
     });
   } catch (error) {
     Log.log('error creating user: ', error);
@@ -41,13 +41,13 @@ function emptyTextsToNull(value: unknown): unknown {
 }
 
 export async function getUsersByKey(term: string) {
-  if (!term || term.length < SHORTEST_TERM) return [];
+  if (!term || term.length < MIN_TERM_LENGTH) return [];
   const hits = (await SearchService.getUsersByKey({term})) as {properties: unknown}[];
   return hits.map(({properties}) => toCamelCaseKeys<ContactFields>(properties));
 }
 
 export async function getUserDetails(text: string) {
-  const answer = await UserService.getUserDetails(ownId(), text);
-  const [hit] = (answer.data ?? []) as {user: unknown}[];
+  const response = await UserService.getUserDetails(ownId(), text);
+  const [hit] = (response.data ?? []) as {user: unknown}[];
   return hit && toCamelCaseKeys<ContactFields>(hit.user);
 }

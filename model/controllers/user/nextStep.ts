@@ -1,8 +1,8 @@
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
-import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {Globals} from '@/core/Globals';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {UserStore} from '@/stores/UserStore';
 import {features} from '../features';
 import type {ConnectedUser} from './ConnectedUser';
@@ -13,7 +13,7 @@ const PUSH_START_IN_MS = 400;
 
 export function nextStepLogin(user: ConnectedUser, onLoggedIn: () => unknown) {
   void setConnectedUser(user);
-  void attempt('Opening the app', onLoggedIn);
+  void tryAndLog('Opening the app', onLoggedIn);
   setTimeout(() => features.pushNotifications.onStart(), PUSH_START_IN_MS);
 }
 

@@ -21,8 +21,8 @@ export type NotificationSettings = {
 export async function refreshUserNotificationSettings(): Promise<NotificationSettings> {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) throw {};
-  const answer = await UserService.getUserNotificationSettings(userId);
-  const settings = toCamelCaseKeys<NotificationSettings>(answer.notification_settings);
+  const response = await UserService.getUserNotificationSettings(userId);
+  const settings = toCamelCaseKeys<NotificationSettings>(response.notification_settings);
 
   const subscribedVendorTypes = knownTypes(settings.subscribedVendorTypes);
   const filteredVendorTypes = knownTypes(settings.filteredVendorTypes);

@@ -4,7 +4,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {AuthController} from '@/core/AuthController';
 import {ConnectionController} from '@/core/ConnectionController';
 import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
-import {startForTests} from '@/service/testing';
+import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {isSignedOutStart} from '../isSignedOutStart';
 import {UserController} from '../UserController';

@@ -1,6 +1,6 @@
 import {AuthController} from '@/core/AuthController';
-import {isSessionRefused} from '@/core/isSessionRefused';
-import {rememberMember} from '@/core/rememberMember';
+import {createSessionCheck} from '@/core/createSessionCheck';
+import {isSessionExpired} from '@/core/isSessionExpired';
 import {rootStore} from '@/stores/rootStore';
 import {features} from '../features';
 import {reportSignedOutStart} from '../isSignedOutStart';
@@ -32,7 +32,7 @@ export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (use
 
 /** The app opens with what the device has kept, but the calendar and others wait for the record. */
 function bringRecord(userId: string, onLoggedIn: () => unknown): Promise<boolean> {
-  const isMemberHere = rememberMember();
+  const isMemberHere = createSessionCheck();
   return getUserForNextStep(userId, rootStore.userStore, onLoggedIn, async () => {
     await untilNextQuietTry();
     if (isMemberHere()) await bringRecord(userId, onLoggedIn);
@@ -46,7 +46,7 @@ async function loginWithServerRecord(userId: string, onLoggedIn: () => unknown) 
     failure = error;
   };
   while (!(await getUserForNextStep(userId, rootStore.userStore, onLoggedIn, remember))) {
-    if (isSessionRefused(failure)) throw failure;
+    if (isSessionExpired(failure)) throw failure;
     await untilNextTry();
   }
 }

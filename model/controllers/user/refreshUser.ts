@@ -17,13 +17,13 @@ type UiPersistence = {key: string; value: Record<string, unknown>};
 /** Fetches the member's record, or that of somebody who is logging in, and applies what it decides for the app. */
 export async function refreshUser(userId: string, isConnectedUser = false, fullData = false) {
   const askedAt = UiPersistenceUtils.nextMoment();
-  const answer = await (fullData ? UserService.getFullUserData(userId) : UserService.getUserDetailsById(userId));
+  const response = await (fullData ? UserService.getFullUserData(userId) : UserService.getUserDetailsById(userId));
   Log.log('got curr user details');
-  const user = apply(answer, userId, askedAt);
+  const user = apply(response, userId, askedAt);
 
   if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) {
     rootStore.deepLinkingStore.setIsUserFetched(true); // also when the start had to do without the record
-    cacheUiPersistence(answer);
+    cacheUiPersistence(response);
     // The guide knows by now which steps were taken before, and counts none of them again.
     if (user.hasLoggedInViaDesktop) features.setupGuide.onVisitDesktop();
   }
@@ -42,12 +42,12 @@ export async function refreshConnectedUser(fullData = false) {
   return refreshUser(userId, true, fullData);
 }
 
-function apply(answer: RawRecord, userId: string, askedAt: number) {
+function apply(response: RawRecord, userId: string, askedAt: number) {
   try {
-    const user = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, answer);
+    const user = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, response);
     if (!user) throw new Error('a user without an id');
 
-    const entries = (answer.user_ui_persistences ?? []) as UiPersistence[];
+    const entries = (response.user_ui_persistences ?? []) as UiPersistence[];
     UiPersistenceUtils.updateUiPersistenceInMemory(entries, userId, askedAt);
     features.calendar.syncCalendarVisibility();
     void features.calendar.checkForGoogleProviders(userId);
@@ -69,8 +69,8 @@ function setFeatureFlags(user: NonRealmUser) {
 }
 
 /** Hands on what the server keeps of the interface: the guide's finished steps and the last birthday card. */
-export function cacheUiPersistence(answer: RawRecord) {
-  const entries = answer.user_ui_persistences as UiPersistence[] | undefined;
+export function cacheUiPersistence(response: RawRecord) {
+  const entries = response.user_ui_persistences as UiPersistence[] | undefined;
   if (!entries) return;
   try {
     features.setupGuide.onFetchedUiPersistence(entries);

@@ -30,9 +30,9 @@ export async function updateUserProfile(fields: ProfileFields) {
   const given = PROFILE_KEYS.filter(key => fields[key] !== undefined).map(key => [key, fields[key]]);
   try {
     const userId = ownId();
-    const answer = await UserService.updateUserProfile(userId, Object.fromEntries(given));
+    const response = await UserService.updateUserProfile(userId, Object.fromEntries(given));
     Log.log('successfully updated user profile');
-    return NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, answer);
+    return NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, response);
   } catch (error) {
     Log.log('failed to update profile: ', error);
     throw error;

@@ -2,9 +2,9 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
@@ -13,7 +13,7 @@ import {whenModalsClose} from '@/navigation/whenModalsClose';
 import {features} from '../features';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {WorkspaceSortingController} from '../WorkspaceSortingController';
-import {createProjectOnce, tellProjectFailure} from './createProjectOnce';
+import {createProjectOnce, notifyProjectFailure} from './createProjectOnce';
 import {type NewProject, newProjectFields} from './newProjectFields';
 
 /** `fields` have the server's names. */
@@ -54,7 +54,7 @@ export async function _createProject(creation: Creation, onRetried?: OnRetried):
     Log.log('Failed creating project', error);
     void AppEventBus.asyncEmit(EVENT.WORKFLOW.PROJECT.CREATION._FAILURE);
     LoadingViewController.dismissLoading();
-    tellProjectFailure(error, async () => {
+    notifyProjectFailure(error, async () => {
       const workspaceId = await _createProject(creation, onRetried);
       if (workspaceId) onRetried?.(workspaceId);
     });
@@ -69,14 +69,14 @@ export async function _createProject(creation: Creation, onRetried?: OnRetried):
 export async function keepNewProject(record: RawRecord) {
   const merge = () => WorkspaceSortingController.handleResultArray([record], []);
   const keep = () => NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, record);
-  if (!(await attempt('Merging the new project', merge))) await attempt('Keeping the new project', keep);
+  if (!(await tryAndLog('Merging the new project', merge))) await tryAndLog('Keeping the new project', keep);
 }
 
 async function finish(workspaceId: string, {data}: Creation) {
   LoadingViewController.dismissLoading();
   const event = NonRealmWorkspaceManager.instance.getById(workspaceId)?.event;
   if (event) features.calendar.invalidateEvent(event);
-  await attempt('The stages after a new project', PipelineStagesController.updatePipelineStages);
+  await tryAndLog('The stages after a new project', PipelineStagesController.updatePipelineStages);
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'save_inquiry', data.analytics);
   void AppEventBus.asyncEmit(
     EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS,

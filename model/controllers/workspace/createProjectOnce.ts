@@ -3,7 +3,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {PipelineService} from '@/model/services/PipelineService';
 import {rootStore} from '@/stores/rootStore';
-import {tellFailure} from '../tellFailure';
+import {notifyFailure} from '../notifyFailure';
 
 type Fields = {event_name?: string};
 type Created = RawRecord & {_id: string};
@@ -16,11 +16,11 @@ export const knownProjectIds = () => [
 /** Where new projects are found: by their name, which several may bear. */
 export const PROJECTS = 'projects';
 
-let failure: ReturnType<typeof tellFailure>;
+let failure: ReturnType<typeof notifyFailure>;
 
 /** Offers to try again, until a later try begins: a tap would bring a second project then. */
-export function tellProjectFailure(error: unknown, onRetry: () => unknown) {
-  failure = tellFailure(error, 'Failed creating project', onRetry);
+export function notifyProjectFailure(error: unknown, onRetry: () => unknown) {
+  failure = notifyFailure(error, 'Failed creating project', onRetry);
 }
 
 /** A project that is there after one request, however often its answer gets lost. */

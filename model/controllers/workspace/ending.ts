@@ -1,16 +1,16 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {DBUtils} from '@/core/DBUtils';
 import {isDeletedAfterAll} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
 import {features} from '../features';
+import {notifyFailure} from '../notifyFailure';
 import {PipelineStagesController} from '../PipelineStagesController';
-import {tellFailure} from '../tellFailure';
 import {isGone} from './fetching';
 
 /** `reason` is a type of `ARCHIVE_REASONS`. */
@@ -24,14 +24,14 @@ export async function _archiveWorkspace(archive: Archive, isAfterSend = false) {
     notices.ongoing('Archiving project...');
   }
   try {
-    const answer = await WorkspaceService.archiveInquiry(workspace.id, {notify_members: false, reason});
-    const changes = {...answer, event: null, workspace_files: null};
+    const response = await WorkspaceService.archiveInquiry(workspace.id, {notify_members: false, reason});
+    const changes = {...response, event: null, workspace_files: null};
     NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(workspace.id, changes);
   } catch (error) {
     _onArchiveEnd(archive, isAfterSend, error);
     return;
   }
-  await attempt('The stages after an archive', PipelineStagesController.updatePipelineStages);
+  await tryAndLog('The stages after an archive', PipelineStagesController.updatePipelineStages);
   void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, {isInModel: true});
   void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
   void AppEventBus.asyncEmit(EVENT.WORKSPACE._LAST_ACTIVITY_DATE_UPDATED, workspace.id);
@@ -39,7 +39,7 @@ export async function _archiveWorkspace(archive: Archive, isAfterSend = false) {
 }
 
 function _onArchiveEnd(archive: Archive, isAfterSend: boolean, failure?: unknown) {
-  if (failure) tellFailure(failure, 'Failed to archive project', () => _archiveWorkspace(archive, isAfterSend));
+  if (failure) notifyFailure(failure, 'Failed to archive project', () => _archiveWorkspace(archive, isAfterSend));
   else notices.success(isAfterSend ? 'Message sent & project archived' : 'Project archived ');
 }
 
@@ -62,7 +62,7 @@ export async function removeWorkspace(workspaceId: string, options: {workspaceNa
     if (project) project.isEntityDeleted = DBUtils.toZeroTime();
   } catch (error) {
     Log.log('Failed to delete workspace', error);
-    tellFailure(error, 'Failed to delete');
+    notifyFailure(error, 'Failed to delete');
   }
   void AppEventBus.asyncEmit(EVENT.WORKSPACE._DELETED);
 }

@@ -2,7 +2,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import {isRecord} from '@/core/isRecord';
 import {Log} from '@/core/Log';
-import {refusalCode} from '@/core/RequestFailure';
+import {errorStatus} from '@/core/RequestError';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
@@ -11,10 +11,10 @@ import {WorkspaceService} from '@/model/services/WorkspaceService';
 const GONE = 410;
 
 /** Deleted on the server. */
-export const isGone = (failure: unknown) => refusalCode(failure) === GONE;
+export const isGone = (failure: unknown) => errorStatus(failure) === GONE;
 
-const keep = (answer: RawRecord) =>
-  NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, answer) as NonRealmWorkspace;
+const keep = (response: RawRecord) =>
+  NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, response) as NonRealmWorkspace;
 
 function placeOf(workspaceId: string) {
   const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
@@ -23,21 +23,21 @@ function placeOf(workspaceId: string) {
 
 async function askFor(workspaceId: string) {
   const before = placeOf(workspaceId);
-  const answer = await WorkspaceService.getWorkspace(workspaceId);
+  const response = await WorkspaceService.getWorkspace(workspaceId);
   const now = placeOf(workspaceId);
-  return {answer, isOutrun: !!before && !!now && now !== before};
+  return {response, isOutrun: !!before && !!now && now !== before};
 }
 
 /** An answer that was under way while the project moved or was archived is older than that, and asked for again. */
 async function loadWorkspace(workspaceId: string) {
-  const {answer, isOutrun} = await askFor(workspaceId);
-  if (!isOutrun) return keep(answer);
-  const project = keep({...answer, workspace_pipeline_data: undefined, active_state: undefined});
+  const {response, isOutrun} = await askFor(workspaceId);
+  if (!isOutrun) return keep(response);
+  const project = keep({...response, workspace_pipeline_data: undefined, active_state: undefined});
   const next = await askFor(workspaceId).catch(failure => {
     if (isGone(failure)) throw failure;
     return undefined; // all but its place is there
   });
-  return next && !next.isOutrun ? keep(next.answer) : project;
+  return next && !next.isOutrun ? keep(next.response) : project;
 }
 
 export async function getWorkspace(workspaceId: string) {
@@ -64,8 +64,8 @@ export async function getWorkspaceFeed(workspaceId: string) {
 
 export async function getWorkspaceAttachments(workspaceId: string) {
   try {
-    const answer = await WorkspaceService.getWorkspaceAttachments(workspaceId);
-    return isRecord(answer) ? keep({...answer, _id: workspaceId}) : undefined;
+    const response = await WorkspaceService.getWorkspaceAttachments(workspaceId);
+    return isRecord(response) ? keep({...response, _id: workspaceId}) : undefined;
   } catch (error) {
     Log.log('getWorkspaceAttachments error:', error);
     throw error;

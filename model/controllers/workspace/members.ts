@@ -3,16 +3,16 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
-import {attempt} from '@/core/attempt';
-import {isUnanswered} from '@/core/isUnanswered';
 import {Log} from '@/core/Log';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
-import {tellFailure} from '../tellFailure';
+import {notifyFailure} from '../notifyFailure';
 import {organiseUserFieldsBeforePost} from '../user/contacts';
 import {getWorkspace} from './fetching';
 import {refreshQuietly, refreshSomeWorkspace} from './focus';
@@ -34,7 +34,7 @@ type AddRequest = {
 
 type Added = RawRecord & {_id: string; contact?: {_id: string}};
 
-const SHORTEST_PHONE = 5;
+const MIN_PHONE_LENGTH = 5;
 
 /** `before` runs at once: callers close their picker with it. */
 export function addMemberToWorkspace(request: AddRequest, before?: () => unknown) {
@@ -46,7 +46,7 @@ export function addMemberToWorkspace(request: AddRequest, before?: () => unknown
 
 /** Whom the call has brought into the project although it failed: only its answer may have got lost. */
 async function findAdded({workspaceId, newParams, knownIds}: AddRequest, failure: unknown): Promise<Added | undefined> {
-  if (!knownIds || !isUnanswered(failure)) return undefined;
+  if (!knownIds || !mayHaveSucceeded(failure)) return undefined;
   const email = String(newParams?.email ?? '')
     .trim()
     .toLowerCase();
@@ -94,7 +94,7 @@ function announceStart({eventToSendOnAddId, notificationsText}: AddRequest) {
 function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, retry?: () => unknown) {
   Log.log('Failed adding participant', failure);
   if (eventToSendOnAddId) void AppEventBus.asyncEmit(eventToSendOnAddId, false);
-  tellFailure(failure, 'Failed adding participant', retry);
+  notifyFailure(failure, 'Failed adding participant', retry);
 }
 
 /** Where the rest has failed, nothing more is said: it would take the place of that notice. */
@@ -108,7 +108,7 @@ function _onParticipantAdded(
     page: ANALYTICS_PAGES.EVENT,
     type: added.system_user_type === 'client' ? 'person' : 'business',
     address: added.address ? 'yes' : 'no',
-    phone: phone.length >= SHORTEST_PHONE ? 'yes' : 'no',
+    phone: phone.length >= MIN_PHONE_LENGTH ? 'yes' : 'no',
   });
   if (event) void AppEventBus.asyncEmit(event, false);
   else if (texts && isApplied) notices.success(texts.done);
@@ -117,7 +117,7 @@ function _onParticipantAdded(
 }
 
 export async function removeParticipantFromWorkspace(workspaceId: string, userId: string) {
-  const isAccepted = await attempt('Removing a participant', () =>
+  const isAccepted = await tryAndLog('Removing a participant', () =>
     WorkspaceService.removeWorkspaceMember(workspaceId, userId),
   );
   // When only the answer got lost, the project tells that they have left.

@@ -2,8 +2,8 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_ACTION} from '@/constants/AppConstants/WORKSPACE_ACTION';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
-import type {RequestFailure} from '@/core/RequestFailure';
+import type {RequestError} from '@/core/RequestError';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {PipelineStagesController} from '../PipelineStagesController';
 import {getWorkspace, isGone} from './fetching';
@@ -46,12 +46,12 @@ export async function refreshSpecificWorkspace(
     const actions = reload(project, SCREEN_STATES._IDLE);
     void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_FILE_LIST_);
     if (wasArchived !== project.isArchived || openedStageId !== project.stageId) {
-      void attempt('The stages after a refreshed project', refreshPipeline);
+      void tryAndLog('The stages after a refreshed project', refreshPipeline);
     }
     return actions;
   } catch (failure) {
     if (isGone(failure)) return [{action: WORKSPACE_ACTION._DELETED}];
-    if ((failure as RequestFailure)?.error === REFUSED) return [{action: WORKSPACE_ACTION._NONE}];
+    if ((failure as RequestError)?.error === REFUSED) return [{action: WORKSPACE_ACTION._NONE}];
     return reload(workspace, SCREEN_STATES._ERROR);
   }
 }

@@ -12,8 +12,8 @@ type Item = Pick<NonRealmFeedItem, 'id' | 'seenAt' | 'senderId'>;
 const isNews = ({seenAt, senderId}: Item) => !seenAt && senderId !== rootStore.userStore.id;
 
 async function send(workspaceId: string, ids: string[]) {
-  const answer = await WorkspaceService.markFeedItemsAsSeen(workspaceId, ids);
-  NonRealmFeedItemManager.instance.createOrUpdateEntitiesNew(answer);
+  const response = await WorkspaceService.markFeedItemsAsSeen(workspaceId, ids);
+  NonRealmFeedItemManager.instance.createOrUpdateEntitiesNew(response);
 }
 
 /** The server hears of it when the scrolling has ended: one call a project. */

@@ -1,15 +1,15 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
 import {features} from '../features';
+import {notifyFailure} from '../notifyFailure';
 import {PipelineStagesController} from '../PipelineStagesController';
-import {tellFailure} from '../tellFailure';
 import {getWorkspace} from './fetching';
 import {isWorkspaceInFocus} from './focus';
 
@@ -42,7 +42,7 @@ export async function _moveWorkspaceToStage(move: StageMove) {
   try {
     await _innerMoveWorkspaceToStage(workspace, stageId);
   } catch (error) {
-    tellFailure(error, 'Failed to move project stage', () => _moveWorkspaceToStage(move));
+    notifyFailure(error, 'Failed to move project stage', () => _moveWorkspaceToStage(move));
     return;
   }
   onFinish?.();
@@ -62,7 +62,7 @@ async function _innerMoveWorkspaceToStage(workspace: NonRealmWorkspace, stageId:
   if (!stageId) return;
   await WorkspaceService.moveWorkspaceToStage(workspace, stageId);
   NonRealmWorkspaceManager.instance.hardMoveToStage(workspace, stageId, false);
-  await attempt('The stages after a move', PipelineStagesController.updatePipelineStages);
+  await tryAndLog('The stages after a move', PipelineStagesController.updatePipelineStages);
 }
 
 /** A push tells of a move that has happened already, perhaps a while ago: nothing is sent. */

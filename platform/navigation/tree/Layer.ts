@@ -1,7 +1,7 @@
 import type {Layout, Options} from '@/platform/navigation/types';
-import {Cell} from './Cell';
 import {Item} from './Item';
 import {Stack} from './Stack';
+import {SubscribableValue} from './SubscribableValue';
 
 /** The root or a modal: one stack, or one for each tab. */
 export class Layer extends Item {
@@ -9,7 +9,7 @@ export class Layer extends Item {
   readonly hasTabs: boolean;
   options: Options;
   readonly stacks: Stack[];
-  readonly selected: Cell<number>;
+  readonly selected: SubscribableValue<number>;
   replaced: Layer[] = [];
   private wasReady = false;
 
@@ -21,7 +21,7 @@ export class Layer extends Item {
     this.options = tabs?.options ?? {};
     this.stacks = (tabs?.children ?? [layout as Exclude<Layout, {bottomTabs: unknown}>]).map(child => new Stack(child));
     for (const stack of this.stacks) stack.layer = this;
-    this.selected = new Cell(this.options.bottomTabs?.currentTabIndex ?? 0);
+    this.selected = new SubscribableValue(this.options.bottomTabs?.currentTabIndex ?? 0);
   }
 
   get front() {

@@ -8,8 +8,8 @@ import {newKey} from './newKey';
 import {OpenScreens} from './OpenScreens';
 import {partNames} from './partNames';
 import {BACK, Screen} from './Screen';
+import {ScreenObserver} from './ScreenObserver';
 import type {Stack} from './Stack';
-import {Witness} from './Witness';
 
 /**
  * The operations. They change what is open, and the views follow; nothing else moves a screen. Everything goes by
@@ -18,7 +18,7 @@ import {Witness} from './Witness';
 export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   readonly open = new OpenScreens();
   private readonly registry = new EventRegistry();
-  private readonly witness = new Witness(this.open, this.registry);
+  private readonly screenObserver = new ScreenObserver(this.open, this.registry);
   readonly backPresses = new BackPresses(this.open, () => this.goBack());
 
   registerComponent = registerComponent;
@@ -185,12 +185,12 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   /** The views report after the screen's own effects, so a screen has subscribed before its first "appeared". */
   reportMounted = (screen: Screen, isMounted: boolean) => {
     screen.isMounted = isMounted;
-    this.witness.look();
+    this.screenObserver.look();
   };
 
   reportAtRest = (item: Screen | Layer) => {
     item.isAtRest = true;
-    this.witness.look();
+    this.screenObserver.look();
   };
 
   /** A notice that cannot be drawn goes at once. */
@@ -233,7 +233,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
       this.changed();
       throw error;
     }
-    await this.witness.until(() => this.witness.hasComeToRest(front));
+    await this.screenObserver.until(() => this.screenObserver.hasComeToRest(front));
     return front.id;
   }
 
@@ -281,13 +281,13 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   }
 
   private untilGone(screens: Screen[]) {
-    return this.witness.until(() => screens.every(({isMounted}) => !isMounted));
+    return this.screenObserver.until(() => screens.every(({isMounted}) => !isMounted));
   }
 
   private changed() {
     this.backPresses.follow();
     this.open.redraw();
-    this.witness.look();
+    this.screenObserver.look();
   }
 }
 

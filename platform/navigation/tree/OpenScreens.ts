@@ -1,9 +1,9 @@
 import type {BottomTabOptions, Options, Presentation} from '@/platform/navigation/types';
-import {Cell} from './Cell';
 import type {Layer} from './Layer';
 import {mergeOptions} from './mergeOptions';
 import type {Screen} from './Screen';
 import type {Stack} from './Stack';
+import {SubscribableValue} from './SubscribableValue';
 
 /** What stands in place of a screen that could not be drawn is white up to the upper edge. */
 const ON_WHITE: Options = {statusBar: {style: 'dark'}};
@@ -15,10 +15,10 @@ export class OpenScreens {
   overlays: Screen[] = [];
   defaults: Options = {};
 
-  readonly drawnLayers = new Cell<Layer[]>([]);
-  readonly drawnOverlays = new Cell<Screen[]>([]);
+  readonly drawnLayers = new SubscribableValue<Layer[]>([]);
+  readonly drawnOverlays = new SubscribableValue<Screen[]>([]);
   /** The module of what the member has opened is still on its way. */
-  readonly isWaiting = new Cell(false);
+  readonly isWaiting = new SubscribableValue(false);
 
   get root() {
     return this.layers[0];
@@ -113,7 +113,7 @@ const drawable = <T extends {isReady: boolean; replaced: T[]}>(items: T[]): T[] 
     return [item];
   });
 
-function setIfOther<T extends object>(cell: Cell<T>, value: T) {
+function setIfOther<T extends object>(cell: SubscribableValue<T>, value: T) {
   const before = Object.entries(cell.get());
   const isSame =
     before.length === Object.keys(value).length && before.every(([key, old]) => old === value[key as keyof T]);

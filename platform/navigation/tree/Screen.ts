@@ -1,10 +1,10 @@
 import type {ButtonOptions, ComponentLayout, Options} from '@/platform/navigation/types';
-import {Cell} from './Cell';
 import {loadedComponent} from './components';
 import {Item} from './Item';
 import {mergeOptions} from './mergeOptions';
 import {partNames} from './partNames';
 import type {Stack} from './Stack';
+import {SubscribableValue} from './SubscribableValue';
 
 /** Closes a pushed screen that names no left buttons. */
 export const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessibilityLabel: 'Back'};
@@ -12,9 +12,9 @@ export const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessi
 export class Screen extends Item {
   readonly id: string;
   readonly name: string;
-  readonly props: Cell<object>;
+  readonly props: SubscribableValue<object>;
   /** Everything that holds for the screen, defaults included. */
-  readonly options = new Cell<Options>({});
+  readonly options = new SubscribableValue<Options>({});
   readonly isTransparent = false;
   /** Drawn in its place until its module is there. */
   replaced: Screen[] = [];
@@ -32,7 +32,7 @@ export class Screen extends Item {
     super();
     this.id = id ?? `component${this.key}`;
     this.name = name;
-    this.props = new Cell(passProps);
+    this.props = new SubscribableValue(passProps);
     this.ownOptions = options;
   }
 

@@ -1,16 +1,16 @@
 import type {BottomTabOptions, OneScreen, Options, StackLayout} from '@/platform/navigation/types';
-import {Cell} from './Cell';
 import type {Layer} from './Layer';
 import {newKey} from './newKey';
 import {Screen} from './Screen';
+import {SubscribableValue} from './SubscribableValue';
 
 export class Stack {
   readonly key = newKey();
   readonly id: string;
   options: Options;
   screens: Screen[];
-  readonly drawn = new Cell<Screen[]>([]);
-  readonly tab = new Cell<BottomTabOptions>({});
+  readonly drawn = new SubscribableValue<Screen[]>([]);
+  readonly tab = new SubscribableValue<BottomTabOptions>({});
   layer?: Layer;
 
   constructor(layout: OneScreen | {stack: StackLayout}) {

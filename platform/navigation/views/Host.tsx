@@ -1,32 +1,32 @@
 import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import {tree} from '@/platform/navigation/tree/tree';
-import {Front} from './Front';
+import {FocusArea} from './FocusArea';
 import {FrontStatusBar} from './FrontStatusBar';
 import {InsetsProvider} from './insets';
 import {LayerView} from './LayerView';
 import {ScreenView} from './ScreenView';
 import {StackView} from './StackView';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 import {WaitingSign} from './WaitingSign';
 
 /** Everything that is open: the root, the modals over it, and the overlays above all. */
 export function Host() {
-  const layers = useCell(tree.open.drawnLayers);
-  const overlays = useCell(tree.open.drawnOverlays);
+  const layers = useSubscribableValue(tree.open.drawnLayers);
+  const overlays = useSubscribableValue(tree.open.drawnOverlays);
   const isReachableUnder = (above: Screen[]) => !above.some(overlay => overlay.isCatchingTouches);
 
   return (
     <InsetsProvider>
       <FrontStatusBar layer={layers.at(-1)} overlay={overlays.at(-1)} />
-      <Front isReachable={isReachableUnder(overlays)} isInSight isAtRest>
+      <FocusArea isReachable={isReachableUnder(overlays)} isVisible isAtRest>
         <StackView items={layers} render={renderLayer} onAtRest={tree.reportAtRest} />
-      </Front>
+      </FocusArea>
       {overlays.map((overlay, index) => (
-        <Front
+        <FocusArea
           key={overlay.key}
           isReachable={isReachableUnder(overlays.slice(index + 1))}
-          isInSight
+          isVisible
           isAtRest={overlay.isCatchingTouches} // a notice does not take the focus
           isTouchable={overlay.isCatchingTouches}
           onTyped={() => {
@@ -34,7 +34,7 @@ export function Host() {
           }}
         >
           <ScreenView screen={overlay} />
-        </Front>
+        </FocusArea>
       ))}
       <WaitingSign />
     </InsetsProvider>

@@ -5,12 +5,12 @@ export interface Place {
   /** Nothing above it catches touches. */
   isReachable: boolean;
   /** Nothing opaque lies on it. */
-  isInSight: boolean;
+  isVisible: boolean;
   /** Its own transition is over. */
   isAtRest: boolean;
 }
 
-export interface FrontProps extends Place {
+export interface FocusAreaProps extends Place {
   isTouchable?: boolean;
   /** With each letter, in any field within. */
   onTyped?(): void;

@@ -6,13 +6,13 @@ import {tree} from '@/platform/navigation/tree/tree';
 import {RoomToLeave, useInsets} from './insets';
 import {BAR, PAGE} from './look';
 import {Part} from './Part';
-import {ScreenGuard} from './ScreenGuard';
-import {useCell} from './useCell';
+import {ScreenErrorBoundary} from './ScreenErrorBoundary';
+import {useSubscribableValue} from './useSubscribableValue';
 
 /** A screen below its top bar, or an overlay, which has none. */
 export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
-  const {layout, topBar, statusBar} = useCell(screen.options);
-  const props = useCell(screen.props);
+  const {layout, topBar, statusBar} = useSubscribableValue(screen.options);
+  const props = useSubscribableValue(screen.props);
   const insets = useInsets();
 
   useEffect(() => {
@@ -41,12 +41,12 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
 
   return (
     <View style={[styles.fill, {backgroundColor}, strips]}>
-      <ScreenGuard screen={screen} isSheet={Boolean(isSheet)}>
+      <ScreenErrorBoundary screen={screen} isSheet={Boolean(isSheet)}>
         {hasTopBar ? <Part name={TOP_BAR} passProps={{screen}} /> : null}
         <RoomToLeave top={isBelowStatusBar ? 0 : insets.top} bottom={isSheet ? insets.bottom : 0}>
           <View style={styles.fill}>{content}</View>
         </RoomToLeave>
-      </ScreenGuard>
+      </ScreenErrorBoundary>
     </View>
   );
 });

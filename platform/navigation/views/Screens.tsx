@@ -3,11 +3,11 @@ import type {Stack} from '@/platform/navigation/tree/Stack';
 import {tree} from '@/platform/navigation/tree/tree';
 import {ScreenView} from './ScreenView';
 import {StackView} from './StackView';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 
 /** The screens of one stack. */
 export function Screens({stack}: {stack: Stack}) {
-  return <StackView items={useCell(stack.drawn)} render={renderScreen} onAtRest={tree.reportAtRest} />;
+  return <StackView items={useSubscribableValue(stack.drawn)} render={renderScreen} onAtRest={tree.reportAtRest} />;
 }
 
 const renderScreen = (screen: Screen) => <ScreenView screen={screen} />;

@@ -5,7 +5,7 @@ import {type CardEvent, changeCards, isReplaced, placeOf} from './cards';
 import type {Place} from './Place';
 import type {StackViewProps} from './StackViewProps';
 import {animate} from './transitions.web';
-import {useFront} from './useFront.web';
+import {useFocusArea} from './useFocusArea.web';
 
 /** What is closed stays until it has faded, and what is replaced until the new card has come to rest. */
 export function StackView<Item extends Screen | Layer>({items, render, onAtRest}: StackViewProps<Item>) {
@@ -48,7 +48,7 @@ function Card<Item extends Screen | Layer>({
   change,
   children,
 }: CardProps<Item>) {
-  const front = useFront(leaves ? {...place, isReachable: false, isInSight: true} : place);
+  const front = useFocusArea(leaves ? {...place, isReachable: false, isVisible: true} : place);
   const element = front.ref;
 
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import {ICON} from '@/platform/navigation/tree/partNames';
 import type {Stack} from '@/platform/navigation/tree/Stack';
 import {ICON_SIZE} from './look';
 import {Part} from './Part';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 
 interface TabProps {
   stack: Stack;
@@ -15,7 +15,7 @@ interface TabProps {
 }
 
 export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
-  const tab = useCell(stack.tab);
+  const tab = useSubscribableValue(stack.tab);
   const iconColor = isSelected ? tab.selectedIconColor : tab.iconColor;
   const color = isSelected ? tab.selectedTextColor : tab.textColor;
   const fontFamily = (isSelected && strongFont) || tab.fontFamily;

@@ -5,7 +5,7 @@ import {tree} from '@/platform/navigation/tree/tree';
 import {useInsets} from './insets';
 import {TAB_BAR_HEIGHT} from './look';
 import {Tab} from './Tab';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 
 interface TabBarProps {
   layer: Layer;
@@ -15,7 +15,7 @@ interface TabBarProps {
 
 /** A screen that opens in a tab leaves it alone. */
 export const TabBar = memo(function TabBar({layer, boxShadow, strongFont}: TabBarProps) {
-  const selected = useCell(layer.selected);
+  const selected = useSubscribableValue(layer.selected);
   const {bottom} = useInsets();
 
   return (

@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Front} from './Front';
+import {FocusArea} from './FocusArea';
 import type {TabPanesProps} from './TabPanesProps';
 import {useOpenedTabs} from './useOpenedTabs';
 
@@ -11,9 +11,9 @@ export const TabPanes = memo(function TabPanes({stacks, selected, render}: TabPa
     <View style={styles.container}>
       {stacks.map((stack, index) =>
         opened.includes(index) ? (
-          <Front key={stack.key} isReachable={index === selected} isInSight={index === selected} isAtRest>
+          <FocusArea key={stack.key} isReachable={index === selected} isVisible={index === selected} isAtRest>
             {render(stack)}
-          </Front>
+          </FocusArea>
         ) : null,
       )}
     </View>

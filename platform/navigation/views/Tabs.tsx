@@ -6,12 +6,12 @@ import {RoomToLeave, useInsets} from './insets';
 import {Screens} from './Screens';
 import {TabBar} from './TabBar';
 import {TabPanes} from './TabPanes';
-import {useCell} from './useCell';
 import {useFrontOptions} from './useFrontOptions';
+import {useSubscribableValue} from './useSubscribableValue';
 
 /** Loaded with the first layer that has tabs: nobody who is signed out waits for it. */
 export function Tabs({layer}: {layer: Layer}) {
-  const selected = useCell(layer.selected);
+  const selected = useSubscribableValue(layer.selected);
   const {bottomTabs, topBar} = useFrontOptions(layer);
   const {top, bottom} = useInsets();
   const hasBar = bottomTabs?.visible !== false;

@@ -6,10 +6,10 @@ import {useInsets} from './insets';
 import {LINE, TOP_BAR_HEIGHT} from './look';
 import {TopBarButton} from './TopBarButton';
 import {TopBarTitle} from './TopBarTitle';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 
 export function TopBar({screen}: {screen: Screen}) {
-  const {topBar = {}} = useCell(screen.options);
+  const {topBar = {}} = useSubscribableValue(screen.options);
   const insets = useInsets();
   const {title, background, drawBehind, noBorder, elevation, rightButtons = []} = topBar;
   const {leftButtons} = screen;

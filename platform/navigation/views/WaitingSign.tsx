@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {RING} from '@/platform/navigation/tree/partNames';
 import {tree} from '@/platform/navigation/tree/tree';
 import {Part} from './Part';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 
 /** Below that nobody notices the wait. */
 const UNNOTICED_MS = 300;
 
 /** Answers a tap whose screen needs a while over a slow line. Touches pass: the member may go elsewhere. */
 export function WaitingSign() {
-  const isWaiting = useCell(tree.open.isWaiting);
+  const isWaiting = useSubscribableValue(tree.open.isWaiting);
   const [isLong, setLong] = useState(false);
 
   useEffect(() => {

@@ -34,7 +34,7 @@ export function placeOf<T extends Item>({open, painted}: Cards<T>, item: T): Pla
   const above = open.slice(open.indexOf(item) + 1);
   return {
     isReachable: !above.some(other => other.isAtRest || painted.includes(other)),
-    isInSight: !above.some(({isAtRest, isTransparent}) => isAtRest && !isTransparent),
+    isVisible: !above.some(({isAtRest, isTransparent}) => isAtRest && !isTransparent),
     isAtRest: item.isAtRest,
   };
 }

@@ -7,7 +7,7 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
-import {isStray} from '@/platform/secondTaps/isStray';
+import {isStray} from '@/platform/doubleTaps/isStray';
 
 export {useSafeAreaInsets as useInsets} from 'react-native-safe-area-context';
 

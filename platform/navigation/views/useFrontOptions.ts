@@ -1,17 +1,17 @@
-import {Cell} from '@/platform/navigation/tree/Cell';
 import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Screen} from '@/platform/navigation/tree/Screen';
+import {SubscribableValue} from '@/platform/navigation/tree/SubscribableValue';
 import type {Options} from '@/platform/navigation/types';
-import {useCell} from './useCell';
+import {useSubscribableValue} from './useSubscribableValue';
 
-const noScreens = new Cell<Screen[]>([]);
-const noOptions = new Cell<Options>({});
+const noScreens = new SubscribableValue<Screen[]>([]);
+const noOptions = new SubscribableValue<Options>({});
 
 /** The options of the screen that lies in front, also when they or the screen change. */
 export function useFrontOptions(layer?: Layer): Options {
-  const selected = useCell(layer?.selected ?? zero);
-  const drawn = useCell(layer?.stacks[selected].drawn ?? noScreens);
-  return useCell(drawn.at(-1)?.options ?? noOptions);
+  const selected = useSubscribableValue(layer?.selected ?? zero);
+  const drawn = useSubscribableValue(layer?.stacks[selected].drawn ?? noScreens);
+  return useSubscribableValue(drawn.at(-1)?.options ?? noOptions);
 }
 
-const zero = new Cell(0);
+const zero = new SubscribableValue(0);

@@ -1,6 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
-import {root} from '@/service/root';
+import {root} from '@/server/root';
 import type {Phone} from '../Phone';
 
 const FOLDERS = ['navigation', 'controllers', 'stores', 'model', 'core', 'constants', 'bridge', 'platform', 'src'];

@@ -1,6 +1,6 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
-import {root} from '@/service/root';
+import {root} from '@/server/root';
 
 type Run = (expression: string) => Promise<unknown>;
 

@@ -42,11 +42,11 @@ export class Network {
     const jar = this.cookiesFor(url);
     const sent = new Headers(headers);
     if (jar.size) sent.set('Cookie', Array.from(jar, pair => pair.join('=')).join('; '));
-    const answer = await fetch(url, {method, headers: sent, body: body as BodyInit, signal});
-    for (const line of answer.headers.getSetCookie()) {
+    const response = await fetch(url, {method, headers: sent, body: body as BodyInit, signal});
+    for (const line of response.headers.getSetCookie()) {
       const [, name, value] = line.match(/^([^=]+)=([^;]*)/) ?? [];
       jar.set(name, value);
     }
-    return answer;
+    return response;
   }
 }

@@ -1,7 +1,7 @@
 import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {type Browser, type BrowserContext, chromium, type Page} from '@playwright/test';
-import {root} from '@/service/root';
+import {root} from '@/server/root';
 import type {Phone} from '../Phone';
 import {focus} from '../window/behaviours';
 import type {View} from '../window/View';

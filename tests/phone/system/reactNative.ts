@@ -5,12 +5,12 @@ const nothing = () => {};
 
 const display = {...WINDOW, scale: 3, fontScale: 1, densityDpi: 480};
 
-const MOST_PIXELS = 2048;
+const MAX_PIXELS = 2048;
 
 /** Android halves a large picture for display, and tells the size of what is left. */
 function displayed({width, height}: {width: number; height: number}) {
   let share = 1;
-  while (Math.max(width, height) / share > MOST_PIXELS) share *= 2;
+  while (Math.max(width, height) / share > MAX_PIXELS) share *= 2;
   return {width: Math.ceil(width / share), height: Math.ceil(height / share)};
 }
 

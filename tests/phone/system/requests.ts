@@ -99,10 +99,15 @@ export function requests({engine, network}: Phone) {
     try {
       const body = await bodyOf(sent);
       const kept = sent.formData ? headers.filter(([name]) => name.toLowerCase() !== 'content-type') : headers;
-      const answer = await network.send({url, method, headers: kept, body, signal: aborted.signal});
+      const response = await network.send({url, method, headers: kept, body, signal: aborted.signal});
       engine.emit('didSendNetworkData', [id, 1, 1]);
-      engine.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), answer.url]);
-      const bytes = Buffer.from(await answer.arrayBuffer());
+      engine.emit('didReceiveNetworkResponse', [
+        id,
+        response.status,
+        Object.fromEntries(response.headers),
+        response.url,
+      ]);
+      const bytes = Buffer.from(await response.arrayBuffer());
       if (type === 'blob') {
         blobs.set(`answer ${id}`, bytes);
         engine.emit('didReceiveNetworkData', [id, {blobId: `answer ${id}`, offset: 0, size: bytes.length}]);

@@ -1,7 +1,7 @@
 import {existsSync, readFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import path from 'node:path';
-import {root} from '@/service/root';
+import {root} from '@/server/root';
 
 /** A typeface as far as its measures go. */
 export class Font {

@@ -17,7 +17,7 @@ export type Notice = {hide(): unknown};
  */
 export type FeedBefore = {earliest: number; known: string[]; times?: number[]};
 
-type Letter = {
+type EmailFields = {
   html: string;
   subject: string;
   /** The message that it answers. */
@@ -39,7 +39,7 @@ type Letter = {
 /** What the composer announces on "handleWorkspace". */
 export type MessagePayload = {
   type: Types['_SEND_MESSAGE'] | Types['_SEND_MESSAGE_AND_ARCHIVE'];
-  data: Letter & {
+  data: EmailFields & {
     workspace?: NonRealmWorkspace;
     attachmentObj?: {
       isHaveAttached(): boolean;
@@ -57,14 +57,14 @@ export type MessagePayload = {
 };
 
 /** What tells a letter from others in the feed. */
-export type SentLetter = Pick<Letter, 'html' | 'subject' | 'scheduledSendDate'> & {
+export type SentEmail = Pick<EmailFields, 'html' | 'subject' | 'scheduledSendDate'> & {
   uploadFiles?: Files;
   uploadImages?: Images;
   file?: {id?: string};
   flow?: {id?: string};
 };
 
-export type SendRecord = Letter & {
+export type SendRecord = EmailFields & {
   workspace: NonRealmWorkspace;
   uploadFiles?: Files;
   uploadImages?: Images;

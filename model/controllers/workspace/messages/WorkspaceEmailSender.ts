@@ -2,7 +2,7 @@ import {createPendingTask} from '@/core/createPendingTask';
 import {Log} from '@/core/Log';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {type SendAnswer, WorkspaceService} from '@/model/services/WorkspaceService';
+import {type SendResponse, WorkspaceService} from '@/model/services/WorkspaceService';
 import {rootStore} from '@/stores/rootStore';
 import {connectedCompany} from '../../company/connectedCompany';
 import type {SendRecord} from './Message';
@@ -15,7 +15,7 @@ const sending = new Set<string>();
 /** Sends the letters that members write in a project. */
 export const WorkspaceEmailSender = {
   /** Answers false when the very same message is being sent already. */
-  async sendEmailToWorkspaceMembers(record: SendRecord): Promise<SendAnswer | false> {
+  async sendEmailToWorkspaceMembers(record: SendRecord): Promise<SendResponse | false> {
     const {workspace, recipientsArr = []} = record;
     if (!recipientsArr.some(({id}) => id !== rootStore.userStore.id)) throw NOBODY;
 
@@ -50,7 +50,7 @@ export const WorkspaceEmailSender = {
       Log.log('Error sending file - there are no clients on this file. 2');
       throw NOBODY;
     }
-    const letter = {
+    const taskInput = {
       recipients_ids,
       email: {subject, html_body: SmartFilesUtil.toBinaryBase64(html)},
       image_attachments: record.uploadImages,
@@ -60,8 +60,8 @@ export const WorkspaceEmailSender = {
     };
     try {
       return await (flow
-        ? createPendingTask('share_flow', {...letter, scheduled_at: record.scheduledAt, flow_id: flow.id})
-        : createPendingTask('send_file', {...letter, is_resend: !file?.canEdit(), file_id: file?.id}));
+        ? createPendingTask('share_flow', {...taskInput, scheduled_at: record.scheduledAt, flow_id: flow.id})
+        : createPendingTask('send_file', {...taskInput, is_resend: !file?.canEdit(), file_id: file?.id}));
     } catch (error) {
       Log.log('sendFileWithEmailToWorkspaceMembers error', flow?.id ?? `${file?.id},${file?.type}`, error);
       throw error;

@@ -1,5 +1,5 @@
 import {once} from 'es-toolkit/function/once';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {notices} from '@/navigation/notices';
 import {lookOutFor} from './lookOutFor';
 import type {Notice, SendRecord} from './Message';
@@ -11,7 +11,7 @@ type Delivery<Answer> = {
   ongoing: string;
   send(record: SendRecord): Promise<Answer | false>;
   /** Nothing of this makes a sent message count as unsent. Without an answer the feed told that it was sent. */
-  followUps(answer?: Answer): Step[];
+  followUps(response?: Answer): Step[];
   onFailure(failure: unknown, retry: () => unknown): Notice | undefined;
 };
 
@@ -22,13 +22,13 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
   async function run(isRepeated: boolean) {
     notices.ongoing(ongoing);
     record.onSending?.(true);
-    let answer: Answer | undefined;
+    let response: Answer | undefined;
     try {
       // A look that fails counts as a failure, too: nothing is sent again on a guess.
       if (!isRepeated || !(await hasArrived())) {
         const received = await send(record);
         if (received === false) return;
-        answer = received;
+        response = received;
       }
     } catch (failure) {
       if (!(await hasArrivedAnyway(failure))) {
@@ -40,7 +40,7 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
         return;
       }
     }
-    for (const [name, step] of followUps(answer)) await attempt(name, step);
+    for (const [name, step] of followUps(response)) await tryAndLog(name, step);
   }
 
   return run(!!record.firstSentAfter);

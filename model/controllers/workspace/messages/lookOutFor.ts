@@ -1,21 +1,21 @@
-import {isUnanswered} from '@/core/isUnanswered';
-import {refusalDetails} from '@/core/RequestFailure';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {errorDetails} from '@/core/RequestError';
 import {wait} from '@/core/wait';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {rootStore} from '@/stores/rootStore';
 import {getWorkspaceFeed} from '../fetching';
 import {deleteWorkspaceFeedItem} from './deleteWorkspaceFeedItem';
-import type {FeedBefore, SendRecord, SentLetter} from './Message';
+import type {FeedBefore, SendRecord, SentEmail} from './Message';
 
 const MINUTE_IN_MS = 60_000;
-const MOST_CLOCK_DIFFERENCE_IN_MS = 10 * MINUTE_IN_MS;
+const MAX_CLOCK_DIFFERENCE_IN_MS = 10 * MINUTE_IN_MS;
 const LOOK_EVERY_MS = 500;
-const MOST_LOOKS_FOR_A_JOB = 10;
+const MAX_JOB_CHECKS = 10;
 
 /** By which a message is told from those before it. */
 export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
-  const earliest = Date.now() - MOST_CLOCK_DIFFERENCE_IN_MS;
+  const earliest = Date.now() - MAX_CLOCK_DIFFERENCE_IN_MS;
   const recent = feed?.items?.filter(({sentOn}) => sentOn.getTime() > earliest) ?? [];
   return {earliest, known: recent.map(({id}) => id)};
 }
@@ -23,7 +23,7 @@ export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
 /** Letters that bring other files often have the same words, or none. */
 function bringsTheSame(
   {flowId, workspaceFileId, images = [], files = []}: NonRealmFeedItem,
-  {flow, file, uploadImages = [], uploadFiles = []}: SentLetter,
+  {flow, file, uploadImages = [], uploadFiles = []}: SentEmail,
 ) {
   const sentImages = uploadImages.map(({cloudinary_public_id}) => cloudinary_public_id ?? null);
   return (
@@ -35,14 +35,14 @@ function bringsTheSame(
 }
 
 /** What the feed has got of a letter since it was first sent. */
-const copiesOf = (letter: SentLetter, {earliest, known}: FeedBefore, items: NonRealmFeedItem[] = []) =>
+const copiesOf = (email: SentEmail, {earliest, known}: FeedBefore, items: NonRealmFeedItem[] = []) =>
   items.filter(
     item =>
       !known.includes(item.id) &&
       item.senderId === rootStore.userStore.id &&
-      (item.subject ?? '') === letter.subject &&
-      (item.htmlBody ?? '') === letter.html &&
-      bringsTheSame(item, letter) &&
+      (item.subject ?? '') === email.subject &&
+      (item.htmlBody ?? '') === email.html &&
+      bringsTheSame(item, email) &&
       item.sentOn.getTime() > earliest,
   );
 
@@ -52,13 +52,13 @@ const hasGoneOut = ({scheduledFor}: NonRealmFeedItem) => !scheduledFor || schedu
 const waitsFor = ({scheduledFor}: NonRealmFeedItem, time = 0) => Math.abs(Number(scheduledFor) - time) < MINUTE_IN_MS;
 
 const isInTime =
-  ({scheduledSendDate}: SentLetter) =>
+  ({scheduledSendDate}: SentEmail) =>
   (copy: NonRealmFeedItem) =>
     hasGoneOut(copy) || waitsFor(copy, scheduledSendDate);
 
 /** Whether the feed, as far as it has been loaded, shows that a letter has arrived. */
-export const isInFeed = (letter: SentLetter, before: FeedBefore, {feed}: NonRealmWorkspace) =>
-  copiesOf(letter, before, feed?.items).some(isInTime(letter));
+export const isInFeed = (email: SentEmail, before: FeedBefore, {feed}: NonRealmWorkspace) =>
+  copiesOf(email, before, feed?.items).some(isInTime(email));
 
 /** Finds a message among what the feed has got since it was first sent. */
 export function lookOutFor(record: SendRecord) {
@@ -88,11 +88,11 @@ export function lookOutFor(record: SendRecord) {
 
   /** Whether the message got through although the call failed. Without a connection there is no telling. */
   async function hasArrivedAnyway(failure: unknown) {
-    if (!isUnanswered(failure)) return false;
+    if (!mayHaveSucceeded(failure)) return false;
     // Files are sent by a job, which goes on although nobody heard that it has begun.
-    const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(refusalDetails(failure).code);
+    const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(errorDetails(failure).code);
     try {
-      for (let looks = isJobRunning ? MOST_LOOKS_FOR_A_JOB : 1; looks > 0; looks--) {
+      for (let looks = isJobRunning ? MAX_JOB_CHECKS : 1; looks > 0; looks--) {
         if (isAmong(await copies())) return true;
         if (looks > 1) await wait(LOOK_EVERY_MS);
       }

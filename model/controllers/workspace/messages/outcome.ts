@@ -1,11 +1,11 @@
-import {attempt} from '@/core/attempt';
-import {refusalCode, refusalDetails} from '@/core/RequestFailure';
+import {errorDetails, errorStatus} from '@/core/RequestError';
+import {tryAndLog} from '@/core/tryAndLog';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
-import type {SendAnswer} from '@/model/services/WorkspaceService';
+import type {SendResponse} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
-import {tellFailure} from '../../tellFailure';
+import {notifyFailure} from '../../notifyFailure';
 import {UserController} from '../../UserController';
 import {workspaceRefreshing} from '../refreshing';
 import type {SendRecord} from './Message';
@@ -20,9 +20,9 @@ export function successText({scheduledAt, isInquiryStage}: Timing) {
 }
 
 /** The message is sent. Some of its recipients may not have got it. */
-export function _onGoodResult(answer: SendAnswer | undefined, text: string) {
-  if (answer?.couple_card) NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, answer.couple_card);
-  const missed = (answer?.send_results ?? []).filter(({success}) => !success);
+export function _onGoodResult(response: SendResponse | undefined, text: string) {
+  if (response?.couple_card) NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, response.couple_card);
+  const missed = (response?.send_results ?? []).filter(({success}) => !success);
   if (!missed.length) {
     notices.success(text);
     return;
@@ -35,16 +35,16 @@ export function _onGoodResult(answer: SendAnswer | undefined, text: string) {
 }
 
 export function _showErrorOnMessageSend(workspace: NonRealmWorkspace, failure: unknown, retry: () => unknown) {
-  void attempt('The project after a failed message', () => workspaceRefreshing(workspace));
-  const {code, type} = refusalDetails(failure);
+  void tryAndLog('The project after a failed message', () => workspaceRefreshing(workspace));
+  const {code, type} = errorDetails(failure);
   if (code === 500 && type === 'Postmark::InactiveRecipientError') {
     return notices.failure('Looks like some or all of the recipient email addresses had an issue');
   }
-  return tellFailure(failure, _getErrorMessage(failure), retry);
+  return notifyFailure(failure, _getErrorMessage(failure), retry);
 }
 
 export function _getErrorMessage(failure: unknown) {
-  if (refusalCode(failure) === 404) return 'You can’t send a message unless you are a member of this project';
+  if (errorStatus(failure) === 404) return 'You can’t send a message unless you are a member of this project';
   return typeof failure === 'string' ? failure : 'Failed sending message';
 }
 

@@ -7,11 +7,11 @@ import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NonRealmWorkspaceFileManager} from '@/model/entities/NonRealmWorkspaceFileManager';
 import {signInMember, watchNotices} from '@/model/testing';
-import {classicFileId} from '@/service/seed/classicFiles';
-import {ids} from '@/service/seed/ids';
-import {projectId} from '@/service/seed/projects';
-import {smartFileId} from '@/service/seed/smartFiles';
-import {startForTests} from '@/service/testing';
+import {classicFileId} from '@/server/seed/classicFiles';
+import {ids} from '@/server/seed/ids';
+import {projectId} from '@/server/seed/projects';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {startForTests} from '@/server/testing';
 import {CompanyController} from '../../CompanyController';
 import {features} from '../../features';
 import {PipelineStagesController} from '../../PipelineStagesController';
@@ -24,7 +24,7 @@ import {_sendEmailWithNoAttachment, _sendMessageWrapper} from './sending';
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
 
 const HOLLIS = projectId('Hollis & June');
-const LETTER = {subject: 'The album', html: '<p>It is ready.</p>'};
+const EMAIL = {subject: 'The album', html: '<p>It is ready.</p>'};
 const {_SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE} = EVENT.HANDLE_WORKSPACE_EVENTS;
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -51,15 +51,15 @@ type Job = {task_type: string; task_data: object};
 
 const message = (data: Data = {}, type: MessagePayload['type'] = _SEND_MESSAGE): MessagePayload => ({
   type,
-  data: {...LETTER, workspace, recipientsArr: workspace.members, ...data},
+  data: {...EMAIL, workspace, recipientsArr: workspace.members, ...data},
 });
 const sendPlain = (data?: Data, type?: MessagePayload['type']) =>
   _sendEmailWithNoAttachment(message(data, type), false);
 
 /** How many letters each client got. */
-async function lettersSent() {
-  const letters = (await service.outbox()).filter(({subject}) => subject === LETTER.subject);
-  return letters.length / new Set(letters.map(({to}) => to)).size || 0;
+async function emailsSent() {
+  const emails = (await service.outbox()).filter(({subject}) => subject === EMAIL.subject);
+  return emails.length / new Set(emails.map(({to}) => to)).size || 0;
 }
 
 const uploads = {
@@ -93,20 +93,20 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
     await send({callback});
     expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
     expect(callback).toHaveBeenCalledTimes(1);
-    expect(await lettersSent()).toBe(1);
+    expect(await emailsSent()).toBe(1);
   });
 
   test('that the server refuses goes out with a retry, however often that is tapped', async () => {
     await service.failNext(call, 500, {method: 'POST'});
     await send();
     expect(notices.texts().at(-1)).toBe('Failed sending message');
-    expect(await lettersSent()).toBe(0);
+    expect(await emailsSent()).toBe(0);
 
     const {onRetry} = notices.shown.at(-1) ?? {};
     onRetry?.();
     onRetry?.();
     await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-    expect(await lettersSent()).toBe(1);
+    expect(await emailsSent()).toBe(1);
   });
 
   test('stays sent when everything after it fails', async () => {
@@ -137,7 +137,7 @@ test.each(ways)('a letter sent $way counts as sent when only the answer was lost
   await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
   await _sendMessageWrapper(message({attachmentObj: attached()}));
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-  expect(await lettersSent()).toBe(1);
+  expect(await emailsSent()).toBe(1);
 });
 
 test.each([
@@ -154,7 +154,7 @@ test.each([
   });
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
-  expect(await lettersSent()).toBe(1);
+  expect(await emailsSent()).toBe(1);
 });
 
 const photo = (cloudinary_public_id: string) => ({
@@ -173,8 +173,8 @@ test.each([
   notices.clear();
   onRetry?.();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-  const letters = (await service.outbox()).filter(({subject}) => subject === LETTER.subject);
-  expect(letters.filter(({to}) => to === letters.at(-1)?.to)).toHaveLength(2);
+  const emails = (await service.outbox()).filter(({subject}) => subject === EMAIL.subject);
+  expect(emails.filter(({to}) => to === emails.at(-1)?.to)).toHaveLength(2);
 });
 
 test('a retry that cannot see whether the letter has arrived does not send it', async () => {
@@ -185,7 +185,7 @@ test('a retry that cannot see whether the letter has arrived does not send it', 
   await vi.waitFor(() => expect(notices.texts().slice(2)).toEqual(['Sending message...', 'Failed sending message']));
   notices.retry();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-  expect(await lettersSent()).toBe(1);
+  expect(await emailsSent()).toBe(1);
 });
 
 test.each([
@@ -196,7 +196,7 @@ test.each([
   await service.dropNext('client_pending_tasks', next);
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
-  expect(await lettersSent()).toBe(1);
+  expect(await emailsSent()).toBe(1);
 });
 
 test('a job that the server ends tells why, and sends nothing', async () => {
@@ -205,14 +205,14 @@ test('a job that the server ends tells why, and sends nothing', async () => {
   await service.failNext('client_pending_tasks', 200, {body: [task]});
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts().at(-1)).toBe('The file is empty');
-  expect(await lettersSent()).toBe(0);
+  expect(await emailsSent()).toBe(0);
 });
 
 test('a double tap sends once', async () => {
   await Promise.all([_sendMessageWrapper(message()), _sendMessageWrapper(message())]);
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
   await Promise.all([sendPlain({subject: 'Twice'}), sendPlain({subject: 'Twice'})]);
-  expect(await lettersSent()).toBe(1);
+  expect(await emailsSent()).toBe(1);
   const twice = (await service.outbox()).filter(({subject}) => subject === 'Twice');
   expect(new Set(twice.map(({to}) => to)).size).toBe(twice.length);
 });
@@ -221,9 +221,9 @@ test('a letter for later waits in the feed and can be taken back, loudly or not'
   const scheduledAt = new Date(Date.now() + 86_400_000).toISOString();
   await sendPlain({scheduledAt, scheduledSendDate: Date.parse(scheduledAt)});
   expect(notices.texts()).toEqual(['Scheduling message', 'Message set to be sent later']);
-  expect(await lettersSent()).toBe(0);
+  expect(await emailsSent()).toBe(0);
 
-  const waiting = workspace.feed?.items?.find(({subject}) => subject === LETTER.subject);
+  const waiting = workspace.feed?.items?.find(({subject}) => subject === EMAIL.subject);
   const removal = {workspaceId: HOLLIS, feedItemId: waiting?.id ?? ''};
   notices.clear();
   await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE', times: 2});
@@ -264,8 +264,8 @@ describe.each([ways[0], ways[2]])('a letter $way that came back although it had 
     const firstSentAfter = feedNow(workspace);
     await send(was);
     expect(await send({...is, firstSentAfter})).toBe(text);
-    expect(await lettersSent()).toBe(isOut ? 1 : 0);
-    const copies = workspace.feed?.items?.filter(({subject}) => subject === LETTER.subject) ?? [];
+    expect(await emailsSent()).toBe(isOut ? 1 : 0);
+    const copies = workspace.feed?.items?.filter(({subject}) => subject === EMAIL.subject) ?? [];
     expect(copies).toHaveLength(1);
     if (!isOut) expect(copies[0].scheduledFor?.getTime()).toBe(is.scheduledSendDate);
   });
@@ -277,10 +277,10 @@ test('a letter does not go out while its first one cannot be taken back', async 
   await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE'});
   await sendPlain({firstSentAfter});
   expect(notices.texts().at(-1)).toBe('Failed sending message');
-  expect(await lettersSent()).toBe(0);
+  expect(await emailsSent()).toBe(0);
   notices.retry();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-  expect(await lettersSent()).toBe(1);
+  expect(await emailsSent()).toBe(1);
 });
 
 test('an answer that declines an inquiry archives it', async () => {

@@ -3,11 +3,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ERateAppTriggers} from '@/constants/ERateAppTriggers';
 import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
-import type {SendAnswer} from '@/model/services/WorkspaceService';
+import type {SendResponse} from '@/model/services/WorkspaceService';
 import {notices} from '@/navigation/notices';
 import {features} from '../../features';
+import {notifyFailure} from '../../notifyFailure';
 import {PipelineStagesController} from '../../PipelineStagesController';
-import {tellFailure} from '../../tellFailure';
 import {_archiveWorkspace} from '../ending';
 import {getWorkspace} from '../fetching';
 import {refreshSomeWorkspace} from '../focus';
@@ -30,7 +30,7 @@ type Trigger = typeof ERateAppTriggers.LegacyFileSent | typeof ERateAppTriggers.
 
 /** The composer has written a message: it goes alone, with uploads, or with one of the member's files. */
 export function _sendMessageWrapper(payload: MessagePayload) {
-  const {workspace, attachmentObj, ...letter} = payload.data;
+  const {workspace, attachmentObj, ...email} = payload.data;
   if (!workspace) {
     Log.log('stageId crash WorkspaceController _sendMessageWrapper');
     return undefined;
@@ -44,7 +44,7 @@ export function _sendMessageWrapper(payload: MessagePayload) {
     return _sendEmailWithNoAttachmentDebounced(payload, isInquiry);
   }
   const record: SendRecord = {
-    ...letter,
+    ...email,
     workspace,
     isInquiryStage: isInquiry,
     uploadFiles: attachmentObj.fileAttachments,
@@ -65,8 +65,8 @@ async function praiseSessionLink(record: SendRecord) {
   if (await _isSentWithSessionLink(record)) features.rateApp.onTriggerInitiated(ERateAppTriggers.SessionLinkSent);
 }
 
-const afterMessage = (record: SendRecord, answer?: SendAnswer): [string, () => unknown][] => [
-  ['The outcome of a message', () => _onGoodResult(answer, successText(record))],
+const afterMessage = (record: SendRecord, response?: SendResponse): [string, () => unknown][] => [
+  ['The outcome of a message', () => _onGoodResult(response, successText(record))],
   ['What follows a message', () => record.callback?.()],
   ['The check for session links', () => praiseSessionLink(record)],
   ['The stages after a message', PipelineStagesController.updatePipelineStages],
@@ -74,20 +74,20 @@ const afterMessage = (record: SendRecord, answer?: SendAnswer): [string, () => u
 ];
 
 export async function _sendEmailWithNoAttachment(payload: MessagePayload, isInquiry: boolean) {
-  const {workspace, ...letter} = payload.data;
+  const {workspace, ...email} = payload.data;
   if (!workspace) return;
-  const record: SendRecord = {...letter, workspace, isInquiryStage: isInquiry};
+  const record: SendRecord = {...email, workspace, isInquiryStage: isInquiry};
   const isArchiving = payload.type === EVENT.HANDLE_WORKSPACE_EVENTS._SEND_MESSAGE_AND_ARCHIVE;
-  const archive = {data: {workspace, reason: letter.reason}};
+  const archive = {data: {workspace, reason: email.reason}};
 
   await deliver({
     record,
     ongoing: isArchiving ? 'Sending message & archiving project...' : ongoingText(record),
     send: WorkspaceEmailSender.sendEmailToWorkspaceMembers,
-    followUps: answer =>
+    followUps: response =>
       isArchiving
         ? [['The archive after a message', () => _archiveWorkspace(archive, true)]]
-        : afterMessage(record, answer),
+        : afterMessage(record, response),
     onFailure: (failure, retry) => _showErrorOnMessageSend(workspace, failure, retry),
   });
 }
@@ -104,7 +104,7 @@ const _sendEmailWithAttachment = (record: SendRecord) =>
     record,
     ongoing: ongoingText(record),
     send: WorkspaceEmailSender.sendEmailToWorkspaceMembers,
-    followUps: answer => afterMessage(record, answer),
+    followUps: response => afterMessage(record, response),
     onFailure: (failure, retry) => _showErrorOnMessageSend(record.workspace, failure, retry),
   });
 
@@ -122,5 +122,5 @@ const _sendEmailWithQNAttachment = (record: SendRecord, trigger: Trigger) =>
       ['What follows a file', () => record.callback?.()],
       ['The rating after a file', () => features.rateApp.onTriggerInitiated(trigger)],
     ],
-    onFailure: (failure, retry) => tellFailure(failure, _getErrorMessage(failure), retry),
+    onFailure: (failure, retry) => notifyFailure(failure, _getErrorMessage(failure), retry),
   });

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {QNPlainText} from '@/src/app/Components/texts/QNPlainText';
 import {BTN_OPACITY, buttonStyles, PRESSED_BTN_OPACITY} from './actionButton/buttonStyles';
 import {capitalize} from './actionButton/capitalize';
@@ -63,7 +63,7 @@ export function QNActionButton({
         customContainerStyle,
       ]}
     >
-      {isBusy ? <Ring size={16} color={themeStyles.text.color} /> : CustomLeftElement}
+      {isBusy ? <Spinner size={16} color={themeStyles.text.color} /> : CustomLeftElement}
       <QNPlainText
         numberOfLines={numberOfLines}
         style={[buttonStyles.baseTextStyle, themeStyles.text, customTextStyle]}

@@ -1,6 +1,6 @@
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ThreeDotsProps {
   /** What the menu is about. */

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface AutoCompleteRowProps {
@@ -29,7 +29,7 @@ export const AutoCompleteRow = ({description, children, onPress, ...props}: Auto
     )}
     {props.isLoading ? (
       <View style={props.loaderStyle}>
-        <Ring size={14} />
+        <Spinner size={14} />
       </View>
     ) : null}
   </Pressable>

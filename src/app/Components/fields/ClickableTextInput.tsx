@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FieldNote} from '@/src/app/Components/fields/FieldNote';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {steady} from '@/src/app/Components/fields/steady';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ClickableTextInputProps {
   value: string | number | null | undefined;
@@ -24,7 +24,7 @@ interface ClickableTextInputProps {
 }
 
 /** Looks like a field and acts as a button: what it holds is chosen, not typed. */
-export const ClickableTextInput = steady(function ClickableTextInput({
+export const ClickableTextInput = memoDeep(function ClickableTextInput({
   value,
   onPress,
   label,

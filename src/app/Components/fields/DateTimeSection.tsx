@@ -5,7 +5,7 @@ import {openMomentMenu} from '@/controllers/Projects/openMomentMenu';
 import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
-import {steady} from '@/src/app/Components/fields/steady';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -36,7 +36,7 @@ interface DateTimeSectionProps {
 }
 
 /** When a project begins and ends. */
-export const DateTimeSection = steady(function DateTimeSection({
+export const DateTimeSection = memoDeep(function DateTimeSection({
   dates,
   errors,
   onChange,

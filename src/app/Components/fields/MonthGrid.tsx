@@ -3,8 +3,8 @@ import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {DateFormats} from '@/core/DateFormats';
 import {addDays, dateOfDay, daysFrom, monthStart} from '@/core/date/dayKeys';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {SHORT_DAY_NAMES} from '@/core/date/names';
-import {printDate} from '@/core/date/printDate';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -28,7 +28,7 @@ const WEEKS = 6;
 
 /** A calendar to tap a day in. It opens on the present month. */
 export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
-  const today = printDate(new Date(), DateFormats.DATE_FORMAT);
+  const today = formatWithPattern(new Date(), DateFormats.DATE_FORMAT);
   const [month, setMonth] = useState(() => monthStart(today));
   const {width} = useWindowDimensions();
   const pressDay = useLatestCallback(onDayPress); // or every turn would draw all three months anew
@@ -38,7 +38,7 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
     <View>
       <View style={styles.head}>
         <MonthHead
-          title={printDate(dateOfDay(month), DateFormats.DATE_MONTH_FORMAT)}
+          title={formatWithPattern(dateOfDay(month), DateFormats.DATE_MONTH_FORMAT)}
           onTurn={months => setMonth(monthStart(month, months))}
         />
       </View>
@@ -73,7 +73,7 @@ const Month = memo(function Month({first, day, today, firstWeekday, onDayPress}:
           <Pressable
             key={key}
             accessibilityRole="button"
-            accessibilityLabel={printDate(date, 'dddd, MMMM D, YYYY')}
+            accessibilityLabel={formatWithPattern(date, 'dddd, MMMM D, YYYY')}
             {...selectedState(isMarked)}
             onPress={() => onDayPress(key)}
             style={({pressed}) => [

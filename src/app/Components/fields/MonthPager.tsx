@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import {monthStart} from '@/core/date/dayKeys';
-import {outOfReach} from '@/src/app/Components/pages/outOfReach';
+import {inertProps} from '@/src/app/Components/pages/inertProps';
 
 interface MonthPagerProps {
   /** The first day of the month that shows. */
@@ -70,7 +70,7 @@ function Months({width, month, height, testID, onMonthChange, children}: MonthPa
       {months.map((first, at) => {
         const distance = Math.abs(at - place);
         return (
-          <View key={first} {...(distance === 1 && outOfReach)} style={[styles.page, {width}]}>
+          <View key={first} {...(distance === 1 && inertProps)} style={[styles.page, {width}]}>
             {distance <= 1 ? children(first) : null}
           </View>
         );

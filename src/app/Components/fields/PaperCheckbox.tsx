@@ -1,7 +1,7 @@
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {getTheme} from '@/src/app/Components/colors/getTheme';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface PaperCheckboxProps {
   status: 'checked' | 'unchecked';

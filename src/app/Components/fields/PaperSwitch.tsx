@@ -1,7 +1,7 @@
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {getTheme} from '@/src/app/Components/colors/getTheme';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 
 interface PaperSwitchProps {
   value: boolean;
@@ -37,7 +37,7 @@ export const PaperSwitch = ({
   >
     <View style={[styles.track, value && {backgroundColor: color}]}>
       <View style={[styles.thumb, value && styles.on, isBusy && styles.between]}>
-        {isBusy ? <Ring size={18} color={color} /> : null}
+        {isBusy ? <Spinner size={18} color={color} /> : null}
       </View>
     </View>
   </Pressable>

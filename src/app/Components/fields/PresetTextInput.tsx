@@ -1,8 +1,8 @@
 import type {ReactNode, Ref} from 'react';
 import {StyleSheet, type TextInput, View} from 'react-native';
 import {FieldNote} from '@/src/app/Components/fields/FieldNote';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
 import {PaperTextInput, type PaperTextInputProps} from '@/src/app/Components/fields/PaperTextInput';
-import {steady} from '@/src/app/Components/fields/steady';
 import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
 
 interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'value'> {
@@ -23,7 +23,7 @@ interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'valu
 }
 
 /** The outlined field of forms, with room for its error below. */
-export const PresetTextInput = steady(function PresetTextInput({
+export const PresetTextInput = memoDeep(function PresetTextInput({
   value,
   label,
   disabled,

@@ -27,7 +27,7 @@ export interface QNAutoCompleteProps<Item extends SearchResult, Answer extends {
   extends Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'children'>> {
   /** Its answer carries the request back. */
   searchQuery(text: string, request: SearchRequest): Promise<Answer>;
-  resultExtractor(answer: Answer): Item[];
+  resultExtractor(response: Answer): Item[];
   minLength?: number;
   /** Also for texts that are too short. */
   allowSearchOnZeroText?: boolean;

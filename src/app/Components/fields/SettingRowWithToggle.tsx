@@ -1,6 +1,6 @@
 import {Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {PaperSwitch} from './PaperSwitch';
@@ -40,7 +40,7 @@ export const SettingRowWithToggle = ({
         {title}
       </PaperText>
       {value === undefined ? (
-        <Ring size={25} />
+        <Spinner size={25} />
       ) : (
         <PaperSwitch
           value={value}

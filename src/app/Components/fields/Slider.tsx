@@ -1,7 +1,7 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
+import {BLOCK_NATIVE_RESPONDER} from '@/platform/BLOCK_NATIVE_RESPONDER';
 
 /** Touches this close to the thumb's middle take hold of it, others call it to the finger. */
 const REACH = 22;
@@ -67,7 +67,7 @@ export function Slider({
     setHeld(true);
     onHold?.();
     moveTo(from);
-    return HOLDS_FINGER;
+    return BLOCK_NATIVE_RESPONDER;
   };
   const onEnd = () => {
     setHeld(false);

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface TextFieldIconProps {
   /** A name, or a drawing. */

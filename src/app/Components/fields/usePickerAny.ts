@@ -1,6 +1,6 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual';
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
-import {useCover} from '@/platform/secondTaps/covers';
+import {useCover} from '@/platform/doubleTaps/covers';
 import type {PickerAnyProps} from './PickerAny';
 import {type PickerValue, turned} from './pickerWheels';
 

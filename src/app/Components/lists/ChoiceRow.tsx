@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ChoiceRowProps {
   isSelected: boolean;

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import type {DragRow} from './DragList';
 
 interface DragHandleProps {

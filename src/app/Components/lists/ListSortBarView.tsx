@@ -1,7 +1,7 @@
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

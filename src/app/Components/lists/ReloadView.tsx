@@ -1,9 +1,9 @@
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
-import {EmptyPlace} from './EmptyPlace';
+import {EmptyState} from './EmptyState';
 
 /** In place of what did not load. */
 export const ReloadView = ({onReloadPress}: {onReloadPress(): void}) => (
-  <EmptyPlace
+  <EmptyState
     picture={unplugged}
     text="Hmm... There was a problem loading this data."
     button={{text: 'RELOAD DATA', theme: 'secondary', onPress: onReloadPress}}

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {createContext, type ReactNode, use, useState} from 'react';
 import {List} from '@/platform/list';
 import type {ListProps, ListRow} from '@/platform/list/types';
-import {steadyElement} from '@/src/app/Components/fields/steadyElement';
+import {createElementCache} from '@/src/app/Components/fields/createElementCache';
 
 export interface VirtualListProps<Item> extends Omit<ListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
   data: readonly Item[] | undefined;
@@ -15,7 +15,7 @@ export interface VirtualListProps<Item> extends Omit<ListProps<Item>, 'data' | '
 const RenderRow = createContext<(row: ListRow<never>) => ReactNode>(() => null);
 
 const Row = observer((row: ListRow<unknown>) => {
-  const [draw] = useState(steadyElement);
+  const [draw] = useState(createElementCache);
   return draw(use(RenderRow)(row as ListRow<never>));
 });
 

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 import type {GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
-import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
+import {BLOCK_NATIVE_RESPONDER} from '@/platform/BLOCK_NATIVE_RESPONDER';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {dropPlace} from './dropPlace';
 
@@ -42,7 +42,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
     move(0);
     setLifted({from, to: from, height: heights()[from]});
     onLift?.(true);
-    return HOLDS_FINGER;
+    return BLOCK_NATIVE_RESPONDER;
   });
   const follow = () => {
     if (!lifted) return;
@@ -82,7 +82,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
   const onGrant = (event: GestureResponderEvent) => {
     onMove(event);
     frame.current?.measureInWindow((_x, top, _width, height) => scrollAtEdges(top, top + height));
-    return HOLDS_FINGER;
+    return BLOCK_NATIVE_RESPONDER;
   };
 
   return {

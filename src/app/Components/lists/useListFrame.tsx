@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {notices} from '@/navigation/notices';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
-import {EmptyPlace} from './EmptyPlace';
+import {EmptyState} from './EmptyState';
 import {LoadFailure} from './LoadFailure';
 import type {LoadStatus} from './useLoaded';
 
@@ -59,7 +59,7 @@ export function useListFrame<ListProps extends object>(props: ListFrame & ListPr
       status === 'ready' ? (
         (empty ?? null)
       ) : status === 'failed' ? (
-        <EmptyPlace picture={unplugged} title={failureText} button={{text: 'Try again', onPress: reload}} />
+        <EmptyState picture={unplugged} title={failureText} button={{text: 'Try again', onPress: reload}} />
       ) : (
         (waiting ?? (
           <View style={styles.loading}>
@@ -70,7 +70,7 @@ export function useListFrame<ListProps extends object>(props: ListFrame & ListPr
     ListFooterComponent:
       moreStatus === 'loading' ? (
         <View style={styles.more}>
-          <Ring size={35} color={Colors._QUILLNEST} />
+          <Spinner size={35} color={Colors._QUILLNEST} />
         </View>
       ) : moreStatus === 'failed' && loadMore ? (
         <LoadFailure text={failureText} onRetry={loadMore} />

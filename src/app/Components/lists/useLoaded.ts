@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {argsToString} from '@/core/argsToString';
 import {FirebaseController} from '@/core/FirebaseController';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
@@ -25,7 +25,7 @@ export function useLoaded<Data>(
 ) {
   const [data, setData] = useState<Data>();
   const [status, setStatus] = useState<LoadStatus>('loading');
-  const [answers] = useState(() => new AnswerGuard());
+  const [answers] = useState(() => new LatestRequest());
 
   /** Resolves when the load is over, with whether it has brought something new. */
   const reload = useLatestCallback(async () => {

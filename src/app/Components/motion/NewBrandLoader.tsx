@@ -1,8 +1,8 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {AnimatedView} from '@/platform/animation';
 import type {Easing} from '@/platform/animation/types';
-import {Drawing} from '@/platform/drawing';
-import type {Shape} from '@/platform/drawing/types';
+import {SvgImage} from '@/platform/svg';
+import type {Shape} from '@/platform/svg/types';
 import loader from '@/src/assets/illustrations/loader.svg';
 import {LOOP_MS} from './brandLoaderMotion';
 
@@ -34,7 +34,7 @@ export const NewBrandLoader = ({scale, isOnYellow, style}: NewBrandLoaderProps) 
     accessibilityLabel="Loading"
     style={[styles.box, {transform: [{scale: scale || 1}]}, style]}
   >
-    <Drawing source={ground} width={SIZE} />
+    <SvgImage source={ground} width={SIZE} />
     {moving.map(({animation, source, onYellow = source}) => (
       <AnimatedView
         key={animation}
@@ -44,7 +44,7 @@ export const NewBrandLoader = ({scale, isOnYellow, style}: NewBrandLoaderProps) 
         iterationCount="infinite"
         style={[StyleSheet.absoluteFill, styles.part]}
       >
-        <Drawing source={isOnYellow ? onYellow : source} width={SIZE} />
+        <SvgImage source={isOnYellow ? onYellow : source} width={SIZE} />
       </AnimatedView>
     ))}
   </View>

@@ -5,7 +5,7 @@ import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
 import {SPINNER} from '@/constants/AppConstants/SPINNER';
 import {Colors} from '@/constants/Colors';
 import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
@@ -86,7 +86,7 @@ export class PendingView extends BaseComponent<PendingViewProps, PendingViewStat
     if (progressType === SPINNER) {
       return (
         <View style={[styles.ring, this.props.pendingStyle]}>
-          <Ring size={typeof size === 'number' ? size : size === 'small' ? 14 : 35} color={progressColor} />
+          <Spinner size={typeof size === 'number' ? size : size === 'small' ? 14 : 35} color={progressColor} />
         </View>
       );
     }

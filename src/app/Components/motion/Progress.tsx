@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 
 /** Lies over what has not loaded yet. */
 export const Progress = () => (
   <View style={styles.cover}>
-    <Ring size={64} />
+    <Spinner size={64} />
   </View>
 );
 

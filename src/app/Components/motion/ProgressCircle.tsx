@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Drawing} from '@/platform/drawing';
-import type {Shape} from '@/platform/drawing/types';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {SvgImage} from '@/platform/svg';
+import type {Shape} from '@/platform/svg/types';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -29,7 +29,7 @@ export function ProgressCircle({
   if (indeterminate) {
     return (
       <View style={style}>
-        <Ring size={size} color={color} />
+        <Spinner size={size} color={color} />
       </View>
     );
   }
@@ -43,7 +43,7 @@ export function ProgressCircle({
       aria-valuenow={percent}
       style={[styles.circle, {width: size, height: size}, style]}
     >
-      <Drawing source={arc(progress, size, borderWidth)} width={size} color={color} style={StyleSheet.absoluteFill} />
+      <SvgImage source={arc(progress, size, borderWidth)} width={size} color={color} style={StyleSheet.absoluteFill} />
       {showsText ? <PaperText style={[Typography.caption12, {color}]}>{percent}%</PaperText> : null}
     </View>
   );

@@ -6,8 +6,8 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import type {InAppNotificationParams} from '@/navigation/InAppNotificationProps';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {BaseNotificationView, type NotificationViewProps} from '@/src/app/Components/notices/BaseNotificationView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {QNText} from '@/src/app/Components/texts/QNText';
 import {messageBarLooks} from './messageBarLooks';
 

@@ -6,7 +6,7 @@ import type {AlertAction, AlertData} from '@/navigation/showAlertViewSheet';
 import type {ButtonTheme} from '@/src/app/Components/buttons/actionButton/getStylesByTheme';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {BottomInset} from '@/src/app/Components/screens/BottomInset';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface NewAlertProps extends LightboxProps {
@@ -68,7 +68,7 @@ export class NewAlertScreen extends BaseLightbox<NewAlertProps> {
               />
             ))}
           </View>
-          <LowerEdge />
+          <BottomInset />
         </View>
       </View>
     );

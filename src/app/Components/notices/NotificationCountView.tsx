@@ -9,14 +9,16 @@ interface NotificationCountViewProps {
   notificationNumberStyle?: StyleProp<TextStyle>;
 }
 
-const MOST = 99;
+const MAX_COUNT = 99;
 
 /** How many things wait. */
 export function NotificationCountView({count, style, notificationNumberStyle}: NotificationCountViewProps) {
   if (!count) return null;
   return (
     <View style={[styles.badge, count > 9 && styles.wide, style]}>
-      <PaperText style={[styles.number, notificationNumberStyle]}>{count > MOST ? `${MOST}+` : count}</PaperText>
+      <PaperText style={[styles.number, notificationNumberStyle]}>
+        {count > MAX_COUNT ? `${MAX_COUNT}+` : count}
+      </PaperText>
     </View>
   );
 }

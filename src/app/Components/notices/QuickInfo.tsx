@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
 import {QNText} from '@/src/app/Components/texts/QNText';
 

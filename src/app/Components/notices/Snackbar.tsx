@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
 import {hideSnackbarAndroid, type SnackbarRecord} from '@/navigation/snackbar';
 import {AnimatedView} from '@/platform/animation';
-import {isLowerEdgeFree} from '@/src/app/Components/notices/lowerEdge';
+import {isBottomEdgeFree} from '@/src/app/Components/notices/bottomEdge';
 import {snackbarHeight} from '@/src/app/Components/notices/snackbarHeight';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -19,7 +19,7 @@ const makeWay = (height: number) => runInAction(() => snackbarHeight.set(height)
 export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRecord}) {
   const {text, background, isLasting, action} = record;
   const {top, bottom} = useSafeAreaInsets();
-  const isLow = !isLasting || isLowerEdgeFree();
+  const isLow = !isLasting || isBottomEdgeFree();
   const press = () => {
     hideSnackbarAndroid();
     action?.handler();

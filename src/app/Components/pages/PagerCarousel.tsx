@@ -2,9 +2,9 @@ import {Children, isValidElement, type ReactNode, useLayoutEffect, useRef} from 
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView, animations} from '@/platform/animation';
+import {useCover} from '@/platform/doubleTaps/covers';
 import {focusHeading} from '@/platform/focusHeading';
-import {useCover} from '@/platform/secondTaps/covers';
-import {outOfReach} from '@/src/app/Components/pages/outOfReach';
+import {inertProps} from '@/src/app/Components/pages/inertProps';
 
 interface PagerCarouselProps {
   /** The place of the shown page among the children. */
@@ -48,7 +48,7 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
             key={isValidElement(page) ? page.key : index}
             animation={isLeaving ? departure : isShown && leaving !== position ? arrival : undefined}
             duration={300}
-            {...(!isShown && outOfReach)}
+            {...(!isShown && inertProps)}
             style={
               isShown ? isFilled && styles.filled : [styles.aside, isLeaving ? isFilled && styles.high : styles.hidden]
             }

@@ -4,7 +4,7 @@ import {type Route, TabBar, TabView} from 'react-native-tab-view';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {outOfReach} from '@/src/app/Components/pages/outOfReach';
+import {inertProps} from '@/src/app/Components/pages/inertProps';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface TabRoute extends Route {
@@ -62,7 +62,7 @@ function Tabs({
       lazy={isLazy}
       initialLayout={{width: SCREEN._WIDTH}}
       renderScene={({route}) => (
-        <View {...(route !== routes[index] && outOfReach)} style={styles.page}>
+        <View {...(route !== routes[index] && inertProps)} style={styles.page}>
           {(renderTabs ?? renderPage)(route)}
         </View>
       )}

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
 import type {FailureProps} from '@/platform/navigation/types';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {BottomInset} from '@/src/app/Components/screens/BottomInset';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
@@ -12,11 +12,11 @@ import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 export const ScreenFailure = ({isSheet, onRetry, onBack}: FailureProps) => (
   <View style={[styles.place, isSheet && styles.dimmed]}>
     <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[styles.panel, isSheet && styles.sheet]}>
-      <Drawing source={unplugged} width={220} height={168} />
+      <SvgImage source={unplugged} width={220} height={168} />
       <PaperText style={[Typography.title20, styles.text]}>This could not be shown.</PaperText>
       <QNActionButton text="Try again" size="large" onPress={onRetry} />
       {onBack ? <QNActionButton text="Go back" size="large" theme="secondary" onPress={onBack} /> : null}
-      {isSheet ? <LowerEdge /> : null}
+      {isSheet ? <BottomInset /> : null}
     </View>
   </View>
 );

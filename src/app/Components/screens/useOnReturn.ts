@@ -1,13 +1,13 @@
 import {useEffect, useRef} from 'react';
-import {useIsInSight} from './useIsInSight';
+import {useIsScreenVisible} from './useIsScreenVisible';
 
 /** Calls back each time that the screen comes back from under another one, not when it opens. */
 export function useOnReturn(componentId: string, onReturn: () => unknown) {
-  const isInSight = useIsInSight(componentId);
+  const isVisible = useIsScreenVisible(componentId);
   const wasCovered = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way back counts, not a new callback
   useEffect(() => {
-    if (isInSight && wasCovered.current) void onReturn();
-    wasCovered.current = !isInSight;
-  }, [isInSight]);
+    if (isVisible && wasCovered.current) void onReturn();
+    wasCovered.current = !isVisible;
+  }, [isVisible]);
 }

@@ -5,7 +5,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import type {EventOf} from '@/core/AppEvents';
 import {IS_IPHONE} from '@/platform/device';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {BottomInset} from '@/src/app/Components/screens/BottomInset';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface ListRow {
@@ -70,7 +70,7 @@ export class FakeActionSheet extends BaseLightbox<ListPickerProps> {
             )}
             style={styles.list}
           />
-          <LowerEdge />
+          <BottomInset />
         </View>
       </View>
     );

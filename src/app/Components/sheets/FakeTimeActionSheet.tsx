@@ -1,5 +1,5 @@
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {pickTime} from '@/platform/dateDialogs';
 import {BaseFakeDateActionSheet} from '@/src/app/Components/sheets/BaseFakeDateActionSheet';
 
@@ -10,6 +10,6 @@ export class FakeTimeActionSheet extends BaseFakeDateActionSheet {
   }
 
   _updateAction(choice: Date) {
-    return printDate(choice, 'h:mma');
+    return formatWithPattern(choice, 'h:mma');
   }
 }

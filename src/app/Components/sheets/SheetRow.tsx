@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {ListPickerRow} from '@/navigation/ListPickerData';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
 import {NewBadge} from '@/src/app/Components/notices/NewBadge';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

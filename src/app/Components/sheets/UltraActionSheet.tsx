@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {BottomSheet, SheetFlatList, SheetScrollView, SheetSectionList} from '@/platform/bottomSheet';
 import {MOVE_MS, type SnapPoint} from '@/platform/bottomSheet/types';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
-import {ShowSheetEnd} from '@/src/app/Components/sheets/Unfolding';
+import {ShowSheetEnd} from '@/src/app/Components/sheets/Expandable';
 import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {useUltraActionSheetViewController} from '@/src/app/Components/sheets/useUltraActionSheetViewController';
 

@@ -1,7 +1,7 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import type {BottomSheetHandle} from '@/platform/bottomSheet/types';
 import {IS_ANDROID} from '@/platform/device';
-import {useLowerEdge} from '@/src/app/Components/notices/lowerEdge';
+import {useOccupyBottomEdge} from '@/src/app/Components/notices/bottomEdge';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {snapPointsOf} from '@/src/app/Components/sheets/snapPointsOf';
 import type {UltraActionSheetProps} from '@/src/app/Components/sheets/UltraActionSheet';
@@ -11,7 +11,7 @@ export function useUltraActionSheetViewController(props: UltraActionSheetProps) 
   const sheetRef = useRef<BottomSheetHandle>(null);
   const latest = useRef(props);
   latest.current = props;
-  useLowerEdge();
+  useOccupyBottomEdge();
 
   useImperativeHandle(
     actionSheetRef,

@@ -23,7 +23,7 @@ export const appBindings = {
     load: () => import('./ListPicker/ListPickerUltraActionSheet').then(module => module.ListPickerUltraActionSheet),
   },
   QNPhotoViewer: {
-    load: () => import('@/src/app/Components/pictures/QNPhotoViewer').then(module => module.QNPhotoViewer),
+    load: () => import('@/src/app/Components/images/QNPhotoViewer').then(module => module.QNPhotoViewer),
   },
   ShouldNavigateDeepLinkingActionSheet: {
     load: () =>

@@ -6,8 +6,8 @@ import {coverInWork, logoInWork} from '@/controllers/ClassicFiles/fileImages';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {PhotoShade} from '@/src/app/Components/pictures/PhotoShade';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {PhotoOverlay} from '@/src/app/Components/images/PhotoOverlay';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {coverImageUrl} from './coverImageUrl';
@@ -34,7 +34,7 @@ export const QNFileForegroundView = observer(function QNFileForegroundView(props
   return (
     <View style={[styles.cover, {height}]}>
       <Image source={cover} contentFit="cover" accessibilityLabel="" style={StyleSheet.absoluteFill} />
-      <PhotoShade />
+      <PhotoOverlay />
       {onPress ? (
         <Pressable
           accessibilityRole="button"

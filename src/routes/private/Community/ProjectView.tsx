@@ -6,11 +6,11 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {publicNameOf} from '@/controllers/Community/memberFacts';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NetworkProject} from '@/model/entities/NetworkProject';
 import {Picture} from '@/platform/picture';
-import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {pictureTexts} from './pictureTexts';
@@ -32,7 +32,7 @@ export const ProjectView = observer(function ProjectView({project, page, showDat
   // Any of its pictures, but the same one for as long as the card stands.
   const [picture] = useState(() => project.getRandomCloudinaryImage()?.scale().height(HEIGHT).autoFormat().highDpr());
   const address = picture?.toUrl();
-  const date = showDate && project.projectDate ? printDate(project.projectDate, 'MMM D, YYYY') : undefined;
+  const date = showDate && project.projectDate ? formatWithPattern(project.projectDate, 'MMM D, YYYY') : undefined;
 
   const open = () => {
     QNAnalyticsController.newTrackWithProperties('tap', 'project_card', {page});

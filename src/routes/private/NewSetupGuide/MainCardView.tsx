@@ -3,7 +3,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import type {getNextStep} from '@/controllers/SetupGuide/setupGuideProgress';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -20,7 +20,7 @@ const WIDTH = SCREEN._WIDTH - 28;
 /** The next step, or that there is none left. */
 export const MainCardView = ({card, onPress}: MainCardProps) => (
   <View style={styles.card}>
-    <Drawing source={guideCardPictures[card.picture]} width={WIDTH} height={WIDTH * (150 / 342)} />
+    <SvgImage source={guideCardPictures[card.picture]} width={WIDTH} height={WIDTH * (150 / 342)} />
     <PaperText accessibilityRole="header" style={styles.title}>
       {card.title}
     </PaperText>

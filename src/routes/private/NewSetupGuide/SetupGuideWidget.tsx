@@ -3,9 +3,9 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ProgressLine} from '@/src/app/Components/motion/ProgressLine';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {guidePictures} from './guidePictures';
@@ -24,7 +24,7 @@ export const SetupGuideWidget = observer(function SetupGuideWidget({isSettings =
         style={({pressed}) => [styles.content, pressed && styles.pressed]}
       >
         <View style={styles.row}>
-          <Drawing source={guidePictures[picture]} width={40} />
+          <SvgImage source={guidePictures[picture]} width={40} />
           <View style={styles.words}>
             <PaperText style={[styles.title, !isSettings && styles.narrow]}>{title}</PaperText>
             {allStepsCompleted ? null : <PaperText style={styles.link}>Continue setup</PaperText>}

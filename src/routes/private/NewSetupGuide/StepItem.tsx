@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {SetupGuideItem} from '@/stores/SetupGuideStore';
@@ -26,7 +26,7 @@ export const StepItem = ({step, onPress}: StepItemProps) => (
       {step.isCompleted ? <Icon name="check-16" size={12} color={Colors.WHITE._ONE} /> : null}
     </View>
     <PaperText style={[styles.title, step.isCompleted && styles.done]}>{step.title}</PaperText>
-    <Drawing source={guidePictures[step.picture]} width={72} style={step.isCompleted && styles.pale} />
+    <SvgImage source={guidePictures[step.picture]} width={72} style={step.isCompleted && styles.pale} />
   </Pressable>
 );
 

@@ -1,4 +1,4 @@
-import type {Shape} from '@/platform/drawing/types';
+import type {Shape} from '@/platform/svg/types';
 import computerDesktop from '@/src/assets/illustrations/guide-card-computer-desktop.svg';
 import creditCard from '@/src/assets/illustrations/guide-card-credit-card.svg';
 import filePencil from '@/src/assets/illustrations/guide-card-file-pencil.svg';

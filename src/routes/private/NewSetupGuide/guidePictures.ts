@@ -1,4 +1,4 @@
-import type {Shape} from '@/platform/drawing/types';
+import type {Shape} from '@/platform/svg/types';
 import computerDesktop from '@/src/assets/illustrations/guide-computer-desktop.svg';
 import creditCard from '@/src/assets/illustrations/guide-credit-card.svg';
 import filePencil from '@/src/assets/illustrations/guide-file-pencil.svg';

@@ -4,12 +4,12 @@ import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {letNewMemberIn} from '@/controllers/Onboarding/letNewMemberIn';
 import {getNextStep, getProgressBarState} from '@/controllers/SetupGuide/setupGuideProgress';
 import {createTestFileIfNeeded} from '@/controllers/SetupGuide/testFileOfGuide';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {rootStore} from '@/stores/rootStore';
 import type {SetupGuideItem} from '@/stores/SetupGuideStore';
 
@@ -28,7 +28,7 @@ const track = (action: string, properties = {}) =>
 export function useNewSetupGuideViewController({componentId, isOnboarding = false}: NewSetupGuideProps) {
   const {setupGuideItems} = rootStore.setupGuideStore.setupGuideData;
 
-  const close = useOneAnswer(
+  const close = useSinglePress(
     () => void (isOnboarding ? letNewMemberIn() : NavigationAdapter.dismissModal(componentId, 'NewSetupGuide')),
   )(() => track('setup_guide_close'));
   useNavigationScreen(
@@ -43,7 +43,7 @@ export function useNewSetupGuideViewController({componentId, isOnboarding = fals
     track('setup_guide_task', {type: step.analyticsType, source});
     // A new member finds the test project behind the guide, where the app opens.
     if (isOnboarding && step === setupGuideItems[SetupGuideStepsKeys.TEST_PROJECT]) close();
-    else void attempt('A step of the setup guide', () => step.onPress(componentId));
+    else void tryAndLog('A step of the setup guide', () => step.onPress(componentId));
   };
 
   return {nextStep: getNextStep(), percent: getProgressBarState(), steps: Object.values(setupGuideItems), onStepPress};

@@ -23,7 +23,7 @@ export const projectsBindings = {
   },
   WorkspaceDeleteConfirmation: {
     load: () =>
-      import('@/src/app/Components/parts/WorkspaceDeleteConfirmation').then(
+      import('@/src/app/Components/domain/WorkspaceDeleteConfirmation').then(
         module => module.WorkspaceDeleteConfirmation,
       ),
   },

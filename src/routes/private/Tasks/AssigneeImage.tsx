@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import {UserController} from '@/model/controllers/UserController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 
 interface AssigneeImageProps {
   assignee: TaskPerson;

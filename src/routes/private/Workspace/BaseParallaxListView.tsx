@@ -9,7 +9,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {ValueOf} from '@/constants/ValueOf';
-import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
+import {ComposerViewController} from '@/controllers/Emails/ComposerViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';

@@ -5,8 +5,8 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {IM_INTERESTED} from '@/constants/AppConstants/IM_INTERESTED';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {ComposerViewController} from '@/controllers/Letters/ComposerViewController';
-import {attachFilesFromLibraryToEmail} from '@/controllers/Letters/filesForLetters';
+import {ComposerViewController} from '@/controllers/Emails/ComposerViewController';
+import {attachFilesFromLibraryToEmail} from '@/controllers/Emails/filesForEmails';
 import {showCreateFlowScreen} from '@/controllers/SmartFiles/showCreateFlowScreen';
 import {AppEventBus} from '@/core/AppEventBus';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
@@ -14,7 +14,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface EventDecisionViewProps {
   componentId: string;

@@ -3,7 +3,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {FootBar} from '@/src/app/Components/screens/FootBar';
+import {FooterBar} from '@/src/app/Components/screens/FooterBar';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {EventDecisionView} from './EventDecisionView';
 import {isGuestIn} from './isGuestIn';
@@ -24,7 +24,7 @@ export const ProjectBottomBar = observer(function ProjectBottomBar({
   if (!workspace) return null;
 
   return (
-    <FootBar>
+    <FooterBar>
       {workspace.getIsArchived() && !isGuestIn(workspaceId) ? (
         <Pressable
           accessibilityRole="button"
@@ -36,7 +36,7 @@ export const ProjectBottomBar = observer(function ProjectBottomBar({
       ) : (
         <EventDecisionView componentId={componentId} workspace={workspace} />
       )}
-    </FootBar>
+    </FooterBar>
   );
 });
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -12,7 +12,7 @@ export const LOAD_PROBLEM = 'Hmm... There was a problem loading this project.';
 /** In place of the pages of a project that did not load. */
 export const ProjectErrorView = ({onReload}: {onReload(): void}) => (
   <View style={styles.page}>
-    <Drawing source={unplugged} width={220} height={168} />
+    <SvgImage source={unplugged} width={220} height={168} />
     <PaperText style={[Typography.body20, styles.text]}>{LOAD_PROBLEM}</PaperText>
     <QNActionButton theme="secondary" size="large" text="RELOAD PROJECT" onPress={onReload} />
   </View>

@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_ANDROID} from '@/platform/device';
@@ -46,7 +46,7 @@ function offerSwitch(companyId: string, workspaceId: string, onLeave: () => void
     }
     // On Android the switch has closed all screens.
     const {showWorkspaceWithJustId} = WorkspaceViewController;
-    if (IS_ANDROID) await attempt('Showing a project after the switch', () => showWorkspaceWithJustId(workspaceId));
+    if (IS_ANDROID) await tryAndLog('Showing a project after the switch', () => showWorkspaceWithJustId(workspaceId));
   };
   showAlert(
     'Switch company?',

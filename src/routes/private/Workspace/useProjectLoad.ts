@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {WORKSPACE_ACTION} from '@/constants/AppConstants/WORKSPACE_ACTION';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {ValueOf} from '@/constants/ValueOf';
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {notices} from '@/navigation/notices';
@@ -37,7 +37,7 @@ export function useProjectLoad(
   const [loads, setLoads] = useState(0);
 
   // What comes after the screen has closed is no longer told.
-  const answers = useRef(new AnswerGuard()).current;
+  const answers = useRef(new LatestRequest()).current;
   useOnMount(() => () => answers.renew());
 
   const reload = async (isQuiet = false) => {

@@ -3,7 +3,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PublicRoutes} from '@/navigation/RouteNames';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 

@@ -6,13 +6,13 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {wait} from '@/core/wait';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {buildConfiguration} from '@/platform/buildConfiguration';
+import {Captcha} from '@/platform/captcha';
 import {showAlert} from '@/platform/dialogs';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {PersonCheck} from '@/platform/personCheck';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** Offline, the check never answers. */
-const MOST_MS = 20_000;
+const MAX_MS = 20_000;
 const siteKey = () => ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY ?? '';
 
 /** Proves to the service that a person asks. */
@@ -48,7 +48,7 @@ export function useRecaptcha({email}: {email: string}) {
     dismissKeyboard();
     LoadingViewController.showLoading();
     track(ANALYTICS_EVENT_NAMES._LOAD);
-    timer.current = setTimeout(onError, MOST_MS);
+    timer.current = setTimeout(onError, MAX_MS);
     await ApiKeys.updateAPIKeys();
     if (!timer.current) return;
     if (siteKey()) setAsking(true);
@@ -63,7 +63,7 @@ export function useRecaptcha({email}: {email: string}) {
       void wait(300).then(() => LoadingViewController.dismissLoading());
     };
     return isAsking ? (
-      <PersonCheck siteKey={siteKey()} baseUrl={buildConfiguration.webAppUrl} onVerify={onVerify} onError={onError} />
+      <Captcha siteKey={siteKey()} baseUrl={buildConfiguration.webAppUrl} onVerify={onVerify} onError={onError} />
     ) : null;
   };
 

@@ -1,5 +1,5 @@
-import {Drawing} from '@/platform/drawing';
-import type {Shape} from '@/platform/drawing/types';
+import {SvgImage} from '@/platform/svg';
+import type {Shape} from '@/platform/svg/types';
 
 interface ProgressRingProps {
   /** From 0 to 1. */
@@ -10,7 +10,7 @@ interface ProgressRingProps {
   unfilledColor: string;
 }
 
-export const ProgressRing = (props: ProgressRingProps) => <Drawing source={ring(props)} width={props.size} />;
+export const ProgressRing = (props: ProgressRingProps) => <SvgImage source={ring(props)} width={props.size} />;
 
 /** The share that is done begins at the top. Round ends would close a ring that is nearly full. */
 function ring({progress, size, stroke, color, unfilledColor}: ProgressRingProps): Shape {

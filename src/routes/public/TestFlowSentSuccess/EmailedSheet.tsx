@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {loadedLater} from '@/src/app/Components/screens/loadedLater';
+import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -19,7 +19,7 @@ interface EmailedSheetProps {
 }
 
 /** As heavy as several screens, so the words do not wait for it. */
-const SuccessAnimation = loadedLater(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
+const SuccessAnimation = lazyComponent(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
 
 /** Something is in the member's mailbox now. */
 export const EmailedSheet = ({title, subtitle, buttonText, testID, onButtonPress, ...sheet}: EmailedSheetProps) => (

@@ -6,7 +6,7 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {EmailedSheet} from './EmailedSheet';
 
@@ -23,7 +23,7 @@ const track = (type: string, properties = {}) =>
 export function TestFlowSentSuccess({componentId, data: {isOnboarding}}: TestFlowSentSuccessProps) {
   const {actionSheetRef} = useUltraActionSheet();
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD));
-  const leave = useOneAnswer(() => NavigationAdapter.dismissOverlay(componentId))(() => {
+  const leave = useSinglePress(() => NavigationAdapter.dismissOverlay(componentId))(() => {
     track(ANALYTICS_EVENT_NAMES._ACTION, {source: isOnboarding ? 'onboarding' : 'builder'});
     AppEventBus.syncEmit(EVENT.FLOW._SEND_TEST_FLOW_BUTTON, {componentId});
   });

@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {FeedController, isTracked, isUndelivered} from '@/controllers/Projects/FeedController';
 import {openFeedEmailStats} from '@/controllers/Projects/openFeedEmailStats';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

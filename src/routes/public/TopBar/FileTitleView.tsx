@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILES_VIEW';
 import {AppEventBus} from '@/core/AppEventBus';
-import {FileStatusAndExpirationView} from '@/src/app/Components/parts/FileStatusAndExpirationView';
+import {FileStatusAndExpirationView} from '@/src/app/Components/domain/FileStatusAndExpirationView';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

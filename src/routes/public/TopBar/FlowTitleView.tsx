@@ -7,8 +7,8 @@ import {showRename} from '@/controllers/SmartFiles/showRename';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
-import {FlowStatusView} from '@/src/app/Components/parts/FlowStatusView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {FlowStatusView} from '@/src/app/Components/domain/FlowStatusView';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {LoadingStatus} from '@/constants/LoadingStatus';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
@@ -14,7 +14,7 @@ export const NavBarCalendar = observer(function NavBarCalendar() {
       <PaperText accessibilityRole="header" style={styles.title}>
         Calendar
       </PaperText>
-      <View style={styles.ring}>{isLoading ? <Ring size={14} /> : null}</View>
+      <View style={styles.ring}>{isLoading ? <Spinner size={14} /> : null}</View>
     </View>
   );
 });

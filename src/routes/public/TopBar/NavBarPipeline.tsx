@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 async function openSearch() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'go_to_search', {page: 'pipeline'});

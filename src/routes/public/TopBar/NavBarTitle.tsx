@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {DesignFonts} from '@/src/app/Components/texts/DesignFonts';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 

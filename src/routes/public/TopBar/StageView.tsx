@@ -9,7 +9,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {IS_IPHONE} from '@/platform/device';
 import {createScrollOffset, FollowingView} from '@/platform/scrollOffset';
 import type {Course} from '@/platform/scrollOffset/types';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

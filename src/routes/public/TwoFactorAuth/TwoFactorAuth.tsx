@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {TwoFactorCodeInput} from '@/src/app/Components/fields/TwoFactorCodeInput';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {FormPage} from '@/src/app/Components/screens/FormPage';
 import {Header} from '@/src/app/Components/texts/Header';
 import {LinkableText} from '@/src/app/Components/texts/LinkableText';
@@ -22,7 +22,7 @@ export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAut
   if (loading) {
     return (
       <View style={styles.veil}>
-        <Ring size={48} />
+        <Spinner size={48} />
       </View>
     );
   }
@@ -60,7 +60,7 @@ export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAut
       </FormPage>
       {isLoginInProgress && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Ring size={48} />
+          <Spinner size={48} />
         </View>
       )}
     </View>

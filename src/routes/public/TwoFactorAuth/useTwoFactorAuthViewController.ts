@@ -3,10 +3,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Screens} from '@/constants/Screens';
 import type {TwoFactorPurpose} from '@/controllers/TwoFactor/TwoFactorPurpose';
-import {attempt} from '@/core/attempt';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
+import {tryAndLog} from '@/core/tryAndLog';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {isWholeCode, useCodeEntry} from '@/src/app/Components/fields/useCodeEntry';
@@ -22,7 +22,7 @@ export interface TwoFactorAuthProps {
 type CodeFailure = {error?: string; is2FAError?: boolean};
 
 function wordsFor(failure: unknown) {
-  const {message} = refusalDetails(failure);
+  const {message} = errorDetails(failure);
   return typeof message === 'string' ? message : 'Error, please try again';
 }
 
@@ -51,7 +51,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
   useOnMount(() => {
     track(ANALYTICS_EVENT_NAMES._LOAD, 'member_2fa');
     if (controller.begin2FA) {
-      void attempt('Starting the second factor', () => controller.begin2FA?.(componentId)).then(() =>
+      void tryAndLog('Starting the second factor', () => controller.begin2FA?.(componentId)).then(() =>
         setLoading(false),
       );
     }
@@ -107,7 +107,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
 
     onLearnMorePress() {
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'learn_more_member_2fa', {});
-      void openOutside(URLS._2FA_LEARN_MORE);
+      void openExternalUrl(URLS._2FA_LEARN_MORE);
     },
   };
 }

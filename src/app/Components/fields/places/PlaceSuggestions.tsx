@@ -2,9 +2,9 @@ import type {ReactElement} from 'react';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {buildConfiguration} from '@/platform/buildConfiguration';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {usePlaceSearch} from './usePlaceSearch';
@@ -68,7 +68,7 @@ export const PlaceRow = ({text, isLoading, onPress}: PlaceRowProps) => (
     <PaperText numberOfLines={2} style={[Typography.body16, styles.place]}>
       {text}
     </PaperText>
-    {isLoading ? <Ring size={14} color={Colors.BLUE._THREE} /> : null}
+    {isLoading ? <Spinner size={14} color={Colors.BLUE._THREE} /> : null}
   </Pressable>
 );
 

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
-import {type Place, type PlaceSuggestion, places} from '@/platform/services/places';
+import {type Place, type PlaceSuggestion, places} from '@/platform/integrations/places';
 
-const SHORTEST_TEXT = 2;
+const MIN_TEXT_LENGTH = 2;
 const MS_OF_QUIET = 200;
 
 /** "Austin, TX, USA". The service finds streets, too, which stand before their town. */
@@ -15,15 +15,15 @@ export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFou
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
   const [status, setStatus] = useState<'idle' | 'ready' | 'failed'>('idle');
   const [loadingId, setLoadingId] = useState<string>();
-  const [answers] = useState(() => new AnswerGuard());
+  const [answers] = useState(() => new LatestRequest());
 
   const search = async () => {
     const isCurrent = answers.askAnew();
     try {
-      const found = text.length < SHORTEST_TEXT ? [] : await places.suggest(text);
+      const found = text.length < MIN_TEXT_LENGTH ? [] : await places.suggest(text);
       if (!isCurrent()) return;
       setSuggestions(kind === 'city' ? found.filter(isCity) : found);
-      setStatus(text.length < SHORTEST_TEXT ? 'idle' : 'ready');
+      setStatus(text.length < MIN_TEXT_LENGTH ? 'idle' : 'ready');
     } catch (error) {
       Log.log('No addresses were suggested', error);
       if (!isCurrent()) return;

@@ -1,4 +1,4 @@
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import nothingFound from '@/src/assets/illustrations/empty-search.svg';
 
 interface EmptySearchResultsProps {
@@ -11,11 +11,11 @@ export const EmptySearchResults = ({
   lastSentence = 'Try searching for a different term',
 }: EmptySearchResultsProps) =>
   term ? (
-    <EmptyPlace
+    <EmptyState
       picture={nothingFound}
       title={`No results found for "${term}"`}
       text={`We couldn't find any matches. ${lastSentence}.`}
     />
   ) : (
-    <EmptyPlace picture={nothingFound} title="Nothing here yet" text="What you add will show up here." />
+    <EmptyState picture={nothingFound} title="Nothing here yet" text="What you add will show up here." />
   );

@@ -5,8 +5,8 @@ import {Colors} from '@/constants/Colors';
 import {IS_IPHONE} from '@/platform/device';
 import {UserInput} from '@/src/app/Components/fields/UserInput';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 
 interface SearchBoxProps {
   value: string;
@@ -38,7 +38,7 @@ export function SearchBox({
     <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.touchArea}>
       <View style={styles.pill}>
         {isSearching ? (
-          <Ring size={16} />
+          <Spinner size={16} />
         ) : (
           <Icon name="search-16" color={isFocused ? Colors.BLACK._TWO : Colors.GREY._THREE} />
         )}

@@ -4,11 +4,11 @@ import {Colors} from '@/constants/Colors';
 import type {SearchRow} from '@/controllers/Search/searchRows';
 import {CloudinaryImage} from '@/core/CloudinaryImage';
 import {Picture} from '@/platform/picture';
-import {FileStatusView} from '@/src/app/Components/parts/FileStatusView';
-import {FlowStatusView} from '@/src/app/Components/parts/FlowStatusView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {FileStatusView} from '@/src/app/Components/domain/FileStatusView';
+import {FlowStatusView} from '@/src/app/Components/domain/FlowStatusView';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Thumbnail} from '@/src/app/Components/images/Thumbnail';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

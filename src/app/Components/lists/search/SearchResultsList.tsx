@@ -8,7 +8,7 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {EmptySearchResults} from './EmptySearchResults';
@@ -86,7 +86,7 @@ const ListEnd = observer(function ListEnd({store, types}: SearchResultsListProps
   if (!types.some(type => store.of(type).moreStatus === 'loading')) return <View style={styles.end} />;
   return (
     <View style={styles.more}>
-      <Ring size={35} color={Colors._QUILLNEST} />
+      <Spinner size={35} color={Colors._QUILLNEST} />
     </View>
   );
 });

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import type {PageMessage} from '@/bridge/digestMessage';
-import {handOverScript} from '@/bridge/pageSession';
+import type {PageMessage} from '@/bridge/handlePageMessage';
+import {sessionScript} from '@/bridge/pageSession';
 import type {DO_NOTHING, WebViewAction} from '@/bridge/WebViewActionGenerators';
 import {WebViewController} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
@@ -40,7 +40,7 @@ export const PersistentWebViewWrapper = observer(function PersistentWebViewWrapp
   return (
     <PersistentWebView
       key={timesRevived}
-      scriptBefore={handOverScript()}
+      scriptBefore={sessionScript()}
       onMessage={onMessage}
       onError={WebViewController.onLoadFailure}
       onLost={WebViewController.onLost}

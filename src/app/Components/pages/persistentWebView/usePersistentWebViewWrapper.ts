@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {digestMessage} from '@/bridge/digestMessage';
+import {handlePageMessage} from '@/bridge/handlePageMessage';
 import {WebViewController} from '@/bridge/WebViewController';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -41,7 +41,7 @@ export function usePersistentWebViewWrapper({componentId, name, action, onMessag
     isVisible,
     timesRevived,
     onMessage: useLatestCallback((data: string, address: string) => {
-      const message = digestMessage(data, address, name);
+      const message = handlePageMessage(data, address, name);
       if (message) onMessage?.(message);
     }),
   };

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {openFromPage} from '@/bridge/openFromPage';
 import type {WebAppPageData} from '@/bridge/WebViewScreens';
 import {Screens} from '@/constants/Screens';

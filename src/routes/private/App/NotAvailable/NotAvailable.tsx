@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/desktop-only.svg';
@@ -26,7 +26,7 @@ export const NotAvailable = ({withHeader, title, onDone}: NotAvailableProps) => 
       </View>
     ) : null}
     <View style={styles.row}>
-      <Drawing source={picture} width={96} height={80} />
+      <SvgImage source={picture} width={96} height={80} />
       <PaperText style={[Typography.body18, styles.text]}>
         This content is currently only editable on your desktop.
       </PaperText>

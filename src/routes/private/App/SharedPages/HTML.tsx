@@ -23,7 +23,7 @@ export function HTML({componentId, data: {subject, html}}: HTMLProps) {
       <PaperText selectable style={[Typography.title18, styles.subject]}>
         {subject}
       </PaperText>
-      <WebView title={subject} source={{html}} hasScripts={false} style={styles.letter} />
+      <WebView title={subject} source={{html}} hasScripts={false} style={styles.email} />
     </View>
   );
 }
@@ -31,5 +31,5 @@ export function HTML({componentId, data: {subject, html}}: HTMLProps) {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   subject: {padding: 14},
-  letter: {flex: 1},
+  email: {flex: 1},
 });

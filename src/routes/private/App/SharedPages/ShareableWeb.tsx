@@ -5,8 +5,8 @@ import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {ShareController} from '@/controllers/Sharing/ShareController';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {WebView} from '@/platform/webView';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
@@ -34,14 +34,14 @@ export function ShareableWeb({componentId, onStart, htmlSource, ctaText = 'SHARE
   });
   useOnMount(async () => {
     if (!onStart) return;
-    await attempt('Producing a document', async () => setHtml(await onStart()));
+    await tryAndLog('Producing a document', async () => setHtml(await onStart()));
     setLoading(false);
   });
 
   const onSharePress = async () => {
     QNAnalyticsController.newTrackWithProperties('tap', 'web page shared', {page: PAGE});
     setSharing(true);
-    await attempt('Sharing a document', () =>
+    await tryAndLog('Sharing a document', () =>
       ShareController.shareHtmlAsPdf(html ?? '', share.shareOptions, share.shareAnalyticsParams),
     );
     setSharing(false);

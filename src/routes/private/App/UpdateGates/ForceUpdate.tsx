@@ -5,7 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {IntercomController} from '@/core/IntercomController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {useLowerEdge} from '@/src/app/Components/notices/lowerEdge';
+import {useOccupyBottomEdge} from '@/src/app/Components/notices/bottomEdge';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {Header} from '@/src/app/Components/texts/Header';
 import {LinkableText} from '@/src/app/Components/texts/LinkableText';
@@ -19,7 +19,7 @@ export function ForceUpdate({targetVersion}: {targetVersion: string}) {
   const insets = useSafeAreaInsets();
   const {track, onGoToStore} = useUpdateGate('force_update');
   useAndroidBackButton(() => true);
-  useLowerEdge();
+  useOccupyBottomEdge();
 
   const contactSupport = () => {
     track(ANALYTICS_EVENT_NAMES._ACTION, 'update_banner_contact_support');

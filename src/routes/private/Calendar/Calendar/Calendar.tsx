@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PlusButton} from '@/src/app/Components/buttons/PlusButton';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
-import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
+import {TimeTrackerBar} from '@/src/app/Components/domain/TimeTrackerBar';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
+import {TabFooter} from '@/src/routes/private/NewSetupGuide/TabFooter';
 import {DayAgenda} from './DayAgenda';
 import {MonthCalendar} from './MonthCalendar';
 import {type CalendarProps, useCalendarViewController} from './useCalendarViewController';
@@ -23,13 +23,13 @@ export const Calendar = observer(function Calendar(props: CalendarProps) {
           <DayAgenda key={day} day={day} onEntryPress={onEntryPress} />
         </>
       ) : null}
-      <TabFoot isRaised={isStandAlone}>
+      <TabFooter isRaised={isStandAlone}>
         <PlusButton label="Create meeting" onPress={onCreatePress} />
-      </TabFoot>
+      </TabFooter>
       {isStandAlone ? null : <TimeTrackerBar />}
       {isEmptied ? (
         <View style={styles.cover}>
-          <Ring />
+          <Spinner />
         </View>
       ) : null}
     </View>

@@ -8,9 +8,9 @@ import {CalendarViewController} from '@/controllers/Calendar/CalendarViewControl
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {dateOfDay} from '@/core/date/dayKeys';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
@@ -31,9 +31,9 @@ export const DayAgenda = observer(function DayAgenda({day, onEntryPress}: DayAge
 
   return (
     <ScrollView style={styles.agenda} contentContainerStyle={[styles.content, isWidgetShown() && styles.overWidget]}>
-      <View accessible accessibilityLabel={printDate(date, 'dddd, MMMM D')} style={styles.day}>
+      <View accessible accessibilityLabel={formatWithPattern(date, 'dddd, MMMM D')} style={styles.day}>
         <PaperText style={styles.number}>{date.getDate()}</PaperText>
-        <PaperText style={[Typography.body16, styles.weekday]}>{printDate(date, 'ddd')}</PaperText>
+        <PaperText style={[Typography.body16, styles.weekday]}>{formatWithPattern(date, 'ddd')}</PaperText>
       </View>
       <View style={styles.entries}>
         <MinimizedItem
@@ -72,7 +72,7 @@ const DayEnd = observer(function DayEnd({day, hasEntries}: {day: string; hasEntr
   }
   return (
     <View style={styles.loading}>
-      <Ring />
+      <Spinner />
     </View>
   );
 });

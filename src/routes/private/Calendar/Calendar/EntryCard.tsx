@@ -2,7 +2,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {QNCalendarUtils} from '@/controllers/Calendar/QNCalendarUtils';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {describeEntry} from '../describeEntry';

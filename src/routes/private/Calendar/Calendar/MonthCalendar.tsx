@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {SHORT_DAY_NAMES} from '@/core/date/names';
-import {printDate} from '@/core/date/printDate';
 import {MonthHead, NARROWEST_FOR_NAMES} from '@/src/app/Components/fields/MonthHead';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -38,7 +38,7 @@ export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCale
   return (
     <View style={styles.calendar}>
       <MonthHead
-        title={printDate(dateOfDay(isFolded ? day : month), 'MMMM YYYY')}
+        title={formatWithPattern(dateOfDay(isFolded ? day : month), 'MMMM YYYY')}
         onTurn={turn}
         unit={isFolded ? 'week' : 'month'}
       />

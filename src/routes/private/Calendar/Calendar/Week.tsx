@@ -3,7 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -50,7 +50,7 @@ interface DayProps {
 const Day = observer(function Day({day, isFaint, isChosen, onPress}: DayProps) {
   const date = dateOfDay(day);
   const dots = isFaint ? [] : CalendarFilter.getDateDots(day);
-  const label = printDate(date, 'dddd, MMMM D, YYYY');
+  const label = formatWithPattern(date, 'dddd, MMMM D, YYYY');
 
   return (
     <Pressable

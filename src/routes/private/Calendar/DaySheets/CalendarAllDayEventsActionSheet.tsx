@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {CalendarFilter} from '@/controllers/Calendar/CalendarFilter';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {openEntry} from '@/controllers/Calendar/openEntry';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {describeEntry} from '../describeEntry';

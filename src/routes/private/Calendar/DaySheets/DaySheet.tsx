@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {dateOfDay} from '@/core/date/dayKeys';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 
 export interface DaySheetProps {
   componentId: string;
@@ -36,11 +36,11 @@ export function DaySheet<Item extends {id: string}>({
     data: undefined,
     modalType: NavigationAdapter.ORDER._MODAL,
   });
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
 
   return (
     <PagesActionSheet
-      title={`${title} for ${printDate(dateOfDay(data.day), 'MMM D, YYYY')}`}
+      title={`${title} for ${formatWithPattern(dateOfDay(data.day), 'MMM D, YYYY')}`}
       actionSheetRef={wrapperProps.actionSheetRef}
       onClose={wrapperProps.onClosed}
     >

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperDivider} from '@/src/app/Components/lists/PaperDivider';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -8,7 +8,7 @@ import {
   withStartDay,
   withStartTime,
 } from '@/controllers/Calendar/meetingTimes';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {pickDate, pickTime} from '@/platform/dateDialogs';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
@@ -52,7 +52,7 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
         <View style={styles.date}>
           <ClickableTextInput
             label={`${name} date*`}
-            value={printDate(times[end], 'ddd MMM D, YYYY')}
+            value={formatWithPattern(times[end], 'ddd MMM D, YYYY')}
             error={problem}
             disableErrorView
             onPress={() => void chooseDay()}
@@ -62,7 +62,7 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
           <View style={styles.time}>
             <ClickableTextInput
               label={`${name} time*`}
-              value={printDate(times[end], 'hh:mmA')}
+              value={formatWithPattern(times[end], 'hh:mmA')}
               error={problem}
               disableErrorView
               onPress={() => {

@@ -7,8 +7,8 @@ import {Screens} from '@/constants/Screens';
 import {chooseProject} from '@/controllers/Calendar/chooseProject';
 import {endsAfterStart, timesToSend} from '@/controllers/Calendar/meetingTimes';
 import {saveMeeting} from '@/controllers/Calendar/saveMeeting';
-import {attempt} from '@/core/attempt';
 import {moment} from '@/core/moment';
+import {tryAndLog} from '@/core/tryAndLog';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {askToDiscard} from '@/navigation/askToDiscard';
 import {Navigation} from '@/navigation/Navigation';
@@ -43,7 +43,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
     const {workspaceId} = values.project;
     // Whether there is anybody to tell of a change is asked of the project.
     if (workspaceId) {
-      void attempt('The project of a meeting', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
+      void tryAndLog('The project of a meeting', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
     }
   });
 

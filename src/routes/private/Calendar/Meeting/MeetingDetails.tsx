@@ -6,7 +6,7 @@ import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewContr
 import {ShareController} from '@/controllers/Sharing/ShareController';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {formatPhoneNumber} from '@/core/common/phoneNumber';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {FlowController} from '@/model/controllers/FlowController';
 import {MeetingRow} from './MeetingRow';
 import {ParticipantRow} from './ParticipantRow';
@@ -63,7 +63,7 @@ export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
           text="Join the video call"
           isEmphasized
           detail={videoMeetingLink}
-          onPress={on('video', () => openOutside(videoMeetingLink))}
+          onPress={on('video', () => openExternalUrl(videoMeetingLink))}
           onLongPress={copy('video_copy', videoMeetingLink, 'Link copied')}
         />
       ) : null}

@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {Attendee} from '@/controllers/Calendar/entries/CalendarItemGoogle';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

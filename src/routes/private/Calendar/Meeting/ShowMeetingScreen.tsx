@@ -5,7 +5,7 @@ import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {calendarOf} from '@/controllers/Calendar/CalendarFilter';
 import {QNCalendarUtils} from '@/controllers/Calendar/QNCalendarUtils';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -22,7 +22,7 @@ interface ShowMeetingProps {
 /** One meeting, or one event of an outside calendar. */
 export const ShowMeetingScreen = observer(function ShowMeetingScreen({componentId, meetingId}: ShowMeetingProps) {
   const {meeting, status, load, track} = useShowMeetingViewController(componentId, meetingId);
-  const loading = status === 'loading' ? <Ring size={64} /> : null;
+  const loading = status === 'loading' ? <Spinner size={64} /> : null;
 
   if (!meeting) {
     if (status === 'failed') return <ReloadView onReloadPress={load} />;

@@ -8,12 +8,12 @@ import {CalendarController} from '@/controllers/Calendar/CalendarController';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {verifyDeleteMeeting} from '@/controllers/Calendar/deleteMeeting';
 import {entryAnalytics} from '@/controllers/Calendar/entryAnalytics';
-import {attempt} from '@/core/attempt';
+import {createSessionCheck} from '@/core/createSessionCheck';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {rememberMember} from '@/core/rememberMember';
+import {tryAndLog} from '@/core/tryAndLog';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {Navigation} from '@/navigation/Navigation';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -46,7 +46,7 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
       const workspaceId = (await CalendarController.refreshMeeting(meetingId))?.fields.workspaceId;
       setStatus('ready');
       if (workspaceId) {
-        await attempt('The project of a meeting', () => WorkspaceController.getWorkspace(workspaceId));
+        await tryAndLog('The project of a meeting', () => WorkspaceController.getWorkspace(workspaceId));
       }
     } catch (error) {
       Log.log('A meeting did not load', error);
@@ -61,7 +61,7 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
 
   // The calendar goes on being read. What it no longer holds, somebody else may have cancelled; that of another business
   // never holds it.
-  const [isMemberHere] = useState(rememberMember);
+  const [isMemberHere] = useState(createSessionCheck);
   const isMissing = status === 'ready' && !held && !calendarStore.deletedIds.has(meetingId) && isMemberHere();
   useEffect(() => {
     if (isMissing) void load();

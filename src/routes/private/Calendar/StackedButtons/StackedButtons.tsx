@@ -5,7 +5,7 @@ import type {StackedQuestion} from '@/controllers/Calendar/askStacked';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -28,7 +28,7 @@ export function StackedButtons({componentId, data}: StackedButtonsProps) {
     data,
     analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: analyticsPage, props: {source}},
   });
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
 
   return (
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel={title}>

@@ -12,7 +12,7 @@ import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import type {DiscountStore} from '@/stores/DiscountStore';
 import type {TaxStore} from '@/stores/TaxStore';
@@ -36,7 +36,7 @@ export const AdjustmentSheet = observer(function AdjustmentSheet(props: Adjustme
   useOnMount(() => store.setComponentId(componentId));
   const input = useRef<TextInput>(null);
   useAutoFocus(input, {afterMs: 500});
-  const answer = useOneAnswer(() => {}); // the store closes the sheet
+  const answer = useSinglePress(() => {}); // the store closes the sheet
 
   const {isRelative, error} = store;
   const canApply = !error && store.value !== 0;

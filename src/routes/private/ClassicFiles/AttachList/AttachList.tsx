@@ -1,10 +1,10 @@
 import {Fragment} from 'react';
 import {Pressable, ScrollView, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {GENERIC_ERROR} from '@/controllers/ClassicFiles/fileDetails';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -23,10 +23,10 @@ export function AttachList(props: AttachListProps) {
   if (!loaded) return <NewBrandLoader />;
   if (!loaded.sections.length) {
     if (loaded.hasFailed) {
-      return <EmptyPlace picture={unplugged} title={TROUBLE} button={{text: 'TRY AGAIN', onPress: reload}} />;
+      return <EmptyState picture={unplugged} title={GENERIC_ERROR} button={{text: 'TRY AGAIN', onPress: reload}} />;
     }
     const button = canStartFromBlank ? {text: 'START FROM BLANK', onPress: () => start('blank')} : undefined;
-    return <EmptyPlace picture={words.picture} text={words.emptyText} button={button} />;
+    return <EmptyState picture={words.picture} text={words.emptyText} button={button} />;
   }
 
   return (

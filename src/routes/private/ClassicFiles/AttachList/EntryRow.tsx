@@ -6,7 +6,7 @@ import {Colors} from '@/constants/Colors';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import {timeSince} from '@/core/date/timeSince';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {AttachKind, Entry} from './attachKinds';

@@ -3,9 +3,9 @@ import {type AttachListData, pushAttachExpendedFileList} from '@/controllers/Cla
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnReturn} from '@/src/app/Components/screens/useOnReturn';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {type AttachKind, type Entry, openFrom, type Source, wordsOf} from './attachKinds';
 import {loadEntries} from './loadEntries';
 
@@ -17,13 +17,13 @@ export interface AttachListProps {
 const SOURCES = ['draft', 'recent', 'template'] as const;
 /** Of each source, until the member asks for all. */
 export const SHOWN = 3;
-const MOST_RECENT = 10;
+const MAX_RECENT = 10;
 
 export function useAttachList({componentId, data}: AttachListProps) {
   const {fileType} = data;
   const screen = {...data, componentId};
   const words = wordsOf(fileType);
-  const {close = () => {}} = useWayBack(componentId);
+  const {close = () => {}} = useCloseScreen(componentId);
   const analytics = {
     mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
     eventName: words.page,
@@ -69,7 +69,7 @@ export function useAttachList({componentId, data}: AttachListProps) {
       track('see_more_templates_or_recent', {fileType: source});
       void pushAttachExpendedFileList(fileType, componentId, words.titles[source], {
         fileType,
-        getList: () => loadEntries(screen, source, MOST_RECENT),
+        getList: () => loadEntries(screen, source, MAX_RECENT),
         onPress: (entry: Entry) => start(source, entry),
       });
     },

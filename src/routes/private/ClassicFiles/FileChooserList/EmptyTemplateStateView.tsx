@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -14,7 +14,7 @@ export function EmptyTemplateStateView() {
   });
   return (
     <View style={styles.page}>
-      <Drawing source={picture} width={220} height={168} />
+      <SvgImage source={picture} width={220} height={168} />
       <PaperText accessibilityRole="header" style={[Typography.title20, styles.text]}>
         {"Aww sad, you don't have any\n files in your Library"}
       </PaperText>

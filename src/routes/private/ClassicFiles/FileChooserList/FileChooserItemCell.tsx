@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
+import {FileView} from '@/src/app/Components/domain/FileView';
 import {Chosen} from '@/src/app/Components/lists/Chosen';
-import {FileView} from '@/src/app/Components/parts/FileView';
 
 interface FileChooserItemCellProps {
   file: NonRealmAsset;

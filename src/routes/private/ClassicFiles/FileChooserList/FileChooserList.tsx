@@ -2,8 +2,8 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {BUTTON} from '@/constants/AppConstants/BUTTON';
 import {Colors} from '@/constants/Colors';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {ImageAttachmentView} from '@/src/app/Components/pictures/ImageAttachmentView';
+import {ImageAttachmentView} from '@/src/app/Components/images/ImageAttachmentView';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {EmptyTemplateStateView} from './EmptyTemplateStateView';
@@ -60,7 +60,7 @@ export function FileChooserList({componentId, data}: {componentId: string; data:
       ) : null}
       {chooser.isCropping ? (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Ring color={Colors.WHITE._ONE} />
+          <Spinner color={Colors.WHITE._ONE} />
         </View>
       ) : null}
     </View>

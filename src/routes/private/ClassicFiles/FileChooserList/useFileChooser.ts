@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {cropCoverImage} from '@/controllers/Photos/cropCoverImage';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
-import {attempt} from '@/core/attempt';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
@@ -71,7 +71,7 @@ export function useFileChooser(componentId: string, data: FileChooserData) {
       const croppedImage = await cropCoverImage(entry.item, {width, height, downloadFullImage});
       data.callback?.({...entry, croppedImage}, componentId);
     } catch (error) {
-      tellPhotoFailure(error);
+      notifyPhotoFailure(error);
     } finally {
       cover(false);
     }
@@ -90,7 +90,7 @@ export function useFileChooser(componentId: string, data: FileChooserData) {
 
     async onRefresh() {
       setRefreshing(true);
-      if (await attempt('Refreshing the library', CompanyController.updateCurrentCompany)) setRows(readRows());
+      if (await tryAndLog('Refreshing the library', CompanyController.updateCurrentCompany)) setRows(readRows());
       setRefreshing(false);
     },
   };

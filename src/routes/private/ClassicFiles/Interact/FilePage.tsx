@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {Colors} from '@/constants/Colors';
 import {ProgressCircle} from '@/src/app/Components/motion/ProgressCircle';
 import {PageCover} from '@/src/app/Components/pages/persistentWebView/PageCover';

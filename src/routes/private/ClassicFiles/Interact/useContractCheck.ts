@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
+import {GENERIC_ERROR} from '@/controllers/ClassicFiles/fileDetails';
 import {notices} from '@/navigation/notices';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
@@ -24,7 +24,7 @@ export function useContractCheck(onInvalid?: () => void) {
       take();
       const giveUp = () => {
         take();
-        notices.error(TROUBLE);
+        notices.error(GENERIC_ERROR);
       };
       waiting.current = {onResult, timer: setTimeout(giveUp, ANSWERS_WITHIN_MS)};
       injectJavaScript(FileInteractionCommands.validateAgreement());

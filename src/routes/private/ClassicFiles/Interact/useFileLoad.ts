@@ -3,7 +3,7 @@ import {leaveOldVersion} from '@/controllers/ClassicFiles/fileDetails';
 import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
 import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
 import {Log} from '@/core/Log';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -35,7 +35,7 @@ export function useFileLoad({getEntity, fileType}: FileScreenData, leave?: () =>
       void showAlertViewSheet({
         title: 'Internal error',
         subtitle:
-          refusalDetails(error).code === 500
+          errorDetails(error).code === 500
             ? `You can’t create the ${fileType} file unless you are a member of this project`
             : `Oops, we had a glitch while trying to create the ${fileType} file`,
         actions: [{label: 'GO BACK', onPress: leave}],

@@ -1,5 +1,5 @@
-import type {PageMessage} from '@/bridge/digestMessage';
 import {FileInteractionCommands} from '@/bridge/FileInteractionCommands';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {openFromPage} from '@/bridge/openFromPage';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
@@ -9,10 +9,10 @@ import {WEBVIEW_API} from '@/constants/WEBVIEW_API';
 import {addSignature, editSmartField} from '@/controllers/ClassicFiles/fileSideScreens';
 import {refreshWorkspaceFile} from '@/controllers/ClassicFiles/storedFiles';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {notices} from '@/navigation/notices';
 import {showAlert} from '@/platform/dialogs';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
@@ -77,7 +77,7 @@ export function useFileMessages(talk: FileTalk) {
         });
         return void addSignature(workspaceId, fileId);
       case INBOUND._FILE_UPDATED:
-        if (fileId) void attempt('Reading a file anew', () => refreshWorkspaceFile(fileId));
+        if (fileId) void tryAndLog('Reading a file anew', () => refreshWorkspaceFile(fileId));
         return;
       case _PRINT_FILE:
       case _PRINT_PDF:

@@ -5,7 +5,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {rootStore} from '@/stores/rootStore';
 
 interface FilePageOptions {
-  isInSight: boolean;
+  isVisible: boolean;
   /** The page shows the file already: the screen below has opened it. */
   isOpen?: boolean;
   /** Each time that the screen comes back: the editors over it have changed the file. */
@@ -18,7 +18,7 @@ interface FilePageOptions {
  */
 export function useFilePage(
   file: NonRealmWorkspaceFile | undefined,
-  {isInSight, isOpen = false, opensAnew = false}: FilePageOptions,
+  {isVisible, isOpen = false, opensAnew = false}: FilePageOptions,
 ) {
   const {id: fileId, fileVersion} = file ?? {};
   const latest = file?._isVersionLess() ? 0 : (file?.fileVersionContainer?.versions?.length ?? 0);
@@ -35,12 +35,12 @@ export function useFilePage(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a fresh page shows nothing yet
   useEffect(() => {
-    if (!isInSight || !action) return;
+    if (!isVisible || !action) return;
     if (!opensAnew && sent.current === action && WebViewController.isOpen(action)) return;
     sent.current = action;
     setLoading(true);
     WebViewController.openPageExecutor(action);
-  }, [isInSight, action, timesRevived]);
+  }, [isVisible, action, timesRevived]);
 
   useEffect(() => {
     if (!isOpen && action) return () => WebViewController.closeFile(action);

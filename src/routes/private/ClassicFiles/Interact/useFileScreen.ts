@@ -10,11 +10,11 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
+import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {useContractCheck} from './useContractCheck';
 import {useFileLoad} from './useFileLoad';
 import {useFileMessages} from './useFileMessages';
@@ -41,10 +41,10 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
   const {fileType, leftButtons} = data;
   const {isPayable} = FILE_KINDS[fileType];
   const {screenName, page = 'file_recap', hasPage = true, canSend, onInvalidContract} = options;
-  const {close} = useWayBack(componentId);
-  const isInSight = useIsInSight(componentId);
+  const {close} = useCloseScreen(componentId);
+  const isVisible = useIsScreenVisible(componentId);
   const {file, workspace} = useFileLoad(data, close);
-  const filePage = useFilePage(file, {isInSight: isInSight && hasPage, opensAnew: isPayable});
+  const filePage = useFilePage(file, {isVisible: isVisible && hasPage, opensAnew: isPayable});
   const contract = useContractCheck(onInvalidContract);
   const sending = useFileSending(componentId, data, {file, workspace, contract, canSend});
   const color = fileBarColor(fileType);
@@ -65,7 +65,7 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
     getBar: () => ({title: file && getFileTitleComponent(file), leftButtons}),
     onSaved: source => track(_SUCCESS, 'countersign', {source, page: 'counter_sign'}),
   });
-  useFileTopBar(componentId, file, {color, isInSight, isSigning: signature.isSigning});
+  useFileTopBar(componentId, file, {color, isVisible, isSigning: signature.isSigning});
   const onMessage = useFileMessages({
     fileId: file?.id,
     workspaceId: workspace?.id,

@@ -20,7 +20,7 @@ const factsOf = (file: NonRealmWorkspaceFile): FileFacts => ({
 
 interface FileBar {
   color: string;
-  isInSight: boolean;
+  isVisible: boolean;
   isSigning: boolean;
 }
 
@@ -28,14 +28,14 @@ interface FileBar {
 export function useFileTopBar(
   componentId: string,
   file: NonRealmWorkspaceFile | undefined,
-  {color, isInSight, isSigning}: FileBar,
+  {color, isVisible, isSigning}: FileBar,
 ) {
   // The news reaches the titles of all files that are open, so only the one in sight sends it, each time it comes back.
   useEffect(() => {
-    if (!file || !isInSight || isSigning) return;
+    if (!file || !isVisible || isSigning) return;
     const tell = (facts: FileFacts) => void AppEventBus.asyncEmit(WORKSPACE_FILES_VIEW._TITLE_UPDATED, facts);
     return reaction(() => factsOf(file), tell, {fireImmediately: true, equals: compareStructural});
-  }, [file, isInSight, isSigning]);
+  }, [file, isVisible, isSigning]);
 
   useEffect(() => {
     if (!file || isSigning) return;

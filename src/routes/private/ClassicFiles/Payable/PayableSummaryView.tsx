@@ -5,7 +5,7 @@ import {openUserModal} from '@/controllers/Contacts/userSheets';
 import {getInvoiceContentText} from '@/core/common/counts';
 import {formatPriceWithCurrency} from '@/core/common/money';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {RecapRow} from './RecapRow';
 import type {PayableRecap} from './usePayableInteract';

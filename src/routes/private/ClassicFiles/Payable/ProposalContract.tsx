@@ -10,7 +10,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {FileButtons} from '../Interact/FileButtons';
 import {FilePage} from '../Interact/FilePage';
@@ -34,7 +34,7 @@ export const ProposalContract = observer(function ProposalContract({componentId,
   const {fileId, workspaceId} = data;
   const file = getFileById(fileId);
   const workspace = WorkspaceController.getWorkspaceById(workspaceId);
-  const page = useFilePage(file, {isInSight: useIsInSight(componentId), isOpen: true});
+  const page = useFilePage(file, {isVisible: useIsScreenVisible(componentId), isOpen: true});
 
   const track = (event: string, action: string, properties: object) =>
     QNAnalyticsController.newTrackWithProperties(event, action, {file_type: file?.type, ...properties});

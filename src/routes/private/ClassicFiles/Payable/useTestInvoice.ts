@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {TROUBLE} from '@/controllers/ClassicFiles/fileDetails';
+import {GENERIC_ERROR} from '@/controllers/ClassicFiles/fileDetails';
 import type {FileScreenData} from '@/controllers/ClassicFiles/openFile';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {ABVariantPicker} from '@/core/ABVariantPicker';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
@@ -27,7 +27,7 @@ export function useTestInvoice(componentId: string, {extraParams, type}: FileScr
       SetupGuideController.onFileSent();
     } catch (error) {
       Log.log('The test invoice was not sent', error);
-      tellFailure(error, TROUBLE);
+      notifyFailure(error, GENERIC_ERROR);
     }
   }
 

@@ -7,8 +7,8 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCompanyVendorPackage} from '@/model/entities/NonRealmCompanyVendorPackage';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -28,7 +28,7 @@ interface AddItemProps {
 export function AddItem({componentId, data: {fileId, onCreate}}: AddItemProps) {
   const {title, screens} = payableNames(getFileById(fileId));
   const leave = () => NavigationAdapter.pop(componentId);
-  const answer = useOneAnswer(leave);
+  const answer = useSinglePress(leave);
   usePricingScreen(componentId, `${title} Add Item Screen View`, screens.ITEM_ADD._BACK, leave);
 
   return (

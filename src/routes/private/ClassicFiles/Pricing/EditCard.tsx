@@ -4,7 +4,7 @@ import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react
 import {Colors} from '@/constants/Colors';
 import type {RowEdits} from '@/controllers/ClassicFiles/RowEdits';
 import {dismissKeyboard} from '@/platform/keyboard';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface EditCardProps {
   row: RowEdits;

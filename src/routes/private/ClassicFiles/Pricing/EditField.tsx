@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, TextInput, type TextStyle} from 'react-nativ
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {isAmount, type RowEdits} from '@/controllers/ClassicFiles/RowEdits';
-import {keepAmount} from '@/core/common/readAmount';
+import {filterAmountInput} from '@/core/common/parseAmount';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {unmasked} from '@/src/app/Components/texts/unmasked';
 
@@ -37,7 +37,7 @@ export const EditField = observer(function EditField({
   useOnMount(() => () => row.keep());
 
   const onChangeText = (text: string) => {
-    const kept = isAmount(field) ? keepAmount(text) : text;
+    const kept = isAmount(field) ? filterAmountInput(text) : text;
     setTyped(kept);
     row.type(field, kept);
   };

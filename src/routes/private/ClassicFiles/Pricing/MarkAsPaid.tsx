@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {PayableController} from '@/controllers/ClassicFiles/PayableController';
 import {getFileById} from '@/controllers/ClassicFiles/storedFiles';
 import {formatPriceWithCurrency} from '@/core/common/money';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {pickDate} from '@/platform/dateDialogs';
@@ -13,7 +13,7 @@ import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {FormPage} from '@/src/app/Components/screens/FormPage';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {payableNames} from './payableNames';
 import {usePricingScreen} from './usePricingScreen';
@@ -25,7 +25,7 @@ interface MarkAsPaidProps {
 
 const METHODS = ['Check', 'Cash', 'Other'];
 const OTHER = 2;
-const LEAST_LETTERS = 3;
+const MIN_LENGTH = 3;
 
 /** For a payment that the client made outside of the service. */
 export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
@@ -36,7 +36,7 @@ export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
   const [text, setText] = useState('');
   const {title, screens} = payableNames(file);
   const leave = () => NavigationAdapter.pop(componentId);
-  const answer = useOneAnswer(leave);
+  const answer = useSinglePress(leave);
   usePricingScreen(componentId, `${title} Mark As Paid `, screens.PAYMENT_PLAN.MARK_AS_PAID._BACK, leave);
 
   const chooseDate = async () => {
@@ -48,7 +48,7 @@ export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
   const confirm = answer(() => {
     if (!file) return;
     void PayableController.markAsPaid(file, payment, {
-      chargeDate: printDate(date, 'YYYY-MM-DD'),
+      chargeDate: formatWithPattern(date, 'YYYY-MM-DD'),
       chargeDescription: isOther ? text : METHODS[method].toLowerCase(),
       index: data.index,
     });
@@ -61,7 +61,7 @@ export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
           size="large"
           isCapitalized={false}
           text={`MARK ${formatPriceWithCurrency(payment.getAskedTotal())} AS PAID`}
-          disabled={isOther && text.length < LEAST_LETTERS}
+          disabled={isOther && text.length < MIN_LENGTH}
           onPress={confirm}
         />
       }
@@ -76,7 +76,7 @@ export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
       <ClickableTextInput
         disableErrorView
         icon="calendar"
-        value={printDate(date, 'dddd MMM D YYYY')}
+        value={formatWithPattern(date, 'dddd MMM D YYYY')}
         onPress={() => void chooseDate()}
       />
       {isOther ? (

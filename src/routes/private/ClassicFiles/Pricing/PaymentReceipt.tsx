@@ -3,10 +3,10 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {translatePaymentOption} from '@/core/common/money';
 import {capitalizeFirstLetter} from '@/core/common/text';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -26,7 +26,7 @@ function receiptLines(payment: NonRealmPayment): [label: string, value: string][
   const total = payment.getPrettyGrandTotal();
   return [
     ['Paid via', (type ? `${translatePaymentOption(type)}  (****** ${paymentMethod.last4})` : byHand) || UNKNOWN],
-    ['Charge date', chargeDate ? printDate(chargeDate, 'MMM D, YYYY') : UNKNOWN],
+    ['Charge date', chargeDate ? formatWithPattern(chargeDate, 'MMM D, YYYY') : UNKNOWN],
     ['Paid by', (type ? paymentMethod.paidBy : chargeId) || UNKNOWN],
     ['Total', total],
     ['Net', typeof qnVendorTransferAmount === 'number' ? payment.getPrettyVendorTransferAmount() : total],

@@ -5,8 +5,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {updateClientNotes, updateFileDetails} from '@/controllers/ClassicFiles/fileDetails';
 import {changeCover, changeIcon} from '@/controllers/ClassicFiles/fileImages';
 import {FILE_KINDS, type FileType} from '@/controllers/ClassicFiles/fileKinds';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
@@ -14,7 +14,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 
 const PAGE = 'file_settings';
-const SHORTEST_NAME = 3;
+const MIN_NAME_LENGTH = 3;
 
 /** By the names under which the server keeps them. */
 type Texts = Partial<Record<'file_title' | 'header_title' | 'header_subtitle', string>>;
@@ -54,13 +54,13 @@ export function useFileSettings(componentId: string, file: NonRealmWorkspaceFile
       ...facts,
     });
     setSaving(true);
-    if (await attempt('Saving the settings of a file', () => updateFileDetails(file.id, edited))) close();
+    if (await tryAndLog('Saving the settings of a file', () => updateFileDetails(file.id, edited))) close();
     setSaving(false);
   }
 
   async function setNotes(value: boolean) {
     setCanComment(value);
-    await attempt('Allowing comments', () => updateClientNotes(file.id, value));
+    await tryAndLog('Allowing comments', () => updateClientNotes(file.id, value));
     setCanComment(undefined);
   }
 
@@ -69,7 +69,7 @@ export function useFileSettings(componentId: string, file: NonRealmWorkspaceFile
     edited,
     isSaving,
     save,
-    isValid: edited.file_title === undefined || edited.file_title.length >= SHORTEST_NAME,
+    isValid: edited.file_title === undefined || edited.file_title.length >= MIN_NAME_LENGTH,
     field: (name: keyof Texts) => ({
       value: edited[name] ?? stored[name],
       onChangeText: (text: string) => setEdited(texts => ({...texts, [name]: text})),

@@ -7,9 +7,9 @@ import {showAttachUserTo} from '@/controllers/Projects/attachUser';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/BaseLightbox';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {BottomInset} from '@/src/app/Components/screens/BottomInset';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -78,7 +78,7 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
               />
             ))}
           </ScrollView>
-          <LowerEdge />
+          <BottomInset />
         </View>
       </View>
     );

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {BaseLightbox} from '@/src/app/Components/screens/BaseLightbox';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -17,7 +17,7 @@ export class InvoiceSent extends BaseLightbox {
   _innerRender() {
     return (
       <View role="alertdialog" aria-modal aria-label="Your invoice is on the way" style={styles.card}>
-        <Drawing source={picture} width={120} height={120} />
+        <SvgImage source={picture} width={120} height={120} />
         <PaperText style={[Typography.title20, styles.text]}>Your invoice is on the way</PaperText>
         <PaperText style={[Typography.body18, styles.text]}>
           Check your inbox to view it as your clients will.

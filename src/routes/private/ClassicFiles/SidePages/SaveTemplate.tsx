@@ -11,11 +11,11 @@ import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 import {FormPage} from '@/src/app/Components/screens/FormPage';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 
-const SHORTEST_NAME = 2;
-const LONGEST_NAME = 25;
+const MIN_NAME_LENGTH = 2;
+const MAX_NAME_LENGTH = 25;
 
 interface SaveTemplateProps {
   componentId: string;
@@ -42,8 +42,8 @@ export function SaveTemplate({componentId, data: {fileId}}: SaveTemplateProps) {
   const [name, setName] = useState('');
   const input = useRef<TextInput>(null);
   useAutoFocus(input, {afterMs: 500});
-  const isNamed = name.trim().length >= SHORTEST_NAME;
-  const save = useOneAnswer(close)(() => {
+  const isNamed = name.trim().length >= MIN_NAME_LENGTH;
+  const save = useSinglePress(close)(() => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'save_file_template', {
       page,
       file_type: fileType,
@@ -62,7 +62,7 @@ export function SaveTemplate({componentId, data: {fileId}}: SaveTemplateProps) {
         placeholder="e.g. Design template"
         value={name}
         onChangeText={setName}
-        maxLength={LONGEST_NAME}
+        maxLength={MAX_NAME_LENGTH}
         autoCorrect={false}
         autoCapitalize="words"
         returnKeyType="done"

@@ -3,15 +3,15 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {selectVersion} from '@/controllers/ClassicFiles/fileSideScreens';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmFileVersion} from '@/model/entities/NonRealmFileVersion';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {FileStatusView} from '@/src/app/Components/domain/FileStatusView';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {FileStatusView} from '@/src/app/Components/parts/FileStatusView';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -35,7 +35,7 @@ export function SelectFileVersion({componentId, data: {getFile}}: SelectFileVers
   useNavigationScreen(componentId, analytics, close, id => {
     if (id === Screens.WORKSPACE_FILE.SELECT_VERSION._CLOSE) close();
   });
-  const answer = useOneAnswer(close);
+  const answer = useSinglePress(close);
 
   const choose = (version: number) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'version_number', {
@@ -72,7 +72,7 @@ export function SelectFileVersion({componentId, data: {getFile}}: SelectFileVers
             ) : null}
             <View style={styles.gap} />
             <PaperText style={[Typography.body14, styles.date]}>
-              {sentOn ? printDate(sentOn, 'MMM D, YYYY') : ''}
+              {sentOn ? formatWithPattern(sentOn, 'MMM D, YYYY') : ''}
             </PaperText>
           </ChoiceRow>
         );

@@ -13,7 +13,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
 import {SectionedList} from '@/src/app/Components/lists/SectionedList';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -45,7 +45,7 @@ export function SmartFieldName({componentId, data}: SmartFieldNameProps) {
   useNavigationScreen(componentId, analytics, close, id => {
     if (id === Screens.WORKSPACE_FILE.SMART_FIELD.NAME._BACK) close();
   });
-  const answer = useOneAnswer(close);
+  const answer = useSinglePress(close);
 
   const groups = getSmartFields(filterText, {
     file: getFileById(fileId),

@@ -8,13 +8,13 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import nothingFound from '@/src/assets/illustrations/empty-search.svg';
@@ -30,7 +30,7 @@ interface SelectVdlChapterProps {
   };
 }
 
-const SHORTEST_TEXT = 2;
+const MIN_TEXT_LENGTH = 2;
 
 /** Finds a chapter of the community by its town. */
 export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps) {
@@ -38,12 +38,12 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [chapter, setChapter] = useState<Chapter>();
-  const isSearched = !chapter && text.length >= SHORTEST_TEXT;
+  const isSearched = !chapter && text.length >= MIN_TEXT_LENGTH;
   const found = useLoaded(async () => (isSearched ? OpportunitiesController.getVDLChapters(text) : []), [text], {
     isSearch: true,
   });
 
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   useNavigationScreen(
     componentId,
     {},
@@ -101,7 +101,7 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
                 </PaperText>
               </Pressable>
             )}
-            empty={<EmptyPlace picture={nothingFound} text="No chapters match that search" />}
+            empty={<EmptyState picture={nothingFound} text="No chapters match that search" />}
             style={styles.results}
           />
         ) : null}

@@ -10,10 +10,10 @@ import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {createScrollOffset, leadWithList} from '@/platform/scrollOffset';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/lists/EmptyPlace';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {UserImage} from '@/src/app/Components/images/UserImage';
+import {EmptyState, type EmptyStateProps} from '@/src/app/Components/lists/EmptyState';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {FillIntoDarkView} from '@/src/app/Components/screens/FillIntoDarkView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -51,7 +51,7 @@ export function Discover({componentId}: {componentId: string}) {
         renderItem={({item}) => <ProjectView project={item} page="discover_screen" style={styles.project} />}
         empty={
           IS_IPHONE ? (
-            <EmptyPlace {...(hasPlace ? invitation : placeQuestion(onSetPlacePress))} />
+            <EmptyState {...(hasPlace ? invitation : placeQuestion(onSetPlacePress))} />
           ) : (
             <NothingNear text="No projects near you yet" />
           )
@@ -98,13 +98,13 @@ export function Discover({componentId}: {componentId: string}) {
 
 const pluralOf = (vendorType?: string | null) => VENDOR_TYPES_ORIGIN_MAP[vendorType ?? '']?.plural ?? 'Creatives';
 
-const invitation: EmptyPlaceProps = {
+const invitation: EmptyStateProps = {
   picture: nothing,
   text: 'Welcome to the creative community.\nPublish a project & get noticed by\ncreatives nearby.',
   button: {text: 'GET FEATURED', onPress: () => createProject('empty_state_create_project')},
 };
 
-const placeQuestion = (onPress: () => void): EmptyPlaceProps => ({
+const placeQuestion = (onPress: () => void): EmptyStateProps => ({
   picture: nothing,
   text: `Find out who the top ${pluralOf(UserController.getConnectedUser().getVendorType(true))} are in your area`,
   button: {text: 'SET BUSINESS LOCATION', onPress},

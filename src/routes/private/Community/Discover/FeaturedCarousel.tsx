@@ -7,7 +7,7 @@ import {companyAndPlace, companyTypeOf, publicNameOf, workOf} from '@/controller
 import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {isMotionReduced} from '@/platform/animation/isMotionReduced';
 import {Picture} from '@/platform/picture';
-import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {pictureTexts} from '../pictureTexts';

@@ -7,8 +7,8 @@ import {NetworkProjectController} from '@/controllers/Community/NetworkProjectCo
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {type LoadStatus, useLoaded} from '@/src/app/Components/lists/useLoaded';
@@ -84,7 +84,7 @@ export function useDiscover(componentId: string) {
   });
 
   useOnMount(() => {
-    void attempt('The profiles looked at last', OpportunitiesUsersController.getSearchHistory);
+    void tryAndLog('The profiles looked at last', OpportunitiesUsersController.getSearchHistory);
     const changed = AppEventBus.instance.addListener(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, news => {
       if (news?.rawLocation) setSpot({lat: news.rawLocation.lat, long: news.rawLocation.long});
     });

@@ -12,7 +12,7 @@ import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientBu
 import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
 import {PlaceSuggestions} from '@/src/app/Components/fields/places/PlaceSuggestions';
 import {usePlaceSearch} from '@/src/app/Components/fields/places/usePlaceSearch';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

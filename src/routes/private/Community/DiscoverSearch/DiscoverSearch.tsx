@@ -6,7 +6,7 @@ import {OpportunitiesViewController} from '@/controllers/Community/Opportunities
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
@@ -72,7 +72,7 @@ export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {c
         )}
         ListEmptyComponent={
           status === 'ready' ? (
-            <EmptyPlace picture={nobody} title="Hmmmm..." text="No Creatives match that search" />
+            <EmptyState picture={nobody} title="Hmmmm..." text="No Creatives match that search" />
           ) : null
         }
       />

@@ -5,7 +5,7 @@ import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {typeAndPlace} from '@/controllers/Community/memberFacts';
 import {OpportunitiesUsersController, type RecentProfile} from '@/controllers/Community/OpportunitiesUsersController';
 import {profileIn} from '@/model/entities/CommunityMember';
-import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ConnectionButton, type ConnectionLabel} from '../ConnectionButton';

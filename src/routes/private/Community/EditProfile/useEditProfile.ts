@@ -4,11 +4,11 @@ import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Screens} from '@/constants/Screens';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {isValidUrl, toFullUrl} from '@/core/common/webAddress';
-import {isOutdated} from '@/core/isOutdated';
-import {isUnanswered} from '@/core/isUnanswered';
+import {isSessionChanged} from '@/core/isSessionChanged';
 import {Log} from '@/core/Log';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {askToDiscard} from '@/navigation/askToDiscard';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
@@ -51,7 +51,7 @@ export function useEditProfile(componentId: string) {
   const errors = profileErrors(edits);
 
   useOnMount(async () => {
-    if (!(await attempt('The latest profile', () => UserController.refreshConnectedUser()))) return;
+    if (!(await tryAndLog('The latest profile', () => UserController.refreshConnectedUser()))) return;
     const latest = currentTexts();
     setKnown(latest);
     setEdits({...profileDraft.read(latest), ...typed.current});
@@ -102,10 +102,10 @@ export function useEditProfile(componentId: string) {
     } catch (error) {
       Log.log('The profile was not saved', error);
       if (phase.current === 'sending') {
-        if (isUnanswered(error)) keepUpload();
+        if (mayHaveSucceeded(error)) keepUpload();
         phase.current = 'open';
       }
-      if (isOutdated(error)) hideInAppNotification();
+      if (isSessionChanged(error)) hideInAppNotification();
       else if (phase.current !== 'closed') {
         track('error_', failure.event);
         notices.error(failure.text);

@@ -1,10 +1,10 @@
 import {useRef, useState} from 'react';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import type {PhotoUploadTask} from '@/controllers/Photos/PhotoUploadTask';
 import {openImagePickerMenu} from '@/controllers/Photos/photoMenus';
 import {trackSelectedImage} from '@/controllers/Photos/pickPhotos';
 import {showUploadNotice} from '@/controllers/Photos/showUploadNotice';
 import {startUpload} from '@/controllers/Photos/startUpload';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {UserController} from '@/model/controllers/UserController';
 import {PROFILE_PAGE, trackProfile} from './trackProfile';
 
@@ -38,7 +38,7 @@ export function useProfilePhoto() {
 
   return {
     photo,
-    choosePhoto: () => void choosePhoto().catch(tellPhotoFailure),
+    choosePhoto: () => void choosePhoto().catch(notifyPhotoFailure),
     keepUpload: () => upload.current?.keepAtHost(),
     cancelUpload: () => upload.current?.cancel(),
     /** The profile's field for the photo, once the host has it. Sends again what has failed. */

@@ -5,7 +5,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Screens} from '@/constants/Screens';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {createOpportunity, openMyPosts} from '@/controllers/Community/postingScreens';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PersistentWebViewWrapper} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewWrapper';
@@ -56,7 +56,7 @@ export function OpportunitiesFeed({componentId, data: {oppIds = []}}: Opportunit
   useOnMount(() => {
     if (oppIds.length) return;
     const introduce = () => OpportunitiesViewController.onOpportunityFeedWillAppear(componentId);
-    const timer = setTimeout(() => void attempt('Introducing the feed', introduce), MS_AT_REST);
+    const timer = setTimeout(() => void tryAndLog('Introducing the feed', introduce), MS_AT_REST);
     return () => clearTimeout(timer);
   });
 

@@ -7,12 +7,12 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {appState} from '@/platform/appState';
+import {VendorTypeSelectionListView} from '@/src/app/Components/domain/VendorTypeSelectionListView';
 import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithToggle';
 import {Slider} from '@/src/app/Components/fields/Slider';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
-import {VendorTypeSelectionListView} from '@/src/app/Components/parts/VendorTypeSelectionListView';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -39,10 +39,10 @@ export function OpportunitiesSettings({componentId}: {componentId: string}) {
     notificationRadius: rootStore.preferencesStore.notificationRadius ?? undefined,
   });
   const {values, change, save} = settings;
-  const isInSight = useIsInSight(componentId);
+  const isVisible = useIsScreenVisible(componentId);
   useEffect(() => {
-    if (!isInSight) save();
-  }, [isInSight, save]);
+    if (!isVisible) save();
+  }, [isVisible, save]);
   useEffect(() => save, [save]);
   useOnMount(() => appState.subscribe(activity => activity !== 'active' && save()));
   useAppEvent(EVENT.APPSTATE._ACTIVE, settings.reload);

@@ -5,9 +5,9 @@ import {tagOfType} from '@/controllers/Community/creativeTags';
 import {openSelectedVendorType} from '@/controllers/Community/postingScreens';
 import {settingChanges} from '@/controllers/Community/settingChanges';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
-import {tellFailure} from '@/model/controllers/tellFailure';
+import {tryAndLog} from '@/core/tryAndLog';
+import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {UserController} from '@/model/controllers/UserController';
 import type {NotificationSettings} from '@/model/controllers/user/notificationSettings';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
@@ -28,7 +28,7 @@ async function send(changes: Settings) {
     return true;
   } catch (error) {
     Log.log('Settings were not saved', error);
-    tellFailure(error, 'Your settings could not be saved', () => send(changes));
+    notifyFailure(error, 'Your settings could not be saved', () => send(changes));
     return false;
   }
 }
@@ -63,7 +63,7 @@ export function useFeedSettings(
   });
   const reload = async () => {
     setFailed(false);
-    const isLoaded = await attempt('Loading the settings of the community', load);
+    const isLoaded = await tryAndLog('Loading the settings of the community', load);
     setFailed(!isLoaded && !loaded.current);
   };
   useOnMount(reload);

@@ -4,12 +4,12 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {OpportunitiesViewController} from '@/controllers/Community/OpportunitiesViewController';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -31,7 +31,7 @@ export function OpportunityFirstGlanceView({componentId}: {componentId: string})
 
   const goOn = () => {
     const key = ASYNC_STORAGE._WATCHED_OPPORTUNITIES_MODAL_KEY;
-    void attempt('Noting that the introduction was read', () => AsyncUtils.setByKey(key, 'true'));
+    void tryAndLog('Noting that the introduction was read', () => AsyncUtils.setByKey(key, 'true'));
     if (UserController.getConnectedUser().getUserAddress()) close();
     else
       void OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, NavigationAdapter.ORDER._PUSH);

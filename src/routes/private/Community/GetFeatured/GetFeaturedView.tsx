@@ -4,9 +4,9 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {openEditProfileScreen} from '@/controllers/Profile/openEditProfileScreen';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -46,7 +46,7 @@ export function GetFeaturedView({componentId}: {componentId: string}) {
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.photo}>
-          <Drawing source={photo} width={SCREEN._WIDTH} height={HEIGHT} />
+          <SvgImage source={photo} width={SCREEN._WIDTH} height={HEIGHT} />
           <LinearGradient colors={['#00000000', '#000000bf']} style={StyleSheet.absoluteFill} />
           <PaperText accessibilityRole="header" style={styles.headline}>
             {'Get Your\nProfile Featured'}

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {nameOf, typeAndPlace} from '@/controllers/Community/memberFacts';
 import type {CommunityMember} from '@/model/entities/CommunityMember';
-import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ConnectionLabel} from './ConnectionLabel';

@@ -5,17 +5,17 @@ import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
-import {attempt} from '@/core/attempt';
 import {getLikesString} from '@/core/common/counts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {Navigation} from '@/navigation/Navigation';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {LikerRow} from './LikerRow';
@@ -33,7 +33,7 @@ interface LikesProps {
 export const Likes = observer(function Likes({componentId, data: {isoId}}: LikesProps) {
   const post = OpportunitiesController.getISO(isoId);
   const [isLiking, setLiking] = useState(false);
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   useNavigationScreen(
     componentId,
     ANALYTICS,
@@ -53,7 +53,7 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
     if (!post) return;
     QNAnalyticsController.newTrackWithProperties('action', 'like_opp_from_likers', {page});
     setLiking(true);
-    if (await attempt('Liking a post', () => OpportunitiesController.likeOpportunity(post))) await likers.reload();
+    if (await tryAndLog('Liking a post', () => OpportunitiesController.likeOpportunity(post))) await likers.reload();
     setLiking(false);
   };
 

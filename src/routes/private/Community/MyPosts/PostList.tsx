@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {type FeedItem, OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
-import {EmptyPlace, type EmptyPlaceProps} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState, type EmptyStateProps} from '@/src/app/Components/lists/EmptyState';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {PendingFeed} from '@/src/app/Components/motion/PendingFeed';
@@ -13,7 +13,7 @@ interface PostListProps {
   componentId: string;
   /** Of `OPPORTUNITIES_FILTER_TYPE`. */
   filterType: number;
-  empty: EmptyPlaceProps;
+  empty: EmptyStateProps;
 }
 
 const watch = (items: FeedItem[]) => {
@@ -38,7 +38,7 @@ export function PostList({componentId, filterType, empty}: PostListProps) {
       renderItem={({item}) => <ISOCardView data={item.entity} componentId={componentId} />}
       onView={watch}
       waiting={<PendingFeed />}
-      empty={<EmptyPlace {...empty} />}
+      empty={<EmptyState {...empty} />}
       style={styles.list}
     />
   );

@@ -5,7 +5,7 @@ import {ISO_TYPES} from '@/constants/DomainConstants/ISO_TYPES';
 import {Screens} from '@/constants/Screens';
 import {writeHeadline} from '@/controllers/Community/postingScreens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

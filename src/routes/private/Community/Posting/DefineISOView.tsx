@@ -4,13 +4,13 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {VIEW} from '@/constants/AppConstants/VIEW';
 import {Colors} from '@/constants/Colors';
 import {ISO_TYPES_MAP} from '@/constants/DomainConstants/ISO_TYPES_MAP';
-import {VendorTypeSelectionListView} from '@/src/app/Components/parts/VendorTypeSelectionListView';
+import {VendorTypeSelectionListView} from '@/src/app/Components/domain/VendorTypeSelectionListView';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {type DefineISOProps, useDefineISOViewController} from './useDefineISOViewController';
 
-const LONGEST = VIEW.ISO._MAX_CHARACTERS_LENGTH;
+const MAX_LENGTH = VIEW.ISO._MAX_CHARACTERS_LENGTH;
 
 function sizeFor(length: number) {
   if (length < VIEW.ISO._MEDIUM_CHARACTERS_LENGTH) return {fontSize: 32, lineHeight: 38};
@@ -30,8 +30,8 @@ export function DefineISOView(props: DefineISOProps) {
         accessibilityLabel="Looking for"
         placeholder={(ISO_TYPES_MAP[type] ?? ISO_TYPES_MAP.other).exampleText}
         placeholderTextColor={Colors.GREY._THREE}
-        maxLength={LONGEST + VIEW.ISO._EXCEEDING_CHARACTERS_LENGTH}
-        selectionColor={length > LONGEST ? 'rgba(255, 103, 93, 0.9)' : Colors._ISO_QUILLNEST_OPACITY}
+        maxLength={MAX_LENGTH + VIEW.ISO._EXCEEDING_CHARACTERS_LENGTH}
+        selectionColor={length > MAX_LENGTH ? 'rgba(255, 103, 93, 0.9)' : Colors._ISO_QUILLNEST_OPACITY}
         value={lookingFor}
         onChangeText={write}
         style={[styles.headline, sizeFor(length)]}

@@ -11,8 +11,8 @@ interface OtherVendorTypeProps extends LightboxProps {
   onComplete(text: string): void;
 }
 
-const SHORTEST = 2;
-const LONGEST = 25;
+const MIN_LENGTH = 2;
+const MAX_LENGTH = 25;
 
 /** A kind of business in the member's own words. */
 export class OtherVendorTypeView extends BaseLightbox<OtherVendorTypeProps, LightboxState & {text?: string}> {
@@ -34,7 +34,7 @@ export class OtherVendorTypeView extends BaseLightbox<OtherVendorTypeProps, Ligh
   }
 
   private save = () => {
-    if (this.text.length < SHORTEST) return;
+    if (this.text.length < MIN_LENGTH) return;
     this.props.onComplete(this.text);
     this._dismiss();
   };
@@ -46,9 +46,9 @@ export class OtherVendorTypeView extends BaseLightbox<OtherVendorTypeProps, Ligh
         <QNTextInput
           autoFocus
           accessibilityLabel="Creative type"
-          placeholder={`${LONGEST} chars max`}
+          placeholder={`${MAX_LENGTH} chars max`}
           placeholderTextColor={Colors.GREY._TWO}
-          maxLength={LONGEST}
+          maxLength={MAX_LENGTH}
           returnKeyType="done"
           selectionColor={Colors._QUILLNEST}
           value={this.state.text ?? ''}
@@ -56,7 +56,7 @@ export class OtherVendorTypeView extends BaseLightbox<OtherVendorTypeProps, Ligh
           onSubmitEditing={this.save}
           style={styles.field}
         />
-        <QNActionButton size="large" text="SAVE" disabled={this.text.length < SHORTEST} onPress={this.save} />
+        <QNActionButton size="large" text="SAVE" disabled={this.text.length < MIN_LENGTH} onPress={this.save} />
       </View>
     );
   }

@@ -9,14 +9,14 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {showAlert} from '@/platform/dialogs';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {VendorTypeSelectionListView} from '@/src/app/Components/domain/VendorTypeSelectionListView';
+import {VendorTypeView} from '@/src/app/Components/domain/VendorTypeView';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
-import {VendorTypeSelectionListView} from '@/src/app/Components/parts/VendorTypeSelectionListView';
-import {VendorTypeView} from '@/src/app/Components/parts/VendorTypeView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {COMPANY_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
@@ -55,7 +55,7 @@ export function SelectVendorTypeView({
 }: SelectVendorTypeProps) {
   const [text, setText] = useState('');
   const [selected, setSelected] = useState(data);
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   useNavigationScreen(
     componentId,
     {mainEvent: 'load', eventName: 'tag_creatives', pageName: 'Select Vendor Type View', props: {page}},

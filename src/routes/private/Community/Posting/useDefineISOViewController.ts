@@ -18,8 +18,8 @@ import {showAlert} from '@/platform/dialogs';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {chooseTagsForPost} from './chooseTagsForPost';
 import type {PostDraft} from './postDraft';
 
@@ -78,7 +78,7 @@ export function useDefineISOViewController({componentId, data, ...props}: Define
     void addMoreDetailsToIso(componentId, step, !!opp);
   };
 
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   /** A new post waits for the member to go on with it. */
   const leave = () => {
     if (!opp) return close?.();

@@ -6,8 +6,8 @@ import {truncateToNumberOfLines} from '@/core/common/truncateToNumberOfLines';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {outOfReach} from '@/src/app/Components/pages/outOfReach';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {inertProps} from '@/src/app/Components/pages/inertProps';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {PostCounts} from './PostCounts';
@@ -32,7 +32,7 @@ export const ISOCardView = observer(function ISOCardView({data: post, componentI
 
   return (
     <View style={styles.card}>
-      <View {...(post.reported && outOfReach)} style={post.reported && styles.hidden}>
+      <View {...(post.reported && inertProps)} style={post.reported && styles.hidden}>
         <PostHead
           post={post}
           title={

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FULL_VIEW_BUTTONS} from '@/controllers/Community/fullViewButtons';
 import {KEYBOARD_ON_DRAG} from '@/platform/keyboard';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {PendingView} from '@/src/app/Components/motion/PendingView';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
@@ -35,7 +35,7 @@ export const ISOFullView = observer(function ISOFullView({componentId, data}: IS
 
   if (!post) {
     return status === 'failed' ? (
-      <EmptyPlace picture={unplugged} title="Bad connection" button={{text: 'Try again', onPress: reload}} />
+      <EmptyState picture={unplugged} title="Bad connection" button={{text: 'Try again', onPress: reload}} />
     ) : (
       <PendingView message="Loading Opportunity" />
     );

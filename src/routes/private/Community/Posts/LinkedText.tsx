@@ -1,14 +1,14 @@
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {Colors} from '@/constants/Colors';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {splitLinks} from './postTexts';
 
 const open = (url: string) =>
   url.startsWith('mailto:')
-    ? openOutside(url)
+    ? openExternalUrl(url)
     : WebViewScreens.startWebModal({requestURL: url, isAuthenticatedRequest: false});
 
 /** What somebody wrote, with the addresses in it to be tapped. */

@@ -5,10 +5,10 @@ import {Colors} from '@/constants/Colors';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
 import {publicNameOf} from '@/controllers/Community/memberFacts';
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
-import {attempt} from '@/core/attempt';
 import {timeAgo} from '@/core/date/timeAgo';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
+import {tryAndLog} from '@/core/tryAndLog';
+import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {businessOf} from './postTexts';
@@ -24,7 +24,7 @@ export const MemberRow = observer(function MemberRow({userId, date}: {userId?: s
   const isMissing = !member;
   useEffect(() => {
     if (userId && isMissing) {
-      void attempt('Fetching the writer of a post', () => OpportunitiesUsersController.getUserPromise(userId));
+      void tryAndLog('Fetching the writer of a post', () => OpportunitiesUsersController.getUserPromise(userId));
     }
   }, [userId, isMissing]);
   if (!member) return null;

@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {ISO_TYPES_MAP} from '@/constants/DomainConstants/ISO_TYPES_MAP';
 import type {Opportunity} from '@/model/entities/Opportunity';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';

@@ -3,8 +3,8 @@ import {Pressable, StyleSheet, TextInput, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -45,7 +45,7 @@ export function ReplyBox({ref, postId, onSend}: ReplyBoxProps) {
         style={styles.field}
       />
       {isSaving ? (
-        <Ring size={14} color={Colors._QUILLNEST} />
+        <Spinner size={14} color={Colors._QUILLNEST} />
       ) : reply ? (
         <Pressable
           accessibilityRole="button"

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -19,7 +19,7 @@ const Guidelines = () => <PaperText style={styles.link}>Opportunity Guidelines.<
 /** Covers the card of a post that the member reported. */
 export const ReportedView = () => (
   <View style={[StyleSheet.absoluteFill, styles.card]}>
-    <Drawing source={hands} width={100} height={100} />
+    <SvgImage source={hands} width={100} height={100} />
     <Pressable accessibilityRole="link" onPress={openGuidelines}>
       <PaperText style={styles.text}>
         {`${THANKS} ${REVIEW}`}

@@ -9,7 +9,7 @@ import {openEditProfileScreen} from '@/controllers/Profile/openEditProfileScreen
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {Navigation} from '@/navigation/Navigation';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {MemberProfile} from './MemberProfile';
 import type {ProfileProps} from './NetworkProfileView';
@@ -28,7 +28,7 @@ const buttonsAt = (alpha: number) => [
 /** The signed-in member's page, as the others see it. */
 export const MeProfileView = observer(function MeProfileView({componentId, data}: ProfileProps) {
   const profile = useMemberProfile(data.userId, page);
-  const isInSight = useIsInSight(componentId);
+  const isVisible = useIsScreenVisible(componentId);
   const shownAlpha = useRef(1);
 
   const [close] = useNavigationScreen(
@@ -46,10 +46,10 @@ export const MeProfileView = observer(function MeProfileView({componentId, data}
   useAppEvent(EVENT.PROFILE._CONNECTED_USER_UPDATED, profile.reload);
 
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isVisible) return;
     QNAnalyticsController.newTrackWithProperties('load', page, {page});
     QNAnalyticsController.startScreen(APPSEE_PAGES._PROFILE_SCREEN);
-  }, [isInSight]);
+  }, [isVisible]);
 
   const fadeShare = (gone: number) => {
     const alpha = Math.round((1 - gone) * 10) / 10;

@@ -4,17 +4,17 @@ import {WebViewScreens} from '@/bridge/WebViewScreens';
 import {Colors} from '@/constants/Colors';
 import {toPicture} from '@/controllers/Community/memberFacts';
 import {generateUrl, toUrlForBrowser} from '@/core/common/webAddress';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import type {CommunityMember, CommunityProfile} from '@/model/entities/CommunityMember';
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {Shimmer} from '@/src/app/Components/motion/Shimmer';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {AccentBar} from './AccentBar';
-import {plainAddress} from './profileTexts';
+import {displayUrl} from './profileTexts';
 
 const LOGO = 48;
 
@@ -26,7 +26,7 @@ const SOCIAL_LINKS = [
 
 async function openPage(requestURL: string, type: string, isForApp: boolean) {
   QNAnalyticsController.newTrackWithProperties('action', 'go_to_sites', {page: 'profile', type});
-  if (isForApp && (await openOutside(requestURL))) return;
+  if (isForApp && (await openExternalUrl(requestURL))) return;
   await WebViewScreens.startWebModal({requestURL, isAuthenticatedRequest: false});
 }
 
@@ -48,7 +48,7 @@ interface NetworkCompanyViewProps {
 /** Whom a member works for, where to find them, and what they say about themselves. */
 export function NetworkCompanyView({user}: NetworkCompanyViewProps) {
   const profile = user?.network;
-  const website = plainAddress(profile?.websiteUrl);
+  const website = displayUrl(profile?.websiteUrl);
   const logo = logoOf(user, profile);
   const brandColor = profile?.companyBrandColor;
   const openWebsite = () => openPage(toUrlForBrowser(profile?.websiteUrl ?? ''), 'website', true);

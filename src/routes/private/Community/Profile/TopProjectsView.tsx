@@ -10,11 +10,11 @@ import type {NetworkProject} from '@/model/entities/NetworkProject';
 import {IS_IPHONE} from '@/platform/device';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {ScrollOffset} from '@/platform/scrollOffset/types';
+import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {PhotoOverlay} from '@/src/app/Components/images/PhotoOverlay';
+import {UsersImageStackView} from '@/src/app/Components/images/UsersImageStackView';
 import {Shimmer} from '@/src/app/Components/motion/Shimmer';
-import {CommunityUserImage} from '@/src/app/Components/pictures/CommunityUserImage';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {PhotoShade} from '@/src/app/Components/pictures/PhotoShade';
-import {UsersImageStackView} from '@/src/app/Components/pictures/UsersImageStackView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {connectionsText, occupationAndPlace} from './profileTexts';
@@ -81,7 +81,7 @@ export function TopProjectsView({
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      {full ? <PhotoShade /> : null}
+      {full ? <PhotoOverlay /> : null}
 
       <CommunityUserImage user={user} imageWidth={FACE} isNoBorder containerStyle={styles.face} />
       <FollowingView offset={scrollY} opacity={[places, [1, 0]]} style={styles.texts}>

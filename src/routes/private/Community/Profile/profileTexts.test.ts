@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import {connectionsText, connectText, occupationAndPlace, plainAddress} from './profileTexts';
+import {connectionsText, connectText, displayUrl, occupationAndPlace} from './profileTexts';
 
 test.each([
   [0, 'NO CONNECTIONS YET'],
@@ -21,8 +21,8 @@ test.each([
 ])('%j reads %s', (profile, text) => expect(occupationAndPlace({id: 'a', ...profile})).toBe(text));
 
 test('a website is shown without what every address begins with', () => {
-  expect(plainAddress('HTTPS://WWW.Quill.example/Work')).toBe('quill.example/work');
-  expect(plainAddress(null)).toBe('');
+  expect(displayUrl('HTTPS://WWW.Quill.example/Work')).toBe('quill.example/work');
+  expect(displayUrl(null)).toBe('');
 });
 
 test.each([

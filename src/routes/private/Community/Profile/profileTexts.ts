@@ -23,7 +23,7 @@ export function projectsTitle(count: number) {
 }
 
 /** An address as it is read out: without scheme and "www". */
-export const plainAddress = (url?: string | null) =>
+export const displayUrl = (url?: string | null) =>
   (url ?? '')
     .toLowerCase()
     .replace(/^http:\/\//, '')

@@ -4,8 +4,8 @@ import {SHARE} from '@/constants/AppConstants/SHARE';
 import {CONNECTION_STATUS} from '@/constants/DomainConstants/CONNECTION_STATUS';
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
 import {ShareController} from '@/controllers/Sharing/ShareController';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import type {CommunityMember, CommunityProfile} from '@/model/entities/CommunityMember';
 import {notices} from '@/navigation/notices';
@@ -54,7 +54,7 @@ export function useMemberProfile(userId: string, sharePage: string) {
     if (!loaded) throw new Error('The profile did not load');
     const {user, projects} = loaded;
     if (user.network) trackProfile(user.network, statusOf(user), projects.length);
-    void attempt('Keeping the visit', () => OpportunitiesUsersController.saveSearchHistoryRecord(userId));
+    void tryAndLog('Keeping the visit', () => OpportunitiesUsersController.saveSearchHistoryRecord(userId));
     return loaded;
   }, [userId]);
   useAppEvent(EVENT.APPSTATE._ACTIVE, reload);

@@ -5,7 +5,7 @@ import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
 import {StringUtils} from '@/core/StringUtil';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {digitsOf} from '@/src/app/Components/colors/hexColor';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
 
@@ -16,7 +16,7 @@ export function useBrandColorViewController(componentId: string) {
   const {alternateOnboardingStore: store} = rootStore;
   const {brandColor} = store.alternateOnboardingData;
   const {actionSheetRef, close} = useUltraActionSheet();
-  const answer = useOneAnswer(close);
+  const answer = useSinglePress(close);
   const [prevBrandColor] = useState(brandColor);
   const [colorInput, setColorInput] = useState(brandColor);
   const shouldSave = useRef(false);

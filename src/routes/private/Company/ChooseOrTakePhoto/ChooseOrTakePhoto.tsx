@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {openImagePicker, type PickAnalytics, takePhoto} from '@/controllers/Photos/pickPhotos';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {IS_IPHONE} from '@/platform/device';
 import type {Photo} from '@/platform/photos/types';
@@ -24,7 +24,7 @@ interface ChooseOrTakePhotoProps {
   };
 }
 
-const MOST_FILES = 20;
+const MAX_FILES = 20;
 
 /** The photos of the device, or its camera. */
 export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
@@ -43,7 +43,7 @@ export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
       const photos = await source.current?.();
       if (photos) await onPhotoSelectionDone(photos);
     } catch (error) {
-      tellPhotoFailure(error);
+      notifyPhotoFailure(error);
     }
   };
 
@@ -53,7 +53,7 @@ export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
         {subtitle ? <PaperText style={[Typography.body16, styles.subtitle]}>{subtitle}</PaperText> : null}
         <SheetRow
           item={{title: 'Existing photo from device', icon: 'image', iconColor: Colors.GREY._TWO}}
-          onPress={choose(() => openImagePicker({multiple, maxFiles: MOST_FILES}, analyticsParams))}
+          onPress={choose(() => openImagePicker({multiple, maxFiles: MAX_FILES}, analyticsParams))}
         />
         <SheetRow
           item={{title: 'Take new photo', icon: 'camera', iconColor: Colors.GREY._TWO}}

@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import phoneBottom from '@/src/assets/illustrations/phone-bottom.svg';
@@ -30,13 +30,13 @@ export const BrandingShowcaseView = ({
 }: BrandingShowcaseProps) => (
   <View>
     <View style={styles.top}>
-      <Drawing source={phoneTop} width={WIDTH} height={TOP} />
+      <SvgImage source={phoneTop} width={WIDTH} height={TOP} />
       <View style={[styles.button, {backgroundColor: backgroundColor || undefined}]}>
         <PaperText style={styles.buttonText}>BUTTON</PaperText>
       </View>
     </View>
     <View style={styles.bottom}>
-      <Drawing source={phoneBottom} width={WIDTH} height={BOTTOM} />
+      <SvgImage source={phoneBottom} width={WIDTH} height={BOTTOM} />
       <View style={styles.card}>
         <View style={styles.row}>
           <View style={[styles.logo, !logoUri && styles.noLogo]}>

@@ -1,8 +1,8 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {LOGO, openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import type {Photo} from '@/platform/photos/types';
 import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
@@ -40,7 +40,7 @@ export function EditLogo({componentId, data}: EditLogoProps) {
     try {
       await next.current?.();
     } catch (error) {
-      tellPhotoFailure(error);
+      notifyPhotoFailure(error);
     }
   };
 

@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 interface PhotoUploadViewProps {
   /** Empty without a logo. */

@@ -4,7 +4,7 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {Screens} from '@/constants/Screens';
 import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from '@/controllers/Company/BrandingActions';
 import {LOGO, openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -85,7 +85,7 @@ export function useCompanyBrandViewController(componentId: string) {
     form,
     branding,
     onUploadLogo,
-    onPressLearnMore: () => void openOutside(URLS._BRANDING_LEARN_MORE),
+    onPressLearnMore: () => void openExternalUrl(URLS._BRANDING_LEARN_MORE),
     onEditColor: () => track('color_picker'),
     onEditLogo() {
       track('edit_logo');

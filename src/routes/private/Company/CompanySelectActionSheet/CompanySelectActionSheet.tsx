@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {CompanyRow} from '@/controllers/Company/CompanyViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {useChoiceSheet} from '@/src/app/Components/sheets/useChoiceSheet';
 import {Header} from '@/src/app/Components/texts/Header';
@@ -54,7 +54,7 @@ export function CompanySelectActionSheet({componentId, data}: CompanySelectActio
 
 const Loading = () => (
   <View style={styles.centre}>
-    <Ring size={48} />
+    <Spinner size={48} />
   </View>
 );
 

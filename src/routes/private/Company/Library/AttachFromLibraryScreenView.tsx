@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {Attachment, LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
+import type {Attachment, LibraryAttachment} from '@/controllers/Emails/AttachmentsObject';
 import {filterAttachmentsFromDevice} from '@/controllers/Library/LibraryUploadHelpers';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';

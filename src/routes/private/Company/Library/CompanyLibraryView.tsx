@@ -10,18 +10,18 @@ import {Colors} from '@/constants/Colors';
 import {LoadingStatus} from '@/constants/LoadingStatus';
 import {Screens} from '@/constants/Screens';
 import {TestIds} from '@/constants/TestIds';
-import type {LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
-import {openOutside} from '@/core/openOutside';
+import type {LibraryAttachment} from '@/controllers/Emails/AttachmentsObject';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {GlidingView} from '@/platform/animation/GlidingView';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {PendingView} from '@/src/app/Components/motion/PendingView';
 import {snackbarHeight} from '@/src/app/Components/notices/snackbarHeight';
 import {TabNavigation} from '@/src/app/Components/pages/TabNavigation';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {LibraryAttachmentsList} from './LibraryAttachmentsList';
 import {LibraryImagesGrid} from './LibraryImagesGrid';
@@ -62,7 +62,7 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
     () => dismiss(),
     buttonId => {
       if (buttonId === Screens.COMPANY_LIBRARY._CLOSE) dismiss();
-      if (buttonId === Screens.COMPANY_LIBRARY._QUESTION_MARK) void openOutside(URLS._LIBRARY);
+      if (buttonId === Screens.COMPANY_LIBRARY._QUESTION_MARK) void openExternalUrl(URLS._LIBRARY);
     },
   );
   const {status, reload} = useLoaded(async () => {

@@ -8,7 +8,7 @@ import {getFileType} from '@/core/getFileType';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -32,7 +32,7 @@ export const LibraryAttachmentsList = observer(function LibraryAttachmentsList({
           onTapItem={onTapItem}
         />
       )}
-      ListEmptyComponent={<EmptyPlace picture={picture} text={emptyNoteText} />}
+      ListEmptyComponent={<EmptyState picture={picture} text={emptyNoteText} />}
       contentContainerStyle={styles.list}
     />
   );

@@ -9,7 +9,7 @@ import {TestIds} from '@/constants/TestIds';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
 import picture from '@/src/assets/illustrations/empty-gallery.svg';
 import {AttachmentIndicatorView} from './AttachmentIndicatorView';
@@ -47,7 +47,7 @@ export const LibraryImagesGrid = observer(function LibraryImagesGrid({
           ))}
         </View>
       )}
-      ListEmptyComponent={<EmptyPlace picture={picture} text={emptyNoteText} />}
+      ListEmptyComponent={<EmptyState picture={picture} text={emptyNoteText} />}
       contentContainerStyle={styles.list}
     />
   );

@@ -1,4 +1,4 @@
-import type {LibraryAttachment} from '@/controllers/Letters/AttachmentsObject';
+import type {LibraryAttachment} from '@/controllers/Emails/AttachmentsObject';
 
 export interface LibrarySelection {
   /** The place among what is chosen, -1 for everything else. Absent where nothing can be chosen. */

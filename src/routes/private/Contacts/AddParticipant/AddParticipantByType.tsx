@@ -9,7 +9,7 @@ import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -47,7 +47,7 @@ export function AddParticipantByType({componentId, data}: AddParticipantByTypePr
     setSelected(title);
   };
 
-  const goOn = useOneAnswer(providerProps.close)(() => {
+  const goOn = useSinglePress(providerProps.close)(() => {
     if (selected === 'Team member') {
       void ProjectViewController.openTeamMembersSelection(workspaceId, teamMembersWithoutParticipants);
     } else {

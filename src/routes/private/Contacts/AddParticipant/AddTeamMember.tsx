@@ -6,9 +6,9 @@ import {titleCase} from '@/core/common/text';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -29,7 +29,7 @@ export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMe
     buttonId => buttonId === Screens.PIPELINE.WORKSPACE.ADD_PARTICIPANTS.TEAM_MEMBERS._BACK && dismiss(),
   );
 
-  const answer = useOneAnswer(dismiss);
+  const answer = useSinglePress(dismiss);
   const add = ({email}: NonRealmUser) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'team_member_selected', {page: PAGE});
     const notificationsText = {ongoing: 'Adding Team member to project...', done: 'Team member added'};

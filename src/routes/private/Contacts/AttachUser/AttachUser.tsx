@@ -12,9 +12,9 @@ import {SearchBox} from '@/src/app/Components/lists/search/SearchBox';
 import {SearchResultsList} from '@/src/app/Components/lists/search/SearchResultsList';
 import {useSearchStoreInitialise} from '@/src/app/Components/lists/search/useSearchStoreInitialise';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 
 interface AttachUserProps {
   componentId: string;
@@ -29,7 +29,7 @@ export const AttachUser = observer(function AttachUser({componentId, data}: Atta
   const store = useSearchStoreInitialise({types, selectItem: hit => data.selectItem(hit, componentId)});
   const {searchTerm: term} = store;
 
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   useNavigationScreen(
     componentId,
     {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'attach_user', pageName: 'Attach User Screen'},

@@ -6,7 +6,7 @@ import {ARCHIVE_REASONS} from '@/constants/DomainConstants/ARCHIVE_REASONS';
 import {PIPELINE_STAGES_NAMES_MAP} from '@/constants/DomainConstants/PIPELINE_STAGES_NAMES_MAP';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {ContactProject} from '@/stores/ClientWorkspaceStore';

@@ -3,7 +3,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {Course, ScrollOffset} from '@/platform/scrollOffset/types';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -3,17 +3,17 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {createScrollOffset, LeadingScrollView} from '@/platform/scrollOffset';
+import {ContactInfoRow} from '@/src/app/Components/domain/ContactInfoRow';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
-import {ContactInfoRow} from '@/src/app/Components/parts/ContactInfoRow';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ClientProjectsSection} from './ClientProjectsSection';
 import {ClientWorkspaceHeader, HEADER_HEIGHT} from './ClientWorkspaceHeader';
 import {type ClientWorkspaceProps, PAGE, useClientWorkspaceViewController} from './useClientWorkspaceViewController';
 
-const MOST_PROJECTS = 4;
+const MAX_PROJECTS = 4;
 
 /** All that concerns one contact. */
 export function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
@@ -38,7 +38,7 @@ export function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
         <SectionTitle text={`Projects (${contact.workspaces?.length ?? 0})`} icon="projects" />
         <ClientProjectsSection
           groups={groups}
-          most={MOST_PROJECTS}
+          most={MAX_PROJECTS}
           source={PAGE}
           contactId={props.contactId}
           viewAllProjects={viewAllProjects}

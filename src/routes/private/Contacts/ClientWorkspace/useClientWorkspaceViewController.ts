@@ -3,8 +3,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Screens} from '@/constants/Screens';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspaceAllProjects} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
+import {contactMethods} from '@/controllers/Contacts/contactMethods';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
-import {waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
@@ -60,7 +60,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     contact,
     name,
     groups,
-    rows: waysToReach({...contact, name}, PAGE).map(({type, text, icon, reach}) => ({
+    rows: contactMethods({...contact, name}, PAGE).map(({type, text, icon, reach}) => ({
       text,
       icon,
       copied: `${type} copied`,

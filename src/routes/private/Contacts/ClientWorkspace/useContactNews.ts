@@ -3,7 +3,7 @@ import {reaction} from 'mobx';
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
-import {AnswerGuard} from '@/core/AnswerGuard';
+import {LatestRequest} from '@/core/LatestRequest';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -13,7 +13,7 @@ const PAUSE_MS = 300;
 
 /** Hands over the contact whenever it was read anew, and has it read when its projects may have changed. */
 export function useContactNews(contactId: string, take: (contact: ContactDetails) => void) {
-  const [answers] = useState(() => new AnswerGuard());
+  const [answers] = useState(() => new LatestRequest());
   useOnMount(() =>
     reaction(ClientWorkspaceController.getContactDetails, latest => {
       if (latest.id !== contactId) return;

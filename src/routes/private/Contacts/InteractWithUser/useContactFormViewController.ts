@@ -14,9 +14,9 @@ import {askToDiscard} from '@/navigation/askToDiscard';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useFormState} from '@/src/app/Components/fields/useFormState';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {type ContactEntries, contactOf, entriesOf, validate} from './contactEntries';
 
 export interface ContactFormProps {
@@ -68,7 +68,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
     else requestAnimationFrame(() => scrollView.current?.scrollToEnd()); // when the company's fields have unfolded
   };
 
-  const {close: leave} = useWayBack(componentId);
+  const {close: leave} = useCloseScreen(componentId);
   const close = () => {
     if (isSubmitted.current) return leave?.(); // the entries stay kept until the server has them
     askToDiscard(form.isChanged, () => {

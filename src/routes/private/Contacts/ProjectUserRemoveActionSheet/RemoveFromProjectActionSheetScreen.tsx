@@ -8,7 +8,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -30,7 +30,7 @@ export function RemoveFromProjectActionSheetScreen({componentId, data}: {compone
     },
   });
 
-  const once = useOneAnswer(providerProps.close);
+  const once = useSinglePress(providerProps.close);
   const answer = (action: string, follow?: () => void) =>
     once(() => {
       const type = user?.isClient() ? 'client' : 'vendor';

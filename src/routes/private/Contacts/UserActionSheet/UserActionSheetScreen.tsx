@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {UserSheet} from '@/controllers/Contacts/userSheets';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {ContactInfoRow} from '@/src/app/Components/parts/ContactInfoRow';
+import {ContactInfoRow} from '@/src/app/Components/domain/ContactInfoRow';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

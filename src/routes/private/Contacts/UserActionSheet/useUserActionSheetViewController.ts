@@ -4,9 +4,9 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {ClientWorkspaceController} from '@/controllers/ClientWorkspace/ClientWorkspaceController';
 import {openClientWorkspace} from '@/controllers/ClientWorkspace/ClientWorkspaceOpeners';
+import {contactMethods, type Way} from '@/controllers/Contacts/contactMethods';
 import {UserViewController} from '@/controllers/Contacts/UserViewController';
 import type {PresetUser} from '@/controllers/Contacts/userSheets';
-import {type Way, waysToReach} from '@/controllers/Contacts/waysToReach';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
@@ -77,7 +77,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
           },
         ]
       : []),
-    ...waysToReach({name, email, phoneNumber, address}, appPath).map(({type, text, icon, reach}) => ({
+    ...contactMethods({name, email, phoneNumber, address}, appPath).map(({type, text, icon, reach}) => ({
       text,
       icon,
       copied: `${type} copied`,

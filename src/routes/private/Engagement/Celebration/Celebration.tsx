@@ -4,11 +4,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {BirthdayCardHelper} from '@/controllers/Birthday/BirthdayCardHelper';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {Confetti} from '@/src/app/Components/motion/Confetti';
 import {useModalScreen} from '@/src/app/Components/screens/useModalScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -32,7 +32,7 @@ export function Celebration({componentId}: {componentId: string}) {
 
   useOnMount(() => {
     const userId = UserController.getConnectedUserID();
-    if (userId) void attempt('Noting the greeting', async () => BirthdayCardHelper.onWatchedBirthdayCard(userId));
+    if (userId) void tryAndLog('Noting the greeting', async () => BirthdayCardHelper.onWatchedBirthdayCard(userId));
 
     // News of the terms can wait for a moment.
     BirthdayCardHelper.isShown = true;
@@ -47,7 +47,7 @@ export function Celebration({componentId}: {componentId: string}) {
     <View style={StyleSheet.absoluteFill}>
       <UltraActionSheet actionSheetRef={actionSheetRef} onClose={dismiss} accessibilityLabel="Happy Birthday">
         <View style={styles.card}>
-          <Drawing source={cake} width={180} height={180} />
+          <SvgImage source={cake} width={180} height={180} />
           <PaperText accessibilityRole="header" style={styles.greeting}>
             {firstName ? `Happy Birthday,\n ${firstName}!` : 'Happy Birthday!'}
           </PaperText>

@@ -6,7 +6,7 @@ import {Screens} from '@/constants/Screens';
 import {ContentFeedService} from '@/controllers/ContentFeed/ContentFeedService';
 import {ContentLinkOpener} from '@/controllers/ContentFeed/ContentLinkOpener';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
@@ -43,7 +43,7 @@ export const ContentFeedScreen = observer(function ContentFeedScreen({componentI
   }
   if (loadingStatus === LoadingStatus._ERROR) {
     return (
-      <EmptyPlace
+      <EmptyState
         picture={unplugged}
         title="The blog could not be loaded"
         text={errorString}

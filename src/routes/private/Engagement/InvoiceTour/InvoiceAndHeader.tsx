@@ -5,8 +5,8 @@ import {TestIds} from '@/constants/TestIds';
 import {AnimatedView} from '@/platform/animation';
 import {GlidingView} from '@/platform/animation/GlidingView';
 import {IS_ANDROID} from '@/platform/device';
-import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import billTo from '@/src/assets/illustrations/invoice-tour-bill-to.svg';
@@ -34,7 +34,7 @@ interface InvoiceAndHeaderProps {
 export const InvoiceAndHeader = ({step, isLeaving, closeTour}: InvoiceAndHeaderProps) => (
   <AnimatedView animation={isLeaving ? 'fadeOut' : 'fadeIn'} duration={500} style={styles.page}>
     <GlidingView translateY={OFFSETS[step]} style={styles.invoice}>
-      <Drawing source={generic} width={WIDTH} height={HEIGHT} />
+      <SvgImage source={generic} width={WIDTH} height={HEIGHT} />
       {VEILS.map((veil, index) => (
         <AnimatedView
           // biome-ignore lint/suspicious/noArrayIndexKey: the veils never change places
@@ -43,7 +43,7 @@ export const InvoiceAndHeader = ({step, isLeaving, closeTour}: InvoiceAndHeaderP
           duration={200}
           style={styles.veil}
         >
-          <Drawing source={veil} width={WIDTH} height={HEIGHT} />
+          <SvgImage source={veil} width={WIDTH} height={HEIGHT} />
         </AnimatedView>
       ))}
     </GlidingView>

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SheetScrollView} from '@/platform/bottomSheet';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -24,7 +24,7 @@ const Page = ({page: {title, description, image}}: {page: (typeof PAGES)[number]
         </PaperText>
       ))}
     </PaperText>
-    {image ? <Drawing source={image.svg} width={DRAWING_WIDTH} height={image.height} /> : null}
+    {image ? <SvgImage source={image.svg} width={DRAWING_WIDTH} height={image.height} /> : null}
   </View>
 );
 

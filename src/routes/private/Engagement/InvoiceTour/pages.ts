@@ -1,5 +1,5 @@
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
-import type {Shape} from '@/platform/drawing/types';
+import type {Shape} from '@/platform/svg/types';
 import anyTime from '@/src/assets/illustrations/invoice-tour-any-time.svg';
 import clientSide from '@/src/assets/illustrations/invoice-tour-client-side.svg';
 import paymentPage from '@/src/assets/illustrations/invoice-tour-payment-page.svg';

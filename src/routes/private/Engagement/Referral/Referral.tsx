@@ -3,7 +3,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {ShowReferralSource} from '@/constants/ShowReferralSource';
 import {AnimatedView} from '@/platform/animation';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -17,7 +17,7 @@ const WIDTH = SCREEN._WIDTH - 2 * SIDE;
 const PICTURE_RATIO = 152 / 358;
 
 const Step = ({text}: {text: string}) => <PaperText style={[Typography.subtitle16, styles.centred]}>{text}</PaperText>;
-const Arrow = () => <Drawing source={step} width={40} height={40} />;
+const Arrow = () => <SvgImage source={step} width={40} height={40} />;
 
 /** Invites the member to recommend the app for a reward. */
 export function Referral(props: {componentId: string; source: ShowReferralSource}) {
@@ -34,7 +34,7 @@ export function Referral(props: {componentId: string; source: ShowReferralSource
     <AnimatedView animation="fadeIn" style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <Drawing source={picture} width={WIDTH} height={WIDTH * PICTURE_RATIO} style={styles.picture} />
+          <SvgImage source={picture} width={WIDTH} height={WIDTH * PICTURE_RATIO} style={styles.picture} />
           <PaperText accessibilityRole="header" style={[Typography.display24, styles.centred]}>
             {`Spread the word and earn${campaign ? `\nup to $${campaign.maxCommissionAmount} per referral` : ''}`}
           </PaperText>

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
@@ -25,7 +25,7 @@ export function ReferralShared({componentId, data: {parentComponentId}}: Referra
   return (
     <UltraActionSheet actionSheetRef={actionSheetRef} onClose={onClose} accessibilityLabel="Amazing!">
       <View style={styles.content}>
-        <Drawing source={picture} width={SCREEN._WIDTH / 2} height={SCREEN._WIDTH / 2} />
+        <SvgImage source={picture} width={SCREEN._WIDTH / 2} height={SCREEN._WIDTH / 2} />
         <PaperText accessibilityRole="header" style={Typography.emphasis24}>
           Amazing!
         </PaperText>

@@ -7,7 +7,7 @@ import {fetchCampaign, type ReferralLinkData} from '@/controllers/Referral/fetch
 import {ReferralActions, trackReferral} from '@/controllers/Referral/ReferralActions';
 import {IntercomController} from '@/core/IntercomController';
 import {Log} from '@/core/Log';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
@@ -52,7 +52,7 @@ export function useReferralViewController({componentId, source}: {componentId: s
     },
     openSeeHowMuch: () => void IntercomController.instance.displayArticle(HELP_ARTICLE),
     async openTerms() {
-      if (!(await openOutside(URLS._REFERRAL_TOS))) Log.log('referrals openTerms error: ', URLS._REFERRAL_TOS);
+      if (!(await openExternalUrl(URLS._REFERRAL_TOS))) Log.log('referrals openTerms error: ', URLS._REFERRAL_TOS);
     },
   };
 }

@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import mark from '@/src/assets/illustrations/mark.svg';
 import {Pulse} from './Pulse';
 import {Quote} from './Quote';
@@ -14,9 +14,9 @@ export function ZenScreen({componentId}: {componentId: string}) {
 
   return (
     <View style={styles.page}>
-      <Drawing source={mark} width={84} height={84} color={Colors.BLUE._THREE} style={styles.mark} />
+      <SvgImage source={mark} width={84} height={84} color={Colors.BLUE._THREE} style={styles.mark} />
       <View style={styles.middle}>
-        {step === 'waiting' ? <Ring size={64} color={Colors.BLUE._THREE} /> : null}
+        {step === 'waiting' ? <Spinner size={64} color={Colors.BLUE._THREE} /> : null}
         {step === 'breathing' ? <Pulse onEnd={onBreathingEnd} /> : null}
         {step === 'quote' ? <Quote quote={quote} /> : null}
       </View>

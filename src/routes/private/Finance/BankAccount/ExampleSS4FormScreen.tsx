@@ -3,7 +3,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {reflow} from '@/src/app/Components/texts/reflow';
@@ -27,7 +27,7 @@ export function ExampleSS4FormScreen({componentId}: {componentId: string}) {
   });
   return (
     <View style={styles.page}>
-      <Drawing
+      <SvgImage
         source={exampleForm}
         width={SCREEN._WIDTH * 0.92}
         height={SCREEN._WIDTH * 0.4}

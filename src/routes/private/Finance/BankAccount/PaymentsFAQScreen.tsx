@@ -3,8 +3,8 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {UnfoldingView} from '@/platform/animation/UnfoldingView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {CollapsibleView} from '@/platform/animation/CollapsibleView';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -25,7 +25,7 @@ export function PaymentsFAQScreen({componentId}: {componentId: string}) {
   );
 }
 
-const MOST_HEIGHT = 500;
+const MAX_HEIGHT = 500;
 
 function QuestionItem({title, subtitle}: {title: string; subtitle: string}) {
   const [expanded, setExpanded] = useState(false);
@@ -40,9 +40,9 @@ function QuestionItem({title, subtitle}: {title: string; subtitle: string}) {
         <PaperText style={[Typography.emphasis16, styles.title]}>{title}</PaperText>
         <Icon name="chevron-down" color={Colors.GREY._TWO} style={expanded && styles.turned} />
       </Pressable>
-      <UnfoldingView isOpen={expanded} maxHeight={MOST_HEIGHT}>
+      <CollapsibleView isOpen={expanded} maxHeight={MAX_HEIGHT}>
         <PaperText style={[Typography.body16, styles.answer]}>{subtitle}</PaperText>
-      </UnfoldingView>
+      </CollapsibleView>
     </View>
   );
 }

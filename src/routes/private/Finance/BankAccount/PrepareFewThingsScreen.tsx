@@ -6,7 +6,7 @@ import {Screens} from '@/constants/Screens';
 import {showExampleSS4Form} from '@/controllers/Finance/bankAccountScreens';
 import {showBankDetails} from '@/controllers/Finance/showAddBankDetails';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {LinkableText} from '@/src/app/Components/texts/LinkableText';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

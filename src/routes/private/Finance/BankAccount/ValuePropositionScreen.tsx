@@ -1,8 +1,8 @@
 import {Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {showPaymentsFAQ} from '@/controllers/Finance/bankAccountScreens';
-import {Drawing} from '@/platform/drawing';
-import type {Shape} from '@/platform/drawing/types';
+import {SvgImage} from '@/platform/svg';
+import type {Shape} from '@/platform/svg/types';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {reflow} from '@/src/app/Components/texts/reflow';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -33,7 +33,7 @@ export function ValuePropositionScreen({componentId}: {componentId: string}) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.head}>
-        <Drawing source={onlinePayments} width={184} height={140} />
+        <SvgImage source={onlinePayments} width={184} height={140} />
         <PaperText accessibilityRole="header" style={[Typography.display24, styles.centred]}>
           {'Get fast, convenient\nonline payments'}
         </PaperText>
@@ -53,7 +53,7 @@ export function ValuePropositionScreen({componentId}: {componentId: string}) {
 const TitleAndSubtitle = ({title, subtitle, icon}: {title: string; subtitle: string; icon?: Shape}) => (
   <View style={styles.point}>
     <PaperText style={[Typography.title18, styles.centred]}>{title}</PaperText>
-    {icon ? <Drawing source={icon} width={148} height={32} /> : null}
+    {icon ? <SvgImage source={icon} width={148} height={32} /> : null}
     <PaperText style={[Typography.body16, styles.centred, styles.grey]}>{reflow(subtitle)}</PaperText>
   </View>
 );

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {loadBanking} from '@/controllers/Finance/loadBanking';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import type {LoadStatus} from '@/src/app/Components/lists/useLoaded';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {DebitCard as Card} from '@/stores/financeRecords';
@@ -39,7 +39,7 @@ export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
 );
 
 function Reason({status, hasCard}: {status: LoadStatus; hasCard: boolean}) {
-  if (status === 'loading') return <Ring size={48} />;
+  if (status === 'loading') return <Spinner size={48} />;
   if (hasCard) return <PaperText style={styles.text}>Your card cannot be shown here</PaperText>;
   if (status === 'failed') return <LoadFailure text="Could not be loaded" onRetry={loadBanking} />;
   return <PaperText style={styles.text}>You have no active virtual card</PaperText>;

@@ -4,8 +4,8 @@ import {AnimatedView} from '@/platform/animation';
 import {BankCard} from '@/platform/bankCard';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {useDebitCardViewController} from './useDebitCardViewController';
 
 interface DebitCardProps {
@@ -33,7 +33,7 @@ export function DebitCard({containerStyle, ...card}: DebitCardProps) {
       </AnimatedView>
       {isLoading ? (
         <View style={styles.ring}>
-          <Ring size={48} />
+          <Spinner size={48} />
         </View>
       ) : null}
     </View>

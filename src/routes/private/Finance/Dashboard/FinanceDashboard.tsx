@@ -3,8 +3,8 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {loadBanking} from '@/controllers/Finance/loadBanking';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
@@ -24,7 +24,7 @@ export const FinanceDashboard = observer(({componentId}: {componentId: string}) 
   if (loadStatus === 'failed' && balance === undefined) {
     return (
       <View style={styles.screen}>
-        <EmptyPlace
+        <EmptyState
           picture={unplugged}
           title="Your account could not be loaded"
           button={{text: 'Try again', onPress: loadBanking}}

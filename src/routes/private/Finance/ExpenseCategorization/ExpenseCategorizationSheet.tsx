@@ -5,7 +5,7 @@ import {NewBrandColors} from '@/constants/NewBrandColors';
 import {TestIds} from '@/constants/TestIds';
 import type {Expense} from '@/controllers/Finance/showExpenseCategorizationSheet';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {TransactionDetails} from '../TransactionDetails/TransactionDetails';

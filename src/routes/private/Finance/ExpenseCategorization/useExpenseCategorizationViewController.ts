@@ -8,9 +8,9 @@ import {isSupportedCurrency} from '@/controllers/Finance/isSupportedCurrency';
 import {loadCustomer} from '@/controllers/Finance/loadCustomer';
 import {pickProject, tellOfProject} from '@/controllers/Finance/projectOfPayment';
 import type {Expense} from '@/controllers/Finance/showExpenseCategorizationSheet';
-import {attempt} from '@/core/attempt';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -47,7 +47,7 @@ export function useExpenseCategorizationViewController(componentId: string, expe
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another customer is a reason to read again
   useEffect(() => {
     if (customerId) void readProject(customerId);
-    else customerLoad.current = attempt('Opening the bank account', loadCustomer);
+    else customerLoad.current = tryAndLog('Opening the bank account', loadCustomer);
   }, [customerId]);
   const leave = () => {
     track(EVENTS._CLOSE);

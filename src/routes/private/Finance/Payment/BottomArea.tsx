@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {LinkableText} from '@/src/app/Components/texts/LinkableText';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -16,7 +16,7 @@ export function BottomArea({payment, ...props}: PaymentViewModel & {payment: Pay
   if (status === 'loading') {
     return (
       <View style={styles.waiting}>
-        <Ring size={48} />
+        <Spinner size={48} />
       </View>
     );
   }

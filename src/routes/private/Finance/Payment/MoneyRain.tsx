@@ -1,15 +1,15 @@
-import {Drawing} from '@/platform/drawing';
-import {Falling} from '@/src/app/Components/motion/Falling';
+import {SvgImage} from '@/platform/svg';
+import {FallingPieces} from '@/src/app/Components/motion/FallingPieces';
 import bankNote from '@/src/assets/illustrations/bank-note.svg';
 
 const SIZE = 100;
 
 /** Bank notes that fall over everything, once. */
 export const MoneyRain = () => (
-  <Falling
+  <FallingPieces
     count={50}
     duration={4000}
     isOnce
-    renderPiece={() => <Drawing source={bankNote} width={SIZE} height={SIZE} style={{marginLeft: -SIZE / 2}} />}
+    renderPiece={() => <SvgImage source={bankNote} width={SIZE} height={SIZE} style={{marginLeft: -SIZE / 2}} />}
   />
 );

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {formatMoneySum} from '@/core/common/money';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {TimerCount} from '@/src/app/Components/texts/TimerCount';

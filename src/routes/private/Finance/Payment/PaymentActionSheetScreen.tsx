@@ -3,8 +3,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView} from '@/platform/animation';
+import {ElementDeleted} from '@/src/app/Components/domain/ElementDeleted';
 import {Progress} from '@/src/app/Components/motion/Progress';
-import {ElementDeleted} from '@/src/app/Components/parts/ElementDeleted';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {BottomArea} from './BottomArea';

@@ -1,13 +1,13 @@
 import {beforeEach, expect, test, vi} from 'vitest';
 import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {classicFileId} from '@/service/seed/classicFiles';
-import {smartFileId} from '@/service/seed/smartFiles';
-import {idOf} from '@/service/storage/ids';
+import {classicFileId} from '@/server/seed/classicFiles';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {idOf} from '@/server/storage/ids';
 import {findPayment, type PaymentData} from './receivedPayment';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 let data: PaymentData;
 beforeEach(() => {

@@ -4,13 +4,13 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {Crashes} from '@/constants/Crashes';
 import {orTell} from '@/controllers/App/openOrTell';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
-import {attempt} from '@/core/attempt';
 import {FirebaseController} from '@/core/FirebaseController';
 import {IntercomController} from '@/core/IntercomController';
 import {isDeleted} from '@/core/isDeleted';
 import {Log} from '@/core/Log';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
@@ -40,7 +40,7 @@ function reportMissingIndex({item, invoice}: FoundPayment) {
 /** Has the money paid out at once, and tells whether it was. A lost answer says nothing: the payment is read again. */
 async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayment) {
   const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
-  const isAccepted = await attempt('Claiming an Instant Deposit', () =>
+  const isAccepted = await tryAndLog('Claiming an Instant Deposit', () =>
     data.claimInstantDeposit({
       id: file.id,
       paymentId: String(item.paymentContainer.payment.id),
@@ -49,7 +49,7 @@ async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayme
       source: 'mobile deposit now flow',
     }),
   );
-  if (!isPaidOut()) await attempt('Reading a payment again', data.refreshPaymentData);
+  if (!isPaidOut()) await tryAndLog('Reading a payment again', data.refreshPaymentData);
   return isAccepted || isPaidOut();
 }
 
@@ -94,7 +94,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
   const load = async () => {
     try {
       await Promise.all([
-        attempt('Reading the member of a payment', () => UserController.refreshConnectedUser(true)),
+        tryAndLog('Reading the member of a payment', () => UserController.refreshConnectedUser(true)),
         data.refreshPaymentData(),
       ]);
     } catch (error) {
@@ -139,7 +139,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       track(ANALYTICS_EVENT_NAMES._TAPPED, 'opt_for_standard_deposit');
       dismiss();
     },
-    onLearnMorePressed: () => void openOutside(URLS._INSTANT_DEPOSIT),
+    onLearnMorePressed: () => void openExternalUrl(URLS._INSTANT_DEPOSIT),
 
     /** The project comes when the sheet has gone, below what may be asked after it; neither waits for this screen. */
     openWorkspace() {

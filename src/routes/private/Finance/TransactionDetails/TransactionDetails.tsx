@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {Cents} from '@/core/common/money';
 import {DateUtils} from '@/core/DateUtil';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {Price} from './Price';

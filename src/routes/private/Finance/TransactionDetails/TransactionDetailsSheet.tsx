@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {NewBrandColors} from '@/constants/NewBrandColors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {TransactionDetails} from './TransactionDetails';

@@ -1,7 +1,7 @@
 import {TransactionDirection} from '@/controllers/Finance/FinanceTypes';
 import {formatCents} from '@/core/common/money';
 import {DateUtils} from '@/core/DateUtil';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import type {LoadStatus} from '@/src/app/Components/lists/useLoaded';
 import type {FinanceAuthorization, FinanceTransaction} from '@/stores/financeRecords';
 import {typeLabels} from '../TransactionDetails/transactionLabels';
@@ -42,7 +42,7 @@ function transactionItem(
     record,
     title: [name, category].filter(Boolean).join(' | '),
     // As a date, and not as its text, the moment falls on the member's own day.
-    date: DateUtils.formatDate(readDate(record.createdAt), 'MMM D, YYYY') ?? '',
+    date: DateUtils.formatDate(parseDate(record.createdAt), 'MMM D, YYYY') ?? '',
     amount: `${kind === 'income' ? '' : '–'}${record.currency}${formatCents(record.amount)}`,
     kind,
   };

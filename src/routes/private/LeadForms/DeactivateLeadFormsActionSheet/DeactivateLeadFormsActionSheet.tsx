@@ -2,13 +2,13 @@ import {Pressable, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {URLS} from '@/constants/AppConstants/URLS';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {ConfirmationSheetStyles as styles} from '@/src/app/Components/sheets/ConfirmationSheetStyles';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
@@ -37,7 +37,7 @@ export function DeactivateLeadFormsActionSheet({componentId, data}: DeactivateLe
     data: undefined,
     analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: 'deactivate_lead_forms', pageName: PAGE},
   });
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
   const turnOff = answer(() => {
     track('turn_off_lead_form');
     void onSubmit();
@@ -45,7 +45,7 @@ export function DeactivateLeadFormsActionSheet({componentId, data}: DeactivateLe
   const keepLive = answer(() => track('keep_live_lead_form'));
   const seeClosedForm = () => {
     track('link_preview');
-    void openOutside(URLS._LEAD_FORM_INACTIVE);
+    void openExternalUrl(URLS._LEAD_FORM_INACTIVE);
   };
 
   return (

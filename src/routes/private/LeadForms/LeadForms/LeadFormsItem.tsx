@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {ThreeDots} from '@/src/app/Components/buttons/ThreeDots';
-import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {Thumbnail} from '@/src/app/Components/images/Thumbnail';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {LeadForm} from '@/stores/LeadFormsStore';

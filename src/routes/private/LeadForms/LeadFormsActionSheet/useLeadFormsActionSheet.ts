@@ -10,8 +10,8 @@ import {
 import {showLeadFormPreview} from '@/controllers/LeadForms/showLeadFormPreview';
 import {turnOffWithNotice} from '@/controllers/LeadForms/turnOffWithNotice';
 import {Log} from '@/core/Log';
-import {oneAtATime} from '@/core/oneAtATime';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
 import {notices} from '@/navigation/notices';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {rootStore} from '@/stores/rootStore';
@@ -30,7 +30,7 @@ const track = (action: string, properties: object = {}) =>
 /** One request at a time; its failure is told. */
 function useRequest(failureText: string, seconds: number) {
   const [isBusy, setBusy] = useState(false);
-  const [once] = useState(oneAtATime);
+  const [once] = useState(skipWhileRunning);
 
   const run = (request: () => Promise<unknown>) =>
     once(async () => {

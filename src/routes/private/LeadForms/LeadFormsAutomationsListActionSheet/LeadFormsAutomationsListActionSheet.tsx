@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -41,7 +41,7 @@ export const LeadFormsAutomationsListActionSheet = observer(function LeadFormsAu
             onPress={() => onPressAutomation(String(automation._id))}
           />
         ))}
-        {!count && status === 'loading' ? <Ring size={35} color={Colors._QUILLNEST} /> : null}
+        {!count && status === 'loading' ? <Spinner size={35} color={Colors._QUILLNEST} /> : null}
         {status === 'failed' ? <LoadFailure text="Automations could not be loaded" onRetry={load} /> : null}
         {!count && status === 'ready' ? (
           <>

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {withNoted} from '@/bridge/notedValues';
+import {withPendingChanges} from '@/bridge/pendingChanges';
 import {ViewState} from '@/constants/ViewState';
 import type {SmartFileBuilderData} from '@/stores/SmartFileBuilderStore';
 import {blockSheets} from './Blocks/sheets';
@@ -36,7 +36,7 @@ export const BuilderSheets = observer(function BuilderSheets(props: Omit<Builder
   useSelectedBlock(props);
   const {builder} = props;
   const Sheet = sheetFor(builder);
-  const block = builder.block ? withNoted(builder.block) : NO_BLOCK;
+  const block = builder.block ? withPendingChanges(builder.block) : NO_BLOCK;
   // What a group of sheets remembers belongs to one block, or to the file.
   const key = Sheet === pagesSheet ? 'pages' : `${builder.viewState} ${block.type} ${block.block_id}`;
   return Sheet ? <Sheet key={key} context={{...props, block}} /> : null;

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {InvoiceHiddenTypes} from '@/constants/InvoiceEnums';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import type {ComponentType} from 'react';
 import type {ReportedBlock} from '@/bridge/PageReports';
-import {loadedLater} from '@/src/app/Components/screens/loadedLater';
+import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import type {SmartFileBuilder} from '../Flow/FlowView/useSmartFileBuilderViewController';
 
 /** What a sheet can know of the file under it, and do to it. */
@@ -18,7 +18,7 @@ export function builderSheet<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   propsFrom: (context: BuilderSheetContext) => NoInfer<Props>,
 ): BuilderSheet {
-  const Sheet = loadedLater(load);
+  const Sheet = lazyComponent(load);
   return observer(({context}) => <Sheet {...propsFrom(context)} />);
 }
 

@@ -1,5 +1,5 @@
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 /** A builder's sheet that is a screen of its own. `answer` turns what a button does into the one thing it does once. */
@@ -8,6 +8,6 @@ export function useOverlaySheet(componentId: string) {
   return {
     sheetProps: {actionSheetRef, onClose: () => NavigationAdapter.dismissOverlay(componentId)},
     close,
-    answer: useOneAnswer(close),
+    answer: useSinglePress(close),
   };
 }

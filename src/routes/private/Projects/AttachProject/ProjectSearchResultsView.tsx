@@ -1,8 +1,8 @@
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {PipelineWorkspaceItem} from '@/src/app/Components/domain/PipelineWorkspaceItem';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import type {usePagedSearch} from '@/src/app/Components/lists/usePagedSearch';
-import {PipelineWorkspaceItem} from '@/src/app/Components/parts/PipelineWorkspaceItem';
 
 interface ProjectSearchResultsViewProps {
   results: Omit<ReturnType<typeof usePagedSearch<NonRealmWorkspace>>, 'term' | 'setTerm'>;
@@ -16,6 +16,6 @@ export const ProjectSearchResultsView = ({results, term, onPress}: ProjectSearch
     {...results}
     renderItem={({item}) => <PipelineWorkspaceItem isShowStageName workspace={item} onPress={onPress} />}
     failureText="Projects could not be loaded"
-    empty={<EmptyPlace text={term.trim() ? "We couldn't find any matches." : 'Your projects will show up here.'} />}
+    empty={<EmptyState text={term.trim() ? "We couldn't find any matches." : 'Your projects will show up here.'} />}
   />
 );

@@ -9,9 +9,9 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {usePagedSearch} from '@/src/app/Components/lists/usePagedSearch';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {findProjects} from './findProjects';
 
 export interface AttachProjectProps {
@@ -33,7 +33,7 @@ const track = (event: string, action: string, properties: object) =>
 export function useAttachProjectViewController({componentId, data, page}: AttachProjectProps) {
   const {type, showChooseName, onWorkspaceChosenCallback} = data;
   const isClosed = useRef(false);
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
 
   const leave = () => {
     isClosed.current = true;

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {TimezoneButton} from '@/src/app/Components/buttons/TimezoneButton';
 import {DateTimeSection, datesOf} from '@/src/app/Components/fields/DateTimeSection';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {ProjectFormState} from './projectForm';

@@ -1,6 +1,6 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {Timezones} from '@/constants/Timezones';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
 import type {FormErrors, FormState} from '@/src/app/Components/fields/useFormState';
 
@@ -23,11 +23,11 @@ export function formValidation({projectName, projectType, startDate, endDate, st
   if (!projectType) errors.projectType = 'Required';
   if (!startDate || !endDate) return errors;
 
-  if (startDate !== endDate && !isInOrder(readDate(startDate), readDate(endDate))) {
+  if (startDate !== endDate && !isInOrder(parseDate(startDate), parseDate(endDate))) {
     errors.endDate = "Can't precede start date";
   }
-  const start = startTime ? readDate(`${startDate} ${startTime}`) : undefined;
-  if (endTime && !isInOrder(start, readDate(`${endDate} ${endTime}`))) {
+  const start = startTime ? parseDate(`${startDate} ${startTime}`) : undefined;
+  if (endTime && !isInOrder(start, parseDate(`${endDate} ${endTime}`))) {
     errors.endTime = 'Must be after start time';
   }
   return errors;

@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {TimezoneButton} from '@/src/app/Components/buttons/TimezoneButton';
+import {BaseWrappedComponentView} from '@/src/app/Components/domain/BaseWrappedComponentView';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {DateTimeSection, type ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
-import {steady} from '@/src/app/Components/fields/steady';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
-import {BaseWrappedComponentView} from '@/src/app/Components/parts/BaseWrappedComponentView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {timezoneName} from './projectEdits';
@@ -25,7 +25,7 @@ interface DatesAndLocationsEditViewProps {
 const {START, END} = EVENT.PROJECT.EDIT.FIELD.SELECT_DATE;
 const EVENTS = {startDate: START._DATE, startTime: START._TIME, endDate: END._DATE, endTime: END._TIME};
 
-export const DatesAndLocationsEditView = steady(
+export const DatesAndLocationsEditView = memoDeep(
   ({dates, errors, timezone, location, onChange, onTimezonePress, onLocationPress}: DatesAndLocationsEditViewProps) => (
     <View style={styles.section}>
       <View style={styles.header}>

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {sessionSections} from '@/controllers/Projects/ProjectViewBuilderController';
+import {PrivateSectionView} from '@/src/app/Components/domain/PrivateSectionView';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {datesOf} from '@/src/app/Components/fields/DateTimeSection';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {PrivateSectionView} from '@/src/app/Components/parts/PrivateSectionView';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {ShortTextView} from '@/src/routes/private/Workspace/Details/TextViews';
 import {DatesAndLocationsEditView} from './DatesAndLocationsEditView';

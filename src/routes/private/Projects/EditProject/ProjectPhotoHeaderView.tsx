@@ -6,8 +6,8 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {IS_IPHONE} from '@/platform/device';
-import {steady} from '@/src/app/Components/fields/steady';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -23,7 +23,7 @@ interface ProjectPhotoHeaderViewProps {
 /** Clients see the cover in this shape. */
 const HEIGHT = Math.floor(SCREEN._WIDTH / 3);
 
-export const ProjectPhotoHeaderView = steady(function ProjectPhotoHeaderView({
+export const ProjectPhotoHeaderView = memoDeep(function ProjectPhotoHeaderView({
   event,
   newImageUri,
   uploaded,

@@ -1,7 +1,7 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {ownTimezone} from '@/core/date/ownTimezone';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
 import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
@@ -19,7 +19,7 @@ interface ProjectEntries extends ProjectDates {
   customFields: Record<string, string>;
 }
 
-const dayText = (date?: Date | null) => (date ? printDate(date, 'ddd, MMM D, YYYY') : '');
+const dayText = (date?: Date | null) => (date ? formatWithPattern(date, 'ddd, MMM D, YYYY') : '');
 
 export const entriesOf = (event: NonRealmEvent): ProjectEntries => ({
   name: event.name ?? '',
@@ -39,20 +39,20 @@ export const entriesOf = (event: NonRealmEvent): ProjectEntries => ({
 export const timezoneName = (code: string) =>
   code ? (TIMEZONES.find(({value}) => value === code)?.displayName ?? code) : '';
 
-const SHORTEST_NAME = 3;
+const MIN_NAME_LENGTH = 3;
 const WHEN = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
 
 /** Only what the member has changed can be wrong: a project that came in another way can always be saved. */
 export function validate(entries: ProjectEntries, before: ProjectEntries) {
   const errors: FormErrors<ProjectEntries> = {};
-  if (entries.name !== before.name && entries.name.length < SHORTEST_NAME) errors.name = 'A project name is required';
+  if (entries.name !== before.name && entries.name.length < MIN_NAME_LENGTH) errors.name = 'A project name is required';
   if (WHEN.some(name => entries[name] !== before[name])) Object.assign(errors, dateErrors(entries));
   return errors;
 }
 
 function dateErrors({startDate, startTime, endDate, endTime}: ProjectDates): FormErrors<ProjectDates> {
   const isReversed = (start: string, end: string) => {
-    const [from, to] = [readDate(start), readDate(end)];
+    const [from, to] = [parseDate(start), parseDate(end)];
     return !!from && !!to && to < from;
   };
   if (!startDate || !endDate) return {};
@@ -86,7 +86,7 @@ export function firstFault(errors: FormErrors<ProjectEntries>) {
 /** Hours without a zone are read as those of Greenwich, but members mean their own clock. */
 function zoneOfNewHours(entries: ProjectEntries, before: ProjectEntries) {
   const areNew = (['startTime', 'endTime'] as const).some(name => entries[name] && entries[name] !== before[name]);
-  const zone = areNew && ownTimezone(readDate(entries.startDate) ?? new Date());
+  const zone = areNew && ownTimezone(parseDate(entries.startDate) ?? new Date());
   return zone ? {event_timezone: zone} : {};
 }
 

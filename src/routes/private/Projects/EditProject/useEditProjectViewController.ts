@@ -5,8 +5,8 @@ import {CalendarViewController} from '@/controllers/Calendar/CalendarViewControl
 import {EventController} from '@/controllers/Projects/EventController';
 import {EventViewController} from '@/controllers/Projects/EventViewController';
 import {LocationViewController} from '@/controllers/Projects/LocationViewController';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {NonRealmEvent} from '@/model/entities/NonRealmEvent';
 import {askToDiscard} from '@/navigation/askToDiscard';
@@ -48,7 +48,7 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
   latest.current = form.values;
 
   useOnMount(
-    () => void attempt('The details of a project', () => EventController.getEventDetails(eventId, workspaceId)),
+    () => void tryAndLog('The details of a project', () => EventController.getEventDetails(eventId, workspaceId)),
   );
 
   const isRight = !Object.keys(form.errors).length;

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -21,7 +21,7 @@ export function EventNoteEditor(props: EventNoteEditorProps) {
         style={({pressed}) => [styles.add, pressed && styles.pressed]}
       >
         <PaperText style={Typography.emphasis16}>Add new note</PaperText>
-        {isUpdating ? <Ring size={14} color={Colors.BLUE._THREE} /> : null}
+        {isUpdating ? <Spinner size={14} color={Colors.BLUE._THREE} /> : null}
       </Pressable>
       {notes.map(note => (
         <PrivateProjectNoteView

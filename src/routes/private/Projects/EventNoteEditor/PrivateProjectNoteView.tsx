@@ -4,10 +4,10 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {TIME_FORMAT} from '@/constants/AppConstants/TIME_FORMAT';
 import {Colors} from '@/constants/Colors';
 import type {NoteSaver} from '@/controllers/Projects/NoteSaver';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {NonRealmNote} from '@/model/entities/NonRealmNote';
 import {afterAnimations} from '@/platform/animation';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -24,7 +24,7 @@ export function PrivateProjectNoteView({note, saver, isNew, deleteItem}: Private
   const [text, setText] = useState(() => saver.unsavedText ?? note.text ?? '');
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
-  const time = printDate(note.createdAt, TIME_FORMAT._NOTES).toUpperCase();
+  const time = formatWithPattern(note.createdAt, TIME_FORMAT._NOTES).toUpperCase();
 
   useOnMount(() => {
     if (saver.unsavedText !== undefined) saver.write(saver.unsavedText);

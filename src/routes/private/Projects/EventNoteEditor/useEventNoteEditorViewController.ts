@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {OpenNotes} from '@/controllers/Projects/OpenNotes';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmNote} from '@/model/entities/NonRealmNote';
 import {notices} from '@/navigation/notices';
@@ -53,7 +53,7 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
 
   const deleteItem = (note: NonRealmNote) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'delete_note', {page: PAGE});
-    const time = printDate(note.createdAt, 'MMM D [at] h:mm A');
+    const time = formatWithPattern(note.createdAt, 'MMM D [at] h:mm A');
     showAlert('Are you sure?', `\nYour note on ${time} will be deleted. This cannot be undone.`, [
       {text: 'Cancel', style: 'cancel'},
       {text: 'Yes, delete', style: 'destructive', onPress: () => remove(note)},

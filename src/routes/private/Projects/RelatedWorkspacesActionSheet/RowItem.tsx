@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {PIPELINE_STAGE_STATUS} from '@/constants/AppConstants/PIPELINE_STAGE_STATUS';
 import {Colors} from '@/constants/Colors';
 import type {RelatedWorkspaceRow} from '@/controllers/Projects/relatedWorkspaces';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -3,8 +3,8 @@ import {Screens} from '@/constants/Screens';
 import {type ChosenLocation, chosenLocation} from '@/controllers/Projects/chosenLocation';
 import type {LocationChooser} from '@/controllers/Projects/LocationViewController';
 import {usePlaceSearch} from '@/src/app/Components/fields/places/usePlaceSearch';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 
 export interface SelectLocationProps {
   componentId: string;
@@ -16,7 +16,7 @@ const {_BACK, _CLOSE} = Screens.GENERAL.SELECT_LOCATION;
 export function useSelectLocationViewController({componentId, data}: SelectLocationProps) {
   const {onAddressChosen, onLocationChosen, isConfirmed, initialText} = data;
   const [chosen, setChosen] = useState<ChosenLocation>();
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
 
   useNavigationScreen(
     componentId,

@@ -7,7 +7,7 @@ import {
 } from '@/controllers/Calendar/teamCalendars';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {ApiKeys} from '@/core/ApiKeys';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PreferencesController} from '@/model/controllers/PreferencesController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -29,7 +29,7 @@ export function useAppPreferencesViewViewController(componentId: string) {
   );
 
   useOnMount(() => {
-    if (!isTeamCalendarSettingKnown()) void attempt('Reading the company settings', refreshCompanySettings);
+    if (!isTeamCalendarSettingKnown()) void tryAndLog('Reading the company settings', refreshCompanySettings);
   });
 
   return {

@@ -5,8 +5,8 @@ import {showPrepareFewThings} from '@/controllers/Finance/bankAccountScreens';
 import {SecurityNumberController} from '@/controllers/SecurityNumber/SecurityNumberController';
 import {SecurityNumberData} from '@/controllers/SecurityNumber/SecurityNumberData';
 import {Log} from '@/core/Log';
-import {oneAtATime} from '@/core/oneAtATime';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -23,7 +23,7 @@ export interface AddPhoneNumberProps {
 export function useAddPhoneNumberViewController({componentId, typedNumber, setCodeInputError}: AddPhoneNumberProps) {
   const [phoneNumberInput, setPhoneNumberInput] = useState(typedNumber.current);
   const [error, setError] = useState('');
-  const [once] = useState(oneAtATime); // the code is good for one number
+  const [once] = useState(skipWhileRunning); // the code is good for one number
   const {isAddBankDetailsSession} = rootStore.settingsStore;
   const [phoneNumberForTwoFactorAuth] = useState(SecurityNumberData.getPhoneNumberForTwoFactorAuth);
 

@@ -6,15 +6,15 @@ import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
 import {Screens} from '@/constants/Screens';
 import {onTypePress} from '@/controllers/SetupGuide/onTypePress';
 import {SetupGuideController} from '@/controllers/SetupGuide/SetupGuideController';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
+import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 
 const {_LOAD, _TAPPED} = ANALYTICS_EVENT_NAMES;
 const {_SETUP_GUIDE: page} = ANALYTICS_PAGES;
@@ -28,9 +28,9 @@ export interface SetupGuideData {
 /** The steps of the guide, drawn anew whenever one of them is taken. */
 export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: SetupGuideData) {
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
-  const isInSight = useIsInSight(componentId);
-  const {close} = useWayBack(componentId);
-  const exit = useOneAnswer(() => runOnExit?.())();
+  const isVisible = useIsScreenVisible(componentId);
+  const {close} = useCloseScreen(componentId);
+  const exit = useSinglePress(() => runOnExit?.())();
   const leave = () => void (runOnExit ? exit : close)?.();
 
   useAppEvent(EVENT.SETUP_GUIDE._UPDATE, drawAnew);
@@ -46,8 +46,8 @@ export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: Setu
     }
   });
   useEffect(() => {
-    if (isInSight) void attempt('Asking for the steps that are done', SetupGuideController.queryCompletedSteps);
-  }, [isInSight]);
+    if (isVisible) void tryAndLog('Asking for the steps that are done', SetupGuideController.queryCompletedSteps);
+  }, [isVisible]);
 
   return {
     items: SetupGuideController.getSetupGuideItems(),
@@ -55,7 +55,7 @@ export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: Setu
 
     onItemPress(step: string) {
       QNAnalyticsController.newTrackWithProperties(_TAPPED, 'setup_step', {page, step});
-      void attempt(`The step ${step}`, () => onTypePress(step, componentId));
+      void tryAndLog(`The step ${step}`, () => onTypePress(step, componentId));
     },
   };
 }

@@ -2,7 +2,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {IS_ANDROID} from '@/platform/device';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -30,7 +30,7 @@ export function SetupGuideDesktop({componentId}: {componentId: string}) {
               onPress={() => onPress(title)}
               style={({pressed}) => pressed && styles.pressed}
             >
-              <Drawing source={picture} width={WIDTH} height={WIDTH / ratio} />
+              <SvgImage source={picture} width={WIDTH} height={WIDTH / ratio} />
             </Pressable>
           </View>
         ))}

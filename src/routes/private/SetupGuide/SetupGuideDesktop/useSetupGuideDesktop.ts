@@ -8,9 +8,9 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {showAlert} from '@/platform/dialogs';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 
 const track = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {
@@ -20,7 +20,7 @@ const track = (action: string, properties?: object) =>
   });
 
 export function useSetupGuideDesktop(componentId: string) {
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   const leave = () => void close?.();
   useNavigationScreen(componentId, {}, leave, id => {
     if (id === Screens.SETUP_GUIDE.DESKTOP._BACK) leave();

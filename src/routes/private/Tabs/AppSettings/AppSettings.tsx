@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
-import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
+import {TimeTrackerBar} from '@/src/app/Components/domain/TimeTrackerBar';
 import {SetupGuideWidget} from '@/src/routes/private/NewSetupGuide/SetupGuideWidget';
 import {EnvView} from './EnvView';
 import {LogOutView} from './LogOutView';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 export const LogOutView = ({onPress}: {onPress(): void}) => (
   <View style={styles.area}>

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {UserController} from '@/model/controllers/UserController';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {SettingsRow} from './SettingsRow';
 import {useEditProfileViewController} from './useEditProfileViewController';

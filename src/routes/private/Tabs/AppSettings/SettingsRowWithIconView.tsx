@@ -1,5 +1,5 @@
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {SettingsRow, type SettingsRowProps} from './SettingsRow';
 
 interface IconRowProps extends SettingsRowProps {

@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {QNLogo} from '@/src/app/Components/pictures/QNLogo';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {QNLogo} from '@/src/app/Components/images/QNLogo';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {useSettingsSocialViewController} from './useSettingsSocialViewController';

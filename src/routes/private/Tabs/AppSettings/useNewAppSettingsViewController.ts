@@ -9,10 +9,10 @@ import {SettingsViewActions} from '@/controllers/Settings/SettingsViewActions';
 import {getIsInSetupGuideDaysLimit} from '@/controllers/SetupGuide/getIsInSetupGuideDaysLimit';
 import {hasNewSetupGuide} from '@/controllers/SetupGuide/hasNewSetupGuide';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Globals} from '@/core/Globals';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
 import {UserController} from '@/model/controllers/UserController';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -22,13 +22,13 @@ const version = () =>
   `v ${DeviceInfoController.getVersionWrapper()} (${DeviceInfoController.getBuildNumberWrapper()}), rev ${Globals.SCRIPT_VERSION}`;
 
 const refreshCalendar = () =>
-  attempt('Reading the calendar permission', async () =>
+  tryAndLog('Reading the calendar permission', async () =>
     SettingsViewActions.setCalendarEnabled(await isFullNativeCalendarPermissions()),
   );
 
 async function onRefresh() {
   SettingsViewActions.setRefreshing(true);
-  await attempt('Refreshing the member', () => UserController.refreshConnectedUser());
+  await tryAndLog('Refreshing the member', () => UserController.refreshConnectedUser());
   SettingsViewActions.setRefreshing(false);
 }
 
@@ -60,7 +60,7 @@ export function useNewAppSettingsViewController() {
     ];
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'settings', {page: 'settings'});
     refreshPermissions();
-    void attempt('Reading the company settings', refreshCompanySettings);
+    void tryAndLog('Reading the company settings', refreshCompanySettings);
     void SettingsViewActions.checkAIComposerData();
     void SettingsViewActions.checkPriorityLeadsData();
 

@@ -4,7 +4,7 @@ import {textsOf} from '@/controllers/Notifications/NotificationItemTexts';
 import type {NonRealmNotification} from '@/controllers/Notifications/notificationRecord';
 import {pressNotification} from '@/controllers/Notifications/pressNotification';
 import {timeAgo} from '@/core/date/timeAgo';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

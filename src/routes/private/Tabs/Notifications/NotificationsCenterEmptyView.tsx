@@ -1,27 +1,27 @@
 import {useEffect, useState} from 'react';
 import {PushNotificationsController} from '@/controllers/PushNotifications/PushNotificationsController';
 import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
-import {useIsInSight} from '@/src/app/Components/screens/useIsInSight';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
+import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import picture from '@/src/assets/illustrations/empty-notifications.svg';
 
 /** Without push messages the history stays empty, so they are offered here. */
 export function NotificationsCenterEmptyView({componentId}: {componentId: string}) {
-  const isInSight = useIsInSight(componentId);
+  const isVisible = useIsScreenVisible(componentId);
   const [isPushEnabled, setPushEnabled] = useState(true);
 
   useEffect(() => {
-    if (isInSight) void PushNotificationsController.hasDeviceToken().then(setPushEnabled);
-  }, [isInSight]);
+    if (isVisible) void PushNotificationsController.hasDeviceToken().then(setPushEnabled);
+  }, [isVisible]);
 
   return isPushEnabled ? (
-    <EmptyPlace
+    <EmptyState
       picture={picture}
       title="No notifications"
       text={'Stay tuned! Your payment and\nother notifications will show here'}
     />
   ) : (
-    <EmptyPlace
+    <EmptyState
       picture={picture}
       title="Notifications are OFF"
       text={'Without permission to send you\npush notifications we can’t show\nyour notification history ;('}

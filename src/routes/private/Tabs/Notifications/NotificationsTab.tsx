@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
+import {TimeTrackerBar} from '@/src/app/Components/domain/TimeTrackerBar';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
-import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
-import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
+import {TabFooter} from '@/src/routes/private/NewSetupGuide/TabFooter';
 import {NotificationItem} from './NotificationItem';
 import {NotificationsCenterEmptyView} from './NotificationsCenterEmptyView';
 import {useNotificationsTabViewController} from './useNotificationsTabViewController';
@@ -23,7 +23,7 @@ export const NotificationsTab = observer(function NotificationsTab({componentId}
         empty={<NotificationsCenterEmptyView componentId={componentId} />}
         renderItem={({item}) => <NotificationItem notification={item} />}
       />
-      <TabFoot />
+      <TabFooter />
       <TimeTrackerBar />
     </View>
   );

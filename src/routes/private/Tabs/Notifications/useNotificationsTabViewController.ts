@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Screens} from '@/constants/Screens';
 import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {Navigation} from '@/navigation/Navigation';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
@@ -46,7 +46,7 @@ export function useNotificationsTabViewController(componentId: string) {
     data: listViewData,
     status,
     moreStatus,
-    reload: () => attempt('The notifications', () => getNewNotifications(true)),
+    reload: () => tryAndLog('The notifications', () => getNewNotifications(true)),
     loadMore: loadMoreNotifications,
   };
 }

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {StageButton} from './StageButton';
@@ -15,7 +15,7 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
 
   return (
     <View style={[styles.page, isWidgetShown() && styles.overWidget]}>
-      <Drawing source={image} width={220} height={168} />
+      <SvgImage source={image} width={220} height={168} />
       <PaperText style={[Typography.title20, styles.text, styles.title, SCREEN._IS_IPHONE_5 && styles.smallTitle]}>
         {title}
       </PaperText>

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {EdgeStageView} from './EdgeStageView';
 import {PuzzleStageView} from './PuzzleStageView';
 import {usePipelineBarViewController} from './usePipelineBarViewController';

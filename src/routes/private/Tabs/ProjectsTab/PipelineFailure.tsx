@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
@@ -12,7 +12,7 @@ interface PipelineFailureProps {
 
 export const PipelineFailure = ({text, onRetry}: PipelineFailureProps) => (
   <View accessibilityLiveRegion="polite" style={styles.page}>
-    <Drawing source={unplugged} width={220} height={168} />
+    <SvgImage source={unplugged} width={220} height={168} />
     <PaperText style={[Typography.title20, styles.text, styles.title]}>{text}</PaperText>
     <StageButton text="TRY AGAIN" onPress={onRetry} />
   </View>

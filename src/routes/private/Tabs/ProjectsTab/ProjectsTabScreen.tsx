@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {TestIds} from '@/constants/TestIds';
 import {PlusButton} from '@/src/app/Components/buttons/PlusButton';
+import {TimeTrackerBar} from '@/src/app/Components/domain/TimeTrackerBar';
 import {PersistentWebViewLater} from '@/src/app/Components/pages/persistentWebView/PersistentWebViewLater';
-import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
-import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
+import {TabFooter} from '@/src/routes/private/NewSetupGuide/TabFooter';
 import {PipelineView} from './PipelineView';
 import {useProjectsTabScreenViewController} from './useProjectsTabScreenViewController';
 
@@ -15,9 +15,9 @@ export function ProjectsTabScreen({componentId}: {componentId: string}) {
     <View style={styles.screen}>
       <PersistentWebViewLater componentId={componentId} name="_1loggedIn" />
       <PipelineView />
-      <TabFoot>
+      <TabFooter>
         <PlusButton label="Create" onPress={onPlusPress} testID={TestIds.GENERAL_NAVIGATION._PROJECT_TAB_PLUS} />
-      </TabFoot>
+      </TabFooter>
       <TimeTrackerBar />
     </View>
   );

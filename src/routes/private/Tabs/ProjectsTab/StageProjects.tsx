@@ -2,14 +2,14 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
+import {PipelineWorkspacesView} from '@/src/app/Components/domain/PipelineWorkspacesView';
 import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
-import {PipelineWorkspacesView} from '@/src/app/Components/parts/PipelineWorkspacesView';
-import {loadedLater} from '@/src/app/Components/screens/loadedLater';
+import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import {PipelineFailure} from './PipelineFailure';
 import {LOAD_FAILED, useStageProjects} from './useStageProjects';
 
 // Most members have projects, so its pictures come when they are needed.
-const EmptyStage = loadedLater(() => import('./EmptyStage').then(module => module.EmptyStage));
+const EmptyStage = lazyComponent(() => import('./EmptyStage').then(module => module.EmptyStage));
 
 const PSEUDO_STAGES: string[] = [PIPELINE.ACTIVE_PROJECTS._KEY, PIPELINE.ARCHIVED._KEY];
 

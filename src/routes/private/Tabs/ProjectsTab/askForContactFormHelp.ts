@@ -1,4 +1,4 @@
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {UserController} from '@/model/controllers/UserController';
 import {notices} from '@/navigation/notices';
 import {buildConfiguration} from '@/platform/buildConfiguration';
@@ -15,6 +15,6 @@ export async function askForContactFormHelp() {
   const {email} = UserController.getConnectedUser();
   const subject = encodeURIComponent('Contact Form Consultation');
   const body = encodeURIComponent(bodyFrom(email ?? ''));
-  const isOpen = await openOutside(`mailto:${buildConfiguration.conciergeEmail}?subject=${subject}&body=${body}`);
+  const isOpen = await openExternalUrl(`mailto:${buildConfiguration.conciergeEmail}?subject=${subject}&body=${body}`);
   if (!isOpen) notices.error('This link can’t be opened');
 }

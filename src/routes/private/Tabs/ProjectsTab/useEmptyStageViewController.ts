@@ -6,7 +6,7 @@ import {EventViewController} from '@/controllers/Projects/EventViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
-import type {Shape} from '@/platform/drawing/types';
+import type {Shape} from '@/platform/svg/types';
 import archive from '@/src/assets/illustrations/empty-archive.svg';
 import completed from '@/src/assets/illustrations/empty-completed.svg';
 import followUp from '@/src/assets/illustrations/empty-follow-up.svg';

@@ -3,8 +3,8 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 import {rootStore} from '@/stores/rootStore';
@@ -20,7 +20,7 @@ export function usePipelineStage() {
     if (!companyId || !rootStore.projectsStore.enterCompany(companyId)) return;
     Log.log('Company switched - clearing in memory data and fetching projects');
     setSelectedStageId(ACTIVE);
-    void attempt('The stages of the pipeline', PipelineStagesController.updatePipelineStages);
+    void tryAndLog('The stages of the pipeline', PipelineStagesController.updatePipelineStages);
   }, [companyId]);
 
   useEffect(() => {

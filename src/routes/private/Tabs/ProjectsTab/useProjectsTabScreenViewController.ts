@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSetupGuideUpdated';
 import {useOnLoggedInLoad} from './useOnLoggedInLoad';
@@ -24,7 +24,7 @@ export function useProjectsTabScreenViewController(componentId: string) {
   useOnLoggedInLoad();
   useSetupGuideUpdated(componentId, PAGE, 'projectsTab');
   useOnMount(() => {
-    void attempt('The check for an update', checkForUpdate);
+    void tryAndLog('The check for an update', checkForUpdate);
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'User Session');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, PAGE, {page: PAGE});
   });

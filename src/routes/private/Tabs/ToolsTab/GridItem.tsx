@@ -2,9 +2,9 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {ToolsGridItem} from '@/controllers/Tools/ToolsGrid';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {NewBadge} from '@/src/app/Components/notices/NewBadge';
 import {NotificationCountView} from '@/src/app/Components/notices/NotificationCountView';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

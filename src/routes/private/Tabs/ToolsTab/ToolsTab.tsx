@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {isWidgetShown} from '@/controllers/SetupGuide/isWidgetShown';
 import {ToolsGrid} from '@/controllers/Tools/ToolsGrid';
-import {TimeTrackerBar} from '@/src/app/Components/parts/TimeTrackerBar';
-import {TabFoot} from '@/src/routes/private/NewSetupGuide/TabFoot';
+import {TimeTrackerBar} from '@/src/app/Components/domain/TimeTrackerBar';
+import {TabFooter} from '@/src/routes/private/NewSetupGuide/TabFooter';
 import {GridItem} from './GridItem';
 import {Section} from './Section';
 import {useToolsTab} from './useToolsTab';
@@ -24,7 +24,7 @@ export const ToolsTab = observer(function ToolsTab({componentId}: {componentId: 
           </Section>
         ))}
       </ScrollView>
-      <TabFoot />
+      <TabFooter />
       <TimeTrackerBar />
     </View>
   );

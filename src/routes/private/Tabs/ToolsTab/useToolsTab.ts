@@ -1,9 +1,9 @@
 import {TasksController} from '@/controllers/Tasks/TasksController';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useSetupGuideUpdated} from '@/src/routes/public/SetupGuideProgress/useSetupGuideUpdated';
 
 export function useToolsTab(componentId: string) {
   useSetupGuideUpdated(componentId, 'tools', 'tools');
-  useOnMount(() => void attempt('Counting the tasks', () => TasksController.initTasks()));
+  useOnMount(() => void tryAndLog('Counting the tasks', () => TasksController.initTasks()));
 }

@@ -1,8 +1,8 @@
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 
 /** "Mar 05, 2024" for a day key. */
 export function dueDateText(dueDate?: string | null) {
-  const date = dueDate ? readDate(dueDate) : undefined;
-  return date ? printDate(date, 'MMM DD, YYYY') : '';
+  const date = dueDate ? parseDate(dueDate) : undefined;
+  return date ? formatWithPattern(date, 'MMM DD, YYYY') : '';
 }

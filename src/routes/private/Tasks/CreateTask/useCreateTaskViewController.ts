@@ -7,8 +7,8 @@ import {openMomentMenu} from '@/controllers/Projects/openMomentMenu';
 import {openEditTaskModal, type TaskEditorData} from '@/controllers/Tasks/openTaskEditor';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
@@ -56,8 +56,8 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
 
   useOnMount(() => {
     const subscription = AppEventBus.instance.addListener(DUE_DATE, (text: string) => {
-      const date = readDate(text);
-      if (date) setFieldValue('dueDate', printDate(date, 'YYYY-MM-DD'));
+      const date = parseDate(text);
+      if (date) setFieldValue('dueDate', formatWithPattern(date, 'YYYY-MM-DD'));
     });
     return () => subscription.remove();
   });

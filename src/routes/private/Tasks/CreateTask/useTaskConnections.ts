@@ -1,8 +1,8 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EventViewController} from '@/controllers/Projects/EventViewController';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -22,7 +22,7 @@ export interface TaskForm {
 
 /** Its people can do the task. */
 const load = (workspaceId: string) =>
-  attempt('The project of a task', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
+  tryAndLog('The project of a task', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
 
 /** The project that a task belongs to, and who does it. Only people of the project can. */
 export function useTaskConnections(

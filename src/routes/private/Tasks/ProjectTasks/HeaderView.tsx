@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {Header} from '@/src/app/Components/texts/Header';
 import {ListFilter} from './ListFilter';
 

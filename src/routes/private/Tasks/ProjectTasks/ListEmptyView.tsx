@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TASK_FILTERS_BY_KEY} from '@/constants/DomainConstants/TASK_FILTERS_BY_KEY';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
@@ -14,7 +14,7 @@ interface ListEmptyViewProps {
 
 export const ListEmptyView = ({filter, isProjectWithoutTasks}: ListEmptyViewProps) => (
   <View style={styles.view}>
-    <Drawing source={nest} width={180} height={137} />
+    <SvgImage source={nest} width={180} height={137} />
     <PaperText style={[Typography.body16, styles.text]}>
       {isProjectWithoutTasks
         ? 'Happy days! No more tasks for this project. Add a task if you need a reminder.'

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TASK_FILTERS_BY_KEY} from '@/constants/DomainConstants/TASK_FILTERS_BY_KEY';
 import type {TaskFilter} from '@/controllers/Tasks/TaskCounts';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

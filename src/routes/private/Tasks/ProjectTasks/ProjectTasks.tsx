@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {BaseListItemView} from '../TaskRow/BaseListItemView';
 import {HeaderView} from './HeaderView';
@@ -37,7 +37,7 @@ export function ProjectTasks(props: ProjectTasksProps) {
         ListEmptyComponent:
           status === 'loading' ? (
             <View style={styles.loading}>
-              <Ring size={35} color={Colors._QUILLNEST} />
+              <Spinner size={35} color={Colors._QUILLNEST} />
             </View>
           ) : status === 'ready' ? (
             <ListEmptyView filter={filter} isProjectWithoutTasks={!total} />

@@ -2,7 +2,7 @@ import {type ReactNode, useRef} from 'react';
 import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SwipeRow} from '@/platform/swipeRow';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface QNDrawerProps {

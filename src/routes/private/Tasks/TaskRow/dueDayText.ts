@@ -1,5 +1,5 @@
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 
 const NAMES: Record<number, string> = {[-1]: 'Yesterday', 0: 'Today', 1: 'Tomorrow'};
 const MS_PER_DAY = 24 * 60 * 60 * 1000;
@@ -8,7 +8,7 @@ const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), 
 
 /** The day of a task, by its name when it is close. */
 export function dueDayText(dueDate?: string | null, now = new Date()) {
-  const date = dueDate ? readDate(dueDate.slice(0, 10)) : undefined;
+  const date = dueDate ? parseDate(dueDate.slice(0, 10)) : undefined;
   if (!date) return 'No date';
-  return NAMES[dayNumber(date) - dayNumber(now)] ?? printDate(date, 'MMM D, YYYY');
+  return NAMES[dayNumber(date) - dayNumber(now)] ?? formatWithPattern(date, 'MMM D, YYYY');
 }

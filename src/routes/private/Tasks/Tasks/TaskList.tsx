@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {ListSortBarView} from '@/src/app/Components/lists/ListSortBarView';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import nest from '@/src/assets/illustrations/tasks-empty-state.svg';
@@ -28,7 +28,7 @@ export const TaskList = observer(function TaskList(props: TaskListProps) {
         failureText="Tasks could not be loaded"
         contentContainerStyle={styles.rows}
         empty={
-          <EmptyPlace
+          <EmptyState
             picture={nest}
             title="No tasks at the moment!"
             text="Make sure you don't miss out on anything and add a task now."

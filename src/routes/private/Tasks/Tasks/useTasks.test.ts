@@ -2,10 +2,10 @@ import {expect, test} from 'vitest';
 import {cachedTasks} from '@/controllers/Tasks/cachedTasks';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {DEFAULT_TASK_SORT as byDate, sortTasks} from '@/controllers/Tasks/taskSort';
-import {serviceWithMember} from '@/model/testing';
+import {serverWithMember} from '@/model/testing';
 import {loadTasks} from './useTasks';
 
-const service = serviceWithMember();
+const service = serverWithMember();
 
 test('no task is passed over when some above it have been ticked off', async () => {
   const {post} = await service.signIn();

@@ -5,7 +5,7 @@ import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -30,7 +30,7 @@ export function TasksAssigneeList({componentId, data}: TasksAssigneeListProps) {
     data: undefined,
     analytics: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
   });
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
   const select = (person: TaskPerson) =>
     answer(() => {
       QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'assignees_selected', {page: PAGE});

@@ -7,10 +7,10 @@ import {TASK_FILTERS} from '@/constants/DomainConstants/TASK_FILTERS';
 import type {TaskCounts} from '@/controllers/Tasks/TasksController';
 import type {TasksFilterData} from '@/controllers/Tasks/TasksViewController';
 import {AppEventBus} from '@/core/AppEventBus';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {BaseLightbox, type LightboxProps, type LightboxState} from '@/src/app/Components/screens/BaseLightbox';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {BottomInset} from '@/src/app/Components/screens/BottomInset';
 import {QNText} from '@/src/app/Components/texts/QNText';
 import {FilterRow} from './FilterRow';
 
@@ -33,7 +33,7 @@ export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & 
     super.componentDidMount();
     // Those of one project are counted apart.
     if (!this.props.workspaceId) this.addListener(EVENT.TASKS._COUNTS_UPDATED, this.setCounts);
-    void attempt('Counting the tasks', async () => this.setCounts(await this.props.data.loadCounts()));
+    void tryAndLog('Counting the tasks', async () => this.setCounts(await this.props.data.loadCounts()));
   }
 
   private setCounts = (counts?: TaskCounts) => this.setStateWrapper({counts});
@@ -68,7 +68,7 @@ export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & 
               onPress={() => this.choose(filter.key)}
             />
           ))}
-          <LowerEdge />
+          <BottomInset />
         </View>
       </View>
     );

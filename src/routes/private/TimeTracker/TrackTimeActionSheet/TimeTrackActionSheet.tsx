@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

@@ -2,13 +2,13 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {durationText} from '@/controllers/TimeTracker/duration';
-import {keepAmount} from '@/core/common/readAmount';
-import {printDate} from '@/core/date/printDate';
+import {filterAmountInput} from '@/core/common/parseAmount';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {ConnectToProject} from '@/src/app/Components/domain/ConnectToProject';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {ConnectToProject} from '@/src/app/Components/parts/ConnectToProject';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -55,7 +55,7 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
               disableErrorView={!errors.hourlyRate}
               value={hourlyRate && `$${hourlyRate}`}
               error={errors.hourlyRate}
-              onChangeText={text => form.setFieldValue('hourlyRate', keepAmount(text))}
+              onChangeText={text => form.setFieldValue('hourlyRate', filterAmountInput(text))}
             />
           </View>
           <Pressable
@@ -87,13 +87,13 @@ export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {com
           iconColor={Colors.GREY._TWO}
           disabled={isLoading}
           showPlaceholderWhenDisabled={false}
-          value={printDate(dateCompleted, 'ddd MMM D, YYYY')}
+          value={formatWithPattern(dateCompleted, 'ddd MMM D, YYYY')}
           onPress={onDatePress}
         />
       </FormScrollView>
       {isLoading ? (
         <View style={[StyleSheet.absoluteFill, styles.progress]}>
-          <Ring size={64} />
+          <Spinner size={64} />
         </View>
       ) : null}
     </>

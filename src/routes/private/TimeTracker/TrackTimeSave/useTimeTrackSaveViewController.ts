@@ -4,15 +4,15 @@ import {Screens} from '@/constants/Screens';
 import {pushAttachToWorkspace} from '@/controllers/Projects/attachProject';
 import {pushCreateEvent} from '@/controllers/Projects/createProjectScreen';
 import {durationText, minutesOf} from '@/controllers/TimeTracker/duration';
+import {pendingEntry} from '@/controllers/TimeTracker/pendingEntry';
 import {isMaybeSaved, saveTrackTime} from '@/controllers/TimeTracker/saveTrackTime';
 import {TimeTrackerController} from '@/controllers/TimeTracker/TimeTrackerController';
 import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerViewController';
-import {unansweredEntry} from '@/controllers/TimeTracker/unansweredEntry';
-import {attempt} from '@/core/attempt';
-import {readAmount} from '@/core/common/readAmount';
+import {parseAmount} from '@/core/common/parseAmount';
 import {Log} from '@/core/Log';
-import {oneAtATime} from '@/core/oneAtATime';
-import {refusalDetails} from '@/core/RequestFailure';
+import {errorDetails} from '@/core/RequestError';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {askToDiscard} from '@/navigation/askToDiscard';
@@ -37,7 +37,7 @@ interface TimeForm {
 const page = 'timer_sheet';
 
 /** The dialog for a duration knows times of day only. */
-const MOST_MINUTES_IN_DIALOG = 24 * 60 - 1;
+const MAX_MINUTES_IN_DIALOG = 24 * 60 - 1;
 
 const NOT_SAVED = 'Your entry was not saved. Please try again.';
 /** The app has no list of entries. */
@@ -47,7 +47,7 @@ const MAYBE_SAVED =
 /** Only a refusal says why, such as a project that was deleted since. */
 function reasonOf(failure: unknown) {
   if (isMaybeSaved(failure)) return MAYBE_SAVED;
-  const {message} = refusalDetails(failure);
+  const {message} = errorDetails(failure);
   return typeof message === 'string' && message ? message : NOT_SAVED;
 }
 
@@ -58,12 +58,12 @@ function validate({description, duration, hourlyRate}: TimeForm) {
   const errors: FormErrors<TimeForm> = {};
   if (!description) errors.description = 'Please enter a description';
   if (duration === null) errors.duration = 'Please fill in a duration';
-  if (hourlyRate && !isRate(readAmount(hourlyRate))) errors.hourlyRate = 'Please enter a rate such as 25.50';
+  if (hourlyRate && !isRate(parseAmount(hourlyRate))) errors.hourlyRate = 'Please enter a rate such as 25.50';
   return errors;
 }
 
 function costLineOf({duration, hourlyRate}: TimeForm) {
-  const rate = readAmount(hourlyRate);
+  const rate = parseAmount(hourlyRate);
   if (!duration || !rate || !isRate(rate)) return '';
   return `${durationText(duration)} x $${rate} = $${((rate * duration) / 60).toFixed(2)}`;
 }
@@ -113,7 +113,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
   const [initialValues] = useState(() => startingValues(seconds));
   const form = useFormState({initialValues, validate, draft: 'timeEntry'});
   const [isLoading, setLoading] = useState(false);
-  const [once] = useState(oneAtATime);
+  const [once] = useState(skipWhileRunning);
   const isSaving = useRef(false);
 
   /** Whether the clock still stands where it stood when the form opened. */
@@ -131,19 +131,19 @@ export function useTimeTrackSaveViewController(componentId: string) {
     void Navigation.popTo(componentId);
     const load = async () => tracker.setTrackedWorkspace(await WorkspaceController.getWorkspaceWrapper(workspaceId));
     void during(async () => {
-      const isLoaded = await attempt('The project of a time entry', load);
+      const isLoaded = await tryAndLog('The project of a time entry', load);
       if (!isLoaded) notices.error('An error occurred, please try again later.');
     });
   };
 
   useOnMount(() => {
-    const description = unansweredEntry.get();
+    const description = pendingEntry.get();
     if (description) showAlert(`“${description}”`, MAYBE_SAVED);
   });
 
   const leave = () => {
     form.forgetDraft();
-    unansweredEntry.set();
+    pendingEntry.set();
     NavigationAdapter.dismissModal(componentId, 'time entry');
   };
 
@@ -191,7 +191,7 @@ export function useTimeTrackSaveViewController(componentId: string) {
     costLine: costLineOf(form.values),
 
     async onDurationPress() {
-      const minutes = await pickDuration(Math.min(duration ?? 0, MOST_MINUTES_IN_DIALOG), 'Duration');
+      const minutes = await pickDuration(Math.min(duration ?? 0, MAX_MINUTES_IN_DIALOG), 'Duration');
       if (minutes !== undefined) form.setFieldValue('duration', minutes);
     },
     async onDatePress() {

@@ -4,7 +4,7 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {CalendarEntry} from '@/controllers/Calendar/CalendarEntry';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 const {QN_LEAD_EVENT, QN_BOOKED_EVENT} = CALENDAR_EVENT_TYPE;
@@ -44,8 +44,8 @@ function Time({entry: {allDay, startDate, endDate}, isTold}: {entry: CalendarEnt
 
 const Hour = ({date}: {date: Date}) => (
   <View>
-    <PaperText style={styles.hour}>{printDate(date, 'hh:mm')}</PaperText>
-    <PaperText style={styles.half}>{printDate(date, 'A')}</PaperText>
+    <PaperText style={styles.hour}>{formatWithPattern(date, 'hh:mm')}</PaperText>
+    <PaperText style={styles.half}>{formatWithPattern(date, 'A')}</PaperText>
   </View>
 );
 

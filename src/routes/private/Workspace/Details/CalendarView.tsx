@@ -5,8 +5,8 @@ import {CALENDAR} from '@/constants/AppConstants/CALENDAR';
 import {Colors} from '@/constants/Colors';
 import {openACalendar} from '@/controllers/Calendar/openACalendar';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {CalendarEventsListView} from './CalendarEventsListView';
@@ -38,7 +38,7 @@ export function CalendarView({componentId, eventId, eventDate, eventEndDate}: Ca
   if (!availability) {
     return (
       <View style={styles.wait}>
-        <Ring size={20} />
+        <Spinner size={20} />
       </View>
     );
   }

@@ -7,7 +7,7 @@ import {openACalendar} from '@/controllers/Calendar/openACalendar';
 import type {ProjectDetailsElement} from '@/controllers/Projects/ProjectDetailsSection';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {BaseWrappedComponentView} from '@/src/app/Components/parts/BaseWrappedComponentView';
+import {BaseWrappedComponentView} from '@/src/app/Components/domain/BaseWrappedComponentView';
 import {BaseElementView} from './BaseElementView';
 import {projectDateLines} from './projectDateLines';
 import {SectionListItemView} from './SectionListItemView';

@@ -5,10 +5,10 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {TIME_FORMAT} from '@/constants/AppConstants/TIME_FORMAT';
 import {Colors} from '@/constants/Colors';
 import {openEditNotes} from '@/controllers/Projects/openEditNotes';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {SectionListItemView} from './SectionListItemView';
@@ -43,7 +43,7 @@ export const NoteView = observer(function NoteView({event}: {event: NonRealmEven
             style={({pressed}) => [styles.note, pressed && styles.pressed]}
           >
             <PaperText style={[Typography.caption12, styles.date]}>
-              {printDate(shown.createdAt, TIME_FORMAT._NOTES).toUpperCase()}
+              {formatWithPattern(shown.createdAt, TIME_FORMAT._NOTES).toUpperCase()}
             </PaperText>
             <PaperText numberOfLines={4} style={Typography.body16}>
               {shown.text}

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet} from 'react-native';
 import type {ProjectDetailsElement} from '@/controllers/Projects/ProjectDetailsSection';
 import type {NonRealmEvent} from '@/model/entities/NonRealmEvent';
-import {BaseWrappedComponentView} from '@/src/app/Components/parts/BaseWrappedComponentView';
+import {BaseWrappedComponentView} from '@/src/app/Components/domain/BaseWrappedComponentView';
 import {CalendarView} from './CalendarView';
 import {SectionListItemView} from './SectionListItemView';
 

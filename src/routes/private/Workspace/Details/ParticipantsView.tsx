@@ -2,7 +2,7 @@ import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {NoParticipantsView} from './NoParticipantsView';

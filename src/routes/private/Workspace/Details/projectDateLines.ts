@@ -1,7 +1,8 @@
 import type {ProjectDates, ProjectMoment} from '@/controllers/Projects/ProjectDetailsSection';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 
-const textOf = ({date, time}: ProjectMoment) => printDate(date, 'ddd, MMM D, YYYY') + (time ? ` At ${time}` : '');
+const textOf = ({date, time}: ProjectMoment) =>
+  formatWithPattern(date, 'ddd, MMM D, YYYY') + (time ? ` At ${time}` : '');
 
 /** A project's days in one line, or in two when it has a beginning and an end. */
 export function projectDateLines({start, end}: ProjectDates) {

@@ -3,8 +3,8 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {CALENDAR} from '@/constants/AppConstants/CALENDAR';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {type DayPlan, fetchDayPlan} from '@/controllers/Calendar/fetchDayPlan';
-import {AnswerGuard} from '@/core/AnswerGuard';
 import {AppEventBus} from '@/core/AppEventBus';
+import {LatestRequest} from '@/core/LatestRequest';
 import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {appState} from '@/platform/appState';
@@ -31,7 +31,7 @@ const {_AUTHORIZED, _DENIED, _RESTRICTED} = CALENDAR;
 /** What else the member has on the days of a project. Undefined until it has been looked up. */
 export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
   const [availability, setAvailability] = useState<Availability>();
-  const answers = useRef(new AnswerGuard()).current;
+  const answers = useRef(new LatestRequest()).current;
 
   const loadEvents = async (authStatus?: CalendarPermission) => {
     if (!date) return;

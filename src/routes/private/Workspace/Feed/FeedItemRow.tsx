@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Log} from '@/core/Log';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
-import {DrawingGuard} from '@/platform/DrawingGuard';
+import {ErrorBoundary} from '@/platform/ErrorBoundary';
 import {FeedActivityItemView} from './Activities/FeedActivityItemView';
 import {FeedFlowActivityItem} from './Activities/FeedFlowActivityItem';
 import {FeedInquiryActivityItem} from './Activities/FeedInquiryActivityItem';
@@ -26,9 +26,9 @@ const ABOUT_PEOPLE = ['added_user', 'assigned_user'];
 export const FeedItemRow = observer(function FeedItemRow(props: FeedItemRowProps) {
   const {id, type} = props.feedItem;
   return (
-    <DrawingGuard onFailure={error => Log.error(`The feed item ${id} of type ${type} cannot be drawn`, error)}>
+    <ErrorBoundary onFailure={error => Log.error(`The feed item ${id} of type ${type} cannot be drawn`, error)}>
       <Item {...props} />
-    </DrawingGuard>
+    </ErrorBoundary>
   );
 });
 

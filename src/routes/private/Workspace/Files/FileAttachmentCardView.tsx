@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {openLink} from '@/bridge/openLink';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {EntityContainer} from '../Flows/EntityContainer';
 import {documentKind} from './documentKind';
@@ -34,7 +34,7 @@ interface FileAttachmentCardViewProps {
 export const FileAttachmentCardView = observer(function FileAttachmentCardView({
   file,
   senderId = file.creatorId,
-  sentOn = file.createdAt ? readDate(file.createdAt) : undefined,
+  sentOn = file.createdAt ? parseDate(file.createdAt) : undefined,
 }: FileAttachmentCardViewProps) {
   const name = file.fullFileName?.() || file.name || file.assetName;
   const sender = NonRealmUserManager.instance.getById(senderId);
@@ -57,7 +57,7 @@ export const FileAttachmentCardView = observer(function FileAttachmentCardView({
         <View style={styles.sender}>
           <UserImage user={sender} imageWidth={80} displayWidth={18} />
           <PaperText style={styles.sent}>
-            {`Sent by ${sender.name} ${sentOn ? `on ${printDate(sentOn, 'MMM DD, YYYY')}` : ''}`}
+            {`Sent by ${sender.name} ${sentOn ? `on ${formatWithPattern(sentOn, 'MMM DD, YYYY')}` : ''}`}
           </PaperText>
         </View>
       ) : null}

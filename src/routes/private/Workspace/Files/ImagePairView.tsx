@@ -6,7 +6,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
-import {ImageAttachmentView} from '@/src/app/Components/pictures/ImageAttachmentView';
+import {ImageAttachmentView} from '@/src/app/Components/images/ImageAttachmentView';
 
 const GAP = 19;
 const WIDTH = Math.floor((SCREEN._WIDTH - 2 * COMPONENTS.PROJECT.FILES.FILES_LIST.SIDE_MARGINS - GAP) / 2);

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {documentKind} from './documentKind';
 
 interface LibraryFileIconProps {

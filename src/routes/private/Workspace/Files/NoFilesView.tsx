@@ -3,7 +3,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import files from '@/src/assets/illustrations/files.svg';
@@ -14,7 +14,7 @@ const {FILES_MANY, FILE_SINGLE} = EntityUINames;
 export const NoFilesView = () =>
   FeatureFlagController.instance.isInFlowsCohort ? (
     <View style={styles.place}>
-      <Drawing source={files} width={220} height={168} />
+      <SvgImage source={files} width={220} height={168} />
       <PaperText style={[Typography.title20, styles.title]}>The best file cabinet, ever</PaperText>
       <PaperText style={[Typography.emphasis16, styles.text]}>
         {`This is where you manage all the ${FILES_MANY}, images and any other attachments related to your project. ` +

@@ -30,11 +30,11 @@ const time = (date?: Date) => date?.getTime() ?? 0;
 
 /** All files of a project: its own, and what was sent in messages. What came twice is listed once. */
 export function fileSections(project: ProjectFiles, withFlows: boolean): FileSection[] {
-  const letters = [...(project.feed?.items ?? [])].sort((a, b) => time(a.sentOn) - time(b.sentOn));
+  const emails = [...(project.feed?.items ?? [])].sort((a, b) => time(a.sentOn) - time(b.sentOn));
   const classicFiles = [...(project.workspaceFiles ?? [])].sort((a, b) => time(b.createdAt) - time(a.createdAt));
-  const images = distinctImages(letters.flatMap(letter => letter.images ?? []));
+  const images = distinctImages(emails.flatMap(email => email.images ?? []));
   const attachments: AttachmentRow[] = [
-    ...letters.flatMap(({files = [], sentOn, senderId}) =>
+    ...emails.flatMap(({files = [], sentOn, senderId}) =>
       files.map(item => ({type: 'fileAttachment' as const, item, sentOn, senderId})),
     ),
     ...(project.fileAttachments ?? []).map(item => ({type: 'fileAttachment' as const, item})),

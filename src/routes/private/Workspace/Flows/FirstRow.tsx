@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {FlowStatusView} from '@/src/app/Components/parts/FlowStatusView';
-import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {FlowStatusView} from '@/src/app/Components/domain/FlowStatusView';
+import {Thumbnail} from '@/src/app/Components/images/Thumbnail';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

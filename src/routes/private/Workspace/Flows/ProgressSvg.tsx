@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
-import type {Shape} from '@/platform/drawing/types';
+import {SvgImage} from '@/platform/svg';
+import type {Shape} from '@/platform/svg/types';
 
 interface ProgressSvgProps {
   size: number;
@@ -39,5 +39,7 @@ export function ProgressSvg({
   ];
   // Round ends would leave a dot where nothing is done.
   const parts = progressPercent ? [ring, progress] : [ring];
-  return <Drawing source={['svg', {viewBox: `0 0 ${size} ${size}`, fill: 'none'}, parts]} width={size} style={style} />;
+  return (
+    <SvgImage source={['svg', {viewBox: `0 0 ${size} ${size}`, fill: 'none'}, parts]} width={size} style={style} />
+  );
 }

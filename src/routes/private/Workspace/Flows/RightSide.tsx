@@ -4,7 +4,7 @@ import {ActionStatus} from '@/constants/ActionStatus';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmAction} from '@/model/entities/NonRealmAction';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {TitledElement} from './TitledElement';

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
-import {printDate} from '@/core/date/printDate';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface ScheduledTextPlusIconProps {
@@ -15,7 +15,7 @@ interface ScheduledTextPlusIconProps {
 export const ScheduledTextPlusIcon = ({date, clockColor, clockStyle, textStyle, style}: ScheduledTextPlusIconProps) => (
   <View style={[styles.row, style]}>
     <Icon name="clock-16" color={clockColor} style={clockStyle} />
-    <PaperText style={textStyle}>{`Scheduled ${printDate(date, 'MMM DD, YYYY [at] hh:mma')}`}</PaperText>
+    <PaperText style={textStyle}>{`Scheduled ${formatWithPattern(date, 'MMM DD, YYYY [at] hh:mma')}`}</PaperText>
   </View>
 );
 

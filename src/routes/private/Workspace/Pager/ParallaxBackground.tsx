@@ -6,7 +6,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {FollowingView} from '@/platform/scrollOffset';
 import type {ScrollOffset} from '@/platform/scrollOffset/types';
-import {PhotoShade} from '@/src/app/Components/pictures/PhotoShade';
+import {PhotoOverlay} from '@/src/app/Components/images/PhotoOverlay';
 import {QNText} from '@/src/app/Components/texts/QNText';
 import {HEADER_HEIGHT} from './headerHeights';
 
@@ -68,7 +68,7 @@ export function ParallaxBackground({offset, distance, title, subtitle, children,
               style={styles.image}
             />
             <View style={styles.shade}>
-              <PhotoShade />
+              <PhotoOverlay />
             </View>
           </FollowingView>
           <FollowingView

@@ -10,10 +10,10 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {AnimatedView, afterAnimations, animations} from '@/platform/animation';
-import {LowerEdge} from '@/src/app/Components/screens/LowerEdge';
+import {BottomInset} from '@/src/app/Components/screens/BottomInset';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {NotificationsPermission} from './NotificationsPermission';
 import {SettingUpUser} from './SettingUpUser';
 
@@ -57,7 +57,7 @@ export function CreatingUserFlow(props: CreatingUserFlowProps) {
     await afterAnimations();
     NavigationAdapter.dismissOverlay(componentId);
   };
-  const onWhatsNext = useOneAnswer(leadOn)(() => track(_ACTION, 'continue_to_onboarding', CREATED));
+  const onWhatsNext = useSinglePress(leadOn)(() => track(_ACTION, 'continue_to_onboarding', CREATED));
 
   return (
     <AnimatedView animation={isLeaving ? 'coverSinks' : 'coverRises'} duration={500} style={styles.cover}>
@@ -66,7 +66,7 @@ export function CreatingUserFlow(props: CreatingUserFlowProps) {
       ) : (
         <SettingUpUser onWhatsNext={onWhatsNext} />
       )}
-      <LowerEdge />
+      <BottomInset />
     </AnimatedView>
   );
 }

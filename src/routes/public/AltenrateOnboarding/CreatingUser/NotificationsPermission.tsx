@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -17,7 +17,7 @@ export function NotificationsPermission({onPermissionsAction}: NotificationsPerm
   return (
     <View style={styles.page}>
       <View style={styles.middle}>
-        <Drawing source={picture} width={SCREEN._WIDTH} height={SCREEN._WIDTH * 0.68} />
+        <SvgImage source={picture} width={SCREEN._WIDTH} height={SCREEN._WIDTH * 0.68} />
         <PaperText accessibilityRole="header" style={styles.description}>
           {allowNotifications}
         </PaperText>

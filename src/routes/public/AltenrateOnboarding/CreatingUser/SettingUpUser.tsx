@@ -6,10 +6,10 @@ import {Colors} from '@/constants/Colors';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
 import {AnimatedView, animations} from '@/platform/animation';
 import type {Easing, Frame} from '@/platform/animation/types';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {Confetti} from '@/src/app/Components/motion/Confetti';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import phone from '@/src/assets/illustrations/create-user-phone.svg';
@@ -62,7 +62,7 @@ export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: Sett
         {isReady ? `Congrats${firstName ? ` ${firstName}` : ''}!` : 'Hold tight!\nYour account is being set up...'}
       </PaperText>
       <View style={styles.phone}>
-        <Drawing source={phone} width={SCREEN._WIDTH} />
+        <SvgImage source={phone} width={SCREEN._WIDTH} />
         <View style={styles.tick}>
           <AnimatedView
             animation={isReady ? undefined : 'tick'}
@@ -77,7 +77,7 @@ export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: Sett
           <PaperText style={[Typography.title20, styles.ready]}>{'Your account\nis ready!'}</PaperText>
         ) : (
           <View style={styles.card}>
-            <Drawing source={card} width={240} height={76} />
+            <SvgImage source={card} width={240} height={76} />
             {checklist.map((text, index) => (
               <AnimatedView
                 key={text}

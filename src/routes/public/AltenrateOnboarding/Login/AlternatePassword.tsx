@@ -1,7 +1,7 @@
 import {type ComponentProps, useState} from 'react';
 import {Colors} from '@/constants/Colors';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 /** A password, hidden until the member asks to see it. */
 export function AlternatePassword(props: ComponentProps<typeof PresetTextInput>) {

@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {steady} from '@/src/app/Components/fields/steady';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -15,7 +15,7 @@ export const ForgotLink = ({text, onPress}: {text: string; onPress(): void}) => 
   </Pressable>
 );
 
-export const LoginTitleView = steady(({onForgot}: {onForgot(): void}) => (
+export const LoginTitleView = memoDeep(({onForgot}: {onForgot(): void}) => (
   <View style={styles.row}>
     <Header style={styles.header}>Login</Header>
     <ForgotLink text="Forgot?" onPress={onForgot} />

@@ -3,10 +3,10 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {IS_IPHONE} from '@/platform/device';
-import type {SocialProvider} from '@/platform/services/socialSignIn';
+import type {SocialProvider} from '@/platform/integrations/socialSignIn';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {steady} from '@/src/app/Components/fields/steady';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {memoDeep} from '@/src/app/Components/fields/memoDeep';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface SocialLoginButtonsProps {
@@ -36,7 +36,7 @@ export const SocialLoginButton = ({
   />
 );
 
-export const SocialLoginButtons = steady(function SocialLoginButtons(props: SocialLoginButtonsProps) {
+export const SocialLoginButtons = memoDeep(function SocialLoginButtons(props: SocialLoginButtonsProps) {
   const providers: SocialProvider[] = [
     'google',
     ...(IS_IPHONE ? (['apple'] as const) : []),

@@ -7,11 +7,11 @@ import {isAddSecurityNumberSession} from '@/controllers/Login/isAddSecurityNumbe
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
 import {orTellFailure} from '@/controllers/Login/orTellFailure';
 import {AppEventBus} from '@/core/AppEventBus';
-import {oneAtATime} from '@/core/oneAtATime';
 import {StoredSession} from '@/core/StoredSession';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import type {SocialProvider} from '@/platform/integrations/socialSignIn';
 import {dismissKeyboard} from '@/platform/keyboard';
-import type {SocialProvider} from '@/platform/services/socialSignIn';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
@@ -31,7 +31,7 @@ const loadAttempts = () => import('@/controllers/Login/loginAttempts');
 export function useLoginViewController({componentId, data}: LoginProps) {
   const {loginStore, sessionStore} = rootStore;
   const tryNumber = useRef(0);
-  const [once] = useState(oneAtATime); // of two pages, one would get the answer that is meant for the other
+  const [once] = useState(skipWhileRunning); // of two pages, one would get the answer that is meant for the other
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'Login');
   // The answer may push the code screen onto this one, so it stays while a login runs.

@@ -5,7 +5,7 @@ import {Colors} from '@/constants/Colors';
 import {Log} from '@/core/Log';
 import {AnimatedView, animations} from '@/platform/animation';
 import {GlidingView} from '@/platform/animation/GlidingView';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {BaseNotificationView, type NotificationViewProps} from '@/src/app/Components/notices/BaseNotificationView';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -57,7 +57,7 @@ export class CheatOnboardingOverlayScreen extends BaseNotificationView<Notificat
         {page === undefined ? null : <PaperText style={styles.page}>{page}</PaperText>}
         <GlidingView translateY={isLow ? LOWER : 0}>
           <AnimatedView animation={isSmall ? 'mascotShrinks' : 'mascotGrows'} duration={300} style={styles.frame}>
-            <Drawing source={mascot} width={SIZE} />
+            <SvgImage source={mascot} width={SIZE} />
           </AnimatedView>
         </GlidingView>
       </>

@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {rootStore} from '@/stores/rootStore';
 import {InputListItem} from './InputListItem';
 import {type Industry, industriesFor, ownIndustry} from './industries';

@@ -6,7 +6,7 @@ import {TestIds} from '@/constants/TestIds';
 import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigation';
 import {OnboardingIntentKeys, QuizQuestionsKeys} from '@/controllers/Onboarding/quiz';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';

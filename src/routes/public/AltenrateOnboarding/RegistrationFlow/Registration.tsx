@@ -5,10 +5,10 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
 import {signUpDraft} from '@/controllers/Onboarding/signUpDraft';
-import {oneAtATime} from '@/core/oneAtATime';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {UnfoldingView} from '@/platform/animation/UnfoldingView';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
+import {CollapsibleView} from '@/platform/animation/CollapsibleView';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
@@ -61,7 +61,7 @@ export function Registration({componentId}: {componentId: string}) {
   const errors = form.isTouched ? form.errors : {};
   const fullNameRef = useRef<TextInput>(null);
   const passwordRef = useRef<TextInput>(null);
-  const [once] = useState(oneAtATime); // no second account, by whichever button
+  const [once] = useState(skipWhileRunning); // no second account, by whichever button
   const {isUnfolded, unfold, hintOf} = useHints(!!known.email);
 
   const change = (name: 'email' | 'fullName') => (text: string) => {
@@ -96,7 +96,7 @@ export function Registration({componentId}: {componentId: string}) {
         error={errors.email}
         onChangeText={change('email')}
       />
-      <UnfoldingView isOpen={isUnfolded} maxHeight={200} style={styles.others}>
+      <CollapsibleView isOpen={isUnfolded} maxHeight={200} style={styles.others}>
         <PresetTextInput
           {...hintOf('fullName')}
           inputRef={fullNameRef}
@@ -121,7 +121,7 @@ export function Registration({componentId}: {componentId: string}) {
           returnKeyType="done"
           onSubmitEditing={submit}
         />
-      </UnfoldingView>
+      </CollapsibleView>
       <QNActionButton
         text="CREATE ACCOUNT"
         size="large"
@@ -137,7 +137,7 @@ export function Registration({componentId}: {componentId: string}) {
       />
       <Pressable
         accessibilityRole="link"
-        onPress={() => void openOutside(URLS._TOS)}
+        onPress={() => void openExternalUrl(URLS._TOS)}
         style={({pressed}) => [styles.terms, pressed && styles.pressed]}
       >
         <PaperText style={styles.small}>

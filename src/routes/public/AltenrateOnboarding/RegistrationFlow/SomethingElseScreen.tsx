@@ -17,7 +17,7 @@ import {rootStore} from '@/stores/rootStore';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {pageOf} from './useRegistrationFlowViewController';
 
-const MOST = 150;
+const MAX_LENGTH = 150;
 const {SELECT_INTENT} = QuizQuestionsKeys;
 
 interface SomethingElseProps {
@@ -67,12 +67,12 @@ export function SomethingElseScreen({componentId, onCloseSomethingElse}: Somethi
         label="Ex. Business/Client tracking, etc."
         multiline
         autoFocus
-        maxLength={MOST}
+        maxLength={MAX_LENGTH}
         disableErrorView
         value={text}
         onChangeText={setText}
       />
-      <PaperText style={styles.count}>{`${text.length}/${MOST}`}</PaperText>
+      <PaperText style={styles.count}>{`${text.length}/${MAX_LENGTH}`}</PaperText>
     </FormPage>
   );
 }

@@ -7,10 +7,10 @@ export interface AccountForm {
   password: string;
 }
 
-const LEAST_LETTERS = 8;
+const MIN_LENGTH = 8;
 
 export const validate = ({email, fullName, password}: AccountForm): FormErrors<AccountForm> => ({
   email: emailError(email) && 'Check you entered the email address correctly and try again.',
   fullName: fullName ? undefined : 'Please fill in your full name',
-  password: password.length < LEAST_LETTERS ? 'Please fill in an 8 character password' : undefined,
+  password: password.length < MIN_LENGTH ? 'Please fill in an 8 character password' : undefined,
 });

@@ -5,13 +5,13 @@ import {isForContracts} from '@/controllers/Onboarding/getIntent';
 import {OnboardingNavigation} from '@/controllers/Onboarding/OnboardingNavigation';
 import {getOnboardingTemplate} from '@/controllers/Onboarding/testFile';
 import {trackTestFile} from '@/controllers/Onboarding/trackTestFile';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {PhotosController} from '@/controllers/Photos/PhotosController';
 import {LOGO} from '@/controllers/Photos/pickPhotos';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
-import {attempt} from '@/core/attempt';
 import {IntercomController} from '@/core/IntercomController';
 import {isCancelled} from '@/core/isCancelled';
 import {Log} from '@/core/Log';
+import {tryAndLog} from '@/core/tryAndLog';
 import {UserController} from '@/model/controllers/UserController';
 import {IS_IPHONE} from '@/platform/device';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
@@ -35,7 +35,7 @@ async function chooseLogo(fromGallery: boolean) {
     store.goNextSendTestFlow();
   } catch (error) {
     if (isCancelled(error)) trackTestFile(_ACTION, 'onboarding_cancel', {source: 'logo'});
-    tellPhotoFailure(error);
+    notifyPhotoFailure(error);
   }
 }
 
@@ -53,7 +53,7 @@ export function useSendTestFlowViewController(componentId: string) {
 
   const isLast = sendTestFlowStep === LAST_STEP;
   useEffect(() => {
-    if (isLast) void attempt('Saving the brand of a new member', sendBrandColorAndLogo);
+    if (isLast) void tryAndLog('Saving the brand of a new member', sendBrandColorAndLogo);
   }, [isLast]);
 
   // The names come into sight with the step that is about them.

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
 import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

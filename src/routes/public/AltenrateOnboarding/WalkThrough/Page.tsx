@@ -5,8 +5,8 @@ import {WALKTHROUGH_IMAGE_RATIO as R} from '@/constants/AppConstants/WALKTHROUGH
 import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
 import type {AnimationProps} from '@/platform/animation/types';
-import {Drawing} from '@/platform/drawing';
-import type {Shape} from '@/platform/drawing/types';
+import {SvgImage} from '@/platform/svg';
+import type {Shape} from '@/platform/svg/types';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import './entrances';
 
@@ -20,7 +20,7 @@ interface PictureProps extends AnimationProps {
 /** One part of a page's picture, with its own entrance. */
 export const Picture = ({source, size, place, ...movement}: PictureProps) => (
   <AnimatedView {...movement} style={[styles.picture, place]}>
-    <Drawing source={source} width={size * R} />
+    <SvgImage source={source} width={size * R} />
   </AnimatedView>
 );
 

@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
 import {buildConfiguration} from '@/platform/buildConfiguration';
-import {QNLogo} from '@/src/app/Components/pictures/QNLogo';
-import {loadedLater} from '@/src/app/Components/screens/loadedLater';
+import {QNLogo} from '@/src/app/Components/images/QNLogo';
+import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import {Carousel} from './Carousel';
 import {InvoiceAnimation} from './InvoiceAnimation';
 import {useWalkThroughViewController, type WalkThroughProps} from './useWalkThroughViewController';
@@ -12,13 +12,13 @@ import {WalkthroughCTAs} from './WalkthroughCTAs';
 /** Members' builds do not even load it. */
 const DevSettingsButton = buildConfiguration.isProdEnv
   ? null
-  : loadedLater(() => import('../../DevSettings/DevSettingsButton').then(module => module.DevSettingsButton));
+  : lazyComponent(() => import('../../DevSettings/DevSettingsButton').then(module => module.DevSettingsButton));
 
 /** The others come while the first is looked at. */
 const PAGES = [
   InvoiceAnimation,
-  loadedLater(() => import('./CommunicationAnimation').then(module => module.CommunicationAnimation)),
-  loadedLater(() => import('./ContractAnimation').then(module => module.ContractAnimation)),
+  lazyComponent(() => import('./CommunicationAnimation').then(module => module.CommunicationAnimation)),
+  lazyComponent(() => import('./ContractAnimation').then(module => module.ContractAnimation)),
 ];
 
 /** What a visitor sees first: three uses of the product, and the two ways in. */

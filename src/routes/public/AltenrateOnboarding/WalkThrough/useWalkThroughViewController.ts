@@ -4,11 +4,11 @@ import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {orTellFailure} from '@/controllers/Login/orTellFailure';
 import {AsyncUtils} from '@/core/AsyncUtils';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
-import {supportChat} from '@/platform/services/supportChat';
+import {supportChat} from '@/platform/integrations/supportChat';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useOnShake} from '@/src/app/Components/screens/useOnShake';
 import {useStored} from '@/src/app/Components/screens/useStored';
@@ -51,7 +51,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
   useOnShake();
   useOnMount(() => {
     void checkForUpdate();
-    void attempt('The next pages', fetchAnimations);
+    void tryAndLog('The next pages', fetchAnimations);
     track(ANALYTICS_EVENT_NAMES._LOAD, 'walkthrough_screen', {reached: '0'});
 
     const follow = (event: 'appeared' | 'disappeared') =>

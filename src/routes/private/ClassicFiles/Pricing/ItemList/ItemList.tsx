@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {FILE} from '@/constants/AppConstants/FILE';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {VirtualList} from '@/src/app/Components/lists/VirtualList';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import picture from '@/src/assets/illustrations/empty-items.svg';
@@ -46,7 +46,7 @@ export const ItemList = observer(function ItemList({componentId, data}: PayableS
         renderItem={({item}) => renderRow(item)}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
-          <EmptyPlace picture={picture} button={canEdit ? {text: 'ADD ITEM OR PACKAGE', onPress: add} : undefined} />
+          <EmptyState picture={picture} button={canEdit ? {text: 'ADD ITEM OR PACKAGE', onPress: add} : undefined} />
         }
       />
       <GrandTotalBar file={file} />

@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageService';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useItemPicture} from '../useItemPicture';
 
 interface ItemPictureProps {

@@ -6,7 +6,7 @@ import {FILE_DELETION} from '@/constants/AppConstants/FILE_DELETION';
 import {PayableController} from '@/controllers/ClassicFiles/PayableController';
 import {openAddItem, openServiceImageFullView} from '@/controllers/ClassicFiles/payableScreens';
 import {linePrice} from '@/controllers/ClassicFiles/pricingEdits';
-import {underCover} from '@/controllers/ClassicFiles/underCover';
+import {requestWithLoadingOverlay} from '@/controllers/ClassicFiles/requestWithLoadingOverlay';
 import {AppEventBus} from '@/core/AppEventBus';
 import {getInvoiceContentText} from '@/core/common/counts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -65,7 +65,7 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
     );
 
   const create = async (action: () => Promise<unknown>) => {
-    if (!(await underCover('Adding an item', action, 'oops... failed to create new item'))) return;
+    if (!(await requestWithLoadingOverlay('Adding an item', action, 'oops... failed to create new item'))) return;
     showCount();
     if ((file.getItems()?.arrayObj.length ?? 0) > FEW) showEnd();
   };
@@ -85,7 +85,7 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
     const {id} = row.val;
     const inside = Object.values(rows).filter(({packageId}) => packageId === id);
     const action = () => PayableController.deleteItem(deletionOf(fileId, row));
-    if (!(await underCover('Deleting an item', action, 'oops... failed to delete Item'))) return;
+    if (!(await requestWithLoadingOverlay('Deleting an item', action, 'oops... failed to delete Item'))) return;
     edited.drop([id, ...inside.map(({val}) => val.id)]);
     showCount();
   };

@@ -10,7 +10,7 @@ import {ordinalSuffixOf} from '@/core/common/counts';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {pickDate} from '@/platform/dateDialogs';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {payableNames} from '../payableNames';
@@ -35,7 +35,7 @@ export function PaymentDate({componentId, data}: PaymentDateProps) {
     isKind(_SMART_DATE) ? (dateData.extraData as SmartDate) : FIRST_SMART_DATE,
   );
   const {title, screens} = payableNames(data);
-  const answer = useOneAnswer(() => NavigationAdapter.pop(componentId));
+  const answer = useSinglePress(() => NavigationAdapter.pop(componentId));
 
   const leave = answer(() => {
     const change = PaymentController.wasThereAChangeInDate({dueDateType, customDate, smartDate}, dateData);

@@ -3,7 +3,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {PayableController} from '@/controllers/ClassicFiles/PayableController';
 import {PaymentController, type ProjectDates} from '@/controllers/ClassicFiles/PaymentController';
 import {openViewPaymentDate} from '@/controllers/ClassicFiles/payableScreens';
-import {underCover} from '@/controllers/ClassicFiles/underCover';
+import {requestWithLoadingOverlay} from '@/controllers/ClassicFiles/requestWithLoadingOverlay';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import {dismissKeyboard} from '@/platform/keyboard';
@@ -44,7 +44,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_payment', {page: pages._PAYMENTS});
     dismissKeyboard();
     const action = () => PayableController.createPayment(file.id);
-    if (await underCover('Adding a payment', action, 'oops... failed to create new payment')) showEnd();
+    if (await requestWithLoadingOverlay('Adding a payment', action, 'oops... failed to create new payment')) showEnd();
   };
 
   usePricingScreen(componentId, 'Payment Plan Screen View', screens.PAYMENT_PLAN._CLOSE, close, {
@@ -74,14 +74,16 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
         projectDates,
         index,
         onDateChosen: choice =>
-          void underCover('A due date', () => PayableController.updatePaymentDate(file.id, payment, choice)),
+          void requestWithLoadingOverlay('A due date', () =>
+            PayableController.updatePaymentDate(file.id, payment, choice),
+          ),
       });
     },
 
     onMenuPress(payment: NonRealmPayment, index: number) {
       dismissKeyboard();
       const remove = () =>
-        underCover('Deleting a payment', async () => {
+        requestWithLoadingOverlay('Deleting a payment', async () => {
           if (await PayableController.deletePayment({fileId: file.id, paymentId: payment.id})) rows.drop([payment.id]);
         });
       void showPaymentMenu({componentId, file, payment, index, dueText: dueDateOf(payment).string, remove});

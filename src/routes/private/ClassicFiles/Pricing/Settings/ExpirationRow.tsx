@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {openFileExpiration} from '@/controllers/ClassicFiles/fileSideScreens';
 import {getExpirationString} from '@/core/common/dayLabels';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {payableNames} from '../payableNames';

@@ -11,10 +11,10 @@ import {getExpirationString} from '@/core/common/dayLabels';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNGradientButtonWrapper} from '@/src/app/Components/buttons/QNGradientButtonWrapper';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {usePricingScreen} from '../usePricingScreen';
@@ -36,7 +36,7 @@ export function FileExpiration({componentId, data: {fileId, isModal}}: FileExpir
   const startedOn = file?.autoExpiration?.startedOn;
   const leave = () =>
     isModal ? NavigationAdapter.dismissModal(componentId, 'expiration') : NavigationAdapter.pop(componentId);
-  const answer = useOneAnswer(leave);
+  const answer = useSinglePress(leave);
   usePricingScreen(componentId, 'File Expiration ', isModal ? _CLOSE : _BACK, leave);
   useOnMount(() =>
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, ANALYTICS_PAGES.FILE._EDIT_EXPIRATION),

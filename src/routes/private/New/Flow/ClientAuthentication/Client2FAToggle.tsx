@@ -2,15 +2,15 @@ import {StyleSheet, View} from 'react-native';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {TestIds} from '@/constants/TestIds';
-import {openOutside} from '@/core/openOutside';
-import {FlowClient2FAIndicator} from '@/src/app/Components/parts/FlowClient2FAIndicator';
+import {openExternalUrl} from '@/core/openExternalUrl';
+import {FlowClient2FAIndicator} from '@/src/app/Components/domain/FlowClient2FAIndicator';
 import {Header} from '@/src/app/Components/texts/Header';
 import {LinkableText} from '@/src/app/Components/texts/LinkableText';
 import {useClient2FA} from './Client2FAContext';
 import {client2FAStyles as styles} from './client2FAStyles';
 
 const {SMART_FILE_SINGLE} = EntityUINames;
-export const learnMore = {text: 'Learn more', onPress: () => void openOutside(URLS._CLIENT_2FA_LEARN_MORE)};
+export const learnMore = {text: 'Learn more', onPress: () => void openExternalUrl(URLS._CLIENT_2FA_LEARN_MORE)};
 
 export function Client2FAToggle() {
   const {flowId, isOn, isLoading, save, goToConsent} = useClient2FA();

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useRef, useState} from 'react';
-import {isUnanswered} from '@/core/isUnanswered';
-import {refusalDetails} from '@/core/RequestFailure';
+import {mayHaveSucceeded} from '@/core/mayHaveSucceeded';
+import {errorDetails} from '@/core/RequestError';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
@@ -16,7 +16,7 @@ import {Client2FAToggle} from './Client2FAToggle';
 const PAGES = [Client2FAToggle, Client2FARemoveConsent];
 
 function messageOf(failure: unknown) {
-  const {message} = refusalDetails(failure);
+  const {message} = errorDetails(failure);
   return (typeof message === 'object' && message?.error_message) || 'An error occurred please try again';
 }
 
@@ -61,7 +61,7 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
       close();
     } catch (error) {
       showAlert('Oops...', messageOf(error));
-      if (isUnanswered(error)) void closeIfSaved(requireAuthentication);
+      if (mayHaveSucceeded(error)) void closeIfSaved(requireAuthentication);
     }
     setLoading(false);
   };

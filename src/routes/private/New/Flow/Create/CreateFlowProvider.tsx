@@ -13,8 +13,8 @@ import {
   type TemplateFolder,
   type TemplateRecord,
 } from '@/controllers/SmartFiles/Templates/templateFolders';
-import {attempt} from '@/core/attempt';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {type LoadStatus, useLoaded} from '@/src/app/Components/lists/useLoaded';
@@ -92,7 +92,7 @@ export const CreateFlowProvider = observer(function CreateFlowProvider(props: Cr
     if (buttonId === closeId) close();
   });
   useOnMount(() => {
-    void attempt('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);
+    void tryAndLog('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);
     const invoices = data.isGoToInvoiceDirectly && getInvoicesTemplateFolder();
     if (invoices) onPressFolder(invoices, 'start_from');
   });

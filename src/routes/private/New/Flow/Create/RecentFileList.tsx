@@ -6,10 +6,10 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
 import {getSharedAtString} from '@/controllers/SmartFiles/Templates/templateTexts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {SectionedList} from '@/src/app/Components/lists/SectionedList';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {rootStore} from '@/stores/rootStore';
 import {useCreateFlowContext} from './CreateFlowProvider';
 import {SectionHeader} from './SectionHeader';
@@ -55,14 +55,14 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
         <>
           {!files.length && status === 'loading' ? (
             <View style={styles.loading}>
-              <Ring />
+              <Spinner />
             </View>
           ) : null}
           {!files.length && status === 'failed' ? (
             <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} />
           ) : null}
           {!files.length && status === 'ready' ? (
-            <EmptyPlace title="Nothing sent yet" text="Once you send a file, you can reuse it from here." />
+            <EmptyState title="Nothing sent yet" text="Once you send a file, you can reuse it from here." />
           ) : null}
           {footer}
         </>

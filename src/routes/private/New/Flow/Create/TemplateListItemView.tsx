@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {getActionTypesString} from '@/controllers/SmartFiles/getActionTypesString';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {Thumbnail} from '@/src/app/Components/pictures/Thumbnail';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Thumbnail} from '@/src/app/Components/images/Thumbnail';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -13,10 +13,10 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -95,7 +95,7 @@ export const TemplatesFolderScreen = observer(function TemplatesFolderScreen(pro
           />
         )}
         empty={
-          <EmptyPlace
+          <EmptyState
             picture={emptyFolder}
             title="This folder is feeling empty"
             text="Manage the content of your template folders from our website or just start from blank."

@@ -6,7 +6,7 @@ import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFil
 import {dismissKeyboard} from '@/platform/keyboard';
 import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';
 import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {CONDITIONS, type useAutoExpiration} from './useAutoExpiration';

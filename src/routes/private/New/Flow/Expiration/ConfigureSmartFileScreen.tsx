@@ -9,14 +9,14 @@ import {
   ExpirationStatusOptions,
   expirationStatusOf,
   expiryOf,
-  printExpiry,
+  formatExpiry,
 } from '@/controllers/SmartFiles/Expiration/expiration';
 import {reloadProject} from '@/controllers/SmartFiles/reloadProject';
 import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFileConfigurationNavigator';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -39,7 +39,7 @@ export const ConfigureSmartFileScreen = observer(function ConfigureSmartFileScre
   const flow = FlowController.getFlowWithId(flowId);
   const status = expirationStatusOf(flow);
   const expiry = flow && expiryOf(flow);
-  const date = expiry && printExpiry(expiry);
+  const date = expiry && formatExpiry(expiry);
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'ConfigureSmartFileScreen');
   useNavigationScreen(componentId, {mainEvent: _LOAD, eventName: 'flow_configure', pageName: PAGE}, close, buttonId => {

@@ -12,7 +12,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {expirationStyles} from './expirationStyles';
 
-const MOST_CHARACTERS = 300;
+const MAX_CHARACTERS = 300;
 
 export const messageDraft = (flowId: string) => `expirationMessage.${flowId}`;
 
@@ -50,7 +50,7 @@ export function ExpirationMessageForm({flowId, message, onCancel, onSave}: Expir
         placeholder="E.g. This file has expired, please contact me for access."
         multiline
         numberOfLines={4}
-        maxLength={MOST_CHARACTERS}
+        maxLength={MAX_CHARACTERS}
         value={text}
         onChangeText={form.handleChange('text')}
         error={isLeftEmpty}
@@ -58,7 +58,7 @@ export function ExpirationMessageForm({flowId, message, onCancel, onSave}: Expir
         onBlur={() => setLeftEmpty(!text)}
         style={styles.field}
       />
-      <PaperText style={[Typography.caption12, styles.count]}>{`${text.length}/${MOST_CHARACTERS}`}</PaperText>
+      <PaperText style={[Typography.caption12, styles.count]}>{`${text.length}/${MAX_CHARACTERS}`}</PaperText>
       <View style={expirationStyles.buttons}>
         <QNActionButton theme="secondary" text="CANCEL" onPress={cancel} />
         <QNActionButton text="SAVE" onPress={save} />

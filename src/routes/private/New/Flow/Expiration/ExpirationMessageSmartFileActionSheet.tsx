@@ -3,7 +3,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {ExpirationMessageForm} from './ExpirationMessageForm';
 
 interface ExpirationMessageData {
@@ -19,7 +19,7 @@ export function ExpirationMessageSmartFileActionSheet(props: {componentId: strin
     componentId: props.componentId,
     data: undefined,
   });
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
 
   const onSave = (message: string) =>
     answer(() => {

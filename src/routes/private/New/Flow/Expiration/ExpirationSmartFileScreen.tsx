@@ -8,7 +8,7 @@ import {TestIds} from '@/constants/TestIds';
 import {SmartFileExpirationActions} from '@/controllers/SmartFiles/Expiration/SmartFileExpirationActions';
 import {showFlowPreview} from '@/controllers/SmartFiles/flowMenuActions';
 import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFileConfigurationNavigator';
-import {openOutside} from '@/core/openOutside';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -66,7 +66,7 @@ export function ExpirationSmartFileScreen({
   };
   const openArticle = () => {
     dismissKeyboard();
-    void openOutside(URLS._FILE_EXPIRATION);
+    void openExternalUrl(URLS._FILE_EXPIRATION);
   };
 
   const ways = {flowId, goBack};

@@ -3,7 +3,7 @@ import {SmartFileExpirationActions} from '@/controllers/SmartFiles/Expiration/Sm
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -20,7 +20,7 @@ interface ExpireNowData {
 export function ExpireNowSmartFileActionSheet({componentId, data}: {componentId: string; data: ExpireNowData}) {
   const {flowId, goBackToConfigureScreen} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
   const expire = answer(() => void SmartFileExpirationActions.expireSmartFile(flowId, goBackToConfigureScreen));
   return (
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Expire file now?">

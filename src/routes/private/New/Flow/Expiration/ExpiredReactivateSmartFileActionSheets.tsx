@@ -7,7 +7,7 @@ import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import type {PagerHandle} from '@/src/app/Components/pages/Pager';
 import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -81,7 +81,7 @@ const ReactivatePage = ({onReactivate, onKeep}: {onReactivate(): void; onKeep():
 export function ExpiredReactivateSmartFileActionSheets(props: {componentId: string; data: {flowId: string}}) {
   const {flowId} = props.data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId: props.componentId, data: undefined});
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
   const pager = useRef<PagerHandle>(null);
   const goTo = (page: number) => () => pager.current?.goToPageIndex(page);
 

@@ -3,10 +3,10 @@ import {
   type AutoExpiration,
   type ExpirationUnit,
   expiryFrom,
-  printExpiry,
+  formatExpiry,
 } from '@/controllers/SmartFiles/Expiration/expiration';
 import {SmartFileConfigurationNavigator} from '@/controllers/SmartFiles/SmartFileConfigurationNavigator';
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 import {formDrafts} from '@/core/formDrafts';
 import {FlowController} from '@/model/controllers/FlowController';
 import {dismissKeyboard} from '@/platform/keyboard';
@@ -54,8 +54,8 @@ export function useAutoExpiration(flowId: string) {
   const {unitCount, unitType: unit, startExpireCondition: condition, showInFlow, message} = values;
   const count = unitCount ? String(unitCount) : '';
   const sentAt = flow?.reopenedAt ?? flow?.firstPublishedAt;
-  const start = condition === 'after_sent' && sentAt ? readDate(sentAt) : undefined;
-  const expiry = start ? `File expires on ${printExpiry(expiryFrom(start, unitCount, unit))}` : 'Expires on: TBD';
+  const start = condition === 'after_sent' && sentAt ? parseDate(sentAt) : undefined;
+  const expiry = start ? `File expires on ${formatExpiry(expiryFrom(start, unitCount, unit))}` : 'Expires on: TBD';
 
   return {
     values,

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import {AnalyticsController} from '@/core/AnalyticsController';
-import {Drawing} from '@/platform/drawing';
+import {SvgImage} from '@/platform/svg';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -12,7 +12,7 @@ export function FlowErrorView() {
   useOnMount(() => AnalyticsController.log(FlowAnalyticsEventTypes.load(FlowAnalyticsEvents.flowError())));
   return (
     <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={styles.page}>
-      <Drawing source={brokenFile} width={220} height={168} />
+      <SvgImage source={brokenFile} width={220} height={168} />
       <PaperText style={[Typography.display24, styles.text]}>Sorry... It’s not you. It’s us.</PaperText>
       <PaperText style={[Typography.body18, styles.text]}>
         We aren’t exactly sure what it is, but we’ll investigate! We received an error report and we are on it.

@@ -6,7 +6,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useAndroidBackButton} from '@/src/app/Components/screens/useAndroidBackButton';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

@@ -3,7 +3,7 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {FootBar} from '@/src/app/Components/screens/FootBar';
+import {FooterBar} from '@/src/app/Components/screens/FooterBar';
 
 interface ShareAndEditProps {
   onNavigateToEdit?(): void;
@@ -18,9 +18,9 @@ export function ShareAndEdit({onNavigateToEdit, attachToEmail}: ShareAndEditProp
     onNavigateToEdit?.();
   };
   return (
-    <FootBar>
+    <FooterBar>
       <QNActionButton theme="secondary" text={`EDIT ${EntityUINames.FILE_SINGLE_ALL_CAPITAL}`} onPress={onClickEdit} />
       <QNActionButton theme="primary alternative" text="SHARE" onPress={attachToEmail} />
-    </FootBar>
+    </FooterBar>
   );
 }

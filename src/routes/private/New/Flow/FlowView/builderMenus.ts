@@ -4,7 +4,7 @@ import {injectJavaScript} from '@/bridge/WebViewController';
 import {ViewState} from '@/constants/ViewState';
 import {enterEditMode} from '@/controllers/SmartFileBuilder/enterEditMode';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
-import {sendUnderCover} from '@/controllers/SmartFileBuilder/sendUnderCover';
+import {sendWithLoadingOverlay} from '@/controllers/SmartFileBuilder/sendWithLoadingOverlay';
 import {showInternalFlowPreview} from '@/controllers/SmartFiles/builderModals';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from '@/controllers/SmartFiles/flowAnalytics';
 import {
@@ -28,7 +28,7 @@ interface Builder {
 /** The menus of the builder's bars, and the ways from one mode of the file to another. */
 export function builderMenus({componentId, flowId, close}: Builder) {
   /** The page answers when the file is no longer scheduled. */
-  const cancelScheduleSend = async () => sendUnderCover(ScheduleSendCommands.cancelScheduleSend(), {flowId});
+  const cancelScheduleSend = async () => sendWithLoadingOverlay(ScheduleSendCommands.cancelScheduleSend(), {flowId});
 
   /** The preview borrows the page; the builder waits for it without opening its file anew. */
   const preview = async (isActiveRevision = false) => {

@@ -1,5 +1,5 @@
 import {beforeEach, expect, test, vi} from 'vitest';
-import {forgetNoted} from '@/bridge/notedValues';
+import {clearPendingChanges} from '@/bridge/pendingChanges';
 import {fakePage} from '@/bridge/testing';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
@@ -18,7 +18,7 @@ const events = builderSheetEvents('f');
 
 let page: ReturnType<typeof fakePage>;
 beforeEach(() => {
-  forgetNoted();
+  clearPendingChanges();
   page = fakePage();
   page.start();
   page.hear();

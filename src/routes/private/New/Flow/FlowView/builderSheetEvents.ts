@@ -6,7 +6,7 @@ import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {isPicture, needsPicture} from '@/controllers/SmartFileBuilder/needsPicture';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
-import {sendUnderCover} from '@/controllers/SmartFileBuilder/sendUnderCover';
+import {sendWithLoadingOverlay} from '@/controllers/SmartFileBuilder/sendWithLoadingOverlay';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
@@ -58,7 +58,7 @@ export function builderSheetEvents(flowId: string | null) {
     },
 
     onMergeChanges() {
-      sendUnderCover(FlowBuilderCommands.mergeFlowRevisions(), {flowId});
+      sendWithLoadingOverlay(FlowBuilderCommands.mergeFlowRevisions(), {flowId});
       set(flowId, {viewState: ViewState.BottomView});
       track('merge_review_changes');
     },

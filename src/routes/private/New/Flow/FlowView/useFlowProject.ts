@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 
-const MOST_TRIES = 5;
+const MAX_TRIES = 5;
 const PAUSE_MS = 2000;
 
 /** The project of an open file. The file stands without it, so a lost answer only delays what needs the project. */
@@ -14,8 +14,8 @@ export function useFlowProject(workspaceId?: string) {
   useEffect(() => {
     let isWanted = !!workspaceId;
     const find = async () => {
-      for (let tries = 1; isWanted && tries <= MOST_TRIES; tries++) {
-        const hasLoaded = await attempt('The project of a smart file', async () => {
+      for (let tries = 1; isWanted && tries <= MAX_TRIES; tries++) {
+        const hasLoaded = await tryAndLog('The project of a smart file', async () => {
           const found = await WorkspaceController.getWorkspaceWrapper(workspaceId ?? '');
           if (isWanted) setWorkspace(found);
         });

@@ -8,7 +8,7 @@ import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreen
 import {sendTestFlow} from '@/controllers/SmartFiles/sendTestFlow';
 import {AnalyticsController} from '@/core/AnalyticsController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {underCover} from '@/navigation/underCover';
+import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 import {useFlowSettings} from './FlowSettingsContext';
 
 /** What the bar of a new member's sample does: each way out leads to the setup guide. */
@@ -18,7 +18,7 @@ export function useOnboardingFile({isOnboarding = false, flowAnalyticsParams}: S
   const leave = (type: string, action: string, properties: Record<string, string>) => {
     QNAnalyticsController.newTrackWithProperties(type, action, properties);
     SmartFileLoadTiming.stopLoadingSmartFileTimeout(flowId, flowAnalyticsParams);
-    void underCover('The setup guide', () => LoginNavigation.openSetupGuide(componentId));
+    void withLoadingOverlay('The setup guide', () => LoginNavigation.openSetupGuide(componentId));
   };
 
   return {

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
-import type {PageMessage} from '@/bridge/digestMessage';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {FlowStatus} from '@/constants/FlowStatus';

@@ -3,13 +3,13 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {ShareController} from '@/controllers/Sharing/ShareController';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {Drawing} from '@/platform/drawing';
 import {shareText} from '@/platform/share';
+import {SvgImage} from '@/platform/svg';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {FlowClient2FAIndicator} from '@/src/app/Components/parts/FlowClient2FAIndicator';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {FlowClient2FAIndicator} from '@/src/app/Components/domain/FlowClient2FAIndicator';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -32,10 +32,10 @@ export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps
 
   const copy = () => void ShareController.copyTextToClipboard(`Here’s a link to ${title}: ${link}`, 'Link copied');
   const options = {subject: title, dialogTitle: `Share ${EntityUINames.SMART_FILE_SINGLE}`};
-  const share = () => void attempt('Sharing a link', () => shareText(link, options));
+  const share = () => void tryAndLog('Sharing a link', () => shareText(link, options));
   return (
     <View style={styles.column}>
-      <Drawing source={picture} width={99} height={99} />
+      <SvgImage source={picture} width={99} height={99} />
       <Header style={styles.centred}>{`Here’s a link to your ${EntityUINames.FILE_SINGLE}`}</Header>
       <PaperText style={[Typography.body16, styles.centred]}>
         {names.length ? 'Share this link with project clients and participants:' : 'Share this link:'}

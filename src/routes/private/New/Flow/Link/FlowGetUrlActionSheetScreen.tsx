@@ -4,7 +4,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Ring} from '@/src/app/Components/motion/Ring';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
@@ -62,7 +62,7 @@ function Step({status, create, load}: Pick<ReturnType<typeof useFlowLink>, 'stat
   if (status === 'failed') return <QNActionButton size="large" text="TRY AGAIN" onPress={() => void load()} />;
   return (
     <View style={styles.waiting}>
-      <Ring size={48} color={Colors._QUILLNEST} />
+      <Spinner size={48} color={Colors._QUILLNEST} />
     </View>
   );
 }

@@ -1,10 +1,10 @@
-const MOST_CHARACTERS = 70;
+const MAX_CHARACTERS = 70;
 
 /** As many names as fit, and how many are left out. */
 export function participantLine(names: readonly string[]) {
   let line = '';
   for (const [index, name] of names.entries()) {
-    if (line.length + name.length > MOST_CHARACTERS) return {line, left: names.length - index};
+    if (line.length + name.length > MAX_CHARACTERS) return {line, left: names.length - index};
     line = line ? `${line}, ${name}` : name;
   }
   return {line, left: 0};

@@ -1,6 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {DO_NOTHING, type WebViewAction} from '@/bridge/WebViewActionGenerators';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {PageMessage} from '@/bridge/digestMessage';
+import type {PageMessage} from '@/bridge/handlePageMessage';
 import {SmartFieldWebActions} from '@/bridge/SmartFieldWebActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Screens} from '@/constants/Screens';

@@ -3,9 +3,9 @@ import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Screens} from '@/constants/Screens';
 import type {SmartFileScreenData} from '@/controllers/SmartFiles/SmartFileScreenData';
+import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
-import {useWayBack} from '@/src/app/Components/screens/useWayBack';
 import {FlowViewScreen} from '../FlowView/FlowViewScreen';
 import {FlowPreviewButtons} from './FlowPreviewButtons';
 
@@ -18,7 +18,7 @@ interface FlowPreviewScreenProps {
 
 /** A smart file, a template or a lead form as a client sees it. */
 export function FlowPreviewScreen({componentId, data}: FlowPreviewScreenProps) {
-  const {close} = useWayBack(componentId);
+  const {close} = useCloseScreen(componentId);
   useNavigationScreen(componentId, {}, close, buttonId => {
     if (buttonId === _CLOSE || buttonId === _PREVIEW) close?.();
   });

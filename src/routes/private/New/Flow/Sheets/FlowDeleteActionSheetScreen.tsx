@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
@@ -30,7 +30,7 @@ export function FlowDeleteActionSheetScreen({componentId, data}: {componentId: s
   const sheet = useFlowSheet(componentId, data, ['flow_delete', 'Flow Delete Screen']);
   const session = sessionOf(data.flowContainsScheduler);
   const sendOn = FlowController.getScheduledSentDate(data.id);
-  const sendDate = sendOn && readDate(sendOn);
+  const sendDate = sendOn && parseDate(sendOn);
   const facts = {has_automation: !!sendDate};
 
   const onKeep = sheet.answer(() => QNAnalyticsController.newTrackWithProperties(_TAPPED, 'dont_delete_flow', facts));
@@ -47,7 +47,7 @@ export function FlowDeleteActionSheetScreen({componentId, data}: {componentId: s
         <PaperText style={Typography.body16}>
           <Strong>{data.title}</Strong> will be permanently deleted for everyone
           {sendDate ? ' and it will not be sent on ' : '.'}
-          {sendDate ? <Strong>{`${printDate(sendDate, 'dddd, MMM DD, YYYY')}.`}</Strong> : null}
+          {sendDate ? <Strong>{`${formatWithPattern(sendDate, 'dddd, MMM DD, YYYY')}.`}</Strong> : null}
         </PaperText>
         {session ? (
           <PaperText style={[Typography.body16, styles.session]}>

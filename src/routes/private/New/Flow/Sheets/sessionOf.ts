@@ -1,4 +1,4 @@
-import {readDate} from '@/core/date/readDate';
+import {parseDate} from '@/core/date/parseDate';
 
 interface Scheduler {
   value?: unknown;
@@ -10,6 +10,6 @@ type Booking = {status?: string; dateTimeStart?: string; sessionName?: string};
 export function sessionOf(scheduler?: Scheduler, now = Date.now()) {
   const {status, dateTimeStart, sessionName = ''} = (scheduler?.value ?? {}) as Booking;
   if (!scheduler || !status || status === 'default') return undefined;
-  const start = dateTimeStart ? readDate(dateTimeStart) : undefined;
+  const start = dateTimeStart ? parseDate(dateTimeStart) : undefined;
   return {name: sessionName, isToCome: status === 'scheduled' && !!start && start.getTime() > now};
 }

@@ -4,7 +4,7 @@ import {AnalyticsController} from '@/core/AnalyticsController';
 import type {AnalyticsRecord} from '@/core/AnalyticsPageProps';
 import {FlowController} from '@/model/controllers/FlowController';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 
 type SheetOptions = Parameters<typeof useActionsUltraActionSheet>[0];
 
@@ -25,7 +25,7 @@ export function useFlowSheet(
   return {
     wrapperProps: {...wrapperProps, withHandle: false},
     status,
-    answer: useOneAnswer(providerProps.close),
+    answer: useSinglePress(providerProps.close),
     logAction: (tag: (record: AnalyticsRecord) => AnalyticsRecord) =>
       AnalyticsController.log(
         FlowAnalyticsEventTypes.action(FlowAnalyticsEvents.flowAction(tag({innerProps: {status}}))),

@@ -4,7 +4,7 @@ import {TestIds} from '@/constants/TestIds';
 import {AnimatedView} from '@/platform/animation';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
 import {colorName} from '@/src/app/Components/colors/colorName';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 
 export const SWATCH = 36;
 

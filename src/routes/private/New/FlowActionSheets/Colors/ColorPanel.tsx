@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {useRef, useState} from 'react';
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {HOLDS_FINGER} from '@/platform/HOLDS_FINGER';
+import {BLOCK_NATIVE_RESPONDER} from '@/platform/BLOCK_NATIVE_RESPONDER';
 import {Slider} from '@/src/app/Components/fields/Slider';
 import {ColorTrack, RAINBOW} from './ColorTrack';
 import {colorAt, type PanelPlace, placeOf} from './panelPlace';
@@ -34,7 +34,7 @@ export function ColorPanel({color, onChange}: ColorPanelProps) {
   const onGrant = ({nativeEvent: {locationX, locationY, pageX, pageY}}: GestureResponderEvent) => {
     grip.current = {x: locationX - pageX, y: locationY - pageY};
     moveTo(locationX, locationY);
-    return HOLDS_FINGER;
+    return BLOCK_NATIVE_RESPONDER;
   };
 
   return (

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Pressable, ScrollView, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FlowController} from '@/model/controllers/FlowController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {Pressable, StyleSheet} from 'react-native';
 import type {ReportedPicture} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {ControlWithLabel} from './ControlWithLabel';
 
 interface BackgroundImageControlProps {

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {links} from '@/platform/links';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -14,7 +14,7 @@ export const ErrorText = ({children}: {children: ReactNode}) => (
 export const LinkText = ({url, children}: {url: string; children: string}) => (
   <PaperText
     accessibilityRole="link"
-    onPress={() => void attempt('A link', () => links.openURL(url))}
+    onPress={() => void tryAndLog('A link', () => links.openURL(url))}
     style={[Typography.body18, styles.link]}
   >
     {children}

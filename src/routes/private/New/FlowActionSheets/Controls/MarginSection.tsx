@@ -2,7 +2,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {sendChange} from '@/bridge/sendChange';
 import {PADDING_OPTIONS} from '@/constants/DomainConstants/PADDING_OPTIONS';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
-import {Unfolding} from '@/src/app/Components/sheets/Unfolding';
+import {Expandable} from '@/src/app/Components/sheets/Expandable';
 import {OptionTabs} from './OptionTabs';
 
 interface MarginSectionProps {
@@ -24,14 +24,14 @@ export function MarginSection({label, block, usualPadding, onPressCustomPadding}
         value={selectedPadding}
         onChange={padding => sendChange(block, {'styles.padding_y': padding})}
       />
-      <Unfolding isOpen={selectedPadding === PADDING_OPTIONS.Custom}>
+      <Expandable isOpen={selectedPadding === PADDING_OPTIONS.Custom}>
         <ClickableTextInput
           label="Custom padding"
           value={block.styles?.custom_padding_y || usualPadding}
           icon="edit"
           onPress={onPressCustomPadding}
         />
-      </Unfolding>
+      </Expandable>
     </>
   );
 }

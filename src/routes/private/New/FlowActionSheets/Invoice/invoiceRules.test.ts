@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
-import {forgetNoted, noteChange} from '@/bridge/notedValues';
 import type {ReportedPage} from '@/bridge/PageReports';
+import {addPendingChange, clearPendingChanges} from '@/bridge/pendingChanges';
 import {deletionText} from './deletionText';
 import {paymentMethods} from './Payment/paymentMethods';
 import {placeOf, rateOf} from './Taxes/taxPlaces';
@@ -20,10 +20,10 @@ test.each([
 
 test('a second new tax does not replace one that is on its way to the page', () => {
   const reported = summary(false, false, false);
-  noteChange(reported, {'invoice_summary.tax_1.active': true, 'invoice_summary.tax_1.label': 'Sales tax'});
+  addPendingChange(reported, {'invoice_summary.tax_1.active': true, 'invoice_summary.tax_1.label': 'Sales tax'});
   expect(placeOf(reported).key).toBe('tax_2');
   expect(placeOf(reported, 'tax_1').tax).toMatchObject({tax_id: 'tax_1', label: 'Sales tax'});
-  forgetNoted();
+  clearPendingChanges();
 });
 
 test.each([

@@ -6,7 +6,7 @@ import {TestIds} from '@/constants/TestIds';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -38,7 +38,7 @@ export function DeleteConfirmation({componentId, data}: DeleteConfirmationProps)
       props: {type},
     },
   });
-  const answer = useOneAnswer(providerProps.close);
+  const answer = useSinglePress(providerProps.close);
   const onAccept = answer(() => {
     trackAction('confirm_delete', {type});
     data.onDeletePressed();

@@ -1,6 +1,6 @@
 import type {ComponentProps} from 'react';
 import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
 type QuestionSheetProps = Omit<ComponentProps<typeof ConfirmDeclineActionSheet>, 'actionSheetRef'>;
@@ -8,7 +8,7 @@ type QuestionSheetProps = Omit<ComponentProps<typeof ConfirmDeclineActionSheet>,
 /** A question among the builder's sheets. Each answer closes it, and the first one counts. */
 export function QuestionSheet({onDone, onDecline, ...props}: QuestionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const answer = useOneAnswer(close);
+  const answer = useSinglePress(close);
   return (
     <ConfirmDeclineActionSheet
       {...props}

@@ -5,7 +5,7 @@ import {SmartFieldNames} from '@/bridge/SmartFieldWebActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {InvalidMarkIcon} from '../Controls/InvalidMarkIcon';

@@ -1,6 +1,6 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
-import type {Changes} from '@/bridge/notedValues';
 import type {ReportedPage} from '@/bridge/PageReports';
+import type {Changes} from '@/bridge/pendingChanges';
 import {sendChange} from '@/bridge/sendChange';
 import {injectJavaScript} from '@/bridge/WebViewController';
 

@@ -1,4 +1,4 @@
-import {withNoted} from '@/bridge/notedValues';
+import {withPendingChanges} from '@/bridge/pendingChanges';
 import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {blockProps, builderSheet} from '../builderSheet';
@@ -6,7 +6,7 @@ import {blockProps, builderSheet} from '../builderSheet';
 /** The bar on top of the page leads to the same sheets as the list, and the list that comes then must not end them. */
 export const pagesSheet = builderSheet(
   () => import('./PagesActionSheets').then(module => module.PagesActionSheets),
-  ({flowId, builder: {pages, selectedPage}}) => ({flowId, pages: pages.map(withNoted), selectedPage}),
+  ({flowId, builder: {pages, selectedPage}}) => ({flowId, pages: pages.map(withPendingChanges), selectedPage}),
 );
 
 /** Sheets of pages, pictures, layouts and contracts. */

@@ -7,7 +7,7 @@ import {TestIds} from '@/constants/TestIds';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {usePhotoLibraryPickerViewController} from './usePhotoLibraryPickerViewController';

@@ -2,8 +2,8 @@ import type {ReportedPicture} from '@/bridge/PageReports';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {ImageCropRations} from '@/constants/ImageCropRations';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 
 type OnCrop = (image: ReportedPicture) => void;
@@ -55,7 +55,7 @@ async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<R
       crop_ratio: isCircle ? ImageCropRations._CIRCLE : CUSTOM,
     };
   } catch (error) {
-    tellPhotoFailure(error);
+    notifyPhotoFailure(error);
     return undefined;
   }
 }

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import type {ReportedPicture} from '@/bridge/PageReports';
 import {uploadImageToLibrary} from '@/controllers/Library/LibraryUploadHelpers';
+import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {openComposerImagePickerMenu} from '@/controllers/Photos/photoMenus';
-import {tellPhotoFailure} from '@/controllers/Photos/tellPhotoFailure';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -43,7 +43,7 @@ export function usePhotoLibraryPickerViewController({selectedItemId, onPress}: P
       LoadingViewController.showLoading();
       await uploadImageToLibrary(photo, {page: 'Photo library'}, onFinishUploadImage);
     } catch (error) {
-      tellPhotoFailure(error);
+      notifyPhotoFailure(error);
     }
   };
 

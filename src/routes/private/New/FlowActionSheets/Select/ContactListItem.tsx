@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -3,7 +3,7 @@ import {Modal, Pressable, ScrollView, StyleSheet, TextInput, View} from 'react-n
 import {initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {useCover} from '@/platform/secondTaps/covers';
+import {useCover} from '@/platform/doubleTaps/covers';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperCheckbox} from '@/src/app/Components/fields/PaperCheckbox';

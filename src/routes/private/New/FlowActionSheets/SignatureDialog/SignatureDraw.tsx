@@ -3,7 +3,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {SignaturePad} from '@/platform/signaturePad';
 import type {SignaturePadHandle} from '@/platform/signaturePad/types';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface SignatureDrawProps {

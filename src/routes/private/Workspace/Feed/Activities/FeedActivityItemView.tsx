@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {printDate} from '@/core/date/printDate';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {isGuestIn} from '../../isGuestIn';
@@ -36,7 +36,7 @@ export const FeedActivityItemView = memo(function FeedActivityItemView({
       <View style={styles.icon}>{icon ? <Icon name={icon} color={Colors.GREY._TWO} /> : null}</View>
       <View style={styles.texts}>
         <ActivityText pieces={pieces} />
-        <PaperText style={[Typography.caption12, styles.time]}>{printDate(sentOn, 'h:mm A')}</PaperText>
+        <PaperText style={[Typography.caption12, styles.time]}>{formatWithPattern(sentOn, 'h:mm A')}</PaperText>
       </View>
       {fileId ? <Icon name="chevron-right-16" /> : null}
     </Pressable>

@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {AnalyticsController} from '@/core/AnalyticsController';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {FlowController} from '@/model/controllers/FlowController';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {MicroFlow} from '../../Flows/MicroFlow';
@@ -44,7 +44,9 @@ export const FeedFlowActivityItem = observer(function FeedFlowActivityItem({
         <MicroFlow flow={flow} isValid={!isGuestIn(workspace.id)} onFlowPress={open} onThreeDotsPress={openFlowMenu} />
       ) : null}
       <View style={styles.foot}>
-        <PaperText style={[Typography.caption12, styles.small]}>{printDate(feedItem.sentOn, 'h:mm A')}</PaperText>
+        <PaperText style={[Typography.caption12, styles.small]}>
+          {formatWithPattern(feedItem.sentOn, 'h:mm A')}
+        </PaperText>
         {isPrivate ? <PaperText style={[Typography.caption12, styles.small]}>Only visible to you</PaperText> : null}
       </View>
     </View>

@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {isGuestIn} from '../../isGuestIn';
@@ -21,7 +21,7 @@ export const FeedInquiryActivityItem = observer(function FeedInquiryActivityItem
     workspace,
   );
   const isGuest = isGuestIn(workspace.id);
-  const createdAt = readDate(feedItem.createdAt ?? '');
+  const createdAt = parseDate(feedItem.createdAt ?? '');
 
   return (
     <Pressable
@@ -40,7 +40,9 @@ export const FeedInquiryActivityItem = observer(function FeedInquiryActivityItem
         </PaperText>
         {isGuest ? null : <Icon name="chevron-right-16" color={Colors.GREY._EIGHT} />}
       </View>
-      <PaperText style={[Typography.caption12, styles.time]}>{createdAt && printDate(createdAt, 'hh:mm A')}</PaperText>
+      <PaperText style={[Typography.caption12, styles.time]}>
+        {createdAt && formatWithPattern(createdAt, 'hh:mm A')}
+      </PaperText>
     </Pressable>
   );
 });

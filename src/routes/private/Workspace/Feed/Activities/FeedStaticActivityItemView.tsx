@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -31,7 +31,9 @@ export const FeedStaticActivityItemView = observer(function FeedStaticActivityIt
         {after}
       </PaperText>
       {feedItem ? (
-        <PaperText style={[Typography.caption12, styles.text]}>{printDate(feedItem.sentOn, 'h:mm A')}</PaperText>
+        <PaperText style={[Typography.caption12, styles.text]}>
+          {formatWithPattern(feedItem.sentOn, 'h:mm A')}
+        </PaperText>
       ) : null}
     </View>
   );
@@ -44,9 +46,9 @@ interface Line {
 }
 
 function beginning({creator, createdAt}: FeedStaticActivityItemViewProps['workspace']) {
-  const date = createdAt && readDate(createdAt);
+  const date = createdAt && parseDate(createdAt);
   const maker = creator?.name ? ` by ${creator.name}` : '';
-  return `Workspace created${maker} on\n${date ? printDate(date, 'MMM D, YYYY') : ''}`;
+  return `Workspace created${maker} on\n${date ? formatWithPattern(date, 'MMM D, YYYY') : ''}`;
 }
 
 function arrival(feedItem: NonRealmFeedItem): Line {

@@ -1,6 +1,6 @@
 import {formatPaymentPrice, translatePaymentOption} from '@/core/common/money';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {actor, nameOf} from './actor';
 import {money, type Params, type Piece, strong} from './Piece';
 
@@ -85,8 +85,8 @@ const brochure: Tell = (params, brochureId) => {
 
 function meetingDate({allDay, dateStart = '', dateTimeStart = ''}: Params) {
   const isAllDay = allDay === 'true';
-  const date = readDate(isAllDay ? dateStart : dateTimeStart);
-  return date ? printDate(date, isAllDay ? 'MMM Do YYYY' : 'MMM Do YYYY[, at] h:mma') : 'TBD';
+  const date = parseDate(isAllDay ? dateStart : dateTimeStart);
+  return date ? formatWithPattern(date, isAllDay ? 'MMM Do YYYY' : 'MMM Do YYYY[, at] h:mma') : 'TBD';
 }
 
 const planned =

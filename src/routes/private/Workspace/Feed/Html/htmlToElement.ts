@@ -8,10 +8,10 @@ interface TextElement {
 }
 
 /** About one screen. Who wants to read on opens the message. */
-const LONGEST_TEXT = 1500;
+const MAX_TEXT_LENGTH = 1500;
 const DEEPEST = 1000;
 const PART_LENGTH = 20_000;
-const MOST_BREAKS = 2;
+const MAX_BREAKS = 2;
 
 const UNSEEN = new Set(['script', 'style', 'title']);
 const CELLS = new Set(['td', 'th']);
@@ -28,7 +28,7 @@ export function htmlToElement(html: string): TextElement[] {
   const elements: TextElement[] = [];
   const open: Pick<TextElement, 'tag' | 'href'>[] = [];
   const gap = new Gap();
-  let room = LONGEST_TEXT;
+  let room = MAX_TEXT_LENGTH;
 
   const parser = new Parser({
     onopentag(tag, attributes) {
@@ -80,7 +80,7 @@ class Gap {
 
   onClose(tag: string) {
     if (tag === 'br') this.addBreak();
-    else if (PARAGRAPHS.has(tag)) this.breaks = MOST_BREAKS;
+    else if (PARAGRAPHS.has(tag)) this.breaks = MAX_BREAKS;
     else if (CELLS.has(tag)) this.isNextCell = true;
     else if (BLOCKS.has(tag)) this.endLine();
     if (tag !== 'li') return;
@@ -106,7 +106,7 @@ class Gap {
   }
 
   private addBreak() {
-    if (!this.isBlockEnd) this.breaks = Math.min(this.breaks + 1, MOST_BREAKS);
+    if (!this.isBlockEnd) this.breaks = Math.min(this.breaks + 1, MAX_BREAKS);
     this.isBlockEnd = false;
   }
 }

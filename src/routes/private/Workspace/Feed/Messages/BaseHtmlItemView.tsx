@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
-import {canEditScheduledEmail, editScheduledEmail} from '@/controllers/Letters/editScheduledEmail';
+import {canEditScheduledEmail, editScheduledEmail} from '@/controllers/Emails/editScheduledEmail';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -32,7 +32,7 @@ export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
         ) : null}
         <PaperText
           style={[messageStyles.small, styles.time]}
-        >{`${name ? ' • ' : ''}${printDate(sentOn, 'h:mm A')}`}</PaperText>
+        >{`${name ? ' • ' : ''}${formatWithPattern(sentOn, 'h:mm A')}`}</PaperText>
       </View>
       <MessageActionButton text="REPLY" subject={subject} icon="reply-16" onPress={onReplyPress} />
     </View>

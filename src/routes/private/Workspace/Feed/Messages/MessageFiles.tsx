@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {openLink} from '@/bridge/openLink';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmFileAttachment} from '@/model/entities/NonRealmFileAttachment';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {LibraryFileIcon} from '../../Files/LibraryFileIcon';
 import {trackAttachmentTap} from '../trackAttachmentTap';

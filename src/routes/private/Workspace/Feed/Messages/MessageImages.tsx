@@ -5,7 +5,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {showPhotoScreen} from '@/controllers/Photos/showPhotoScreen';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 

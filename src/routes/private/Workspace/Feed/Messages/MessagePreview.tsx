@@ -2,17 +2,17 @@ import {FeedController} from '@/controllers/Projects/FeedController';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {HTMLView} from '../Html/HTMLView';
-import {letterStyles} from './messageStyles';
+import {emailStyles} from './messageStyles';
 
 const DEEPEST_TREE = 28;
-const LONGEST_TEXT = 1500;
+const MAX_TEXT_LENGTH = 1500;
 
 /** The words of a letter. What is nested deeper than any letter that somebody wrote stays plain. */
 export function MessagePreview({feedItem}: {feedItem: NonRealmFeedItem}) {
   const {id, htmlBody = '', plainText, htmlBodyTreeHeight = 0} = feedItem;
   if (htmlBodyTreeHeight > DEEPEST_TREE) {
-    return <PaperText style={letterStyles.p}>{plainText?.slice(0, LONGEST_TEXT)}</PaperText>;
+    return <PaperText style={emailStyles.p}>{plainText?.slice(0, MAX_TEXT_LENGTH)}</PaperText>;
   }
   const html = FeedController.getKey(id) ?? FeedController.generateAndPutHtml(id, htmlBody);
-  return <HTMLView value={html} stylesheet={letterStyles} style={letterStyles.p} />;
+  return <HTMLView value={html} stylesheet={emailStyles} style={emailStyles.p} />;
 }

@@ -5,8 +5,8 @@ import {Colors} from '@/constants/Colors';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
-import {Drawing} from '@/platform/drawing';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {SvgImage} from '@/platform/svg';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import mark from '@/src/assets/illustrations/mark.svg';
 
 interface SenderImageProps {
@@ -23,7 +23,7 @@ export const SenderImage = observer(function SenderImage({feedItem, onPress}: Se
   if (feedItem.isQNGenerated()) {
     return (
       <View style={styles.service}>
-        <Drawing source={mark} width={24} accessibilityLabel="Quillnest" />
+        <SvgImage source={mark} width={24} accessibilityLabel="Quillnest" />
       </View>
     );
   }

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {FileKindIcons} from '@/constants/FileKindIcons';
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 

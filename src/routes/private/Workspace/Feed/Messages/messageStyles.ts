@@ -30,7 +30,7 @@ const body: TextStyle = {
 };
 
 /** How the letter of a message looks, by its tags. */
-export const letterStyles = StyleSheet.create({
+export const emailStyles = StyleSheet.create({
   div: body,
   span: body,
   li: body,

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {AnimatedView} from '@/platform/animation';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {UserImage} from '@/src/app/Components/pictures/UserImage';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 /** Where a file comes from. */
@@ -21,7 +21,7 @@ export function FourthRow({file}: {file: NonRealmWorkspaceFile}) {
       {owner ? (
         <Line
           icon={<UserImage user={owner} imageWidth={48} displayWidth={24} />}
-          text={`Created by ${owner.name} ${createdAt ? `on ${printDate(createdAt, 'MMM DD, YYYY')}` : ''}`}
+          text={`Created by ${owner.name} ${createdAt ? `on ${formatWithPattern(createdAt, 'MMM DD, YYYY')}` : ''}`}
         />
       ) : null}
     </AnimatedView>

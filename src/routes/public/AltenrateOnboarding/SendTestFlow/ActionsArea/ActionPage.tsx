@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {OnboardingTitleAndSubtitle} from '../../RegistrationFlow/OnboardingTitleAndSubtitle';
 
 export interface Action {

@@ -2,8 +2,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {AnimatedView, animations} from '@/platform/animation';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {AnimatedProgressBar} from '@/src/app/Components/motion/AnimatedProgressBar';
-import {Icon} from '@/src/app/Components/pictures/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import signHere from '@/src/assets/illustrations/sign-here.svg';
@@ -36,7 +36,7 @@ export const ContractCanvas = ({services, ...sender}: MockDocument) => (
             {sender.fullName}
           </PaperText>
         </View>
-        <Drawing source={signHere} width={44} height={22} />
+        <SvgImage source={signHere} width={44} height={22} />
       </View>
     </View>
   </SMAFContainer>

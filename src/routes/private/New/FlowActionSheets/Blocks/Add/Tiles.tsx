@@ -1,8 +1,8 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -34,7 +34,7 @@ export function TilesActionSheet<Kind extends Tile>({
   onClose,
 }: TilesActionSheetProps<Kind>) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const answer = useOneAnswer(close);
+  const answer = useSinglePress(close);
   return (
     <PagesActionSheet actionSheetRef={actionSheetRef} title={title} onClose={onClose}>
       <View style={styles.grid}>

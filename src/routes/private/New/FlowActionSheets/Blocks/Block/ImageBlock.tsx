@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
-import type {Changes} from '@/bridge/notedValues';
+import type {Changes} from '@/bridge/pendingChanges';
 import {sendChange} from '@/bridge/sendChange';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {OptionTabs} from '../../Controls/OptionTabs';

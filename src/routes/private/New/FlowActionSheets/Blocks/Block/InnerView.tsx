@@ -3,7 +3,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {TBlockType} from '@/constants/BlockEnums';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 

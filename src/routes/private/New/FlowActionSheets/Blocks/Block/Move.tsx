@@ -3,9 +3,9 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {ReportedBlock} from '@/bridge/PageReports';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -33,7 +33,7 @@ interface MoveProps {
 
 export function Move({block, onClose}: MoveProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
-  const answer = useOneAnswer(close);
+  const answer = useSinglePress(close);
   const title = `Move ${block.block_name ?? ''}`;
 
   const move = ({action, direction, isToFirstLast}: (typeof ways)[number]) => {

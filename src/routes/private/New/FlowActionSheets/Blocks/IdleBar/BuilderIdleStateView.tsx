@@ -4,7 +4,7 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {SmartFileBuilderData} from '@/stores/SmartFileBuilderStore';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {EmptyPlace} from '@/src/app/Components/lists/EmptyPlace';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadedSections} from '@/src/app/Components/lists/LoadedSections';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
@@ -31,7 +31,7 @@ export function InvoiceServiceItems(props: InvoiceServiceItemsProps) {
         status={status}
         reload={reload}
         failureText="An error occurred loading items"
-        empty={term ? null : <EmptyPlace picture={emptyItems} text={FIRST_ITEM} />}
+        empty={term ? null : <EmptyState picture={emptyItems} text={FIRST_ITEM} />}
         keyExtractor={({key}) => key}
         renderSectionHeader={({section}) => (
           <PaperText accessibilityRole="header" style={[Typography.subtitle14, styles.heading]}>

@@ -3,8 +3,8 @@ import {Colors} from '@/constants/Colors';
 import {InvoiceServiceItemsFilterBy} from '@/constants/InvoiceEnums';
 import {TestIds} from '@/constants/TestIds';
 import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
-import {Ring} from '@/src/app/Components/motion/Ring';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ListAction} from '../../Select/ListAction';
@@ -53,7 +53,7 @@ export function InvoiceServiceItemsHeader({picker, packageName}: HeaderProps) {
         ) : (
           search
         )}
-        <View style={styles.progress}>{isSearching ? <Ring size={20} color={Colors._QUILLNEST} /> : null}</View>
+        <View style={styles.progress}>{isSearching ? <Spinner size={20} color={Colors._QUILLNEST} /> : null}</View>
       </View>
       {isSubItem ? (
         <View style={styles.below}>{search}</View>

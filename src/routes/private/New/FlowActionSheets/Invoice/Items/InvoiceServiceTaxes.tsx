@@ -5,7 +5,7 @@ import {TestIds} from '@/constants/TestIds';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';

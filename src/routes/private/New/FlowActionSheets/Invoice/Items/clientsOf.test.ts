@@ -2,12 +2,12 @@ import {expect, test} from 'vitest';
 import {FlowController} from '@/model/controllers/FlowController';
 import {updateFlowStore} from '@/model/controllers/flow/lookup';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
-import {serviceWithMember} from '@/model/testing';
-import {projectId} from '@/service/seed/projects';
-import {smartFileId} from '@/service/seed/smartFiles';
+import {serverWithMember} from '@/model/testing';
+import {projectId} from '@/server/seed/projects';
+import {smartFileId} from '@/server/seed/smartFiles';
 import {clientsOf} from './clientsOf';
 
-serviceWithMember();
+serverWithMember();
 
 const id = smartFileId('Garden wedding');
 const names = () => clientsOf(id).map(({fullName}) => fullName);

@@ -1,6 +1,6 @@
 import {InvoiceServiceItemsFilterBy, ServiceItemType} from '@/constants/InvoiceEnums';
+import {htmlToText} from '@/core/common/htmlToText';
 import {roundTo} from '@/core/common/numbers';
-import {textOfHtml} from '@/core/common/textOfHtml';
 import type {getInvoiceServiceItems} from '@/model/controllers/flow/reuse';
 
 /** Something that the company has sold before, or a saved package. */
@@ -51,4 +51,4 @@ export function saleOf({project_name, sent_on}: SavedItem) {
   return {place: project_name ? `Sent in ${project_name}` : 'Sent', day: sent_on ? ` on ${sent_on}` : ''};
 }
 
-export const descriptionOf = ({description}: SavedItem) => textOfHtml(description ?? '') || 'No description';
+export const descriptionOf = ({description}: SavedItem) => htmlToText(description ?? '') || 'No description';

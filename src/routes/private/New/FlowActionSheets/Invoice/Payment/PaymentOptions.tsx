@@ -10,7 +10,7 @@ import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions'
 import {UserController} from '@/model/controllers/UserController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ErrorText, LinkText} from '../../Controls/ErrorText';

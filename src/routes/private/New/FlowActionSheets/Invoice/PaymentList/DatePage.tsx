@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {MonthGrid} from '@/src/app/Components/fields/MonthGrid';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {FlowActionSheetHeader} from '../../FlowActionSheetHeader';
@@ -9,7 +9,7 @@ import {smartDateOf} from '../Payments/dueDates';
 import {SmartTimePicker} from '../Payments/SmartTimePicker';
 import {usePageSheet} from './usePageSheet';
 
-const MOST = 30;
+const MAX_DAYS = 30;
 
 interface DatePageProps {
   kind: 'custom' | 'smart';
@@ -19,7 +19,7 @@ interface DatePageProps {
 
 /** A day on the calendar, or one that follows the project's. */
 export function DatePage({kind, ...callbacks}: DatePageProps) {
-  const [day, setDay] = useState(() => printDate(new Date(), DateFormats.DATE_FORMAT));
+  const [day, setDay] = useState(() => formatWithPattern(new Date(), DateFormats.DATE_FORMAT));
   const [date, setDate] = useState(() => smartDateOf({}));
   const isCustom = kind === 'custom';
   return (
@@ -28,7 +28,7 @@ export function DatePage({kind, ...callbacks}: DatePageProps) {
       {isCustom ? (
         <MonthGrid day={day} onDayPress={setDay} />
       ) : (
-        <SmartTimePicker date={date} onChange={setDate} most={MOST} />
+        <SmartTimePicker date={date} onChange={setDate} most={MAX_DAYS} />
       )}
     </View>
   );

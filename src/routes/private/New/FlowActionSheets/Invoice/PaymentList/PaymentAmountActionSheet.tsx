@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {keepAmount, readAmount} from '@/core/common/readAmount';
+import {filterAmountInput, parseAmount} from '@/core/common/parseAmount';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
@@ -25,8 +25,8 @@ export function PaymentAmountActionSheet({title, value, onChangeValue, onClose}:
   const [tab, setTab] = useState(0);
   const [text, setText] = useState(value);
   const onChangeText = (typed: string) => {
-    setText(keepAmount(typed));
-    const amount = typed ? readAmount(typed) : 0;
+    setText(filterAmountInput(typed));
+    const amount = typed ? parseAmount(typed) : 0;
     if (amount !== undefined) onChangeValue(amount);
   };
 

@@ -1,7 +1,7 @@
 import {Colors} from '@/constants/Colors';
 import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
 import {SheetRow} from '@/src/app/Components/sheets/SheetRow';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {ListedPayment} from './ListedPayment';
@@ -25,7 +25,7 @@ const RECEIPT_AFTER_MS = 300;
 export function PaymentOptionsActionSheet({componentId, data}: PaymentSheetProps) {
   const {title, payment} = data;
   const {sheetProps, close} = usePageSheet(componentId, data);
-  const openReceipt = useOneAnswer(close)(() => setTimeout(payment.openPaymentReceipt, RECEIPT_AFTER_MS));
+  const openReceipt = useSinglePress(close)(() => setTimeout(payment.openPaymentReceipt, RECEIPT_AFTER_MS));
   return (
     <PagesActionSheet {...sheetProps} title={title}>
       <PaymentId id={payment.id} />

@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {plainPrice} from '@/core/common/money';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {getPaymentStatusStyle} from './paymentStatusStyle';

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {EmarkAsType} from '@/constants/InvoiceEnums';
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {MarkAsPaidOrRefundedMainPage} from './MarkAsPaidOrRefundedMainPage';
@@ -15,7 +15,7 @@ export function InvoicePaymentItemMarkAsPaidOrRefunded({componentId, data}: {com
   const form = useMarkAsPaidOrRefundedViewController(componentId, data);
   const [isChoosingDay, setChoosingDay] = useState(false);
   const saveDay = (day: string) => {
-    form.setMadeOn(readDate(day) ?? form.madeOn);
+    form.setMadeOn(parseDate(day) ?? form.madeOn);
     setChoosingDay(false);
   };
 
@@ -37,7 +37,7 @@ export function InvoicePaymentItemMarkAsPaidOrRefunded({componentId, data}: {com
           <PaymentDay
             key="day"
             title={data.markAsType === EmarkAsType._PAID ? 'Payment made on...' : 'Refund made on...'}
-            start={printDate(form.madeOn, DateFormats.DATE_FORMAT)}
+            start={formatWithPattern(form.madeOn, DateFormats.DATE_FORMAT)}
             onBack={() => setChoosingDay(false)}
             onSave={saveDay}
           />

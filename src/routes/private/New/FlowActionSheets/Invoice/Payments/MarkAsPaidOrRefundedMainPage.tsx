@@ -4,8 +4,8 @@ import {Colors} from '@/constants/Colors';
 import {type EmarkAsType, paymentMethodTabs} from '@/constants/InvoiceEnums';
 import {TestIds} from '@/constants/TestIds';
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
-import {openOutside} from '@/core/openOutside';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {openExternalUrl} from '@/core/openExternalUrl';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
@@ -55,7 +55,7 @@ export function MarkAsPaidOrRefundedMainPage({form, markAsType, onPressDate}: Ma
         ) : null}
         <ClickableTextInput
           label={texts.madeOnText}
-          value={printDate(form.madeOn, DateFormats.MONTH_DATE_YEAR_FORMAT)}
+          value={formatWithPattern(form.madeOn, DateFormats.MONTH_DATE_YEAR_FORMAT)}
           icon="calendar"
           disableErrorView
           onPress={chooseDate}
@@ -86,7 +86,7 @@ export function MarkAsPaidOrRefundedMainPage({form, markAsType, onPressDate}: Ma
 const RefundRisk = () => (
   <PaperText style={[Typography.body14, styles.risk]}>
     Avoid unnecessary risk, only offer refunds on transactions made via Quillnest.{' '}
-    <PaperText accessibilityRole="link" style={styles.link} onPress={() => void openOutside(URLS._REFUNDS_BY_HAND)}>
+    <PaperText accessibilityRole="link" style={styles.link} onPress={() => void openExternalUrl(URLS._REFUNDS_BY_HAND)}>
       Learn about refunds
     </PaperText>
   </PaperText>

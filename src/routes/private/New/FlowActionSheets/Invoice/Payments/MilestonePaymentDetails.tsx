@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {Colors} from '@/constants/Colors';
 import {PaymentStatusType} from '@/constants/InvoiceEnums';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -42,8 +42,8 @@ export function MilestonePaymentDetails({componentId, data}: MilestonePaymentDet
 }
 
 const dateText = (value: string) => {
-  const date = readDate(value);
-  return date && printDate(date, 'MMM DD, YYYY [at] hh:mm A');
+  const date = parseDate(value);
+  return date && formatWithPattern(date, 'MMM DD, YYYY [at] hh:mm A');
 };
 
 const MilestoneDateList = ({title, dates}: {title: string; dates: readonly string[]}) => (

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {receiptPrice} from '@/core/common/money';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
@@ -70,8 +70,8 @@ export function PaymentDetails({details}: {details: PaymentDetailsData}) {
 }
 
 const reminderText = (value: string) => {
-  const date = readDate(value);
-  return date ? printDate(date, 'MMMM D, YYYY [at] h:mm A') : value;
+  const date = parseDate(value);
+  return date ? formatWithPattern(date, 'MMMM D, YYYY [at] h:mm A') : value;
 };
 
 interface DetailsSectionProps {

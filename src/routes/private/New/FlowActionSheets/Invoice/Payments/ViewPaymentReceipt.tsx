@@ -5,9 +5,9 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
-import {oneAtATime} from '@/core/oneAtATime';
-import {CaptureContainer} from '@/src/app/Components/pictures/CaptureContainer';
-import type {Capture} from '@/src/app/Components/pictures/useQNViewShotViewController';
+import {skipWhileRunning} from '@/core/skipWhileRunning';
+import {CaptureContainer} from '@/src/app/Components/images/CaptureContainer';
+import type {Capture} from '@/src/app/Components/images/useQNViewShotViewController';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
@@ -31,7 +31,7 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
   const {paymentReceiptData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
   const told = toldOf<PaymentReceiptData>(paymentReceiptData, 'invoiceId', data.paymentId);
   const receipt = useRef<Capture>(null);
-  const [once] = useState(oneAtATime);
+  const [once] = useState(skipWhileRunning);
 
   const share = () =>
     once(async () => {

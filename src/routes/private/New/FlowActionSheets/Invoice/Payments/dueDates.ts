@@ -1,8 +1,8 @@
 import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {DatePeriodRelationType, DatePeriodType, EDateCalcType} from '@/constants/InvoiceEnums';
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 
 const {INVOICE_DATE, PROJECT_DATE, SMART_DATE, CUSTOM_DATE, MIDWAY, MILESTONE} = EDateCalcType;
 
@@ -52,10 +52,10 @@ export const withTimeFrame = (date: SmartDate, smartDatePeriodType: DatePeriodTy
   smartDatePeriod: Math.min(date.smartDatePeriod, timeFrameOptions[smartDatePeriodType].most),
 });
 
-const keyOf = (date?: Date) => date && printDate(date, DateFormats.DATE_FORMAT);
+const keyOf = (date?: Date) => date && formatWithPattern(date, DateFormats.DATE_FORMAT);
 
 /** The day that the calendar marks at first: none while it is not known yet. */
-export const dueDayOf = ({dueDate}: InvoicePaymentRecord) => keyOf(dueDate ? readDate(dueDate) : new Date());
+export const dueDayOf = ({dueDate}: InvoicePaymentRecord) => keyOf(dueDate ? parseDate(dueDate) : new Date());
 
 export function isDueDateChanged(payment: InvoicePaymentRecord, change: DueDateChange) {
   if (change.dateCalcType !== payment.dateCalcType) return true;

@@ -2,7 +2,7 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {plainPrice} from '@/core/common/money';
 import {roundTo} from '@/core/common/numbers';
-import {readAmount, readPercentage} from '@/core/common/readAmount';
+import {parseAmount, parsePercentage} from '@/core/common/parseAmount';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
 const {FIXED, PERCENTAGE, DIVIDE_EQUALLY} = EAmountCalcType;
@@ -17,7 +17,7 @@ export const CALCULATION_METHODS: Readonly<Record<EAmountCalcType, string>> = {
 
 type TypedMethod = Exclude<EAmountCalcType, typeof DIVIDE_EQUALLY>;
 
-const LEAST = 0.5;
+const MIN_AMOUNT = 0.5;
 
 const opening = (value = 0, method: TypedMethod) =>
   setPaymentScheduleEditAmountInputText('', String(roundTo(value, 2) || ''), method, true);
@@ -29,14 +29,14 @@ export const openingTexts = ({amount, percentage}: InvoicePaymentRecord): Record
 
 /** In cents, or in hundredths of a percent. */
 export function typedValue(text: string) {
-  const value = text.endsWith('%') ? readPercentage(text) : readAmount(text);
+  const value = text.endsWith('%') ? parsePercentage(text) : parseAmount(text);
   return value === undefined ? undefined : roundTo(value, 2);
 }
 
 /** Why the page would not take what was typed. */
 export function amountFault(method: TypedMethod, text: string, most = 0) {
   const value = typedValue(text);
-  const [from, to] = method === FIXED ? [LEAST, most] : [0, 100];
+  const [from, to] = method === FIXED ? [MIN_AMOUNT, most] : [0, 100];
   if (value !== undefined && value >= from && value <= to) return '';
   return method === FIXED
     ? `Enter an amount from $0.50 to ${plainPrice(most)}.`

@@ -2,10 +2,10 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {plainPrice} from '@/core/common/money';
 import {roundTo} from '@/core/common/numbers';
-import {readAmount} from '@/core/common/readAmount';
+import {parseAmount} from '@/core/common/parseAmount';
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
-import {readDate} from '@/core/date/readDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
+import {parseDate} from '@/core/date/parseDate';
 import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
 const A_THIRD_DECIMAL = /\.\d{3,}$/;
@@ -16,8 +16,8 @@ export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord)
 
 /** What the member compares the refund with, and the day that its receipt names; without one it says only the amount. */
 export function originalPayment({amount, paidOn}: InvoicePaymentRecord) {
-  const day = readDate(paidOn);
-  return `Original payment: ${plainPrice(amount)}${day ? ` on ${printDate(day, DateFormats.MONTH_DATE_YEAR_FORMAT)}` : ''}`;
+  const day = parseDate(paidOn);
+  return `Original payment: ${plainPrice(amount)}${day ? ` on ${formatWithPattern(day, DateFormats.MONTH_DATE_YEAR_FORMAT)}` : ''}`;
 }
 
 /** The field after a change. More than two decimals are no money. */
@@ -28,6 +28,6 @@ export function nextRefundText(before: string, typed: string) {
 
 /** What would be given back; nothing when that is not possible. */
 export function refundOf(text: string, most: number) {
-  const amount = roundTo(readAmount(text) ?? 0, 2);
+  const amount = roundTo(parseAmount(text) ?? 0, 2);
   return amount > 0 && amount <= most ? amount : undefined;
 }

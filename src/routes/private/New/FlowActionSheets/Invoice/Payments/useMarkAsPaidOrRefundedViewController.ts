@@ -6,7 +6,7 @@ import {EmarkAsType, EPaymentMethodTab, type UpdatePaymentOrigin} from '@/consta
 import {InvoicePaymentsScheduleController} from '@/controllers/SmartFileBuilder/InvoicePaymentsScheduleController';
 import {plainPrice} from '@/core/common/money';
 import {DateFormats} from '@/core/DateFormats';
-import {printDate} from '@/core/date/printDate';
+import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -74,7 +74,7 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
   const lacksAmount = isRefund && refund === undefined;
 
   const send = answer(() => {
-    const date = printDate(madeOn, DateFormats.MONTH_DATE_YEAR_FORMAT);
+    const date = formatWithPattern(madeOn, DateFormats.MONTH_DATE_YEAR_FORMAT);
     // The note itself is the member's own business.
     const properties = {type: method, ...(isOther && {other: 'yes'})};
     if (isRefund) {

@@ -11,7 +11,7 @@ export type CalculationType = (typeof CalculationTypesArray)[number];
 interface AbsoluteRelativeAmountInputProps {
   calculationType: CalculationType;
   setCalculationType(type: CalculationType): void;
-  /** As it is typed; `readPercentage` or `readAmount` reads it. */
+  /** As it is typed; `parsePercentage` or `parseAmount` reads it. */
   amount: string;
   setAmount(amount: string): void;
   error?: string;

@@ -7,10 +7,10 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {TBlockType} from '@/constants/BlockEnums';
 import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTypes';
 import {Colors} from '@/constants/Colors';
-import {readAmount, readPercentage} from '@/core/common/readAmount';
+import {parseAmount, parsePercentage} from '@/core/common/parseAmount';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {useTrackLoad} from '../../useTrackLoad';
@@ -38,7 +38,7 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
   const [amount, setAmount] = useState(String(discount ?? ''));
   useTrackLoad(PAGE);
 
-  const value = calculation === RELATIVE ? readPercentage(amount) : readAmount(amount);
+  const value = calculation === RELATIVE ? parsePercentage(amount) : parseAmount(amount);
   const error = calculation === RELATIVE && value !== undefined && value > 100 ? 'Must be 100% or lower' : undefined;
   const isPossible = value !== undefined && value >= 0 && !error;
 

@@ -6,11 +6,11 @@ import {sendChange} from '@/bridge/sendChange';
 import {TBlockType} from '@/constants/BlockEnums';
 import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTypes';
 import {Colors} from '@/constants/Colors';
-import {readAmount, readPercentage} from '@/core/common/readAmount';
+import {parseAmount, parsePercentage} from '@/core/common/parseAmount';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {Icon} from '@/src/app/Components/pictures/Icon';
-import {useOneAnswer} from '@/src/app/Components/sheets/useOneAnswer';
+import {Icon} from '@/src/app/Components/images/Icon';
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {FlowActionSheetHeader} from '../../FlowActionSheetHeader';
@@ -48,8 +48,8 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
   const amountField = useRef<TextInput>(null);
   useTrackLoad(PAGE);
 
-  const value = calculation === CalculationTypes.RELATIVE ? readPercentage(amount) : readAmount(amount);
-  const answer = useOneAnswer(() => setTimeout(onSave, LEAVE_AFTER_MS));
+  const value = calculation === CalculationTypes.RELATIVE ? parsePercentage(amount) : parseAmount(amount);
+  const answer = useSinglePress(() => setTimeout(onSave, LEAVE_AFTER_MS));
   const write = (action: string, active: boolean) =>
     answer(() => {
       trackAction(action, {page: PAGE});

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {CalculationTypesArray} from '@/constants/CalculationTypes';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rateOf, type TaxPlace} from './taxPlaces';

@@ -1,5 +1,5 @@
-import {withNoted} from '@/bridge/notedValues';
 import type {ReportedBlock} from '@/bridge/PageReports';
+import {withPendingChanges} from '@/bridge/pendingChanges';
 import {CalculationTypes} from '@/constants/CalculationTypes';
 
 /** One of the three places for taxes that every invoice has. One that is not active is free. */
@@ -16,7 +16,7 @@ const KEYS = ['tax_1', 'tax_2', 'tax_3'] as const;
 
 /** In their order. A tax that is on its way to the page has taken its place already. */
 export function taxesOf(summary: ReportedBlock): TaxPlace[] {
-  const {invoice_summary} = withNoted(summary);
+  const {invoice_summary} = withPendingChanges(summary);
   return KEYS.map(key => invoice_summary[key]);
 }
 

@@ -6,7 +6,7 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {selectedState} from '@/src/app/Components/buttons/selectedState';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PagesHeader} from '@/src/app/Components/texts/PagesHeader';

@@ -6,7 +6,7 @@ import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {CONTENT_WIDTH_OPTIONS} from '@/constants/DomainConstants/CONTENT_WIDTH_OPTIONS';
 import {ControlTabs} from '@/src/app/Components/buttons/ControlTabs';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

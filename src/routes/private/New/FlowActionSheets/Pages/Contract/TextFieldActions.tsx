@@ -5,7 +5,7 @@ import {SmartFieldWebActions} from '@/bridge/SmartFieldWebActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {IS_ANDROID} from '@/platform/device';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';

@@ -3,7 +3,7 @@ import {sendChange} from '@/bridge/sendChange';
 import {LINE_ALIGNMENT} from '@/constants/DomainConstants/LINE_ALIGNMENT';
 import {LINE_STYLE} from '@/constants/DomainConstants/LINE_STYLE';
 import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
-import {Unfolding} from '@/src/app/Components/sheets/Unfolding';
+import {Expandable} from '@/src/app/Components/sheets/Expandable';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {ColorPicker} from '../../Controls/ColorPicker';
 import {ControlWithLabel} from '../../Controls/ControlWithLabel';
@@ -52,7 +52,7 @@ export function DividerActionSheet({block, onPressColorPicker, onMove, onClose}:
       <ControlWithLabel label="Show line">
         <PaperSwitch accessibilityLabel="Show line" value={!!styles.show_line} onValueChange={change('show_line')} />
       </ControlWithLabel>
-      <Unfolding isOpen={!!styles.show_line}>
+      <Expandable isOpen={!!styles.show_line}>
         <OptionTabs
           label="Line style"
           options={optionsOf(LINE_STYLE)}
@@ -68,7 +68,7 @@ export function DividerActionSheet({block, onPressColorPicker, onMove, onClose}:
         <ColorPicker label="Line color" selectedColor={colorOf(block, 'line_color')} onPress={pickColor(true)} />
         <SliderProps text="Line width" minValue={0} value={styles.line_width} save={change('line_width')} />
         <SliderProps text="Line thickness" minValue={0} value={styles.line_thickness} save={change('line_thickness')} />
-      </Unfolding>
+      </Expandable>
     </FlowActionSheet>
   );
 }

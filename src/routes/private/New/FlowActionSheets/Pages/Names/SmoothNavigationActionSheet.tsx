@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
-import {Drawing} from '@/platform/drawing';
-import {Icon} from '@/src/app/Components/pictures/Icon';
+import {SvgImage} from '@/platform/svg';
+import {Icon} from '@/src/app/Components/images/Icon';
 import {PagesActionSheet} from '@/src/app/Components/sheets/PagesActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -15,7 +15,7 @@ export function SmoothNavigationActionSheet({onClose}: {onClose(): void}) {
   return (
     <PagesActionSheet actionSheetRef={actionSheetRef} title="Smooth navigation experience" onClose={onClose}>
       <View style={styles.body}>
-        <Drawing source={navigationBar} width={120} height={78} style={styles.picture} />
+        <SvgImage source={navigationBar} width={120} height={78} style={styles.picture} />
         <PaperText style={Typography.body16}>
           The Smart Files navigation bar helps guide your clients—it increases the number of files they complete. Learn
           about the navigation bar

@@ -1,5 +1,5 @@
-import {withNoted} from '@/bridge/notedValues';
 import type {ReportedPage} from '@/bridge/PageReports';
+import {withPendingChanges} from '@/bridge/pendingChanges';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
@@ -17,7 +17,7 @@ import {getPageOrder, moveProblem} from './pageMoves';
 /** The pages as they are arranged. Each move goes to the hosted page at once, and shows unless that refuses it. */
 export function usePagesReorderActionSheetViewController(flowId: string) {
   const reported = SmartFileBuilderBridge.getSmartFileBuilderData(flowId).pages;
-  const pages = reported.map(withNoted).sort((one, other) => one.order - other.order);
+  const pages = reported.map(withPendingChanges).sort((one, other) => one.order - other.order);
 
   const onDragEnd = (from: number, to: number) => {
     const moved = pages[from];

@@ -1,6 +1,6 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
-import {noteChange} from '@/bridge/notedValues';
 import type {ReportedBlock} from '@/bridge/PageReports';
+import {addPendingChange} from '@/bridge/pendingChanges';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {DEFAULT_STATE} from '../../sheetStack';
@@ -27,7 +27,7 @@ export function SignaturesActionSheets({flowId, block, onClose}: SignaturesActio
   const signatureAssignee = id ? {id, fullName} : undefined;
 
   const onSelectAssignee = (person: NonRealmUser) => {
-    noteChange(block, {'signature.signee_id': person.id, 'signature.signee_name': person.fullName});
+    addPendingChange(block, {'signature.signee_id': person.id, 'signature.signee_name': person.fullName});
     injectJavaScript(FlowBuilderCommands.updateAssigneeOfSignature(block.block_id, person.id));
   };
 

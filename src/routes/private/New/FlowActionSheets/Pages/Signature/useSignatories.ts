@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
-import {attempt} from '@/core/attempt';
+import {tryAndLog} from '@/core/tryAndLog';
 import {FlowController} from '@/model/controllers/FlowController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 
@@ -15,7 +15,7 @@ export function useSignatories(flowId: string) {
   const [signatories, setSignatories] = useState(() => participantsOf(flowId));
 
   const onAdded = async (userId: string) => {
-    await attempt('The smart file', () => FlowController.getFlow(flowId));
+    await tryAndLog('The smart file', () => FlowController.getFlow(flowId));
     const participants = participantsOf(flowId);
     setSignatories(participants);
     const added = participants.find(({id}) => id === userId);

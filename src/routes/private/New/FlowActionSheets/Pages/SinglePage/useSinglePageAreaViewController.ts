@@ -1,6 +1,6 @@
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
-import {noteChange} from '@/bridge/notedValues';
 import type {ReportedPage, ReportedPicture} from '@/bridge/PageReports';
+import {addPendingChange} from '@/bridge/pendingChanges';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
@@ -36,7 +36,7 @@ export function useSinglePageAreaViewController({page, pages, onClose}: SinglePa
   const isOnlyPage = pages.length < 2;
 
   const selectImage = (image?: ReportedPicture) => {
-    noteChange(page, {background_image: image ?? null});
+    addPendingChange(page, {background_image: image ?? null});
     injectJavaScript(FlowBuilderCommands.updatePageBackgroundImg(page.root_block_id, image ?? null));
   };
 

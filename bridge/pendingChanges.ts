@@ -1,0 +1,95 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual';
+import {createAtom} from 'mobx';
+import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
+import {isRecord} from '@/core/isRecord';
+import type {WebViewAction} from './WebViewActionGenerators';
+
+/** A record as the hosted page reports it: a page of a file, or a block at any depth. */
+export type PageRecord = {readonly block_id?: string; readonly page_id?: string; readonly [key: string]: unknown};
+
+/** New values by their place, such as `{'styles.opacity': 40}`. */
+export type Changes = {readonly [path: string]: unknown};
+
+interface Note {
+  value: unknown;
+  sentAt: number;
+}
+
+const KEPT_MS = 9000;
+
+/** These give the records other values than the member has set. */
+const REPLACES_RECORDS: readonly string[] = [
+  ACTIONS_NAME._EDIT_ACTION,
+  ACTIONS_NAME._APPLY_TEMPLATE,
+  ACTIONS_NAME._APPLY_REUSABLE_SF_TEMPLATE,
+];
+
+/** What was sent and not yet reported, by record and path. */
+const notes = new Map<string, Map<string, Note>>();
+
+/** Whoever shows a record with its notes draws it anew when these change. */
+const seen = createAtom('notes');
+
+const idOf = ({block_id, page_id}: PageRecord) => block_id ?? page_id;
+
+const isEmpty = (value: unknown) =>
+  value === undefined || value === null || (isRecord(value) && !Object.keys(value).length);
+
+const valueAt = (record: unknown, path: string) =>
+  path.split('.').reduce<unknown>((part, key) => (isRecord(part) ? part[key] : undefined), record);
+
+function withValue(record: unknown, [key, ...rest]: string[], value: unknown): PageRecord {
+  const known = isRecord(record) ? record : {};
+  return {...known, [key]: rest.length ? withValue(known[key], rest, value) : value};
+}
+
+/** The page may add to a record that it was sent, such as a picture. */
+function carries(reported: unknown, value: unknown) {
+  if (isEmpty(value)) return isEmpty(reported);
+  if (!isRecord(value) || !isRecord(reported)) return isEqual(reported, value);
+  return Object.keys(value).every(key => isEqual(reported[key], value[key]));
+}
+
+export function addPendingChange(record: PageRecord, changes: Changes) {
+  const id = idOf(record);
+  if (!id) return;
+  const known = notes.get(id) ?? new Map<string, Note>();
+  notes.set(id, known);
+  for (const [path, value] of Object.entries(changes)) {
+    known.delete(path); // the newest is laid over the others
+    known.set(path, {value, sentAt: Date.now()});
+  }
+  seen.reportChanged();
+}
+
+/**
+ * The record with what the page has not confirmed yet: an earlier change must not be undone by a later one, and sheets
+ * show at once what was set.
+ */
+export function withPendingChanges<Reported extends PageRecord>(record: Reported): Reported {
+  seen.reportObserved();
+  let whole: PageRecord = record;
+  for (const [path, {value, sentAt}] of notes.get(idOf(record) ?? '') ?? []) {
+    if (Date.now() - sentAt < KEPT_MS) whole = withValue(whole, path.split('.'), value);
+  }
+  return whole as Reported;
+}
+
+/** Looks through what the page reports, at every depth. */
+export function confirmPendingChanges(report: unknown) {
+  if (!notes.size || typeof report !== 'object' || report === null) return;
+  const id = idOf(report as PageRecord);
+  const known = notes.get(id ?? '');
+  for (const [path, {value}] of known ?? []) if (carries(valueAt(report, path), value)) known?.delete(path);
+  if (id && known?.size === 0) notes.delete(id);
+  for (const part of Object.values(report)) confirmPendingChanges(part);
+}
+
+export function clearPendingChanges() {
+  notes.clear();
+  seen.reportChanged();
+}
+
+export function clearReplacedChanges({action}: WebViewAction) {
+  if (typeof action !== 'string' && REPLACES_RECORDS.includes(action.eventName)) clearPendingChanges();
+}

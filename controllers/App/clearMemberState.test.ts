@@ -1,0 +1,47 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
+import {enterCompany} from '@/controllers/Company/enterCompany';
+import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
+import {FlowController} from '@/model/controllers/FlowController';
+import {getWorkspace} from '@/model/controllers/workspace/fetching';
+import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry';
+import {signInMember} from '@/model/testing';
+import {ids} from '@/server/seed/ids';
+import {projectId} from '@/server/seed/projects';
+import {smartFileId} from '@/server/seed/smartFiles';
+import {startForTests} from '@/server/testing';
+import {rootStore} from '@/stores/rootStore';
+import {clearMemberState} from './clearMemberState';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterAll(() => service.close());
+
+/** Every text that a record holds, at any depth. */
+function textsIn(value: unknown, seen = new Set<unknown>()): string[] {
+  if (typeof value === 'string') return [value];
+  if (typeof value !== 'object' || value === null || seen.has(value)) return [];
+  seen.add(value);
+  const parts = value instanceof Map ? [...value.values()] : Object.values(value);
+  return parts.flatMap(part => textsIn(part, seen));
+}
+
+const traces = () => {
+  const held = [...textsIn(rootStore), ...textsIn(NonRealmModelRegistry.instance)];
+  return held.filter(text => /Mara|Juniper|Hollis|Wedding|\.example/.test(text));
+};
+
+test('a member who leaves takes everything along', async () => {
+  await signInMember(service);
+  await enterCompany(ids.studio);
+  await PipelineProjectsController.reload(PIPELINE.ACTIVE_PROJECTS._KEY);
+  await getWorkspace(projectId('Hollis & June'));
+  await FlowController.refreshFlow({flowId: smartFileId('Wedding collection'), extended: true});
+  await FlowController.getReusableSmartFileTemplates(['invoice'], true);
+  expect(traces().length).toBeGreaterThan(500);
+
+  await clearMemberState();
+  expect(traces()).toEqual([]);
+});

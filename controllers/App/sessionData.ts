@@ -1,0 +1,61 @@
+import {clearUnsavedTextScript, FORGET_SESSION} from '@/bridge/FORGET_SESSION';
+import {clearUnsavedTextLater} from '@/bridge/unsavedText';
+import {clearStashedDrafts, stashDrafts} from '@/controllers/Emails/stashedDrafts';
+import {FinanceAuthController} from '@/controllers/Finance/FinanceAuthController';
+import {stashHours} from '@/controllers/TimeTracker/stashedHours';
+import {AuthController} from '@/core/AuthController';
+import {AuthService} from '@/core/AuthService';
+import {GraphQLClient} from '@/core/GraphQLClient';
+import {IntercomController} from '@/core/IntercomController';
+import {PersistenceController} from '@/core/PersistenceController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {StoredSession} from '@/core/StoredSession';
+import {tryAndLog} from '@/core/tryAndLog';
+import {UserController} from '@/model/controllers/UserController';
+import {persistentPage} from '@/platform/persistentWebView';
+import {rootStore} from '@/stores/rootStore';
+import {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
+
+const SERVICE_TIMEOUT_MS = 3000;
+
+export const getUserEmail = UserController.getUserEmail;
+export const deleteSession = AuthService.logoutWithNative;
+export const removeDeviceToken = () => PushNotificationsController.deleteDeviceToken();
+export function destroyWebView(isSessionError: boolean, memberId: string) {
+  persistentPage.destroy(isSessionError ? FORGET_SESSION : FORGET_SESSION + clearUnsavedTextScript(memberId));
+  if (!isSessionError) void clearUnsavedTextLater(memberId);
+}
+export const resetBadge = PushNotificationsController.resetAppBadgeValue;
+
+/** A phone may lose the key to the credentials. The stores still know whose they were. */
+export const getMemberId = () => StoredSession.getUserId().catch(() => rootStore.userStore.id ?? '');
+
+/** What is not sent or saved yet goes with a member who leaves, and waits for one whose session the server has ended. */
+export async function keepUnfinished(isSessionError: boolean) {
+  const memberId = await getMemberId();
+  if (!memberId) return; // nobody could have it back
+  if (!isSessionError) return clearStashedDrafts(memberId);
+  stashHours();
+  stashDrafts(memberId);
+}
+
+/** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
+async function wipeStorage() {
+  const {isSet, _keys} = rootStore.apiKeyStore;
+  await PersistenceController.deleteAll();
+  if (isSet) rootStore.apiKeyStore.setApiKeys(_keys);
+}
+
+/** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */
+export async function clearSessionData() {
+  if (await AuthController.isReplaced()) return AuthController.dropLogin();
+  await tryAndLog('Leaving the push service', PushNotificationsController.removeAllPermissions, SERVICE_TIMEOUT_MS);
+  await tryAndLog('Wiping the storage', wipeStorage);
+  resetBadge();
+  await tryAndLog('Clearing the connected user', () => UserController.clearConnectedUser());
+  await tryAndLog('Leaving the support chat', () => IntercomController.instance.resetUser(), SERVICE_TIMEOUT_MS);
+  GraphQLClient.cleanup();
+  await tryAndLog('Leaving the bank', FinanceAuthController.logout, SERVICE_TIMEOUT_MS);
+  await AuthController.clearUserAuthDetails('removeAllData');
+  QNAnalyticsController.resetAnalytics();
+}

@@ -1,0 +1,61 @@
+import {tryAndLog} from '@/core/tryAndLog';
+import {wait} from '@/core/wait';
+import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
+import {rootStore} from '@/stores/rootStore';
+import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
+import {loadEntries} from './loadEntries';
+import {mergeResponse} from './mergeResponse';
+
+const isOutside = (entry: AnyCalendarEvent) => 'calendarId' in entry;
+
+/** Until the answer comes, all stays as it is; what the member has changed by then is newer than the answer. */
+async function readOnce() {
+  const {calendarStore} = rootStore;
+  const {minDate, maxDate, events: before} = calendarStore;
+  const userId = UserStoreAccessors.getConnectedUserId();
+  if (!userId || !minDate || !maxDate) return;
+  const isStillAsked = calendarStore.answers.ask();
+  const {entries, isComplete, hasOutside, late} = await loadEntries(userId, minDate, maxDate);
+  if (!isStillAsked()) return;
+
+  const takeOver = (answer: readonly AnyCalendarEvent[], isWhole: (entry: AnyCalendarEvent) => boolean) => {
+    mergeResponse(answer, before);
+    const told = new Set(answer.map(({id}) => id));
+    const isGone = (entry: AnyCalendarEvent) => {
+      const {id, date = '', endDate = ''} = entry;
+      const isExpected = isWhole(entry) && !!date && date < maxDate && (date >= minDate || endDate >= minDate);
+      return isExpected && calendarStore.events[id] === entry && !told.has(id);
+    };
+    const gone = Object.values(before).filter(isGone);
+    if (gone.length) calendarStore.removeEvent(...gone.map(({id}) => id));
+  };
+  takeOver(entries, entry => (isOutside(entry) ? hasOutside : isComplete));
+  void late.then(events => {
+    // What a later reading has taken away by then stays away.
+    const isHere = ({id}: AnyCalendarEvent) => !before[id] || !!calendarStore.events[id];
+    if (events && isStillAsked()) takeOver(events.filter(isHere), isOutside);
+  });
+}
+
+const MS_BETWEEN_READINGS = 2000;
+/** On a phone that changes its network a request may never end. */
+const MS_UNTIL_LOST = 60_000;
+
+let isAsked = false;
+let isReading = false;
+
+/**
+ * Brings the loaded months up to date with what others have booked, moved and cancelled. Whoever asks while they are read
+ * gets one more reading: the answer that is on its way may be too old.
+ */
+export async function refreshEntries() {
+  isAsked = true;
+  if (isReading) return;
+  isReading = true;
+  while (isAsked) {
+    isAsked = false;
+    await tryAndLog('Reading the loaded months', readOnce, MS_UNTIL_LOST);
+    await wait(MS_BETWEEN_READINGS);
+  }
+  isReading = false;
+}

@@ -1,0 +1,121 @@
+import {beforeEach, expect, test, vi} from 'vitest';
+import {getWorkspace, getWorkspaceFeed} from '@/model/controllers/workspace/fetching';
+import {WorkspaceService} from '@/model/services/WorkspaceService';
+import {serverWithMember} from '@/model/testing';
+import {shownAlerts} from '@/platform/dialogs/index.node';
+import {storage} from '@/platform/storage';
+import {projectId} from '@/server/seed/projects';
+import {AttachmentsObject} from './AttachmentsObject';
+import {ComposerDraft} from './ComposerDraft';
+import {rescheduleSend} from './rescheduleSend';
+
+const service = serverWithMember();
+const workspaceId = projectId('Hollis & June');
+const PROJECT = {workspaceId, decisionType: 1, source: 'feed'};
+const CHANGED = {html: '<p>See you on Friday!</p>', subject: 'The last two days'};
+
+let feedItemId: string;
+
+const findWaiting = async () =>
+  (await getWorkspaceFeed(workspaceId)).feed?.items?.find(
+    item => item.subject === 'Two days to go' && item.scheduledFor,
+  );
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  storage.clear();
+  shownAlerts.length = 0;
+  await getWorkspace(workspaceId);
+  feedItemId = (await findWaiting())?.id ?? '';
+});
+
+const whenRemoved = (next: object) =>
+  service.failNext(`workspaces/${workspaceId}/feed/*`, 503, {method: 'DELETE', ...next});
+const loseAnswer = () => whenRemoved({status: undefined, drop: 'afterwards'});
+
+/** The removal and what follows it find a dead line. */
+function loseFeedAfterRemoval() {
+  const silence = {error: 1001};
+  const {getWorkspaceFeed: load} = WorkspaceService;
+  vi.spyOn(WorkspaceService, 'getWorkspaceFeed')
+    .mockImplementationOnce(load)
+    .mockRejectedValueOnce(silence)
+    .mockRejectedValueOnce(silence);
+}
+
+const OOPS = 'Oops...';
+const GONE = 'This email no longer waits';
+
+test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; isKept: boolean; alert?: string}>([
+  {what: 'everything goes well', isSent: true, isKept: true},
+  {what: 'only the answer to the removal got lost', prepare: loseAnswer, isSent: true, isKept: true},
+  {what: 'the removal is refused', prepare: () => whenRemoved({}), isSent: false, isKept: false, alert: OOPS},
+  {
+    what: 'the removal is refused once, and DONE is tapped again',
+    prepare: () => whenRemoved({}),
+    taps: 2,
+    isSent: true,
+    isKept: true,
+    alert: OOPS,
+  },
+  {
+    what: 'nobody knows whether it was removed',
+    async prepare() {
+      await whenRemoved({});
+      loseFeedAfterRemoval();
+    },
+    isSent: false,
+    isKept: true,
+    alert: OOPS,
+  },
+  {
+    what: 'it was removed, as the next tap on DONE finds out',
+    async prepare() {
+      await loseAnswer();
+      loseFeedAfterRemoval();
+    },
+    taps: 2,
+    isSent: true,
+    isKept: true,
+    alert: OOPS,
+  },
+  {
+    what: 'the feed does not load',
+    prepare: () => service.failNext(`workspaces/${workspaceId}/feed`),
+    isSent: false,
+    isKept: false,
+    alert: OOPS,
+  },
+  {
+    what: 'it has gone out meanwhile',
+    prepare: () => service.set('feed_item', feedItemId, {scheduled_for: null}),
+    isSent: false,
+    isKept: true,
+    alert: GONE,
+  },
+  {
+    what: 'a colleague has deleted it',
+    prepare: async () => (await service.signIn('member')).delete(`workspaces/${workspaceId}/feed/${feedItemId}`),
+    isSent: false,
+    isKept: true,
+    alert: GONE,
+  },
+])(
+  'a changed letter takes the place of the one that waits: $what',
+  async ({prepare, taps = 1, isSent, isKept, alert}) => {
+    await prepare?.();
+    const draft = new ComposerDraft({...PROJECT, feedItemId}, new AttachmentsObject(), () => true);
+    const [resend, onGone] = [vi.fn(), vi.fn()];
+    for (let tap = 0; tap < taps; tap++) {
+      await rescheduleSend({workspaceId, feedItemId, email: CHANGED, draft, resend, onGone});
+    }
+    expect(resend).toHaveBeenCalledTimes(Number(isSent));
+    expect(onGone).toHaveBeenCalledTimes(Number(alert === GONE));
+    expect(shownAlerts.map(({title}) => title)).toEqual(alert ? [alert] : []);
+    if (isSent) expect(await findWaiting()).toBeUndefined();
+
+    draft.close(CHANGED); // the next composer finds what would be lost otherwise
+    const {begun} = new ComposerDraft(PROJECT, new AttachmentsObject(), () => false);
+    expect(begun?.html).toBe(isKept ? CHANGED.html : undefined);
+  },
+);

@@ -1,0 +1,25 @@
+import {createSessionCheck} from './createSessionCheck';
+import {OUTDATED, type RequestError} from './RequestError';
+
+const lastStep = new Map<string, Promise<unknown>>();
+
+/**
+ * Runs the steps of one thing, or of one place, one after the other: each is put together when its turn has come, from
+ * what the one before has left. Those that still wait when the member leaves or changes the business are not run.
+ */
+export function enqueue<Answer>(place: string, step: () => Promise<Answer>): Promise<Answer> {
+  const isMemberHere = createSessionCheck();
+  const run = async () => {
+    if (isMemberHere()) return step();
+    const failure: RequestError = {details: OUTDATED};
+    throw failure;
+  };
+  const earlier = lastStep.get(place) ?? Promise.resolve();
+  const running = earlier.then(run, run);
+  lastStep.set(place, running);
+  const forget = () => {
+    if (lastStep.get(place) === running) lastStep.delete(place);
+  };
+  running.then(forget, forget);
+  return running;
+}

@@ -1,0 +1,17 @@
+import {tryAndLog} from '@/core/tryAndLog';
+import {showAlert} from '@/platform/dialogs';
+import {LoadingViewController} from './LoadingViewController';
+
+let isRunning = false;
+
+/** Has something done, and once, however often it is tapped. The member learns when it failed. */
+export async function withLoadingOverlay(name: string, work: () => Promise<unknown>, isLong = true) {
+  if (isRunning) return false;
+  isRunning = true;
+  if (isLong) LoadingViewController.showLoading();
+  const isDone = await tryAndLog(name, work);
+  LoadingViewController.dismissLoading();
+  isRunning = false;
+  if (!isDone) showAlert('Oops...', 'An error occurred please try again');
+  return isDone;
+}

@@ -1,0 +1,26 @@
+import {Component, type ReactNode} from 'react';
+
+interface ErrorBoundaryProps {
+  onFailure(error: unknown): void;
+  /** What stands in the place of that which cannot be drawn; nothing by default. */
+  inPlace?(drawAgain: () => void): ReactNode;
+  children: ReactNode;
+}
+
+/** What cannot be drawn takes its own place down, not the app. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boolean}> {
+  state = {hasFailed: false};
+
+  static getDerivedStateFromError = () => ({hasFailed: true});
+
+  componentDidCatch(error: unknown) {
+    this.props.onFailure(error);
+  }
+
+  private drawAgain = () => this.setState({hasFailed: false});
+
+  render() {
+    const {inPlace, children} = this.props;
+    return this.state.hasFailed ? inPlace?.(this.drawAgain) : children;
+  }
+}

@@ -1,0 +1,36 @@
+import type {GestureResponderEvent} from 'react-native';
+import {tree} from '@/platform/navigation/tree/tree';
+import {frontCover} from './covers';
+import {isDoubleTap} from './isDoubleTap';
+
+/** What React Native's elements have of a browser's. */
+interface Element {
+  parentElement: Element | null;
+  contains(other: unknown): boolean;
+}
+
+interface Touch {
+  time: number;
+  x: number;
+  y: number;
+  element?: Element;
+  screen?: object;
+  cover?: object;
+}
+
+let last: Touch = {time: Number.NEGATIVE_INFINITY, x: 0, y: 0};
+
+/** A sheet that opens within the screen leaves some of it in reach, such as a button that is pressed again and again. */
+const isInReach = ({element}: Touch, next: Touch) => element?.parentElement?.contains(next.element) ?? false;
+
+/** Whether a touch is a second one, and another screen or sheet has come to the front since the first. */
+export function isStray({nativeEvent, target}: GestureResponderEvent) {
+  const {timestamp: time, pageX: x, pageY: y, touches} = nativeEvent;
+  if (touches.length > 1) return false;
+  const element = target as unknown as Element;
+  const now: Touch = {time, x, y, element, screen: tree.open.front, cover: frontCover()};
+  const hasOtherFront = now.screen !== last.screen || (now.cover !== last.cover && !isInReach(last, now));
+  const isSecond = hasOtherFront && isDoubleTap(last, now);
+  last = isSecond ? {...last, time} : now;
+  return isSecond;
+}

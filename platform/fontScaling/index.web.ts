@@ -1,0 +1,2 @@
+/** A browser scales the whole page. */
+export function disableFontScaling() {}

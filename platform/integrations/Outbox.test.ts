@@ -1,0 +1,74 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startForTests} from '@/server/testing';
+import {setAppState} from '../appState/index.node';
+import {storage} from '../storage';
+import {deliverAll} from './Outbox';
+import {serviceOutbox} from './serviceOutbox';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+  await service.connectApp();
+});
+afterAll(() => service.close());
+
+const received = async () =>
+  (await service.outside('recording')).flatMap(({entries}) => entries.map(({name}: {name: string}) => name));
+
+test('entries travel together, wait for the connection in their order, and outlive the app', async () => {
+  const outbox = serviceOutbox('recording');
+  outbox.add({name: 'a'});
+  outbox.add({name: 'b'});
+  await deliverAll();
+  expect(await service.outside('recording')).toHaveLength(1);
+
+  await service.dropNext('/outside/recording', {times: 2});
+  outbox.add({name: 'c'});
+  await deliverAll();
+  outbox.add({name: 'd'});
+  await deliverAll();
+  expect(await received()).toEqual(['a', 'b']);
+
+  const nextRun = serviceOutbox('recording');
+  expect(await nextRun.deliver()).toBe(true);
+  expect(await received()).toEqual(['a', 'b', 'c', 'd']);
+  expect(storage.getItem('outside.recording')).toBeNull();
+});
+
+test('what a service refuses is not sent for ever; what it cannot take now is', async () => {
+  const outbox = serviceOutbox('feedback');
+  outbox.add({name: 'refused'});
+  await service.failNext('/outside/feedback', 400);
+  expect(await outbox.deliver()).toBe(true);
+
+  outbox.add({name: 'kept'});
+  await service.failNext('/outside/feedback', 503);
+  expect(await outbox.deliver()).toBe(false);
+  expect(await outbox.deliver()).toBe(true);
+  expect((await service.outside('feedback')).flatMap(({entries}) => entries)).toEqual([{name: 'kept'}]);
+});
+
+test('reports that cannot be sent leave room for what the member types: the newest are kept', async () => {
+  const outbox = serviceOutbox('monitoring');
+  for (let number = 0; number < 50; number++) outbox.add({number, text: 'x'.repeat(4500)});
+  outbox.save();
+  const stored = storage.getItem('outside.monitoring') ?? '';
+  expect(stored.length).toBeLessThan(110_000);
+  expect(stored).toContain('49');
+  outbox.add({number: 50, text: 'x'.repeat(120_000)}); // a member's own report, with the lines of the log
+  outbox.save();
+  expect(storage.getItem('outside.monitoring')).toContain('"number\\":50');
+  expect(await outbox.deliver()).toBe(true);
+  const sent = (await service.outside('monitoring')).flatMap(({entries = []}) => entries);
+  expect(sent).toHaveLength(51);
+});
+
+test('an app that leaves the screen keeps what is not sent yet', async () => {
+  const outbox = serviceOutbox('support_chat');
+  await service.delayNext('/outside/support_chat', 50);
+  outbox.add({name: 'message'});
+  setAppState('background');
+  expect(storage.getItem('outside.support_chat')).toContain('message');
+  setAppState('active');
+});

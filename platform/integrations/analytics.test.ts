@@ -1,0 +1,47 @@
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {startForTests} from '@/server/testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterAll(() => service.close());
+
+/** The app as after its process has ended; what lies on the device stays. */
+async function startProcess() {
+  const {storage} = await import('../storage');
+  vi.resetModules();
+  vi.doMock('../storage', () => ({storage}));
+  await service.connectApp();
+  const [{analytics}, {deliverAll}, {serviceOutbox}] = await Promise.all([
+    import('./analytics'),
+    import('./Outbox'),
+    import('./serviceOutbox'),
+  ]);
+  const start = (writeKey?: string) => analytics.start({writeKey, destinations: []});
+  return {analytics, deliverAll, start, recording: serviceOutbox('recording')};
+}
+
+test('events of a first start wait for the key, beyond the end of the app, and hold nobody up', async () => {
+  const first = await startProcess();
+  first.start();
+  first.analytics.track('First time app launch');
+  first.recording.add({name: 'a'});
+  await first.deliverAll(true);
+  expect(await service.outside('analytics')).toEqual([]);
+  expect(await service.outside('recording')).toHaveLength(1);
+
+  const second = await startProcess();
+  second.start();
+  second.analytics.identify('u1');
+  await second.deliverAll();
+  second.start('key');
+  await vi.waitFor(async () => expect(await service.outside('analytics')).toHaveLength(1));
+
+  const [{writeKey, batch}] = await service.outside('analytics');
+  expect(writeKey).toBe('key');
+  expect(batch).toMatchObject([{event: 'First time app launch'}, {type: 'identify', userId: 'u1'}]);
+  expect(batch[0]).not.toHaveProperty('userId');
+  expect(batch[0].anonymousId).toBe(batch[1].anonymousId);
+});

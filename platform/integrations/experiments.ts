@@ -1,0 +1,63 @@
+import {storage} from '../storage';
+import {uniqueId} from '../uniqueId';
+import {askForJson} from './ask';
+import {serviceUrl} from './serviceUrl';
+import {withoutSecrets} from './withoutSecrets';
+
+interface Options {
+  key: string;
+  tier?: string;
+  /** Names this device in every group; made by the client when absent. */
+  stableId?: string;
+}
+
+interface Assignments {
+  gates?: Record<string, boolean>;
+  experiments?: Record<string, Record<string, unknown>>;
+}
+
+const STABLE_ID_KEY = 'experiments.stableId';
+const ASSIGNMENTS_KEY = 'experiments.assignments';
+
+let options: Options | undefined;
+let assignments: Assignments = {};
+let newest: Promise<Assignments> | undefined;
+
+function keptStableId() {
+  const known = storage.getItem(STABLE_ID_KEY);
+  if (known) return known;
+  const fresh = uniqueId();
+  storage.setItem(STABLE_ID_KEY, fresh);
+  return fresh;
+}
+
+/** Which groups of experiments a member is in, and which gates stand open for them. */
+export const experiments = {
+  start(given: Options) {
+    options = {...given, stableId: given.stableId ?? keptStableId()};
+    assignments = JSON.parse(storage.getItem(ASSIGNMENTS_KEY) ?? '{}'); // they hold until the member's own have come
+  },
+
+  stableId: () => options?.stableId,
+
+  /** Done when the newest question is answered: whoever waits then reads what holds. */
+  async update(user: object) {
+    let own = askForJson<Assignments>(serviceUrl('experiments'), {
+      headers: options?.key ? {'statsig-api-key': options.key} : undefined,
+      body: withoutSecrets({...user, environment: {tier: options?.tier}}),
+    });
+    newest = own;
+    let answer = await own;
+    while (own !== newest) {
+      own = newest;
+      answer = await own;
+    }
+    assignments = answer;
+    storage.setItem(ASSIGNMENTS_KEY, JSON.stringify(answer));
+  },
+
+  isGateOpen: (gate: string) => assignments.gates?.[gate] === true,
+
+  parameter: <Value>(experiment: string, name: string, otherwise: Value) =>
+    (assignments.experiments?.[experiment]?.[name] as Value | undefined) ?? otherwise,
+};

@@ -1,0 +1,36 @@
+import type {Exchange} from '@/core/restTransfer';
+import {recentLines} from './recentLines';
+import {serviceOutbox} from './serviceOutbox';
+import {writeMessage} from './writeMessage';
+
+const MAX_EXCHANGES = 100;
+
+const outbox = serviceOutbox('feedback');
+const attributes: Record<string, string> = {};
+const exchanges: Exchange[] = [];
+let hasBegun = false;
+
+/** Reports that members write themselves, with what the app has lately done. */
+export const feedback = {
+  setAttribute(name: string, value: string) {
+    attributes[name] = value;
+  },
+
+  addExchange(exchange: Exchange) {
+    exchanges.push(exchange);
+    if (exchanges.length > MAX_EXCHANGES) exchanges.shift();
+  },
+
+  /** Tells once of a tester's session. */
+  begin(projectKey: string) {
+    if (hasBegun || !projectKey) return; // the next screen that asks may know the key
+    hasBegun = true;
+    outbox.add({type: 'session', projectKey, attributes, at: new Date().toISOString()});
+  },
+
+  async openForm(token: string) {
+    const text = await writeMessage({title: 'Report an issue', hint: 'What went wrong?', action: 'Send report'});
+    if (!text) return;
+    outbox.add({projectKey: token, text, attributes, exchanges, lines: recentLines(), at: new Date().toISOString()});
+  },
+};

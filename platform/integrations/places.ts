@@ -1,0 +1,22 @@
+import {askForJson} from './ask';
+import {serviceUrl} from './serviceUrl';
+
+export interface PlaceSuggestion {
+  placeID: string;
+  fullText: string;
+}
+
+export interface Place {
+  placeID: string;
+  address: string;
+  name: string;
+  state: string;
+  location: {latitude: number; longitude: number};
+}
+
+/** Looks up addresses while a member types. */
+export const places = {
+  suggest: (text: string) => askForJson<PlaceSuggestion[]>(`${serviceUrl('places')}?text=${encodeURIComponent(text)}`),
+
+  details: (id: string) => askForJson<Place>(`${serviceUrl('places')}/${encodeURIComponent(id)}`),
+};

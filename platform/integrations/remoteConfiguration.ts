@@ -1,0 +1,36 @@
+import {askForJson} from './ask';
+import {serviceUrl} from './serviceUrl';
+
+let values: Record<string, string> = {};
+let loading: {userId: string; hasChanged: Promise<boolean>} | undefined;
+
+/** Resolves with whether anything has changed. */
+async function fetchFor(userId: string) {
+  const query = userId && `?user_id=${encodeURIComponent(userId)}`;
+  const fresh = await askForJson<Record<string, string>>(serviceUrl('remote_config') + query);
+  const hasChanged = JSON.stringify(fresh) !== JSON.stringify(values);
+  values = fresh;
+  return hasChanged;
+}
+
+/** Texts that the service's operators set from afar, some of them for one member only. */
+export const remoteConfiguration = {
+  /** Asks once for each member; a failure is forgotten, so the next call asks again. */
+  load(userId = '') {
+    if (loading?.userId !== userId) {
+      const started = {userId, hasChanged: fetchFor(userId)};
+      loading = started;
+      started.hasChanged.catch(() => {
+        if (loading === started) loading = undefined;
+      });
+    }
+    return loading.hasChanged;
+  },
+
+  reload: (userId = '') => fetchFor(userId),
+
+  value(key: string) {
+    const value: unknown = values[key];
+    return typeof value === 'string' || value === undefined ? (value ?? '') : JSON.stringify(value);
+  },
+};

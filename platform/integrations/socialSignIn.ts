@@ -1,0 +1,124 @@
+import {buildConfiguration} from '../buildConfiguration';
+import {showAlert} from '../dialogs';
+import {hashSecret, makeSecret, openAuthPage, redirectUrl} from '../oauth';
+import {uniqueId} from '../uniqueId';
+import {askForJson} from './ask';
+import {serviceUrl} from './serviceUrl';
+
+export type SocialProvider = 'google' | 'facebook' | 'apple';
+
+export interface SocialAccount {
+  /** Checked by the service, which finds the member by it. */
+  token: string;
+  userId?: string;
+  name?: string;
+  photo?: string;
+}
+
+/** Where a provider asks who somebody is, and where it gives out the token for that. */
+export interface ProviderAddresses {
+  /** With the client id and the scopes in its query. */
+  page: string;
+  token: string;
+}
+
+const TITLES: Record<SocialProvider, string> = {google: 'Google', facebook: 'Facebook', apple: 'Apple'};
+
+const cancelled = () => ({isCancelled: true});
+
+/** What the provider says of the account, to fill in a name. */
+function claimsOf(token: string): {sub?: string; name?: string; picture?: string; nonce?: string} {
+  const payload = token.split('.')[1];
+  if (!payload) return {};
+  const bytes = [...atob(payload.replace(/-/g, '+').replace(/_/g, '/'))];
+  return JSON.parse(
+    decodeURIComponent(bytes.map(byte => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`).join('')),
+  );
+}
+
+/** What each provider vouches with, and what is told when it does not. */
+const TOKENS = {
+  google: {key: 'id_token', missing: 'Google Sign-In failed - no id token returned'},
+  facebook: {key: 'access_token', missing: 'Facebook Sign-In failed - no access token returned'},
+  apple: {key: 'id_token', missing: 'Apple Sign-In failed - no identify token returned'},
+} as const;
+
+const isForeign = () => new Error('The answer belongs to another sign-in');
+
+/** What an address carries; some providers add a fragment of their own. */
+const valuesIn = (address: string) => new URLSearchParams(address.split(/[#?]/)[1]);
+
+/** Any app may listen to where the page leads back: the code that comes there is worth nothing without the verifier. */
+async function askForCode(page: string, nonce: string, verifier: string) {
+  const state = makeSecret();
+  const question = new URLSearchParams({
+    response_type: 'code',
+    redirect_uri: redirectUrl,
+    state,
+    nonce,
+    code_challenge: (await hashSecret(verifier)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, ''),
+    code_challenge_method: 'S256',
+  });
+  // After a logout the next member may be another. Not every provider knows this word: the page may name its own.
+  if (!valuesIn(page).has('prompt')) question.set('prompt', 'select_account');
+  const reached = await openAuthPage(`${page}&${question}`, redirectUrl);
+  if (!reached) throw cancelled();
+
+  const answer = valuesIn(reached);
+  const error = answer.get('error');
+  if (error === 'access_denied') throw cancelled();
+  if (answer.get('state') !== state) throw isForeign();
+  if (error) throw new Error(`The provider refused: ${error} ${answer.get('error_description') ?? ''}`.trim());
+  return answer.get('code') ?? '';
+}
+
+/** The provider's own page, as OpenID Connect describes it. */
+async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: ProviderAddresses) {
+  const [nonce, verifier] = [makeSecret(), makeSecret() + makeSecret()];
+  const code = await askForCode(page, nonce, verifier);
+  const answer = await askForJson<{id_token?: string; access_token?: string}>(tokenAddress, {
+    headers: {'Content-Type': 'application/x-www-form-urlencoded'},
+    body: new URLSearchParams({
+      grant_type: 'authorization_code',
+      client_id: valuesIn(page).get('client_id') ?? '',
+      redirect_uri: redirectUrl,
+      code,
+      code_verifier: verifier,
+    }).toString(),
+  });
+
+  const {key, missing} = TOKENS[provider];
+  const token = answer[key];
+  if (!token) throw missing;
+  const {sub, name, picture, nonce: answered} = claimsOf(answer.id_token ?? '');
+  if (key === 'id_token' && answered !== nonce) throw isForeign();
+  return {token, userId: sub, name, photo: picture};
+}
+
+/** Stands in for a provider that is not set up: the member says who they are, and the local service vouches for it. */
+function signInAsDemo(provider: SocialProvider) {
+  return new Promise<SocialAccount>((resolve, reject) => {
+    const use = (email: string, name: string) => () =>
+      askForJson<{token: string}>(serviceUrl('identity'), {body: JSON.stringify({email, name})})
+        .then(({token}) => resolve({token, userId: email, name}))
+        .catch(reject);
+    showAlert(
+      `Sign in with ${TITLES[provider]}`,
+      'This is the demo provider. Which account do you want to use?',
+      [
+        {text: 'Mara Lind', onPress: use('owner@demo.example', 'Mara Lind')},
+        {text: 'Somebody new', onPress: use(`${uniqueId()}@demo.example`, 'Robin Vale')},
+        {text: 'None, it fails', style: 'cancel', onPress: () => reject(new Error('The provider is out of order'))},
+      ],
+      {cancelable: true, onDismiss: () => reject(cancelled())},
+    );
+  });
+}
+
+/** Signing in with an account elsewhere. Rejects with {isCancelled: true} when the member changes their mind. */
+export const socialSignIn = {
+  signIn(provider: SocialProvider): Promise<SocialAccount> {
+    const addresses = buildConfiguration.signInPages[provider];
+    return addresses ? signInAt(provider, addresses) : signInAsDemo(provider);
+  },
+};

@@ -1,4 +1,0 @@
-import type {TextInputProps} from 'react-native';
-
-/** The keyboard's own button in the field above the letter. On a phone only a finger can put the cursor on a page. */
-export const keyToLetter: TextInputProps = {returnKeyType: 'done', submitBehavior: 'blurAndSubmit'};

@@ -1,0 +1,2 @@
+/** Members' pages have no such box. */
+export const disableLogBox = () => {};

@@ -1,0 +1,12 @@
+import type {FocusAreaProps} from './Place';
+import {useFocusArea} from './useFocusArea.web';
+
+/** An area of its own over or beside others. */
+export function FocusArea({children, isTouchable = true, onTyped, ...place}: FocusAreaProps) {
+  const {style, ...front} = useFocusArea(place);
+  return (
+    <div {...front} onInput={onTyped} style={isTouchable ? style : {...style, pointerEvents: 'none'}}>
+      {children}
+    </div>
+  );
+}

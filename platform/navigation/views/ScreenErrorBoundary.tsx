@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {ErrorBoundary} from '@/platform/ErrorBoundary';
+import {FAILURE} from '@/platform/navigation/tree/partNames';
+import type {Screen} from '@/platform/navigation/tree/Screen';
+import {tree} from '@/platform/navigation/tree/tree';
+import type {FailureProps} from '@/platform/navigation/types';
+import {Part} from './Part';
+
+interface ScreenErrorBoundaryProps extends Pick<FailureProps, 'isSheet'> {
+  screen: Screen;
+  children: ReactNode;
+}
+
+/** In place of a screen that cannot be drawn stands a way on; a notice just goes. */
+export function ScreenErrorBoundary({screen, isSheet, children}: ScreenErrorBoundaryProps) {
+  const failure = (drawAgain: () => void) => {
+    const onRetry = () => {
+      tree.setFailed(screen, false);
+      drawAgain();
+    };
+    const isFirst = tree.presentationOf(screen.id) === 'root';
+    const onBack = isFirst ? undefined : () => void tree.goBack();
+    const passProps: FailureProps = {isSheet, onRetry, onBack};
+    return <Part name={FAILURE} passProps={passProps} />;
+  };
+
+  return (
+    <ErrorBoundary
+      onFailure={error => tree.reportFailed(screen, error)}
+      inPlace={screen.isNotice ? undefined : failure}
+    >
+      {children}
+    </ErrorBoundary>
+  );
+}

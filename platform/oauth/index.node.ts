@@ -1,0 +1,13 @@
+import {createHash} from 'node:crypto';
+import type {HashSecret, MakeSecret, OpenAuthPage} from './types';
+
+export const redirectUrl = 'quillnest://sign-in';
+
+export const makeSecret: MakeSecret = () => crypto.randomUUID();
+
+export const hashSecret: HashSecret = async secret => createHash('sha256').update(secret).digest('base64');
+
+/** For tests: where the page will lead to. */
+export const signInPage = {leadsTo: undefined as ((address: string) => string | undefined) | undefined};
+
+export const openAuthPage: OpenAuthPage = async address => signInPage.leadsTo?.(address);

@@ -1,0 +1,189 @@
+'use dom';
+
+import DOMPurify from 'dompurify';
+import {useDOMImperativeHandle} from 'expo/dom';
+import {type Ref, useEffect, useRef} from 'react';
+import Squire from 'squire-rte';
+import {replaceHtml, showCaret} from './caret';
+import {withTyped} from './changes';
+import type {EditorPage, EditorPageEvents, TextFormat} from './types';
+
+interface RichTextEditorProps extends EditorPageEvents {
+  ref: Ref<EditorPage>;
+  html: string;
+  placeholder: string;
+  /** The name of the text, for screen readers. */
+  label: string;
+  /** Of what stands below the class "letter". */
+  css: string;
+  /** Of the web view. */
+  dom?: object;
+}
+
+const PAUSE_MS = 500;
+
+/** Its own type allows no function that names its arguments. */
+const usePageHandle = useDOMImperativeHandle as (ref: Ref<EditorPage>, create: () => EditorPage, keys: []) => void;
+
+const ownCss = `
+  .letter {
+    box-sizing: border-box; min-height: 100%; padding: 16px 14px 24px; outline: none; overflow-wrap: anywhere;
+    font: 16px/24px 'proxima nova', sans-serif; color: #131416; -webkit-user-select: text; user-select: text;
+  }
+  .letter:empty::before, .letter.is-empty > :first-child::before {
+    content: var(--placeholder); float: left; height: 0; color: #525660; pointer-events: none;
+  }
+`;
+
+/** On the phone the editor is a page of its own. A build puts the fonts of `public/` beside it. */
+const fontCss = [
+  ['regular', 400],
+  ['bold', 700],
+]
+  .map(
+    ([name, weight]) =>
+      `@font-face { font-family: 'proxima nova'; src: url(fonts/figtree-${name}.woff2); font-weight: ${weight}; }`,
+  )
+  .join('');
+
+/** Whether there is nothing that a reader would see. The editor itself always keeps an empty line. */
+const isEmpty = (root: HTMLElement) =>
+  !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
+
+const htmlOf = (editor?: Squire) => (editor && !isEmpty(editor.getRoot()) ? editor.getHTML() : '');
+
+/** The styles of a letter must not reach the app around it. */
+const sanitize = (html: string) =>
+  document.importNode(
+    DOMPurify.sanitize(html, {ADD_ATTR: ['contenteditable'], FORBID_TAGS: ['style'], RETURN_DOM_FRAGMENT: true}),
+    true,
+  );
+
+const FORMATS: Record<Exclude<TextFormat, 'clear'>, string> = {bold: 'B', underline: 'U', list: 'UL'};
+
+const toggles: Record<TextFormat, (editor: Squire) => unknown> = {
+  bold: editor => (editor.hasFormat('B') ? editor.removeBold() : editor.bold()),
+  underline: editor => (editor.hasFormat('U') ? editor.removeUnderline() : editor.underline()),
+  list: editor => (editor.hasFormat('UL') ? editor.removeList() : editor.makeUnorderedList()),
+  clear: editor => editor.removeAllFormatting(),
+};
+
+/** The whole of a link in which the caret stands: the new one takes its place. */
+function placeOfLink(place: Range) {
+  const {startContainer: start} = place;
+  const link = (start instanceof Element ? start : start.parentElement)?.closest('.letter a');
+  if (link) place.selectNode(link);
+  return place;
+}
+
+/** The text of a letter, to be written and formatted. */
+export default function RichTextEditor({ref, html, placeholder, label, css, dom: _, ...events}: RichTextEditorProps) {
+  const root = useRef<HTMLDivElement>(null);
+  const editor = useRef<Squire>(undefined);
+  const caret = useRef<Range>(undefined);
+  /** As the app has set it, or was told of it. */
+  const known = useRef('');
+  /** Tells of a change that still waits for a pause. */
+  const reportNow = useRef<() => void>(undefined);
+  const latest = useRef(events);
+  latest.current = events;
+
+  // Before the editor tells that it is ready: on the phone nobody could answer.
+  usePageHandle(
+    ref,
+    () => ({
+      setHtml(email, before) {
+        if (editor.current && before !== undefined) {
+          replaceHtml(editor.current, withTyped(before, email, htmlOf(editor.current)));
+        } else {
+          editor.current?.setHTML(email).moveCursorToEnd();
+          known.current = htmlOf(editor.current);
+        }
+        root.current?.classList.toggle('is-empty', isEmpty(root.current));
+      },
+      focus: () => void editor.current?.focus(),
+      blur: () => void editor.current?.blur(),
+      format(format) {
+        if (editor.current) toggles[format](editor.current.focus());
+      },
+      keepCaret() {
+        caret.current = editor.current?.getSelection().cloneRange();
+      },
+      insertLink(url, words) {
+        const link = document.createElement('a');
+        link.href = url;
+        link.textContent = words;
+        if (caret.current) editor.current?.setSelection(placeOfLink(caret.current));
+        caret.current = undefined;
+        if (editor.current) showCaret(editor.current.focus().insertHTML(link.outerHTML));
+      },
+      ask(question, what) {
+        reportNow.current?.();
+        const answer = what === 'html' ? htmlOf(editor.current) : (editor.current?.getSelectedText() ?? '');
+        void latest.current.onAnswer(question, answer);
+      },
+    }),
+    [],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first letter alone comes as a property
+  useEffect(() => {
+    const element = root.current as HTMLDivElement;
+    const squire = new Squire(element, {sanitizeToDOMFragment: sanitize});
+    editor.current = squire;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+
+    const showHint = () => element.classList.toggle('is-empty', isEmpty(element));
+    const report = () => {
+      if (!timer) return;
+      clearTimeout(timer);
+      timer = undefined;
+      const email = htmlOf(squire);
+      if (email === known.current) return;
+      known.current = email;
+      void latest.current.onChange(email);
+    };
+    reportNow.current = report;
+    const onSelect = () => {
+      const formats = (Object.keys(FORMATS) as (keyof typeof FORMATS)[]).filter(key => squire.hasFormat(FORMATS[key]));
+      void latest.current.onSelect(squire.getSelectedText(), formats);
+    };
+    squire.addEventListener('input', () => {
+      showHint();
+      if (document.activeElement === element) showCaret(squire);
+      clearTimeout(timer);
+      timer = setTimeout(report, PAUSE_MS);
+    });
+    // The editor itself does not hear of a return from a field outside the page.
+    element.addEventListener('focus', () => void latest.current.onFocus());
+    for (const event of ['select', 'cursor', 'pathChange']) squire.addEventListener(event, onSelect);
+    document.addEventListener('visibilitychange', report);
+    element.addEventListener('click', event => event.preventDefault()); // links of a signature lead away from the letter
+
+    if (html) squire.setHTML(html);
+    known.current = htmlOf(squire);
+    showHint();
+    void latest.current.onReady();
+    return () => {
+      clearTimeout(timer);
+      document.removeEventListener('visibilitychange', report);
+      squire.destroy();
+    };
+  }, []);
+
+  return (
+    <div style={{position: 'absolute', inset: 0, overflow: 'auto', contain: 'strict'}}>
+      <style>{(process.env.EXPO_DOM_HOST_OS ? fontCss : '') + ownCss + css}</style>
+      {/* biome-ignore lint/a11y/useSemanticElements: a text area holds no formatted text */}
+      <div
+        ref={root}
+        className="letter"
+        role="textbox"
+        tabIndex={0}
+        aria-multiline
+        aria-label={label}
+        style={{'--placeholder': JSON.stringify(placeholder)} as object}
+      />
+    </div>
+  );
+}

@@ -1,2 +1,0 @@
-/** On a phone the view around everything asks `isStray` of each touch. */
-export function ignoreSecondTaps() {}

@@ -1,2 +1,0 @@
-/** A browser scales the whole page. */
-export function keepTextSize() {}

@@ -1,4 +1,0 @@
-import {LogBox} from 'react-native';
-
-/** The debug build's own box over the screen. */
-export const ignoreWarningBox = () => LogBox.ignoreAllLogs();

@@ -1,2 +1,0 @@
-/** Members' pages have no such box. */
-export const ignoreWarningBox = () => {};

@@ -1,0 +1,97 @@
+import {readFileSync, statSync} from 'node:fs';
+import path from 'node:path';
+import {contentsFile, scriptFolder, webFolder} from './buildWeb.mjs';
+import {say} from './say.mjs';
+
+/** What was reached, and five per cent, in packed kilobytes. Lower it with what you save. */
+const MAX_KB = {
+  'The walkthrough': {scripts: ['packages', 'start'], most: 125},
+  'The login form': {scripts: ['form-login-signedIn', 'form-signedIn', 'form'], most: 66},
+  'The first tab': {scripts: ['form-login-signedIn', 'form-signedIn', 'login-signedIn', 'signedIn'], most: 161},
+};
+
+/** What any other screen may bring of its own. What is heavy (an editor, a player, a library) loads on its first use. */
+const MAX_SCREEN_KB = 80;
+const LARGE_SCREENS = {
+  // Fetched while the projects tab is idle.
+  'src/routes/private/Workspace/ProjectScreenView.tsx': 115,
+  // A film that starts when the words of its sheet are long there.
+  'src/routes/public/TestFlowSentSuccess/SuccessAnimation.tsx': 280,
+};
+
+/** The scripts of the steps that everybody takes. */
+const COMMON = [...new Set(Object.values(MAX_KB).flatMap(({scripts}) => scripts))];
+
+function readScripts() {
+  const contents = JSON.parse(readFileSync(path.join(webFolder, contentsFile), 'utf8'));
+  return Object.entries(contents).map(([file, {users, modules}]) => ({
+    name: file.replace(/-[0-9a-f]+\.js$/, ''),
+    kilobytes: statSync(path.join(webFolder, scriptFolder, `${file}.br`)).size / 1000,
+    users,
+    modules,
+  }));
+}
+
+const sumOf = scripts => Math.round(scripts.reduce((sum, {kilobytes}) => sum + kilobytes, 0));
+
+/** The module that each later screen is loaded by, with the scripts that it alone, or it and a few others, need. */
+function laterScreens(scripts) {
+  const own = scripts.filter(({name}) => !COMMON.includes(name));
+  const screens = new Set(own.flatMap(({users}) => users).filter(user => user.startsWith('src/routes/')));
+  return [...screens].map(screen => ({screen, scripts: own.filter(({users}) => users.includes(screen))}));
+}
+
+/** The heaviest modules first. Packed sizes are shares of their script's. */
+function heaviest(scripts, count) {
+  const modules = scripts.flatMap(({kilobytes, modules}) => {
+    const whole = Object.values(modules).reduce((sum, bytes) => sum + bytes, 0);
+    return Object.entries(modules).map(([name, bytes]) => ({name, kilobytes: (kilobytes * bytes) / whole}));
+  });
+  return modules
+    .sort((one, other) => other.kilobytes - one.kilobytes)
+    .slice(0, count)
+    .map(({name, kilobytes}) => `${kilobytes.toFixed(1).padStart(6)} KB  ${name}`)
+    .join('\n');
+}
+
+/** Holds the weight of the scripts that stand before a screen. */
+export function checkBundleSize() {
+  const scripts = readScripts();
+  const hold = (screen, own, most) => {
+    const kilobytes = sumOf(own);
+    if (kilobytes <= most) return kilobytes;
+    const advice = 'Load more of it later. What weighs most:';
+    throw new Error(
+      `${screen} waits for ${kilobytes} KB of script, ${most} KB at most. ${advice}\n${heaviest(own, 12)}`,
+    );
+  };
+  for (const [screen, {scripts: names, most}] of Object.entries(MAX_KB)) {
+    const kilobytes = hold(
+      screen,
+      scripts.filter(({name}) => names.includes(name)),
+      most,
+    );
+    say(`${screen} waits for ${kilobytes} KB of script`);
+  }
+  for (const {screen, scripts: own} of laterScreens(scripts)) {
+    hold(screen, own, LARGE_SCREENS[screen] ?? MAX_SCREEN_KB);
+  }
+}
+
+/** Tells what weighs in the scripts, or screens, whose names contain a text; without one, what each screen brings. */
+export function describeBundleSize(text) {
+  const scripts = readScripts();
+  const screens = laterScreens(scripts);
+  if (!text) {
+    const lines = [
+      ...Object.entries(MAX_KB).map(([screen, {scripts: names}]) => [
+        screen,
+        sumOf(scripts.filter(({name}) => names.includes(name))),
+      ]),
+      ...screens.map(({screen, scripts: own}) => [screen, sumOf(own)]).sort(([, one], [, other]) => other - one),
+    ];
+    return lines.map(([screen, kilobytes]) => `${String(kilobytes).padStart(4)} KB  ${screen}`).join('\n');
+  }
+  const found = screens.find(({screen}) => screen.includes(text));
+  return heaviest(found?.scripts ?? scripts.filter(({name}) => name.includes(text)), 40);
+}

@@ -1,0 +1,29 @@
+const MAX_LENGTH = 4_000_000;
+/** What keeping a report takes besides its words. */
+const LETTERS_AROUND = 200;
+
+const sizeOf = (text: string) => text.length + LETTERS_AROUND;
+
+/** What the services of others were sent: the latest of it, however much comes in. */
+export class OutsideReports {
+  private kept: {service: string; text: string}[] = [];
+  private size = 0;
+
+  add(service: string, sent: unknown) {
+    const text = JSON.stringify(sent);
+    this.kept.push({service, text});
+    this.size += sizeOf(text);
+    let dropped = 0;
+    while (this.size > MAX_LENGTH) this.size -= sizeOf(this.kept[dropped++].text);
+    if (dropped) this.kept = this.kept.slice(dropped);
+  }
+
+  of(service: string): unknown[] {
+    return this.kept.filter(report => report.service === service).map(({text}) => JSON.parse(text));
+  }
+
+  clear() {
+    this.kept = [];
+    this.size = 0;
+  }
+}

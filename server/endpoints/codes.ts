@@ -1,0 +1,23 @@
+import {HttpError} from '../http/HttpError';
+import {send} from '../records/outbox';
+import type {User} from '../records/users';
+import type {ServerState} from '../ServerState';
+import type {Records} from '../storage/Records';
+
+/** Nothing leaves this machine, so every code is the one that the demo names. */
+const CODE = '123456';
+
+export function sendCode(records: Records, user: User, channel: 'sms' | 'call' | 'email') {
+  const to = channel === 'email' ? user.email : (user.phone_number_for_two_factor_auth ?? '');
+  send(records, {channel, to, subject: 'Your Quillnest code', body: `Your code is ${CODE}`});
+  return {};
+}
+
+export function checkCode({failedAttempts}: ServerState, {_id}: User, code: string) {
+  failedAttempts.check(`code ${_id}`, 'QNTwoFactorAuthDosError', 403);
+  if (code !== CODE) {
+    failedAttempts.addWrong(`code ${_id}`);
+    throw new HttpError(403, 'QNTwoFactorAuthError', 'This code is not right.');
+  }
+  failedAttempts.forget(`code ${_id}`);
+}

@@ -1,0 +1,187 @@
+import {partition} from 'es-toolkit';
+import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
+import {type Call, forMembers} from '../http/endpoints';
+import {conflict, notFound} from '../http/HttpError';
+import {Input, type Json} from '../http/Input';
+import {collaboratorsOf} from '../records/clients';
+import {contactResponse} from '../records/contactResponse';
+import {acquaintanceOf, addContact, type Contact, contacts, contactWith, personMeantBy} from '../records/contacts';
+import {accountWithEmail, logins} from '../records/logins';
+import {projects} from '../records/projects';
+import {namesOf, type User, users, usersWithEmail} from '../records/users';
+import {newId} from '../storage/ids';
+import {plainText} from '../storage/plainText';
+import type {Records} from '../storage/Records';
+
+const alreadyKnown = (email: string) =>
+  conflict(`${email} is already your contact and can not be added a second time.`);
+
+const personalChanges = (input: Input): Partial<User> => ({
+  ...(input.textOr('full_name', '') && namesOf(input.text('full_name'))),
+  ...input.changes('job_title'),
+});
+
+/** The person's own business: its name alone, or a record, which some calls bring in the app's spelling. */
+const businessIn = (input: Input) =>
+  typeof input.all.company === 'string'
+    ? new Input({company_name: input.all.company})
+    : new Input(toSnakeCaseKeys<Json>(input.record('company')));
+
+/** What only the caller's business knows about the person. */
+const privateChanges = (input: Input): Partial<Contact> => ({
+  ...input.changes('phone_number', 'address', 'notes', 'website_url'),
+  ...businessIn(input).changes('company_name', 'company_type', 'website_url'),
+});
+
+/** Somebody whom no business has known until now. */
+export function addPersonNamed(records: Records, input: Input, system_user_type: User['system_user_type'] = 'client') {
+  const email = input.text('email').toLowerCase();
+  return records.put(users, {
+    _id: newId(),
+    ...namesOf(email.split('@')[0]),
+    email,
+    system_user_type,
+    company_ids: [],
+    ...personalChanges(input),
+  });
+}
+
+/** Both notes, one below the other, unless one of them says it all. */
+function joined(known: string | null, told: string) {
+  if (!known || told.includes(known)) return told;
+  return known.includes(told) ? known : `${known}\n${told}`;
+}
+
+/** Couples share an address, and mostly a surname. */
+const isAnother = ({first_name}: User, full_name: string) =>
+  full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
+
+/** Whom other businesses know may have another surname there. */
+const isCalledOtherwise = (client: User, full_name: string) =>
+  isAnother(client, full_name) || !plainText(client.full_name).includes(plainText(full_name));
+
+/** What is told about somebody with the same address as a contact replaces nothing there, and stands in the notes. */
+function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<Contact>): Partial<Contact> {
+  const [missing, others] = partition(Object.entries(told), ([key]) => !contact[key as keyof Contact]);
+  const isNews = ([key, text]: [string, unknown]) => key !== 'company_type' && text !== contact[key as keyof Contact];
+  const differing = others.filter(isNews).map(([, text]) => text);
+  const named = joined(contact.notes, [full_name, ...differing].join(', '));
+  return {...Object.fromEntries(missing), notes: notes ? joined(named, notes) : named};
+}
+
+/** Writes down what the caller has told about a person, without losing what was known before. */
+export function keepContact({records, input}: Call, company_id: string, client: User) {
+  const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
+  const known = contactWith(records, company_id, client._id);
+  const contact = known ?? addContact(records, {company_id, client_id: client._id});
+  const full_name = input.textOr('full_name', '').trim();
+  const isNews = known ? isAnother : isCalledOtherwise;
+  if (isNews(client, full_name)) return records.change(contacts, contact._id, besides(contact, full_name, told));
+  if (told.notes) told.notes = joined(contact.notes, told.notes);
+  return records.change(contacts, contact._id, told);
+}
+
+function answer({records, company}: Call, user: User, contact: Contact) {
+  return {_id: contact._id, user: acquaintanceOf(records, user, company._id)};
+}
+
+function create(call: Call) {
+  const {records, company, input} = call;
+  const email = input.text('email').toLowerCase();
+  const known = personMeantBy(records, company._id, email);
+  if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
+
+  const user = known ?? addPersonNamed(records, input);
+  return answer(call, user, keepContact(call, company._id, user));
+}
+
+const isInProject = ({records, company}: Call, {_id}: User) =>
+  records.all(projects, {company_id: company._id}).some(({member_ids}) => member_ids.includes(_id));
+
+/** Whoever takes part in a project can be made a contact by writing something down about them. */
+const contactInProject = (call: Call, user: User) =>
+  isInProject(call, user) ? addContact(call.records, {company_id: call.company._id, client_id: user._id}) : undefined;
+
+/** Whom other businesses know by an address does not keep this one from using it. */
+const isKnownHere = (call: Call, user: User) =>
+  user.company_ids.includes(call.company._id) ||
+  contactWith(call.records, call.company._id, user._id) !== undefined ||
+  isInProject(call, user);
+
+/** Only an account gets into the projects in which it helps, and a contact does not become one by its address. */
+const isHelper = ({records, company}: Call, {_id, system_user_type}: User) =>
+  system_user_type !== 'client' ||
+  records.all(projects, {company_id: company._id}).some(project => collaboratorsOf(records, project).includes(_id));
+
+/** Whom another business knows, too, is called there as here. */
+function checkUnshared({records, caller}: Call, user: User, changes: Partial<User>) {
+  const isChanged = (['full_name', 'job_title', 'email'] as const).some(
+    key => key in changes && (changes[key] || null) !== (user[key] || null),
+  );
+  const isShared = records
+    .all(contacts, {client_id: user._id})
+    .some(({company_id}) => !caller.company_ids.includes(company_id));
+  if (isChanged && isShared) {
+    throw conflict('Another business knows this person, too, so their name and e-mail cannot be changed.');
+  }
+}
+
+const inOneLine = (name: string) => name.trim().replace(/\s+/g, ' ');
+
+function isRenamed({full_name}: User, input: Input) {
+  const name = inOneLine(input.textOr('full_name', ''));
+  return name !== '' && name !== inOneLine(full_name);
+}
+
+function change(call: Call) {
+  const {records, company, input} = call;
+  const user = records.get(users, input.text('_id'));
+  const contact = user && (contactWith(records, company._id, user._id) ?? contactInProject(call, user));
+  if (!user || !contact) throw notFound('This contact');
+
+  const email = input.textOr('email', null)?.trim().toLowerCase() || user.email;
+  const canLogIn = records.get(logins, user._id) !== undefined;
+  if (email !== user.email) {
+    if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
+    if (usersWithEmail(records, email).some(other => isKnownHere(call, other))) throw alreadyKnown(email);
+    if (accountWithEmail(records, email) && isHelper(call, user)) {
+      throw conflict(`${email} is used to log into Quillnest.`);
+    }
+  }
+  if (canLogIn && isRenamed(user, input)) throw conflict('Members of Quillnest choose their name themselves.');
+  const changes = canLogIn ? {} : {...personalChanges(input), email};
+  checkUnshared(call, user, changes);
+  const changed = records.change(users, user._id, changes);
+  return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));
+}
+
+/** The people of the company's address book, by name. */
+export function peopleKnownTo({records, company}: Call, term: string) {
+  const wanted = plainText(term.trim());
+  return records
+    .all(contacts, {company_id: company._id})
+    .flatMap(contact => {
+      const user = records.get(users, contact.client_id);
+      return user ? {contact, user} : [];
+    })
+    .filter(({user}) => plainText(`${user.full_name} ${user.email}`).includes(wanted))
+    .sort((a, b) => a.user.full_name.localeCompare(b.user.full_name));
+}
+
+export const contactEndpoints = forMembers({
+  'POST contact/': call => call.records.together(() => (call.input.textOr('_id', '') ? change(call) : create(call))),
+  'GET contacts/:contact': ({records, caller, params}) => {
+    const contact = records.get(contacts, params.contact);
+    if (!contact || !caller.company_ids.includes(contact.company_id)) throw notFound('This contact');
+    return contactResponse(records, contact);
+  },
+  'GET user/:user/contacts': call => {
+    const {limit, offset} = call.input.page();
+    const found = peopleKnownTo(call, call.input.textOr('text', ''));
+    return {
+      data: found
+        .slice(offset, offset + limit)
+        .map(({user}) => ({user: acquaintanceOf(call.records, user, call.company._id)})),
+    };
+  },
+});

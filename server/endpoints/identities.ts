@@ -1,0 +1,22 @@
+import {forAnyone, type OpenCall} from '../http/endpoints';
+import {badRequest, HttpError} from '../http/HttpError';
+import {newToken} from '../storage/secrets';
+
+type Identity = {email: string; name: string};
+
+/** Stands for the social accounts: who they are is asked at the provider, who gives out a token for it. */
+export function identityFor({service, input}: OpenCall): Identity {
+  const identity = service.identities.get(input.textOr('id_token', '') || input.text('auth_token'));
+  if (!identity) throw new HttpError(403, 'QNInvalidCredentialsError', 'The provider does not know this account.');
+  return identity;
+}
+
+export const identityEndpoints = forAnyone({
+  'POST /outside/identity': ({service, input}) => {
+    const email = input.text('email').toLowerCase();
+    if (!email.endsWith('.example')) throw badRequest('The stand-in only vouches for example addresses.');
+    const token = newToken();
+    service.identities.set(token, {email, name: input.textOr('name', '') || email.split('@')[0]});
+    return {token};
+  },
+});

@@ -1,0 +1,73 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {dataOf, editorOf} from '../page/testing';
+import {projectId} from '../seed/projects';
+import {smartFileId} from '../seed/smartFiles';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+let message: {flow_id: string; recipients_ids: string[]; email: object};
+
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn();
+  const {members} = (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body;
+  const email = {subject: 'Your offer', html_body: '<p>Here it is</p>'};
+  message = {flow_id: smartFileId('Gala offer'), recipients_ids: [members[1]._id], email};
+});
+afterAll(() => service.close());
+
+const begin = async (task_type: string, task_data: object): Promise<string> =>
+  (await owner.post('client_pending_task', {task_type, task_data})).body.task_id;
+const ask = async (id: string) => (await owner.get('client_pending_tasks', {'task_ids[]': id})).body[0];
+const emailsSent = async () => (await service.outbox()).length;
+
+test('a letter goes out although the app is closed before it asks, and once when the call is repeated', async () => {
+  const id = await begin('share_flow', message);
+  expect(await emailsSent()).toBe(1);
+  expect(await begin('share_flow', message)).toBe(id);
+  expect(await emailsSent()).toBe(1);
+  await begin('share_flow', {...message, email: {subject: 'Your offer', html_body: '<p>And a word</p>'}});
+  expect(await emailsSent()).toBe(2);
+});
+
+test('who has heard of a letter can send the same one again', async () => {
+  for (const count of [1, 2]) {
+    expect((await owner.runTask('share_flow', message)).pending_task_state).toBe('finished');
+    expect(await emailsSent()).toBe(count);
+  }
+});
+
+test('a refusal is told at the third question, in its own words, and holds for that time alone', async () => {
+  const {recipients_ids, ...others} = message;
+  const id = await begin('share_flow', others);
+  const states = [await ask(id), await ask(id)].map(({pending_task_state}) => pending_task_state);
+  expect(states).toEqual(['running', 'running']);
+  const pending_task_error_message = 'This project has nobody to send the file to.';
+  const refusal = {pending_task_state: 'aborted', pending_task_result: null, pending_task_error_message};
+  expect([await ask(id), await ask(id)]).toEqual([refusal, refusal]);
+
+  const paper = {file_id: 'none', recipients_ids};
+  expect(await begin('send_file', paper)).not.toBe(await begin('send_file', paper));
+});
+
+test('a file that is published twice in a row reaches its clients as it is now', async () => {
+  const flow_id = smartFileId('Garden wedding');
+  const file = editorOf(owner, flow_id);
+  for (const pageTitle of ['Music', 'Flowers']) {
+    await file.send('add_page', {pageTitle});
+    await begin('publish_flow', {flow_id});
+    const {pages} = dataOf(await service.get(`/flow/${flow_id}`)).view;
+    expect(pages.map(({title}: {title: string}) => title)).toContain(pageTitle);
+  }
+});
+
+test('what an earlier version had only begun is done when the app asks', async () => {
+  const id = await begin('share_flow', message);
+  await service.set('pending_task', id, {pending_task_state: 'running', pending_task_result: null, done_at: null});
+  const states = [await ask(id), await ask(id), await ask(id)].map(({pending_task_state}) => pending_task_state);
+  expect([states, await emailsSent()]).toEqual([['running', 'running', 'finished'], 2]);
+});

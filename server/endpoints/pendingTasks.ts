@@ -1,0 +1,81 @@
+import {isEqual} from 'es-toolkit';
+import {type Call, forMembers} from '../http/endpoints';
+import {badRequest, HttpError} from '../http/HttpError';
+import {Input} from '../http/Input';
+import {jobs} from '../jobs';
+import {companies} from '../records/companies';
+import {type PendingTask, pendingTasks} from '../records/pendingTasks';
+import {newId} from '../storage/ids';
+
+const POLLS = 3;
+const MS_UNTIL_MEANT_ANEW = 10_000;
+
+/** Does the work, all of it or nothing, and keeps with it how it went. */
+function finish(call: Call, task: PendingTask) {
+  const {records} = call;
+  const {type, data, company_id} = task;
+  const company = records.get(companies, company_id) ?? call.company;
+  const keep = (outcome: Partial<PendingTask>) =>
+    records.put(pendingTasks, {...task, done_at: new Date().toISOString(), ...outcome});
+  try {
+    return records.together(() => {
+      const result = jobs[type]({...call, company, params: {}, input: new Input(data)});
+      return keep({pending_task_state: 'finished', pending_task_result: result ?? {}});
+    });
+  } catch (error) {
+    if (!(error instanceof HttpError)) console.error(`The task ${type} failed`, error);
+    const message = error instanceof HttpError ? error.message : 'Something went wrong. Please try again.';
+    return keep({pending_task_state: 'aborted', pending_task_error_message: message});
+  }
+}
+
+/**
+ * Browsers repeat a call by themselves when its connection breaks off, and nobody has asked about the task of the first
+ * one. A file may have changed since it was published, and what was refused has left nothing behind: both are done anew.
+ */
+function doneAlready({records}: Call, {user_id, company_id, type, data}: PendingTask) {
+  if (type === 'publish_flow') return undefined;
+  const from = new Date(Date.now() - MS_UNTIL_MEANT_ANEW).toISOString();
+  const unheard = {user_id, done_at: {from, before: '9'}, company_id, type, polls: 0, pending_task_state: 'finished'};
+  return records.all(pendingTasks, unheard).find(task => isEqual(task.data, data));
+}
+
+/** Tells at the third question how it went. */
+function poll(call: Call, task: PendingTask) {
+  if (task.polls >= POLLS) return task;
+  // Earlier versions began the work only now.
+  const {_id} = task.pending_task_state === 'running' ? finish(call, task) : task;
+  const asked = call.records.change(pendingTasks, _id, {polls: task.polls + 1});
+  if (asked.polls >= POLLS) return asked;
+  return {pending_task_state: 'running', pending_task_result: null, pending_task_error_message: null};
+}
+
+export const pendingTaskEndpoints = forMembers({
+  'POST client_pending_task': call => {
+    const {caller, company, input} = call;
+    const type = input.text('task_type');
+    if (!Object.hasOwn(jobs, type)) throw badRequest(`There is no task of type "${type}".`);
+    const task: PendingTask = {
+      _id: newId(),
+      user_id: caller._id,
+      company_id: company._id,
+      type,
+      data: input.record('task_data'),
+      polls: 0,
+      pending_task_state: 'running',
+      pending_task_result: null,
+      pending_task_error_message: null,
+    };
+    return {task_id: (doneAlready(call, task) ?? finish(call, task))._id};
+  },
+  'GET client_pending_tasks': call =>
+    call.records
+      .several(pendingTasks, call.input.texts('task_ids'))
+      .filter(({user_id}) => user_id === call.caller._id)
+      .map(task => poll(call, task))
+      .map(({pending_task_state, pending_task_result, pending_task_error_message}) => ({
+        pending_task_state,
+        pending_task_result,
+        pending_task_error_message,
+      })),
+});

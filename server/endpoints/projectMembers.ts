@@ -1,0 +1,114 @@
+import {without} from 'es-toolkit';
+import {type Call, forMembers} from '../http/endpoints';
+import {notFound} from '../http/HttpError';
+import {revisionsOf} from '../page/editing/history';
+import {collaboratorsOf} from '../records/clients';
+import {acquaintanceOf, contactWith, personMeantBy} from '../records/contacts';
+import {addFeedItem} from '../records/feedItems';
+import {isFullySigned} from '../records/progress';
+import {type Project, projects} from '../records/projects';
+import {assignClients} from '../records/signers';
+import {smartFiles} from '../records/smartFiles';
+import {type User, users} from '../records/users';
+import type {Records} from '../storage/Records';
+import {ownProjectFor, projectFor} from './access';
+import {addPersonNamed, keepContact} from './contacts';
+
+/** The person that the call names, by id or e-mail. An id counts only for people whom the business knows. */
+function personFrom({records, input}: Call, {company_id}: Project): User {
+  if (!input.has('_id')) {
+    const isVendor = input.textOr('system_user_type', '') === 'vendor';
+    return (
+      personMeantBy(records, company_id, input.text('email'), {isHelper: isVendor}) ??
+      addPersonNamed(records, input, isVendor ? 'external' : 'client')
+    );
+  }
+  const known = records.get(users, input.text('_id'));
+  const isKnown = known?.company_ids.includes(company_id) || (known && contactWith(records, company_id, known._id));
+  if (!known || !isKnown) throw notFound('This person');
+  return known;
+}
+
+/** Whoever is a client by now signs what still waits for somebody, also in files that are out already. */
+function seatInContracts(records: Records, {_id}: Project) {
+  for (const file of records.all(smartFiles, {workspace_id: _id})) {
+    for (const {blocks} of revisionsOf(records, file)) {
+      const waiting = blocks.filter(block => block.signatures && !isFullySigned(block));
+      for (const contract of waiting) assignClients(records, file, blocks, contract);
+    }
+    records.put(smartFiles, file);
+  }
+}
+
+/** Only who is remembered as sent away keeps the places where they were to sign. */
+function sendAway(
+  records: Records,
+  project: Project,
+  member: string,
+  deleted_member_ids = [...project.deleted_member_ids, member],
+) {
+  const member_ids = project.member_ids.filter(id => id !== member);
+  const changed = records.change(projects, project._id, {member_ids, deleted_member_ids});
+  seatInContracts(records, project);
+  return changed;
+}
+
+/** Brings a person into a project, as a contact of the business unless they work there. */
+export function addPerson(call: Call, current: Project) {
+  const {records, caller, input} = call;
+  const user = personFrom(call, current);
+  const isColleague = user.company_ids.includes(current.company_id);
+  const role = input.textOr('system_user_type', '') || user.system_user_type;
+  const collaborators = collaboratorsOf(records, current);
+  const isClientNow = current.member_ids.includes(user._id) && !isColleague && !collaborators.includes(user._id);
+  // Whoever is a client anyway stays one: contracts may wait for them, and they can be sent away first.
+  const staysClient = isClientNow && user.system_user_type === 'client';
+  const isCollaborator = role !== 'client' && !isColleague && !staysClient;
+  const others = collaborators.filter(id => id !== user._id);
+  const collaborator_ids = isCollaborator ? [...others, user._id] : others;
+  const hasRole = input.has('system_user_type');
+  // No contract waits any longer for a client who becomes a collaborator.
+  const project =
+    isClientNow && hasRole && isCollaborator
+      ? sendAway(records, current, user._id, current.deleted_member_ids)
+      : current;
+  if (!isColleague) keepContact(call, project.company_id, user);
+  if (project.member_ids.includes(user._id)) {
+    const becomesClient = collaborators.includes(user._id) && !isCollaborator;
+    // Contracts and invoices name the first client, who stays the same.
+    const member_ids = becomesClient ? [...without(project.member_ids, user._id), user._id] : project.member_ids;
+    if (hasRole) records.change(projects, project._id, {collaborator_ids, member_ids});
+  } else {
+    const changed = records.change(projects, project._id, {
+      member_ids: [...project.member_ids, user._id],
+      deleted_member_ids: project.deleted_member_ids.filter(id => id !== user._id),
+      collaborator_ids,
+    });
+    addFeedItem(records, changed, {
+      type: 'activity',
+      sender_id: caller._id,
+      data: {
+        object_type: 'couple_card',
+        action_type: isColleague ? 'assigned_user' : 'added_user',
+        on_object_id: project._id,
+        user: {_id: caller._id, full_name: caller.full_name},
+        target: {_id: user._id, full_name: user.full_name},
+      },
+    });
+  }
+  if (!isColleague && !isCollaborator) seatInContracts(records, project);
+  return {user, answer: acquaintanceOf(records, user, project.company_id)};
+}
+
+export const projectMemberEndpoints = forMembers({
+  'POST workspaces/:project/members': call => call.records.together(() => addPerson(call, ownProjectFor(call)).answer),
+
+  /** Whoever takes part may leave; only the business itself sends others away. */
+  'DELETE workspaces/:project/members/:member': call => {
+    const {records, caller, params} = call;
+    const project = params.member === caller._id ? projectFor(call) : ownProjectFor(call);
+    if (!project.member_ids.includes(params.member)) throw notFound('This person');
+    sendAway(records, project, params.member);
+    return {};
+  },
+});

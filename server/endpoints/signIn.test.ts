@@ -1,0 +1,156 @@
+import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
+import {personId} from '../seed/contacts';
+import {projectId} from '../seed/ids';
+import {idOf} from '../storage/ids';
+import {hashToken} from '../storage/secrets';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(() => service.reset());
+afterAll(() => service.close());
+
+const password = 'paper-and-quill';
+const logIn = (email: string, given = password, fingerPrint?: string) =>
+  service.post('users/tokens', {email, password: given, fingerPrint});
+
+test.each([
+  {email: 'owner@demo.example', given: 'wrong', status: 403, type: 'QNInvalidCredentialsError'},
+  {email: 'nobody@demo.example', given: password, status: 403, type: 'QNInvalidCredentialsError'},
+  {email: 'expired@demo.example', given: password, status: 403, type: 'QNPasswordExpiredError'},
+  {email: '', given: password, status: 400, type: 'QNBadRequestError'},
+])('"$email" with "$given" is refused: $type', async ({email, given, status, type}) => {
+  expect(await logIn(email, given)).toMatchObject({status, body: {error_type: type}});
+});
+
+test('after five wrong passwords even the right one has to wait', async () => {
+  const failedAttempts = await Promise.all([...'01234567'].map(guess => logIn('owner@demo.example', guess)));
+  expect(failedAttempts.filter(({status}) => status === 403)).toHaveLength(5);
+  const {status, body} = await logIn('OWNER@demo.example');
+  expect([status, body.error_type]).toEqual([429, 'QNTooManyAttemptsError']);
+  expect((await logIn('member@demo.example')).status).toBe(200);
+});
+
+test('wrong passwords from elsewhere keep nobody out on a device that has signed in before', async () => {
+  const from = async (device: string, given?: string) => (await logIn('owner@demo.example', given, device)).status;
+  const guess = (device: string) => Promise.all([...'01234'].map(wrong => from(device, wrong)));
+  expect(await from('own phone')).toBe(200);
+  await guess('another');
+  expect([await from('another'), await from('a third'), await from('')]).toEqual([429, 429, 429]);
+  expect(await from('own phone')).toBe(200);
+  await guess('own phone');
+  expect(await from('own phone')).toBe(429);
+});
+
+test('a session ends with the logout or with the months, and a foreign user id does not open it', async () => {
+  const owner = await service.signIn('owner');
+  const stolen = {...owner.headers, 'QN-Api-User-Id': (await service.signIn('member')).id};
+  const response = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers: stolen});
+  expect(response.status).toBe(401);
+
+  expect((await owner.get(`users/${owner.id}`)).body.company.company_name).toBe('Juniper Lane Studio');
+  await owner.delete('users/tokens', {email: 'owner@demo.example'});
+  expect((await owner.get(`users/${owner.id}`)).body.error_type).toBe('QNUnauthorizedError');
+
+  const forgotten = await service.signIn('owner');
+  await service.set('session', hashToken(forgotten.user.authentication_token), {created_at: '2020-01-01T00:00:00Z'});
+  expect((await forgotten.get(`users/${owner.id}`)).status).toBe(401);
+});
+
+test('before its code a login opens nothing else, and guessing ends it', async () => {
+  const admin = await service.signIn('admin');
+  expect(admin.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: false});
+  expect((await admin.get(`users/${admin.id}`)).status).toBe(403);
+
+  await admin.post('users/send-login-2fa', {type: 'call'});
+  expect(await service.outbox()).toMatchObject([
+    {channel: 'sms', to: '+14155550177'},
+    {channel: 'call', to: '+14155550177'},
+  ]);
+
+  const guess = async (code: string) => (await admin.post('users/validate-login-2fa', {code})).body.error_type;
+  expect(await guess('000000')).toBe('QNTwoFactorAuthError');
+  expect(await guess('123456')).toBeUndefined();
+  expect((await admin.get(`users/${admin.id}`)).status).toBe(200);
+
+  for (let count = 0; count < 5; count++) await guess('000000');
+  expect(await guess('123456')).toBe('QNTwoFactorAuthDosError');
+});
+
+test('a temporary password needs no code, and a client can log in and do nothing else', async () => {
+  const temporary = await service.signIn('temporary');
+  expect(temporary.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: true});
+  expect((await temporary.get(`users/${temporary.id}`)).status).toBe(200);
+
+  const client = await service.signIn('client');
+  expect(client.user.system_user_type).toBe('client');
+  expect((await client.get(`users/${client.id}`)).status).toBe(403);
+});
+
+test('a new business signs up once, with everything that its first day needs', async () => {
+  const given = {name: 'Ada Moss', email: 'ada@moss.example', password: 'moss-and-fern', company_name: 'Moss'};
+  const {body} = await service.post('users', {...given, company_type: 'florist', company_other: ''});
+  expect(body).toMatchObject({
+    full_name: 'Ada Moss',
+    system_user_type: 'vendor',
+    company: {company_name: 'Moss', account: {enable_flow_flag: true}},
+    features_variations: {one_flow_templates: 'on', flows_folders: 'on', public_flows_enabled: 'on'},
+    has_network_user: true,
+    network: {company_name: 'Moss', company_type_name: 'Floral Design', vendor_type: 'florist'},
+  });
+  expect(body.authentication_token).toBeTruthy();
+  expect(JSON.stringify(body)).not.toContain('hash');
+  expect((await service.post('users', given)).status).toBe(409);
+  expect((await logIn('ada@moss.example', 'moss-and-fern')).status).toBe(200);
+});
+
+test('whoever a business knows can sign up; businesses go on with that contact, and only helpers are met by their account', async () => {
+  const email = 'ruth.grant@mail.example';
+  const signUp = async (address = email) =>
+    (await service.post('users', {email: address, password, company_name: 'Grant Tents'})).status;
+  expect((await logIn(email)).status).toBe(403);
+  expect([await signUp(), await signUp()]).toEqual([200, 409]);
+  const ruth = await service.signIn(email);
+  const [owner, stranger] = [await service.signIn('owner'), await service.signIn('new')];
+  const sees = async (project: string) => (await ruth.get(`m/workspaces/${project}`)).status;
+
+  const add = async (member: typeof owner, project: string, role = 'client') =>
+    (await member.post(`workspaces/${project}/members`, {email, system_user_type: role})).body._id;
+  const visit = `/flow/${idOf('lead form Family sessions')}/inquiries`;
+  await service.post(visit, {full_name: 'Ruth again', email, answers: {}});
+  const [{properties}] = (await owner.post('search/events', {term: 'Ruth again', with_metadata: true})).body.results;
+  const own = [projectId('Hollis & June'), projectId('Rosewood Gala'), properties.workspace.id];
+  expect(await add(owner, own[1])).toBe(personId('Ruth Grant'));
+  expect((await owner.post('contact/', {full_name: 'Ruth', email})).status).toBe(409);
+  expect(await Promise.all(own.map(sees))).toEqual([404, 404, 404]);
+
+  await signUp('sam@tents.example');
+  const other = await service.signIn('sam@tents.example');
+  const newProject = async (member: typeof owner) => (await member.post('events', {event_name: 'Fair'})).body._id;
+  const [served, shared] = [await newProject(other), await newProject(stranger)];
+  expect([await add(other, served), await sees(served)]).toEqual([personId('Ruth Grant'), 404]);
+  expect([await add(stranger, shared, 'vendor'), await sees(shared)]).toEqual([ruth.id, 200]);
+  await service.post('users/reset_link', {email});
+  expect((await service.outbox()).map(({to}) => to)).toEqual([email]);
+});
+
+test('a social account logs in where its provider vouches for it', async () => {
+  const tokenFor = async (email: string) => (await service.post('/outside/identity', {email, name: 'Lu'})).body.token;
+  const ways = async (id_token: string) => {
+    const login = await service.post('users/oauth/sso_login_user', {id_token, sso_type: 'google'});
+    const signUp = await service.post('users/oauth/sso_signup_user', {id_token, sso_type: 'google', is_sso: true});
+    return [login.status, signUp.body._id ? 'known' : signUp.body.email];
+  };
+  expect(await ways(await tokenFor('owner@demo.example'))).toEqual([200, 'known']);
+  expect(await ways(await tokenFor('lu@home.example'))).toEqual([403, 'lu@home.example']);
+  expect(await ways('made-up')).toEqual([403, undefined]);
+});
+
+test('password links go out to members and tell nothing to others', async () => {
+  for (const email of ['owner@demo.example', 'nobody@demo.example']) {
+    expect(await service.post('users/reset_link', {email})).toMatchObject({status: 200, body: {}});
+  }
+  expect((await service.outbox()).map(({to}) => to)).toEqual(['owner@demo.example']);
+});

@@ -1,0 +1,143 @@
+import {duringLogin, forAnyone, type OpenCall} from '../http/endpoints';
+import {conflict, HttpError} from '../http/HttpError';
+import {OWN_ORIGIN} from '../http/ownOrigin';
+import {companies} from '../records/companies';
+
+import {accountWithEmail, type Login, logins} from '../records/logins';
+import {memberResponse} from '../records/memberResponse';
+import {newCompany} from '../records/newCompany';
+import {newMember} from '../records/newMember';
+import {send} from '../records/outbox';
+import {ownerOf} from '../records/ownerOf';
+import {openSession, sessions} from '../records/sessions';
+import {addStages} from '../records/stages';
+import {type User, users} from '../records/users';
+import {newId} from '../storage/ids';
+import {hashPassword, hashToken, isPassword} from '../storage/secrets';
+import {checkCode, sendCode} from './codes';
+import {identityFor} from './identities';
+
+const MIN_PASSWORD_LENGTH = 6;
+const MAX_DEVICES = 20;
+
+const wrongCredentials = () =>
+  new HttpError(403, 'QNInvalidCredentialsError', 'This e-mail and password do not belong together.');
+
+/** Somebody unknown takes as long to refuse as a wrong password, so nobody learns who has an account. */
+const nobodysHash = hashPassword(newId());
+
+/** The digest of what names the device that calls; nothing when it has no name. */
+const deviceOf = ({input}: OpenCall) => {
+  const name = input.textOr('fingerPrint', '');
+  return name ? hashToken(name) : undefined;
+};
+
+function rememberDevice(call: OpenCall, {_id, known_devices = []}: Login) {
+  const device = deviceOf(call);
+  if (!device || known_devices.includes(device)) return;
+  call.records.change(logins, _id, {known_devices: [...known_devices, device].slice(-MAX_DEVICES)});
+}
+
+function loginResponse(call: OpenCall, user: User, {asksForCode = false} = {}) {
+  const {records} = call;
+  const login = records.get(logins, user._id);
+  if (login) rememberDevice(call, login);
+  const waits_for_code = asksForCode && !!login?.needs_code && !login.is_temporary;
+  if (waits_for_code) sendCode(records, user, 'sms');
+  records.change(users, user._id, {last_login_time: new Date().toISOString()});
+  return {
+    ...memberResponse(records, user, records.get(companies, user.default_company_id)),
+    authentication_token: openSession(records, user._id, {waits_for_code}),
+    login_2fa_enabled: !!login?.needs_code,
+    is_temp_pass_login: !!login?.is_temporary,
+  };
+}
+
+async function logIn(call: OpenCall) {
+  const {records, input, service} = call;
+  const email = input.text('email').toLowerCase();
+  const user = accountWithEmail(records, email);
+  const login = records.get(logins, user?._id);
+  // Strangers who guess keep nobody out who signs in where they always do.
+  const device = login?.known_devices?.find(known => known === deviceOf(call));
+  const guess = `password ${email} ${device ?? ''}`;
+  service.failedAttempts.check(guess);
+  service.failedAttempts.addWrong(guess); // until it has proved right, or many at once would slip through
+
+  const isRight = await isPassword(input.textOr('password', ''), login?.password_hash ?? (await nobodysHash));
+  if (!user || !login || !isRight) throw wrongCredentials();
+  service.failedAttempts.forget(guess);
+  if (login.is_expired) throw new HttpError(403, 'QNPasswordExpiredError', 'Your password has expired.');
+  return loginResponse(call, user, {asksForCode: true});
+}
+
+function logInWithProvider(call: OpenCall) {
+  const identity = identityFor(call);
+  const user = accountWithEmail(call.records, identity.email);
+  if (!user) throw wrongCredentials();
+  return loginResponse(call, user);
+}
+
+async function signUp(call: OpenCall) {
+  const {records, input} = call;
+  const identity = input.textOr('id_token', '') ? identityFor(call) : undefined;
+  const email = (identity?.email ?? input.text('email')).toLowerCase();
+  const password = input.textOr('password', '');
+  if (!/^\S+@\S+\.\S+$/.test(email)) throw new HttpError(400, 'QNBadRequestError', 'This is no e-mail address.');
+  if (!identity && password.length < MIN_PASSWORD_LENGTH) {
+    throw new HttpError(400, 'QNBadRequestError', `A password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
+  }
+  const password_hash = await hashPassword(password || newId());
+  if (accountWithEmail(records, email)) throw conflict('This e-mail already has an account.');
+
+  const _id = newId();
+  const company = newCompany({
+    company_name: input.text('company_name'),
+    company_type: input.textOr('company_type', '') || 'other',
+    other_company_type: input.textOr('company_other', null) || null,
+    owner_id: _id,
+  });
+  const full_name = input.textOr('name', '').trim() || identity?.name || email.split('@')[0];
+  const user = newMember({_id, full_name, email, ...ownerOf(company)});
+  return records.together(() => {
+    records.put(companies, company);
+    addStages(records, company._id);
+    records.put(users, user);
+    records.put(logins, {_id, password_hash, is_expired: false, is_temporary: false, needs_code: false});
+    return loginResponse(call, user);
+  });
+}
+
+function sendPasswordLink({records, input}: OpenCall) {
+  const user = accountWithEmail(records, input.text('email'));
+  if (user) {
+    const body = `<p><a href="${OWN_ORIGIN}/reset_password">Choose a new password</a></p>`;
+    send(records, {channel: 'email', to: user.email, subject: 'Your new password', body});
+  }
+  return {};
+}
+
+export const signInEndpoints = forAnyone({
+  'POST users': signUp,
+  'POST users/tokens': logIn,
+  'POST users/oauth/sso_login_user': logInWithProvider,
+  'POST users/oauth/facebook': logInWithProvider,
+  'POST users/oauth/sso_signup_user': call => {
+    const {email, name} = identityFor(call);
+    const user = accountWithEmail(call.records, email);
+    return user ? loginResponse(call, user) : {email, name};
+  },
+  'POST users/reset_link': sendPasswordLink,
+  'POST users/send_set_password_link': sendPasswordLink,
+  'GET users/fullstory_token': () => ({is_fullstory_record_enabled: false}),
+});
+
+export const loginEndpoints = duringLogin({
+  'DELETE users/tokens': ({records, session}) => records.remove(sessions, session._id) ?? {},
+  'POST users/send-login-2fa': ({records, caller, input}) =>
+    sendCode(records, caller, input.textOr('type', 'sms') === 'call' ? 'call' : 'sms'),
+  'POST users/validate-login-2fa': ({records, service, caller, session, input}) => {
+    checkCode(service, caller, input.textOr('code', ''));
+    records.change(sessions, session._id, {waits_for_code: false});
+  },
+});

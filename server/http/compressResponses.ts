@@ -1,0 +1,21 @@
+import {promisify} from 'node:util';
+import {gzip} from 'node:zlib';
+import type {MiddlewareHandler} from 'hono';
+
+const WORTH_PACKING = 1024;
+
+/** Packs an answer whole: a stream that packs ends the whole service when its reader leaves in the middle. */
+export const compressResponses: MiddlewareHandler = async (context, next) => {
+  await next();
+  const {res, req} = context;
+  const isText = /json|text/.test(res.headers.get('Content-Type') ?? '');
+  if (!isText || !res.body || res.headers.has('Content-Encoding')) return;
+
+  context.header('Vary', 'Accept-Encoding', {append: true});
+  if (!req.header('Accept-Encoding')?.includes('gzip')) return;
+  const data = new Uint8Array(await res.arrayBuffer());
+  const isPacked = data.length >= WORTH_PACKING;
+  context.res = new Response(isPacked ? await promisify(gzip)(data) : data, res);
+  if (isPacked) context.res.headers.set('Content-Encoding', 'gzip');
+  context.res.headers.delete('Content-Length');
+};

@@ -1,0 +1,80 @@
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import type {View} from '../page/protocol';
+import {smartFileId} from '../seed/smartFiles';
+import {startForTests} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+afterAll(() => service.close());
+
+const ask = (method: string, path: string, headers: Record<string, string>) =>
+  fetch(service.url + path, {
+    method,
+    headers,
+    body: method === 'POST' ? JSON.stringify({email: 'owner@demo.example'}) : undefined,
+  });
+
+test('only pages of the service itself, and phones, have somebody vouched for', async () => {
+  const vouch = async (headers = {}) => (await ask('POST', '/outside/identity', headers)).status;
+  expect([await vouch(), await vouch({Origin: service.url})]).toEqual([200, 200]);
+  const {port} = new URL(service.url);
+  for (const Origin of ['https://evil.example', 'null', 'http://127.0.0.1:1', `http://evil.example:${port}`]) {
+    expect([Origin, await vouch({Origin})]).toEqual([Origin, 403]);
+  }
+});
+
+test('other sites are not allowed to read anything', async () => {
+  const Origin = 'https://evil.example';
+  const asked = {Origin, 'Access-Control-Request-Method': 'POST', 'Access-Control-Request-Headers': 'content-type'};
+  for (const answer of [await ask('GET', '/api/gon', {Origin}), await ask('OPTIONS', '/api/v2/users/tokens', asked)]) {
+    expect(answer.headers.get('Access-Control-Allow-Origin')).toBeNull();
+  }
+});
+
+test.each([
+  {said: 'https', isSecure: true},
+  {said: 'HTTPS, http', isSecure: true},
+  {said: 'http, https', isSecure: false},
+  {said: '', isSecure: false},
+])('behind a proxy that says $said, links and cookies go by what the caller speaks', async ({said, isSecure}) => {
+  const proxied = {'X-Forwarded-Proto': said};
+  const own = service.url.replace('http:', isSecure ? 'https:' : 'http:');
+  const {qnTokenAuthentication} = await (await ask('GET', '/api/auth/providers', proxied)).json();
+  expect(qnTokenAuthentication.callbackUrl).toBe(`${own}/api/auth/callback/qn-token`);
+
+  const {headers} = await service.signIn();
+  const given = [
+    await ask('GET', '/api/auth/csrf', proxied),
+    await ask('POST', '/page_session', {...headers, ...proxied, Origin: own}),
+  ].map(response => String(response.headers.get('Set-Cookie')));
+  expect(given.map(cookie => cookie.endsWith('; Secure'))).toEqual([isSecure, isSecure]);
+  expect(given[0].startsWith('__Host-')).toBe(isSecure);
+  expect((await ask('POST', '/page_session', {...headers, ...proxied, Origin: 'https://evil.example'})).status).toBe(
+    403,
+  );
+});
+
+test('links from before the proxy told of https go on as links to the service itself', async () => {
+  const {headers, get} = await service.signIn();
+  const flow = smartFileId('Garden wedding');
+  const path = `/app/api/flow/${flow}`;
+  const {blocks} = (await get(path)).body as View;
+  const textIn = ({blocks}: View) => blocks.find(({type}) => type === 'text_block');
+  const text = textIn({blocks} as View);
+  const secure = service.url.replace('http:', 'https:');
+  const before = `<p>${secure}/a</p>`; // as the browser's address bar had it
+  const kept = blocks.map(block => (block === text ? {...block, content: {html: before}} : block));
+  await service.set('smart_file', flow, {blocks: kept});
+
+  const value = `<p>${secure}/a ${service.url}/b</p>`; // as the page had it
+  const typed = {blockId: text?.block_id, field: 'html', before, value};
+  const response = await fetch(`${service.url}${path}/commands`, {
+    method: 'POST',
+    headers: {...headers, 'Content-Type': 'application/json', 'X-Forwarded-Proto': 'https'},
+    body: JSON.stringify({eventName: 'edit_text', eventData: typed}),
+  });
+  expect(textIn((await response.json()).view)?.content?.html).toBe(`<p>${secure}/a ${secure}/b</p>`);
+  expect(textIn((await get(path)).body)?.content?.html).toBe(`<p>${service.url}/a ${service.url}/b</p>`);
+});

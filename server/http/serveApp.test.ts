@@ -1,0 +1,50 @@
+import {mkdirSync, mkdtempSync, rmSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startForTests} from '../testing';
+
+const folder = mkdtempSync(path.join(tmpdir(), 'quillnest-web-'));
+const webFolder = path.join(folder, 'web');
+const script = '_expo/static/js/web/entry-0123456789abcdef0123456789abcdef.js';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+beforeAll(async () => {
+  mkdirSync(path.join(webFolder, path.dirname(script)), {recursive: true});
+  writeFileSync(path.join(webFolder, 'index.html'), '<title>Quillnest</title>');
+  writeFileSync(path.join(webFolder, script), 'console.log("nest");'.repeat(50));
+  writeFileSync(path.join(folder, 'secret.txt'), 'secret');
+  service = await startForTests({webFolder});
+});
+afterAll(async () => {
+  await service.close();
+  rmSync(folder, {recursive: true});
+});
+
+test('scripts come compressed and are kept for good, the page is asked for again', async () => {
+  for (const encoding of ['br', 'gzip']) {
+    const response = await fetch(`${service.url}/${script}`, {headers: {'Accept-Encoding': encoding}});
+    expect(await response.text()).toContain('nest');
+    expect(response.headers.get('Content-Encoding')).toBe(encoding);
+    expect(response.headers.get('Cache-Control')).toContain('immutable');
+  }
+
+  const page = await service.get('/projects/whatever');
+  expect([page.body, page.headers.get('Cache-Control')]).toEqual(['<title>Quillnest</title>', 'no-cache']);
+});
+
+test('a rebuilt page replaces the compressed one', async () => {
+  writeFileSync(path.join(webFolder, 'index.html'), '<title>New</title>');
+  expect((await service.get('/')).body).toBe('<title>New</title>');
+});
+
+test.each([
+  '/missing.js',
+  '/..%2fsecret.txt',
+  '/%2e%2e/secret.txt',
+  '/secret%00.txt',
+  `/${'long'.repeat(99)}.js`,
+  '/api/v2/nothing',
+])('%s is not found', async name => {
+  expect((await service.get(name)).status).toBe(404);
+});

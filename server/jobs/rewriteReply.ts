@@ -1,0 +1,36 @@
+import {suggestionFor} from '../endpoints/inquiries';
+import type {Call} from '../http/endpoints';
+import {conflict} from '../http/HttpError';
+import {inquiries, inquiryResponse} from '../records/inquiries';
+
+const AGAIN = [
+  'Thank you for writing to us. We would love to hear more about your plans.',
+  'Your plans sound lovely, and we would be glad to be part of them.',
+  'What a good day it is going to be! Let us find out what you need.',
+];
+
+const bodies: Record<string, string> = {
+  friendly: 'How wonderful that you found us! We cannot wait to hear everything about your day.',
+  casual: 'Thanks for the note! Sounds like fun. Want to hop on a quick call this week?',
+  formal: 'Thank you for your inquiry. We would be pleased to discuss the details at your convenience.',
+  short: 'Thank you! Are you free for a call this week?',
+  long: 'Thank you for writing to us. We read every word, and your plans sound lovely. We photograph only a few days a month, so that each gets all of our attention. May we call you this week to hear more, and to answer whatever you would like to know?',
+};
+
+/** Drafts a reply anew, in the way that the member has chosen. */
+export function rewriteReply(call: Call) {
+  const {records, input} = call;
+  const inquiry = suggestionFor(call, input.text('suggestion_id'));
+  const {auto_suggestion: held} = inquiry;
+  if (held.attempts >= held.max_attempts) throw conflict('This reply cannot be rewritten again.');
+
+  const words = bodies[input.textOr('option_id', '')] ?? AGAIN[held.attempts % AGAIN.length];
+  const [greeting, , ...rest] = held.body.split('\n\n');
+  const auto_suggestion = {
+    ...held,
+    body: [greeting, words, ...rest].join('\n\n'),
+    attempts: held.attempts + 1,
+    reaction: 'initial' as const,
+  };
+  return JSON.stringify(inquiryResponse(records.change(inquiries, inquiry._id, {auto_suggestion})));
+}

@@ -1,0 +1,62 @@
+const REQUEST_TIMEOUT_MS = 8000;
+
+/** The service has said no, or did not answer: then without a status. */
+export class Failure extends Error {
+  constructor(
+    message: string,
+    readonly status?: number,
+    readonly type?: string,
+  ) {
+    super(message);
+  }
+}
+
+const noAnswer = () => new Failure('The service did not answer. Please try again.');
+
+type Handed = {QN_CURR_USER?: {_id?: string}; QN_AUTH_TOKEN?: string; QN_AUTH_USER_ID?: string};
+
+/** What the app hands over before the page loads. In a browser it holds no token: a cookie stands for it. */
+export function handedOver(): Handed {
+  try {
+    return JSON.parse(localStorage.getItem('jStorage') ?? '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+let company: string | undefined;
+
+/** Later calls are made in this company's name. False: they are already. */
+export function nameCompany(id: string | undefined) {
+  if (company === id) return false;
+  company = id;
+  return true;
+}
+
+function headers(): Record<string, string> {
+  const {QN_AUTH_TOKEN, QN_AUTH_USER_ID = ''} = handedOver();
+  const session = QN_AUTH_TOKEN && {'QN-Api-Auth-Token': QN_AUTH_TOKEN, 'QN-Api-User-Id': QN_AUTH_USER_ID};
+  return {'Content-Type': 'application/json', ...(session || {})};
+}
+
+export async function call<Answer>(method: 'GET' | 'POST', path: string, body?: object): Promise<Answer> {
+  const url = new URL(path, location.origin);
+  if (company) url.searchParams.set('ctxc', company);
+  const response = await fetch(url, {
+    method,
+    headers: headers(),
+    body: body && JSON.stringify(body),
+    signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS),
+  }).catch(() => {
+    throw noAnswer();
+  });
+  const content = await response.json().catch(() => undefined);
+  if (!response.ok)
+    throw new Failure(content?.error_message ?? 'Something went wrong.', response.status, content?.error_type);
+  // A gateway or a venue's network answers with a page of its own, as if all were well.
+  if (typeof content !== 'object' || content === null) throw noAnswer();
+  return content;
+}
+
+export const get = <Answer>(path: string) => call<Answer>('GET', path);
+export const send = <Answer>(path: string, body: object) => call<Answer>('POST', path, body);

@@ -1,0 +1,21 @@
+import type {View} from '../protocol';
+import {applyBrandColor} from './brand';
+import {logoOf} from './render/clientView';
+import {element} from './render/element';
+import {morph} from './render/morph';
+
+type Words = Parameters<typeof element>[2][];
+
+const inTheMiddle = (words: Words) => element('main', {className: 'notice'}, ...words);
+
+/** In place of a file: a few words in the middle of the page. */
+export const notice = (...words: Words) => document.body.replaceChildren(inTheMiddle(words));
+
+/** The same below the name of the business that has sent the file, and in its colour. */
+export function noticeFrom(file: View['file'], ...words: Words) {
+  applyBrandColor(file.accent_color);
+  const {company_name} = file.company as {company_name: string};
+  const name = element('div', {className: 'place'}, element('strong', {}, company_name));
+  const header = element('header', {}, logoOf(file), name);
+  morph(document.body, [element('div', {className: 'client'}, header, inTheMiddle(words))]);
+}

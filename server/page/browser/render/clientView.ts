@@ -1,0 +1,133 @@
+import type {View} from '../../protocol';
+import {isPaused} from '../pause';
+import {element} from './element';
+import {icon} from './icons';
+import {pageBackdrop} from './pageBackdrop';
+import type {RenderContext} from './RenderContext';
+import {renderPageBlocks} from './renderBlocks';
+
+type Client = {
+  context: RenderContext;
+  page_id: string;
+  /** Without it only this page is to be seen. */
+  goTo?(page_id: string): void;
+  /** From what is no page of the file. */
+  goBack?(): void;
+  /** Above what stands on the page. */
+  head?: HTMLElement;
+  /** In whose name the button acts. */
+  acting?: HTMLElement;
+  /** The one button at the bottom. */
+  button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
+  /** What went wrong, above the button. */
+  fault?: string;
+  /** What has been done. */
+  done?: string;
+};
+
+/** Keys go on: they have no second tap, and begin anew at the top of each page. */
+function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']>) {
+  return element(
+    'button',
+    {
+      className: isBusy ? 'main busy' : 'main',
+      disabled: isOff || isBusy,
+      attributes: isPaused() ? {'aria-disabled': 'true'} : {},
+      // The focus stays at the top, too: the space bar would press what it is meant to scroll to.
+      onmousedown: event => {
+        if (isPaused()) event.preventDefault();
+      },
+      onclick: ({detail: taps}) => {
+        if (!taps || !isPaused()) onclick();
+      },
+    },
+    text,
+  );
+}
+
+/** Names the page and counts it; where there is only one, it names who has sent the file. */
+function place({pages, file}: View, at: number, isCounted: boolean) {
+  const {company_name} = file.company as {company_name: string};
+  return element(
+    'div',
+    {className: 'place', tabIndex: -1},
+    element('strong', {}, String((isCounted && pages[at]?.title) || company_name)),
+    isCounted && element('small', {}, `${at + 1} of ${pages.length} · ${company_name}`),
+  );
+}
+
+/** Of who has sent the file. */
+export function logoOf({company}: View['file']) {
+  const {icon: address} = company as Record<string, string | null>;
+  return address && element('img', {src: address, alt: ''});
+}
+
+function header({context: {view}, page_id, goTo, goBack}: Client) {
+  const {pages, file} = view;
+  const at = pages.findIndex(page => page.page_id === page_id);
+  const before = goTo && pages[at - 1];
+  const onclick = before ? () => goTo(String(before.page_id)) : goBack;
+  return element(
+    'header',
+    {},
+    onclick &&
+      element(
+        'button',
+        {className: 'back', ariaLabel: before ? `Back to ${before.title}` : 'Back', onclick},
+        icon('back'),
+      ),
+    logoOf(file),
+    place(view, at, goTo !== undefined && pages.length > 1),
+    element('div', {className: 'progress', style: {width: `${((at + 1) / pages.length) * 100}%`}}),
+  );
+}
+
+/** On another page keys and screen readers begin anew, with its name. */
+export const focusPlace = () => document.querySelector<HTMLElement>('.place')?.focus({preventScroll: true});
+
+/** Leads to what is still to be filled in, clear of the bars. */
+export function focusMissing(place: string) {
+  const missing = document.querySelector<HTMLElement>(place);
+  missing?.focus({preventScroll: true});
+  missing?.scrollIntoView({block: 'center'});
+}
+
+/** Why the file can only be looked at, or until when it can be filled in. */
+function expiry({view: {expired, expires_on}, form}: RenderContext) {
+  if (form?.isShownOnly && expired) return element('p', {className: 'expiry expired', role: 'status'}, expired);
+  if (!form || !expires_on) return undefined;
+  const end = new Date(expires_on).toLocaleString('en-US', {dateStyle: 'long', timeStyle: 'short'});
+  return element('p', {className: 'expiry'}, `This file expires on ${end}.`);
+}
+
+/** A file as its client has it in hand: one page at a time, and one button at the bottom. */
+export function clientView(client: Client) {
+  const {context, page_id, head, acting, button, fault, done} = client;
+  const {view} = context;
+  const page = view.pages.find(one => one.page_id === page_id);
+  const file = element(
+    'main',
+    {className: 'file', attributes: {'data-key': `client ${page_id}`}},
+    ...(page ? pageBackdrop(page) : []),
+    head,
+    ...renderPageBlocks(page_id, context),
+  );
+  if (context.form?.isShownOnly) {
+    for (const field of file.querySelectorAll<HTMLInputElement>('button, input, textarea')) field.disabled = true;
+  }
+  return element(
+    'div',
+    {className: 'client'},
+    header(client),
+    expiry(context),
+    file,
+    element(
+      'footer',
+      {},
+      fault && element('p', {className: 'fault', role: 'alert'}, fault),
+      done && element('p', {className: 'sent', role: 'status'}, done),
+      acting,
+      button && mainButton(button),
+    ),
+  );
+}

@@ -1,0 +1,42 @@
+import {currentMember} from '../member';
+import {contractText} from './contractText';
+import {element} from './element';
+import {frameOf} from './frame';
+import type {BlockRenderer} from './RenderContext';
+import {renderBlocks} from './renderBlocks';
+import {onDay, signatureOf, signed} from './signatureOf';
+
+/** In the contract's own view the member signs, and nobody else. */
+const signature: BlockRenderer = (block, context) => {
+  const {view, mode, tell} = context;
+  const found = signatureOf(view, block);
+  const role = found?.required === false ? 'May sign' : 'Has to sign';
+  const isOwn = mode === 'contract' && found?.signee_id === currentMember().user._id;
+  return element(
+    'div',
+    {},
+    element(
+      'div',
+      {className: 'row'},
+      element('strong', {}, found?.full_name ?? 'Nobody yet'),
+      element('small', {}, found?.signed_on ? `Signed ${onDay(found.signed_on)}` : role),
+    ),
+    (found && signed(found)) ??
+      (isOwn &&
+        element(
+          'button',
+          {
+            className: 'main sign',
+            onclick: () => tell('sign_contract_clicked', {signatureBlock: {block_id: block.block_id}}),
+          },
+          'Sign',
+        )),
+  );
+};
+
+export const contractRenderers: Record<string, BlockRenderer> = {
+  contract_block: (block, context) =>
+    element('section', {style: frameOf(block, context)}, ...renderBlocks(block.children, context)),
+  contract_html_block: (block, context) => element('div', {}, contractText(block, context)),
+  signature_block: signature,
+};

@@ -1,0 +1,133 @@
+import type {Block} from '../../../records/smartFiles';
+import {hasClientSigned} from '../../contractSignatures';
+import type {View} from '../../protocol';
+import {element} from './element';
+import {fieldsFor} from './fieldsFor';
+import {joinLines, openLineEnds, unmarkField, withoutLineEnds} from './lineEnds';
+import {noPictures, removePictures} from './noPictures';
+import type {Form, RenderContext} from './RenderContext';
+import {type Recaps, recap} from './recap';
+import {beginInLine, wordsIn} from './typed';
+
+const FIELD = '[data-field]';
+const RECAP = '[data-recap]';
+
+/** What is written in a contract, without what the page has filled in. */
+function writtenIn(editable: Element) {
+  const copy = editable.cloneNode(true) as Element;
+  for (const filled of copy.querySelectorAll(`${FIELD}, ${RECAP}`)) filled.replaceChildren();
+  return withoutLineEnds(copy);
+}
+
+let isTabbing = false;
+const noteTab = (event: Event) => {
+  isTabbing = (event as KeyboardEvent).key === 'Tab';
+};
+document.addEventListener('keydown', noteTab, true);
+document.addEventListener('mousedown', noteTab, true);
+
+/** As in other fields, Tab marks the words. A mouse puts the caret among them. */
+function markWords({currentTarget}: Event) {
+  if (isTabbing) getSelection()?.selectAllChildren(currentTarget as Element);
+}
+
+/** A client can write there. */
+function openField(place: HTMLElement, {enter}: Form) {
+  Object.assign(place, {contentEditable: 'true', role: 'textbox', onfocus: markWords, ...noPictures});
+  place.classList.add('open');
+  place.oninput = ({currentTarget}) => {
+    const typedIn = currentTarget as HTMLElement;
+    removePictures(typedIn);
+    typedIn.getBoundingClientRect(); // Firefox leaves out of the text what it has not laid out yet
+    // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
+    enter(String(typedIn.dataset.field), typedIn.innerText.trim());
+  };
+}
+
+function fill(text: HTMLElement, block: Block, {view, form, mode}: RenderContext) {
+  const contract = view.blocks.find(({children}) => children.includes(block.block_id));
+  const isFinal = mode !== 'edit' && !!contract && hasClientSigned(contract); // what is empty stays so
+  const fields = new Map(fieldsFor(view, block, form).map(field => [field.id, field]));
+  for (const place of text.querySelectorAll<HTMLElement>(FIELD)) {
+    const field = fields.get(String(place.dataset.field));
+    place.contentEditable = 'false';
+    place.textContent = field?.value ?? '';
+    place.dataset.placeholder = isFinal && !field?.value ? '' : field?.placeholder || 'Smart field';
+    place.ariaLabel = place.dataset.placeholder;
+    place.classList.toggle('own', field?.fill_type === 'vendor_required');
+    if (form && field?.isOpen) openField(place, form);
+  }
+  const recaps = view.reports[block.block_id].recaps as Recaps;
+  for (const place of text.querySelectorAll<HTMLElement>(RECAP)) {
+    place.contentEditable = 'false';
+    place.replaceChildren(recap(String(place.dataset.recap), recaps));
+  }
+}
+
+const pageWith = ({pages}: View, flag: string) => pages.find(page => page[flag])?.page_id;
+
+/** Fields and recaps open sheets of their own. */
+const onTap =
+  ({block_id: blockId}: Block, {view, run, tell}: RenderContext) =>
+  (event: Event) => {
+    const place = (event.target as Element).closest<HTMLElement>(`${FIELD}, ${RECAP}`);
+    if (!place) return;
+    event.stopPropagation();
+    const {field, recap: type} = place.dataset;
+    if (field) run('tap_smart_field', {blockId, fieldId: field});
+    else {
+      tell('smart_box_clicked', {
+        type,
+        blockId,
+        invoicePageId: pageWith(view, 'isInvoiceContainerBlock'),
+        servicesPageId: pageWith(view, 'isServiceSelectionContainerBlock'),
+      });
+    }
+  };
+
+/** The words of a contract, with the things that fill themselves in. */
+export function contractText(block: Block, context: RenderContext) {
+  const typed = {blockId: block.block_id, field: 'html', value: String(block.content?.html ?? '')};
+  const text = element('div', {innerHTML: wordsIn(typed, context), className: 'typed contract-text'});
+  fill(text, block, context);
+  if (context.mode !== 'edit') return text;
+  const {lastChild} = text;
+  // Nobody can write below a recap, or begin with a line that is no paragraph.
+  if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
+  openLineEnds(text);
+  const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
+  Object.assign(text, {contentEditable: 'true', ...role, onfocus: beginInLine, ...noPictures});
+  text.onclick = onTap(block, context);
+  Object.assign(text, {onkeydown: joinLines, onbeforeinput: joinLines});
+  text.oninput = event => {
+    const {currentTarget} = event;
+    removePictures(currentTarget as Element);
+    openLineEnds(currentTarget as Element);
+    unmarkField(event as InputEvent);
+    context.type({...typed, before: typed.value, value: writtenIn(currentTarget as Element)});
+  };
+  return text;
+}
+
+/** Marks where the caret stands in a contract, so that a field or a recap can be put there. */
+export function markCaret(blockId: unknown, isBlock: boolean): string | undefined {
+  const editable = document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
+  const selection = getSelection();
+  const range = selection?.rangeCount ? selection.getRangeAt(0) : undefined;
+  if (!editable || !range || !editable.contains(range.startContainer)) return undefined;
+  const mark = document.createElement(isBlock ? 'div' : 'span');
+  mark.dataset[isBlock ? 'recap' : 'field'] = 'caret';
+  if (isBlock) {
+    let paragraph: Node = range.startContainer;
+    while (paragraph.parentNode && paragraph.parentNode !== editable) paragraph = paragraph.parentNode;
+    if (paragraph === editable) editable.append(mark);
+    else editable.insertBefore(mark, paragraph.nextSibling);
+  } else {
+    range.collapse(false);
+    range.insertNode(mark);
+  }
+  const html = writtenIn(editable);
+  mark.remove();
+  editable.blur(); // while it is typed in, it is not drawn anew
+  return html;
+}

@@ -1,0 +1,19 @@
+import type {Block} from '../../../records/smartFiles';
+import {isOpenToClients} from '../../contractSignatures';
+import type {View} from '../../protocol';
+import type {Form} from './RenderContext';
+
+type Field = {value: string; placeholder: string; fill_type: string};
+
+/** The fields of a contract's text, with what stands in them and whether this client can write there. */
+export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form, 'entries' | 'visitorId'>) {
+  const signatures = blocks.find(({children}) => children.includes(text.block_id))?.signatures ?? [];
+  const isSigner = signatures.some(({signee_id}) => signee_id === form?.visitorId);
+  const fields = reports[text.block_id].fieldValues as Record<string, Field>;
+  return Object.entries(fields).map(([id, field]) => {
+    const isOpen = isSigner && field.fill_type !== 'vendor_required' && isOpenToClients(signatures, field.value);
+    // What was typed in a field that has closed since is no part of the contract.
+    const typed = isOpen ? form?.entries[id] : undefined;
+    return {...field, id, isOpen, value: String(typed ?? field.value)};
+  });
+}

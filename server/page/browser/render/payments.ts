@@ -1,0 +1,101 @@
+import {sortBy} from 'es-toolkit';
+import {amountOf} from '../../../records/pricing';
+import type {Block} from '../../../records/smartFiles';
+import type {View} from '../../protocol';
+import type {Form} from './RenderContext';
+
+/** A payment as its report tells of it. */
+export type Payment = {
+  blockId: string;
+  paymentIndex: number;
+  paymentStatus: string;
+  amount: number;
+  /** The tip that came with it. */
+  gratuity: number;
+  dueDate: string;
+  /** The same as a day; null while it is unknown. */
+  dueOn: string | null;
+  dateCalcType: string;
+  refundedAmount: number;
+  methodType: string;
+  paidAt: string | null;
+  /** The day of that, as the member reads it, too. */
+  paidOn: string | null;
+  isJustPaid: boolean;
+  isEditable: boolean;
+};
+
+const SCHEDULES = ['payment_schedule_block', 'recurring_schedule_block'];
+
+/** A pay block holds what belongs to no invoice. */
+export const holdsPayments = ({type, children}: Block) =>
+  SCHEDULES.includes(type) || (type === 'charge_container_block' && children.length > 0);
+
+/** Where clients pay: on a page of its own or, in files without one, below the invoice. */
+export const isPaidHere = ({blocks}: View, {type}: Block) =>
+  type === 'charge_container_block' ||
+  (SCHEDULES.includes(type) && !blocks.some(one => one.type === 'charge_container_block' && !one.children.length));
+
+/** The most pressing last. */
+const PRESSING = ['DUE TODAY', 'FAILED', 'OVERDUE'];
+
+/** What was given back since is neither. */
+const PAID_OR_ON_ITS_WAY = ['PAID', 'PENDING', 'PROCESSING'];
+
+/** Whoever has chosen no day for a payment waits for nothing: it keeps its place in front. */
+const dayToSortBy = ({dueOn, dateCalcType}: Payment) => dueOn ?? (dateCalcType === 'fixed' ? '' : '9999');
+
+/** The payments that are made on this page: its own one, or those of the invoice. */
+export function paymentsFor({blocks, reports}: View, charge: Block) {
+  const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
+  const {paymentBlocks = [], currency = 'USD', isPlanAhead} = (holder && reports[holder.block_id]) ?? {};
+  const all = paymentBlocks as Payment[];
+  const open = all.filter(
+    ({isEditable, paymentStatus, amount}) => isEditable && !isPlanAhead && paymentStatus !== 'CANCELED' && amount !== 0,
+  );
+  const settled = all.filter(({paymentStatus}) => PAID_OR_ON_ITS_WAY.includes(paymentStatus));
+  return {
+    all,
+    /** What is late goes before what comes first, and that before what waits for its day. */
+    due: sortBy(open, [({paymentStatus}) => -PRESSING.indexOf(paymentStatus), dayToSortBy])[0],
+    latest: sortBy(settled, [({paidAt}) => paidAt ?? '']).at(-1),
+    currency: String(currency),
+  };
+}
+
+const METHODS = [
+  {method: 'card', type: 'credit_card', name: 'Card', hint: 'At once', sign: 'payments'},
+  {method: 'bank_transfer', type: 'bank_account', name: 'Bank transfer', hint: '3 to 5 days', sign: 'bank'},
+  {method: 'declined_card', type: 'credit_card', name: 'Declined card', hint: 'For trying out', sign: 'warning'},
+] as const;
+
+type Settings = {payment_method_types: string[]; allow_gratuity: boolean};
+
+const SETTINGS_OF_OLD: Settings = {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false};
+
+/** How clients may pay, and whether they are asked for a tip. */
+export function settingsOf({blocks, reports}: View, {block_id}: Block) {
+  const invoice = blocks.find(({type}) => type === 'invoice_container_block');
+  const charge = reports[block_id].chargeBlock ?? (invoice && reports[invoice.block_id].chargeBlock);
+  const {payment_method_types: types, allow_gratuity} = (charge ?? SETTINGS_OF_OLD) as Settings;
+  return {methods: METHODS.filter(({type}) => types.includes(type)), allow_gratuity};
+}
+
+/** What is entered under the pay block: how, with how much on top, and which payment is made before its time. */
+export type PayEntry = {method: string; tip: number; early?: string};
+
+export const payEntry = (view: View, block: Block, {entries}: Pick<Form, 'entries'>): PayEntry => ({
+  method: settingsOf(view, block).methods[0].method,
+  tip: 0,
+  ...(entries[block.block_id] as Partial<PayEntry>),
+});
+
+export const tipOf = ({tip}: PayEntry, amount: number) => amountOf(tip, 'relative', amount);
+
+/** The latest payment. It comes first until the next one is due, or the client wants to make that now. */
+export function receiptFor(view: View, block: Block, form: Pick<Form, 'entries'>) {
+  const {due, latest} = paymentsFor(view, block);
+  const isDue = due && PRESSING.includes(due.paymentStatus) && !latest?.isJustPaid;
+  const isWanted = due && payEntry(view, block, form).early === due.blockId;
+  return isDue || isWanted ? undefined : latest;
+}

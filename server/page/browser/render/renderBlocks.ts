@@ -1,0 +1,56 @@
+import type {Block} from '../../../records/smartFiles';
+import {contractRenderers} from './contract';
+import {element} from './element';
+import {renderForm} from './forms';
+import {image} from './image';
+import {invoiceRenderers} from './invoice';
+import {layout} from './layout';
+import {plainRenderers} from './plain';
+import type {BlockRenderer, RenderContext} from './RenderContext';
+import {services} from './services';
+
+/** What each kind of block looks like. Kinds that are not named here draw what stands in them. */
+const renderers: Record<string, BlockRenderer> = {
+  ...plainRenderers,
+  image_block: image,
+  container_block: layout,
+  services_selection_block: services,
+  ...contractRenderers,
+  ...invoiceRenderers,
+};
+
+const inner: BlockRenderer = (block, context) => element('div', {}, ...renderBlocks(block.children, context));
+
+/** A schedule that does not add up says so at once. */
+const faultOf = ({type, block_id}: Block, {view, faults}: RenderContext) =>
+  (type === 'payment_schedule_block' ? view.faults : faults)?.[block_id];
+
+/** A block in its frame, by which a tap finds it. */
+function renderBlock(block: Block, context: RenderContext) {
+  const drawn = renderForm(block, context) ?? (renderers[block.type] ?? inner)(block, context);
+  drawn.classList.add('block', block.type);
+  drawn.classList.toggle('selected', block.block_id === context.selectedId);
+  drawn.setAttribute('data-key', block.block_id);
+  const fault = context.mode === 'edit' && faultOf(block, context);
+  if (fault) drawn.prepend(element('p', {className: 'fault', role: 'alert'}, fault));
+  return drawn;
+}
+
+export function renderBlocks(ids: string[], context: RenderContext) {
+  const byId = new Map(context.view.blocks.map(block => [block.block_id, block]));
+  return ids.flatMap(id => {
+    const block = byId.get(id);
+    return block ? [renderBlock(block, context)] : [];
+  });
+}
+
+/** The blocks that stand on the page itself. */
+export function renderPageBlocks(page_id: unknown, context: RenderContext) {
+  const {blocks} = context.view;
+  const innerIds = new Set(blocks.flatMap(({children}) => children));
+  const top = blocks.filter(block => block.page_id === page_id && !innerIds.has(block.block_id));
+  return renderBlocks(
+    top.map(({block_id}) => block_id),
+    context,
+  );
+}

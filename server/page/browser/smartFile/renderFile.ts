@@ -1,0 +1,64 @@
+import {applyBrandColor} from '../brand';
+import {enqueueCommand} from '../commandQueue';
+import {aboutVisitor} from '../render/aboutVisitor';
+import {clientView, focusPlace} from '../render/clientView';
+import {element} from '../render/element';
+import {fitLongLines} from '../render/longLine';
+import {morph} from '../render/morph';
+import type {RenderContext} from '../render/RenderContext';
+import {shownForm} from '../render/shownForm';
+import {editView} from './editView';
+import {type OpenFile, openFile, tell} from './openFile';
+import {responsesView} from './responsesView';
+import {sendCommand} from './sendCommand';
+import {type, typedIn} from './typing';
+
+/** How a drawing reaches the app and the service. */
+const ways: Pick<RenderContext, 'tell' | 'run' | 'type' | 'typedIn'> = {
+  tell,
+  run: (eventName, eventData = {}) => void enqueueCommand(() => sendCommand(eventName, eventData)),
+  type,
+  typedIn,
+};
+
+/** What a client's screen at a desk is wide. */
+const DESKTOP = 1024;
+
+/** Looking on changes nothing: the button only leads through the pages. */
+function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']>) {
+  const client = {view, mode: 'client', form: shownForm(), ...ways} as const;
+  const context: RenderContext = kind === 'contract' ? {view, mode: kind, ...ways} : client;
+  const goTo = (id: string) => {
+    const open = openFile();
+    if (open?.window) open.window.page_id = id;
+    renderFile();
+    scrollTo(0, 0);
+    focusPlace();
+  };
+  const next = kind === 'preview' && view.pages[view.pages.findIndex(page => page.page_id === page_id) + 1];
+  const button = next ? {text: 'Continue', onclick: () => goTo(String(next.page_id))} : null;
+  const asksWhoWrites = view.file.flow_type === 'public_flow' && page_id === view.pages[0]?.page_id;
+  const head = asksWhoWrites ? aboutVisitor(String(view.file.title), {full_name: '', email: ''}) : undefined;
+  const drawn = clientView({context, page_id, goTo: kind === 'preview' ? goTo : undefined, head, button});
+  drawn.classList.toggle('desktop', width === 'desktop');
+  drawn.classList.toggle('contracts', kind === 'contract');
+  drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
+  return drawn;
+}
+
+function viewOf(open: OpenFile) {
+  const {view, tab, selected, isUnfinished, window} = open;
+  if (window) return windowView(window);
+  const faults = isUnfinished ? view.faults : undefined;
+  if (tab === 'responses') return responsesView(open, {view: {...view, ...view.responses}, mode: tab, ...ways});
+  return editView(open, {view, mode: tab, selectedId: selected?.block_id, faults, ...ways});
+}
+
+/** Draws the open file anew, and leaves alone what is the same. */
+export function renderFile() {
+  const open = openFile();
+  if (!open) return;
+  applyBrandColor(open.view.file.accent_color);
+  morph(document.body, [element('div', {className: 'screen'}, viewOf(open))]);
+  fitLongLines();
+}

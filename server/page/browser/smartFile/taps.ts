@@ -1,0 +1,97 @@
+import type {Block} from '../../../records/smartFiles';
+import type {Report, View} from '../../protocol';
+import {enqueueCommand} from '../commandQueue';
+import {type OpenFile, openFile, pagesOf, tell} from './openFile';
+import {renderFile} from './renderFile';
+import {leaveField} from './sendCommand';
+import {showBlock} from './showBlock';
+import {saveTyped} from './typing';
+
+/** Warned of already, by file: once is enough while it is open. */
+const warned = new WeakMap<OpenFile, Set<string>>();
+
+const parentOf = ({blocks}: View, {block_id}: Block) => blocks.find(({children}) => children.includes(block_id));
+
+/** A signed contract or a paid invoice around the block. */
+function boundAround(view: View, block: Block | undefined): string | undefined {
+  if (!block) return undefined;
+  const {isContractDisabled, isDeleteDisabled} = view.reports[block.block_id] ?? {};
+  if (block.type === 'contract_block' && (isContractDisabled || isDeleteDisabled)) return 'contract';
+  if (block.type === 'invoice_container_block' && isDeleteDisabled) return 'invoice';
+  return boundAround(view, parentOf(view, block));
+}
+
+/** What the member has yet to be warned of before they change this block. */
+function unwarned(open: OpenFile, id: string) {
+  const block = open.view.blocks.find(({block_id}) => block_id === id);
+  const blockType = boundAround(open.view, block);
+  return blockType && !warned.get(open)?.has(blockType) ? blockType : undefined;
+}
+
+function warnOnce(open: OpenFile, id: string) {
+  const blockType = unwarned(open, id);
+  if (!blockType) return;
+  warned.set(open, new Set(warned.get(open)).add(blockType));
+  if (blockType === 'contract') leaveField(); // what is typed before the answer would end the signatures
+  tell('open_edit_block_warning', {blockType: {blockType}});
+}
+
+/** Selects what has this report, and opens its sheet. */
+export function select(report: Report) {
+  const open = openFile();
+  if (!open) return;
+  const {block_id, type} = report as {block_id: string; type: string};
+  open.selected = {block_id, type};
+  renderFile();
+  tell('block_selected', {block: report});
+  showBlock(block_id);
+  warnOnce(open, block_id);
+}
+
+/**
+ * A field in a signed contract would open its own sheet, the Tab key leads into the text without a tap, and on a slow line
+ * the question comes late.
+ */
+function askFirst(event: Event) {
+  const open = openFile();
+  const id = (event.target as Element).closest('.edit .contract_html_block')?.getAttribute('data-key');
+  if (!open || !id || !unwarned(open, id)) return;
+  event.preventDefault();
+  event.stopPropagation();
+  leaveField(); // a phone's keyboard writes all the same
+  void enqueueCommand(() => unwarned(open, id) && select(open.view.reports[id]));
+}
+for (const change of ['click', 'contextmenu', 'beforeinput']) document.addEventListener(change, askFirst, true);
+
+/** Always both: the first message fills the bottom bar, the second brings it back. */
+export function unselect() {
+  const open = openFile();
+  if (!open) return;
+  open.selected = null;
+  renderFile();
+  tell('block_unselected', pagesOf(open));
+  tell('unselect_all_done');
+}
+
+/** In the edit tab a tap selects the innermost thing that has a report. */
+export function onTap(event: Event) {
+  const open = openFile();
+  const tapped = event.target as Element;
+  if (tapped.closest('a')) event.preventDefault(); // links are dead inside the app
+  if (!open || open.window || open.tab !== 'edit') return;
+
+  for (let at = tapped.closest('[data-key]'); at; at = at.parentElement?.closest('[data-key]') ?? null) {
+    const id = at.getAttribute('data-key') ?? '';
+    const report = open.view.reports[id];
+    if (!report) continue;
+    // When its turn comes, words that were still being saved are in the newer report.
+    if (id !== open.selected?.block_id || open.isForgotten)
+      void enqueueCommand(() => select(open.view.reports[id] ?? report));
+    return;
+  }
+  if (!open.selected) return;
+  void enqueueCommand(async () => {
+    await saveTyped();
+    unselect();
+  });
+}

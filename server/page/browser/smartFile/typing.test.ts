@@ -1,0 +1,99 @@
+import {expect, test, vi} from 'vitest';
+
+const sendCommand = vi.hoisted(() => {
+  vi.stubGlobal('document', {addEventListener() {}});
+  return vi.fn();
+});
+vi.mock('./sendCommand', () => ({sendCommand, isUncertain: () => true, BEFORE_NEXT_TRY: 3000}));
+const tell = vi.hoisted(() => vi.fn());
+const open = vi.hoisted(() => ({
+  id: 'file',
+  view: {blocks: [{block_id: 'block'}], state: {actionsStack: {}, isDirty: false}},
+}));
+vi.mock('./openFile', () => ({openFile: () => open, tell}));
+vi.mock('./renderFile', () => ({renderFile() {}}));
+const takeUnsavedText = vi.hoisted(() => vi.fn());
+vi.mock('./keptWords', () => {
+  let names = 0;
+  const newName = () => `sending ${++names}`;
+  return {keepWords() {}, forgetWords() {}, newName, ownWindow: 'window', takeUnsavedText};
+});
+const {editAction, saveTyped, sendUnsavedText, type, typedIn, whyUnsaved} = await import('./typing');
+
+test('what is typed while an answer is awaited stays in its field, and is sent before anything else', async () => {
+  const place = {blockId: 'block', field: 'html'};
+  const shown: unknown[] = [];
+  const answer = (failure?: Error) => async (_: string, __: object, settle?: (failure?: Error) => void) => {
+    shown.push(typedIn(place)); // by a drawing that comes in between
+    settle?.(failure);
+    shown.push(typedIn(place)); // by the answer's own
+    return failure;
+  };
+  type({...place, before: 'Dear', value: 'Dear Petra'});
+  // Whoever taps PUBLISH now has something to publish.
+  expect(tell).toHaveBeenCalledWith('is_dirty_flow');
+  expect(open.view.state).toMatchObject({actionsStack: {isUndoAvailable: true}, isDirty: true});
+  sendCommand.mockImplementationOnce(answer(new Error('No answer')));
+  await saveTyped();
+  type({...place, before: 'Dear', value: 'Dear Petra, dear Milo'});
+  sendCommand.mockImplementation(answer());
+  await saveTyped();
+
+  expect(
+    sendCommand.mock.calls.map(([, {value, before, sending, isLate}]) => [value, before, sending, isLate]),
+  ).toEqual([
+    ['Dear Petra', 'Dear', 'sending 1', undefined],
+    ['Dear Petra', 'Dear', 'sending 1', true],
+    ['Dear Petra, dear Milo', 'Dear Petra', 'sending 2', true],
+  ]);
+  const whole = 'Dear Petra, dear Milo';
+  expect(shown).toEqual(['Dear Petra', 'Dear Petra', whole, whole, whole, undefined]);
+});
+
+test('a picture that was pasted among the words is not sent with them', async () => {
+  const picture = '<img alt="a > b" src="data:image/png;base64,AAAA">';
+  type({blockId: 'block', field: 'html', before: '', value: `<p>Dear ${picture}Petra</p>`});
+  await saveTyped();
+  expect(sendCommand.mock.lastCall?.[1]).toMatchObject({value: '<p>Dear Petra</p>'});
+});
+
+test('a text that is too long stays until it is shortened or taken back, and is told of once', async () => {
+  const place = {blockId: 'block', field: 'html'};
+  const paste = async (letters: number) => {
+    const value = 'a'.repeat(letters);
+    type({...place, before: '', value});
+    const isSaved = await saveTyped();
+    return {
+      isSaved,
+      isShown: typedIn(place) === value,
+      sent: sendCommand.mock.calls.length,
+      told: tell.mock.calls.length,
+    };
+  };
+  vi.clearAllMocks();
+  expect(await paste(500_001)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
+  expect(await paste(500_002)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
+  expect(whyUnsaved(false)).toContain('too long'); // to whoever publishes the file
+  expect(await paste(500_000)).toEqual({isSaved: true, isShown: false, sent: 1, told: 1});
+
+  await paste(500_001);
+  open.id = 'another file';
+  await editAction({action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo', window: 'window'});
+  open.id = 'file';
+  expect(typedIn(place)).toHaveLength(500_001);
+  await editAction({action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none', window: 'window'}); // the steps before it stay
+  expect(typedIn(place)).toBeUndefined();
+  await editAction({action: 'undo'});
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo', window: 'window'});
+});
+
+test('words that an older page has left tell the whole text that was there before', async () => {
+  const before = `<p>${"We'll meet at noon. ".repeat(20)}</p>`;
+  const words = {file: 'file', blockId: 'block', field: 'html', before, value: `${before}<p>All day.</p>`};
+  takeUnsavedText.mockImplementation(async (_, take) => take(words));
+  await sendUnsavedText();
+  await saveTyped();
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_text', expect.objectContaining({before}), expect.anything());
+});

@@ -1,0 +1,87 @@
+import type {Json} from '../../../http/Input';
+import type {View} from '../../protocol';
+import {getView, loadView} from './goToFlow';
+import {type OpenFile, openFile, tell} from './openFile';
+import {renderFile} from './renderFile';
+import {sendCommand} from './sendCommand';
+import {showBlock} from './showBlock';
+
+/** The builder below takes the page over that much later; what is posted earlier reaches the closed window. */
+const CLOSING = 500;
+
+/** The file as clients see it now, or as they will. */
+export async function openPreview({isActiveRevision}: Json) {
+  const open = openFile();
+  if (!open) return;
+  const view = await loadView(open.id, isActiveRevision === true, true);
+  if (!view) return;
+  const scrolled = open.window?.scrolled ?? scrollY;
+  open.window = {kind: 'preview', view, page_id: open.page_id, width: 'mobile', scrolled};
+  renderFile();
+  scrollTo(0, 0);
+  tell('go_to_preview_loaded');
+}
+
+export function setWidth(width: 'mobile' | 'desktop') {
+  const open = openFile();
+  if (open?.window) open.window.width = width;
+  renderFile();
+}
+
+/** The contract that the member has tapped. */
+function contractIn({blocks}: View, {contract_id}: OpenFile) {
+  const contracts = blocks.filter(({type}) => type === 'contract_block');
+  return contracts.find(({block_id}) => block_id === contract_id) ?? contracts[0];
+}
+
+/** The contract alone, as clients see it, so that the member can sign it. Before they have one the draft is shown. */
+export async function openContract() {
+  const open = openFile();
+  if (!open) return;
+  const seen = await loadView(open.id, true);
+  if (!seen) return;
+  const view = contractIn(seen, open) ? seen : open.view;
+  const contract = contractIn(view, open);
+  open.window = {kind: 'contract', view, page_id: contract?.page_id ?? open.page_id, width: 'mobile'};
+  renderFile();
+  scrollTo(0, 0);
+  document.querySelector(`[data-key="${CSS.escape(String(contract?.block_id))}"]`)?.scrollIntoView();
+  tell('modal_loaded');
+}
+
+async function renew(open: OpenFile, window: NonNullable<OpenFile['window']>) {
+  const seen = await getView(open.id, true).catch(() => undefined);
+  if (!seen || !contractIn(seen, open)) return;
+  window.view = seen;
+  renderFile();
+}
+
+/** The member signs what they read. Signed or refused, a window shows next what clients see now. */
+export async function signContract(signed: Json) {
+  const open = openFile();
+  const window = open?.window;
+  const {blocks, reports} = (window ?? open)?.view ?? {};
+  const contract = blocks?.find(({children}) => children.includes(String(signed.blockId)));
+  const reading = contract && reports?.[contract.block_id].reading;
+  const failure = await sendCommand('update_signature', {...signed, reading});
+  // The window can be closed meanwhile.
+  if (open && window) void renew(open, window);
+  else if (failure && contract) showBlock(contract.block_id);
+}
+
+export function closeWindow() {
+  const open = openFile();
+  const closed = open?.window;
+  if (open) open.window = undefined;
+  renderFile();
+  if (closed?.scrolled !== undefined) scrollTo(0, closed.scrolled);
+  setTimeout(() => {
+    if (closed?.kind === 'contract') {
+      scrollTo(0, 0);
+      return tell('close_modal');
+    }
+    tell('exit_preview', {isInPreview: {isInPreview: false}});
+    // The builder has left its edit mode for the preview, and nothing else brings it back.
+    if (open?.tab === 'edit') tell('navigate_to_edit');
+  }, CLOSING);
+}

@@ -1,0 +1,82 @@
+import {isEqual, omit, partition, unionWith} from 'es-toolkit';
+import {conflict} from '../../http/HttpError';
+import type {Input} from '../../http/Input';
+import type {Revision} from '../../records/smartFiles';
+import {checkLength} from '../checkLength';
+import {questionsIn, readQuestions} from '../readQuestions';
+import type {ClientActionContext} from './ClientActionContext';
+
+type Given = {id: string; question: string; answer: string};
+
+const standingIn = ({variables}: Revision, id: string) =>
+  String(variables.find(({variable_id}) => variable_id === id)?.value ?? '').trim();
+
+/**
+ * Words that would be lost without the client having seen them. Pages that were opened before an update do not tell what
+ * they have shown.
+ */
+function unseenIn(seen: Revision, given: Given[], shown: Input) {
+  return given.flatMap(({id, answer}) => {
+    const standing = standingIn(seen, id);
+    if (!standing || !shown.has(id)) return [];
+    return [answer, ...shown.texts(id).map(text => text.trim())].includes(standing) ? [] : [standing];
+  });
+}
+
+/** Signs, spaces and capitals make no other question. */
+const wordsIn = (text: string) =>
+  text
+    .normalize('NFC')
+    .toLowerCase()
+    .match(/[\p{L}\p{M}\p{N}\p{S}]+/gu)
+    ?.join(' ');
+
+/** Questions that the member has changed since these answers were written. What stands there already was taken before that. */
+const rewordedIn = (seen: Revision, given: Given[], read: Input) =>
+  given
+    .filter(({id, answer}) => read.has(id) && answer !== standingIn(seen, id))
+    .filter(({id, question}) => wordsIn(read.textOr(id, '')) !== wordsIn(question))
+    .map(({question}) => question.trim());
+
+const quoted = (texts: string[]) => texts.map(text => `“${text}”`).join(', ');
+
+/** Keeps the answers to the questions of one page. What is not sent stays as it was answered. */
+export function answer({file, seen, input, everywhere, tell}: ClientActionContext) {
+  const page_id = input.text('page_id');
+  const sent = input.within('answers');
+  const read = readQuestions(input);
+  const asked = questionsIn(seen);
+  if (!seen.blocks.some(block => block.page_id === page_id && asked.has(String(block.connected_variable_id)))) {
+    throw conflict('These questions are no longer asked. Please look at the page again.');
+  }
+  const all = Object.keys(sent.all).map((id): Given => {
+    const question = asked.get(id) ?? read.textOr(id, '');
+    return {id, question, answer: checkLength(sent.textOr(id, '').trim(), question)};
+  });
+  const [given, dropped] = partition(all, ({id}) => asked.has(id));
+
+  const reworded = rewordedIn(seen, given, read);
+  if (reworded.length) {
+    const [what, fits] = reworded[1]
+      ? ['Questions have', 'your answers fit them']
+      : ['A question has', 'your answer fits it'];
+    throw conflict(`${what} changed meanwhile: ${quoted(reworded)}. Send again if ${fits}.`);
+  }
+  const unseen = unseenIn(seen, given, input.within('shown'));
+  if (unseen.length) {
+    const them = unseen[1] ? 'them' : 'it';
+    throw conflict(`Somebody has answered meanwhile: ${quoted(unseen)}. Send again to replace ${them}.`);
+  }
+
+  const answers = new Map(given.map(one => [one.id, one.answer]));
+  everywhere(({variables, pages}) => {
+    for (const variable of variables) {
+      if (answers.has(variable.variable_id)) variable.value = answers.get(variable.variable_id) || null;
+    }
+    for (const page of pages) page.is_submitted ||= page.page_id === page_id;
+  });
+  // The member has taken these questions out while the client was writing, and reads what they wrote all the same.
+  const former = dropped.filter(one => one.question && one.answer).map(one => omit(one, ['id']));
+  if (former.length) file.former_answers = unionWith(file.former_answers ?? [], former, isEqual);
+  tell('flow_submitted');
+}

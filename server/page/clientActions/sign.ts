@@ -1,0 +1,35 @@
+import {conflict} from '../../http/HttpError';
+import {isMissing} from '../../records/progress';
+import {users} from '../../records/users';
+import {checkLength} from '../checkLength';
+import {checkReading, signEverywhere} from '../editing/signing';
+import type {ClientActionContext} from './ClientActionContext';
+
+const MAX_NAME_LENGTH = 100;
+
+/** Puts the client's typed name under a contract. Nobody signs for somebody else. */
+export function sign({records, file, seen, visitor, input, everywhere, tell}: ClientActionContext) {
+  const shown = {records, file, revision: seen};
+  const value = checkLength(input.text('signature'), 'Your signature', MAX_NAME_LENGTH);
+  const contract = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
+  const own = contract?.signatures?.find(({signee_id}) => signee_id === visitor._id);
+  if (!contract || !own) throw conflict('This contract is not for you to sign.');
+  if (own.signed_on) throw conflict('You have signed this contract already.');
+  checkReading(shown, contract, input);
+
+  const {_id: signee_id, full_name} = visitor;
+  const signed = {signee_id, full_name, signed_on: new Date().toISOString(), value, value_type: 'typed' as const};
+  signEverywhere({shown, everywhere}, contract, signed, input.record('fields'));
+
+  const others = contract.signatures?.filter(({signee_id}) => signee_id !== visitor._id) ?? [];
+  const open = others.filter(isMissing);
+  const clients = open.filter(({is_client}) => is_client).length;
+  const members = records.several(
+    users,
+    open.filter(({is_client}) => !is_client).map(({signee_id}) => signee_id),
+  );
+  const missing_member_sign_data = members.map(({_id, full_name}) => ({_id, full_name}));
+  if (clients) tell('flow_signature_collected', {client_signatures_left_count: clients});
+  else if (members.length) tell('flow_countersign_ready', {missing_member_sign_data});
+  else tell('flow_contract_complete');
+}

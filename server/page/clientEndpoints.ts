@@ -1,0 +1,157 @@
+import {checkCode, sendCode} from '../endpoints/codes';
+import {forAnyone, type OpenCall} from '../http/endpoints';
+import {conflict, forbidden, notFound} from '../http/HttpError';
+import {withOrigin} from '../http/ownOrigin';
+import {clientPasses, openClientPass} from '../records/clientPasses';
+import {clientsOf, guestsOf} from '../records/clients';
+import {expirationMessage} from '../records/expiration';
+import {feedItems} from '../records/feedItems';
+import {isPreviewOf} from '../records/previewLinks';
+import {projects} from '../records/projects';
+import {comingRevision} from '../records/publishing';
+import {sentForms} from '../records/sentForms';
+import {type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import type {User} from '../records/users';
+import {newId} from '../storage/ids';
+import type {Records} from '../storage/Records';
+import {hashToken} from '../storage/secrets';
+import {applyClientAction, noteView} from './clientActions/applyClientAction';
+import {freeTimes} from './clientActions/book';
+import {receiveTransfers} from './clientActions/receiveTransfers';
+import {pageHtml} from './pageHtml';
+import type {ClientPage, ClientView, VisitorThanks} from './protocol';
+import {scheduleFacts} from './reports/scheduleFacts';
+import {senderOf, viewOf} from './viewOf';
+import {bookingPage, bookSession} from './visitors/booking';
+import {contactFormPage, sendContactForm} from './visitors/contactForm';
+import {leadFormPage, sendLeadForm} from './visitors/leadForm';
+
+const GONE = 'This page is not available. Please ask whoever sent it to you for a new link.';
+
+const isOut = (file: SmartFile) => file.first_published_at !== null && file.flow_type === 'flow';
+
+const personOf = ({_id, full_name}: User) => ({_id, full_name});
+
+/** Whoever helps in a project has no part in its files, but for those that a letter has brought them. */
+function recipientOf(records: Records, file: SmartFile, id: string) {
+  const project = records.get(projects, file.workspace_id ?? undefined);
+  const guest = project && guestsOf(records, project).find(({_id}) => _id === id);
+  if (!guest) return undefined;
+  const emails = records.all(feedItems, {project_id: project._id, scheduled_for: null, 'data._id': file._id});
+  const isTheirs = emails.some(email => email.feed_email_recipients?.some(({recipient_id}) => recipient_id === id));
+  return isTheirs ? guest : undefined;
+}
+
+const readerOf = (records: Records, file: SmartFile, id = '', clients = clientsOf(records, file)) =>
+  clients.find(({_id}) => _id === id) ?? recipientOf(records, file, id);
+
+/**
+ * Whom a letter's link or the visitor has named. A plain link means the only client; several say who they are. Whoever
+ * has left the project is nobody here.
+ */
+function visitorOf({records, input}: OpenCall, file: SmartFile) {
+  const clients = clientsOf(records, file);
+  const to = input.textOr('to', '');
+  const [only, ...others] = clients;
+  const isPlain = !to && !others.length;
+  return {clients, visitor: isPlain ? only : readerOf(records, file, to, clients)};
+}
+
+const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;
+
+/** Whose code was entered on the page that calls. Names alone prove nothing here. */
+function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
+  const pass = records.get(clientPasses, hashToken(input.textOr('pass', '')));
+  const visitor = readerOf(records, file, pass?.user_id);
+  if (!pass || !visitor || pass.flow_id !== file._id) throw forbidden('Please open your link again.');
+  if (pass.waits_for_code) {
+    checkCode(service, visitor, input.textOr('code', ''));
+    records.change(clientPasses, pass._id, {waits_for_code: false});
+  }
+  return visitor;
+}
+
+type Seen = {revision?: Revision; clients?: User[]; visitor?: User};
+
+function clientView({records}: OpenCall, file: SmartFile, seen: Seen): ClientView {
+  const {revision = revisionOf(file, true), clients = clientsOf(records, file), visitor} = seen;
+  const schedulers = revision.blocks.filter(({type}) => type === 'schedule_container_block');
+  const times = schedulers.map(block => {
+    const {scheduleSessionName, isSchedulePageIsDefault} = scheduleFacts(revision, block);
+    return [block.block_id, isSchedulePageIsDefault ? freeTimes(records, file, scheduleSessionName) : []];
+  });
+  return {
+    ...viewOf({records, file, revision}),
+    visitor: visitor ? personOf(visitor) : null,
+    clients: clients.map(personOf),
+    freeTimes: Object.fromEntries(times),
+  };
+}
+
+function fileFor({records, params}: OpenCall) {
+  const file = records.get(smartFiles, params.flow);
+  return file && receiveTransfers(records, file);
+}
+
+function open(call: OpenCall): ClientPage {
+  const {records, input} = call;
+  const file = fileFor(call);
+  if (file && isPreviewOf(records, file, input.textOr('preview', ''))) {
+    return {view: clientView(call, file, {revision: comingRevision(records, file), clients: []})};
+  }
+  if (!file || !isOut(file)) return {message: GONE};
+  const {visitor, clients} = visitorOf(call, file);
+  if (needsCode(file)) {
+    if (!clients.length && !visitor) return {message: GONE};
+    if (visitor) sendCode(records, visitor, 'email');
+    return {
+      needsCode: true,
+      file: senderOf(records, file),
+      clients: clients.map(personOf),
+      ...(visitor && {visitor: personOf(visitor), pass: openClientPass(records, file._id, visitor._id)}),
+    };
+  }
+  noteView(records, file, visitor);
+  return {view: clientView(call, file, {visitor, clients})};
+}
+
+/** What a client does on the page; the answer is the file as it is then. */
+function act(call: OpenCall): ClientPage {
+  const {records, input} = call;
+  const file = fileFor(call);
+  if (!file || !isOut(file)) throw notFound('This file');
+  const name = input.text('act');
+  const message = expirationMessage(file);
+  if (message && name !== 'view') throw conflict(message);
+
+  const visitor = needsCode(file) ? visitorWithPass(call, file) : visitorOf(call, file).visitor;
+  if (name === 'view') noteView(records, file, visitor);
+  else if (visitor) applyClientAction(records, file, visitor, name, input);
+  else throw conflict('Please say who you are first.');
+  return {view: clientView(call, records.get(smartFiles, file._id) ?? file, {visitor})};
+}
+
+/** A visitor whose answer got lost sends the form again. */
+const countedOnce = (take: (call: OpenCall) => VisitorThanks) => (call: OpenCall) =>
+  call.records.together(() => {
+    const _id = call.input.textOr('sending', null) ?? newId();
+    const sent = call.records.get(sentForms, _id) ?? call.records.put(sentForms, {_id, thanks: take(call)});
+    return sent.thanks;
+  });
+
+export const clientEndpoints = forAnyone({
+  'GET /flow/:flow': call => {
+    const form = call.records.get(smartFiles, call.params.flow);
+    if (form?.flow_type === 'public_flow') return leadFormPage(call, form);
+    const data = open(call);
+    const title = 'view' in data ? String(data.view.file.title) : undefined;
+    return pageHtml('clientPage', {title, data: JSON.parse(withOrigin(JSON.stringify(data), call.request))});
+  },
+  'POST /flow/:flow/acts': act,
+
+  'POST /flow/:flow/inquiries': countedOnce(sendLeadForm),
+  'GET /widget/:url/cf_id/:form': contactFormPage,
+  'POST /widget/:url/cf_id/:form/inquiries': countedOnce(sendContactForm),
+  'GET /schedule/:session': bookingPage,
+  'POST /schedule/:session/inquiries': countedOnce(bookSession),
+});

@@ -1,0 +1,21 @@
+import {bookingOf, endSession} from '../../records/bookings';
+import {followProgress} from '../../records/progress';
+import {revisionOf} from '../../records/smartFiles';
+import {setBooking} from '../clientActions/book';
+import type {Edit, EditCommands} from './Edit';
+import {pageLoaded} from './replies';
+
+/** Gives the client's time back, and tells them. The draft may no longer hold what they have booked. */
+function cancelSession(edit: Edit) {
+  const {records, file, input, call} = edit;
+  const seen = revisionOf(file, true);
+  const scheduler = seen.blocks.find(block => block.connected_variable_id === input.text('variableId'));
+  if (!scheduler) return pageLoaded;
+  const booking = bookingOf(seen, scheduler);
+  setBooking(edit, scheduler, {...booking, status: 'default', date_time_start: null});
+  followProgress(edit);
+  endSession(records, file, call.caller, booking, 'Please choose another time on the same page.');
+  return pageLoaded;
+}
+
+export const sessionCommands: EditCommands = {cancel_session: cancelSession};

@@ -1,0 +1,84 @@
+import {billedTo, clientNamedIn} from '../../records/clients';
+import {amountsOf, bill, billedIdIn, invoiceTotals, noteReturned, overpaidIn, scheduleOf} from '../../records/invoices';
+import {isOpen, type Payment} from '../../records/payments';
+import {type Revision, revisionOf} from '../../records/smartFiles';
+import {isPaidAtAll} from '../reports/invoiceReports';
+import {bringBackPaid} from './bringBack';
+import type {Edit} from './Edit';
+import {balancePlan, recalculate} from './recalculate';
+import {setRule} from './schedule';
+
+type Place = Pick<Edit, 'records' | 'file' | 'everywhere'>;
+
+/** Owed again, a payment asks for what it did, also where its rule would make another sum of it by now. */
+function keepAmount(revision: Revision, {_id, amount}: Payment) {
+  const plan = scheduleOf(revision);
+  const owed = plan.find(({payment}) => payment._id === _id);
+  if (!owed || amountsOf(plan, invoiceTotals(revision).grand_total).get(owed.block) === amount) return;
+  setRule(owed, {amount_calc_type: 'fixed', fixed_amount: amount});
+}
+
+/** The work on a file goes on from what clients see: what they got back of too much is owed there for something new. */
+function followRefund({records, file, everywhere}: Place) {
+  const overpaid = overpaidIn(revisionOf(file, true), !file.first_published_at);
+  everywhere((revision, isSeen) => {
+    if (isSeen) return void noteReturned(revision, overpaid);
+    const isNoted = noteReturned(revision, Math.max(overpaid, overpaidIn(revision, true)));
+    if (isNoted) recalculate({records, file, revision});
+  });
+}
+
+/** Once something is paid, an invoice goes on naming whom it billed, whoever leaves the project or joins it. */
+const keepBilled = ({everywhere}: Place, id: string | undefined) =>
+  everywhere(revision => {
+    if (!billedIdIn(revision)) bill(revision, id);
+  });
+
+/** Once nothing is paid any more, an invoice follows the project again, unless it bills somebody else. */
+function freeBilled({records, file, everywhere}: Place) {
+  const shown = {records, file, revision: revisionOf(file, true)};
+  if (isPaidAtAll(shown)) return;
+  const client = clientNamedIn(shown);
+  everywhere(revision => {
+    if (client && billedIdIn(revision) === client._id) bill(revision, undefined);
+  });
+}
+
+/**
+ * Writes down what became of a payment, for members and clients alike. Once it is made, a draft that had dropped it or
+ * asked for another sum goes on from there.
+ */
+export function settlePayment({records, file, everywhere}: Place, payment: Payment, changes: Partial<Payment>) {
+  const {refund_data} = changes;
+  const isMade = isOpen(payment) && !isOpen({...payment, ...changes});
+  const billed_id = isMade ? billedTo({records, file, revision: revisionOf(file, true)})?._id : undefined;
+  const settled = (one: Payment) =>
+    one._id === payment._id
+      ? {
+          ...one,
+          ...changes,
+          ...(isMade && {billed_id}),
+          ...(refund_data && {refund_data: {...one.refund_data, ...refund_data}}),
+        }
+      : one;
+  everywhere(({variables}) => {
+    for (const variable of variables) {
+      if (variable.type === 'payment_variable') variable.value = settled(variable.value as Payment);
+    }
+  });
+  file.recurring_payments = file.recurring_payments.map(settled);
+  if (refund_data) return followRefund({records, file, everywhere});
+  if (isOpen(payment) === isOpen(settled(payment))) return;
+  if (!isMade) {
+    everywhere(revision => keepAmount(revision, settled(payment)));
+    return freeBilled({records, file, everywhere});
+  }
+
+  keepBilled({records, file, everywhere}, billed_id);
+  const seen = revisionOf(file, true);
+  everywhere((revision, isSeen) => {
+    if (isSeen) return;
+    for (const source of [seen, file]) bringBackPaid(source, revision, file.recurring_payments);
+    balancePlan({records, file, revision});
+  });
+}

@@ -1,0 +1,30 @@
+import type {Json} from '../http/Input';
+import type {Item} from '../records/items';
+import type {Block} from '../records/smartFiles';
+
+/** Under which name a block or a line of the invoice holds what is typed in a field. */
+const KEYS: Record<string, string> = {
+  html: 'html',
+  question: 'question',
+  invoice_title: 'title',
+  invoice_po: 'po',
+  item_name: 'name',
+  item_description: 'description',
+  item_quantity: 'quantity',
+  item_price: 'price_per_unit',
+};
+
+function holderIn(blocks: Block[], id: string) {
+  const block = blocks.find(({block_id}) => block_id === id);
+  if (block) return block.content ?? {};
+  const items = blocks.find(({type}) => type === 'services_block')?.content?.items as Item[] | undefined;
+  return items?.flatMap(item => [item, ...(item.children ?? [])]).find(({_id}) => _id === id);
+}
+
+export type TypedField = {blockId: string; field: string};
+
+/** What a field holds in which the member can write; nothing where its block or line is gone. */
+export function fieldText(blocks: Block[], {blockId, field}: TypedField) {
+  const holder = holderIn(blocks, blockId) as Json | undefined;
+  return holder && String(holder[KEYS[field]] ?? '');
+}

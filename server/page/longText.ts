@@ -1,0 +1,7 @@
+/** With all its marks and styles. More would not get through a slow line, which has to carry the whole text at each pause. */
+const MAX_LENGTH: Record<string, number> = {html: 500_000};
+const DEFAULT_MAX_LENGTH = 200_000;
+
+export const isTooLong = (field: string, text: string) => text.length > (MAX_LENGTH[field] ?? DEFAULT_MAX_LENGTH);
+
+export const TOO_LONG = 'This text is too long to be saved. Please shorten it, or paste it without its styles.';

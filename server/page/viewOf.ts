@@ -1,0 +1,112 @@
+import {companies} from '../records/companies';
+import {announcedEnd, expirationMessage} from '../records/expiration';
+import {imageUrl} from '../records/imageUrl';
+import {isAnswered} from '../records/progress';
+import {projects} from '../records/projects';
+import type {Block, Revision, SmartFile} from '../records/smartFiles';
+import {type User, users} from '../records/users';
+import type {Records} from '../storage/Records';
+import {bringBackPaid} from './editing/bringBack';
+import type {Shown} from './editing/Edit';
+import {editStateOf} from './editing/history';
+import {faultsIn} from './editing/validate';
+import type {Report, View} from './protocol';
+import {blockReport} from './reports/blockReport';
+import {itemReports} from './reports/invoiceReports';
+import {pageReports} from './reports/pageReport';
+
+const reportsOf = (shown: Shown, blocks: Block[]): Record<string, Report> =>
+  Object.fromEntries(
+    blocks.flatMap(block => {
+      const report = blockReport(shown, block);
+      return report ? [[block.block_id, report]] : [];
+    }),
+  );
+
+const answersIn = ({variables}: Revision) =>
+  Object.fromEntries(
+    variables.filter(({type}) => type === 'text_variable').map(({variable_id, value}) => [variable_id, value]),
+  );
+
+/** Who has still to sign is called as they are today. A signature keeps the name of its day. */
+const withNames = ({records}: Shown, blocks: Block[]) =>
+  blocks.map(block => {
+    const signatures = block.signatures?.map(one => {
+      const signee = one.signed_on ? undefined : records.get(users, one.signee_id);
+      return signee ? {...one, full_name: signee.full_name} : one;
+    });
+    return signatures ? {...block, signatures} : block;
+  });
+
+/** Whose file it is, and the colour of its pages. */
+export function senderOf(records: Records, {company_id}: SmartFile) {
+  const company = records.get(companies, company_id);
+  return {
+    accent_color: company?.flow_accent_color ?? company?.brand_color,
+    company: {
+      company_name: company?.company_name,
+      icon: imageUrl(company?.icon_image ?? undefined),
+      email: company?.email,
+      website_url: company?.website_url,
+    },
+  };
+}
+
+/** Everything that is drawn of one revision of a file. */
+export function viewOf(shown: Shown): View {
+  const {records, file, revision} = shown;
+  return {
+    file: {
+      _id: file._id,
+      title: file.title,
+      status: file.status,
+      flow_type: file.flow_type,
+      scheduled_to_be_sent: file.scheduled_to_be_sent,
+      is_published: file.first_published_at !== null,
+      ...senderOf(records, file),
+      project: records.get(projects, file.workspace_id ?? undefined)?.event.event_name ?? null,
+    },
+    pages: pageReports(shown),
+    blocks: withNames(shown, revision.blocks),
+    reports: {...reportsOf(shown, revision.blocks), ...itemReports(shown)},
+    answers: answersIn(revision),
+    expires_on: announcedEnd(file),
+    expired: expirationMessage(file),
+    isSubmitted: revision.pages.filter(page => isAnswered(revision, page)).map(({page_id}) => page_id),
+  };
+}
+
+/** What clients do something with, and what tells what they have chosen. */
+const ANSWERED = [
+  'services_selection_block',
+  'services_block',
+  'contract_block',
+  'payment_schedule_block',
+  'recurring_schedule_block',
+  'charge_container_block',
+  'schedule_container_block',
+  'question_block',
+];
+
+/** Clients answer to what they see, whatever the member has written since; only what was paid on the draft comes to it. */
+function responsesTo(shown: Shown): View['responses'] {
+  const {file} = shown;
+  if (!file.published_revision || file.published_revision === shown.revision) return undefined;
+  const revision = structuredClone(file.published_revision);
+  bringBackPaid(file, revision);
+  const blocks = revision.blocks.filter(({type}) => ANSWERED.includes(type));
+  return {
+    blocks: withNames(shown, blocks),
+    reports: reportsOf({...shown, revision}, blocks),
+    answers: answersIn(revision),
+  };
+}
+
+/** The same for a member, with what can be undone and what is still to be done. */
+export const memberViewOf = (shown: Shown, member: User): View => ({
+  ...viewOf(shown),
+  responses: responsesTo(shown),
+  formerAnswers: shown.file.former_answers,
+  state: editStateOf(shown.records, shown.file, member),
+  faults: faultsIn(shown),
+});

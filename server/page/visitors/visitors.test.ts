@@ -1,0 +1,334 @@
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {day, instant} from '../../days';
+import {stageId} from '../../records/stages';
+import {classicFileId} from '../../seed/classicFiles';
+import {personId} from '../../seed/contacts';
+import {demoEmail} from '../../seed/demoSignIn';
+import {eventId, ids, projectId} from '../../seed/ids';
+import {idOf} from '../../storage/ids';
+import {startForTests} from '../../testing';
+import {meetingAt} from '../clientActions/book';
+import type {VisitorPage} from '../protocol';
+import {dataOf, editorOf} from '../testing';
+
+let service: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof service.signIn>>;
+beforeAll(async () => {
+  service = await startForTests();
+});
+beforeEach(async () => {
+  await service.reset();
+  owner = await service.signIn();
+});
+afterAll(() => service.close());
+
+const form = (title: string) => `/flow/${idOf(`lead form ${title}`)}`;
+const ada = {full_name: 'Ada Moss', email: 'ada@mail.example'};
+
+const given = async (path: string): Promise<VisitorPage> => dataOf(await service.get(path));
+
+async function projectNamed(term: string) {
+  const {body} = await owner.post('search/events', {term, with_metadata: true});
+  expect(body.results).toHaveLength(1);
+  return (await owner.get(`m/workspaces/${body.results[0].properties.workspace.id}`)).body;
+}
+
+test('what a visitor sends with a live lead form is a project with its inquiry, and the automation has begun', async () => {
+  const path = form('Family sessions');
+  const [question] = (await given(path)).view.blocks;
+  const answers = {[question.connected_variable_id ?? '']: 'Three generations'};
+  expect((await service.post(`${path}/inquiries`, {...ada, answers})).status).toBe(200);
+
+  const project = await projectNamed('Ada Moss');
+  expect(project.members.map(({email}: {email: string}) => email)).toContain(ada.email);
+  const {body: inquiry} = await owner.get(`fetch_inquiry_by_workspace/${project._id}`);
+  expect(inquiry.questions.at(-1)).toEqual({question: question.content?.question, answer: 'Three generations'});
+  const {body: tasks} = await owner.get(`tasks/workspaces/${project._id}`, {filter_by: 'approvals'});
+  expect(tasks).toMatchObject([{source: 'workflow', type: 'email', workflow_name: 'Thank every new lead'}]);
+  await owner.put(`workspaces/${project._id}/workflow_step/${tasks[0]._id}`, {approval_status: 'approved'});
+  expect(await service.outbox()).toContainEqual(
+    expect.objectContaining({to: ada.email, subject: 'Thank you for writing'}),
+  );
+  const {body: told} = await owner.get('m/notifications', {page: '0', limit: '1'});
+  expect(told.mobile_notifications[0]).toMatchObject({
+    type: 'public_flow_submitted',
+    mobile_data: {full_name: 'Ada Moss', workspace_id: project._id},
+  });
+});
+
+test('an inquiry tells which question the visitor has read, whatever the form asks by then', async () => {
+  const path = form('Family sessions');
+  const flow = idOf('lead form Family sessions');
+  const [{block_id: blockId, connected_variable_id: id = '', content}] = (await given(path)).view.blocks;
+  const file = editorOf(owner, flow);
+  await file.send('edit_text', {blockId, field: 'question', value: 'Who must not be in the pictures?'});
+  await file.send('publish_flow');
+  const questions = {[id]: content?.question, gone: 'Where?'};
+  const answers = {[id]: 'Three generations', gone: 'At home'};
+  const askedOf = async (full_name: string, sent: object) => {
+    expect((await service.post(`${path}/inquiries`, {...ada, full_name, answers, ...sent})).status).toBe(200);
+    const {_id} = await projectNamed(full_name);
+    return (await owner.get(`fetch_inquiry_by_workspace/${_id}`)).body.questions.slice(2);
+  };
+  expect(await askedOf('Ada Moss', {questions})).toEqual([
+    {question: content?.question, answer: 'Three generations'},
+    {question: 'Where?', answer: 'At home'},
+  ]);
+  const now = {question: 'Who must not be in the pictures?', answer: 'Three generations'};
+  expect(await askedOf('Bo Reed', {})).toEqual([now]); // a page that tells nothing
+  const made = Array.from({length: 99}, (_, index) => [`made up ${index}`, 'Is it paid?']);
+  const long = {[id]: 'Long? '.repeat(200)};
+  const all = {questions: {...long, ...Object.fromEntries(made)}, answers: {...answers, ...Object.fromEntries(made)}};
+  const kept = await askedOf('Cy Voss', all); // by no page
+  expect(kept[0]).toEqual(now);
+  expect(kept.length).toBeLessThan(60);
+});
+
+test.each([
+  {path: form('Family sessions'), letters: 20_001, names: 'Who will be in the pictures?'},
+  {path: `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`, letters: 20_001, names: 'When is it?'},
+  {path: form('Family sessions'), full_name: 'A'.repeat(101), letters: 3, names: 'Your name'},
+])(
+  'what is too long for a form is refused, and nothing of it is kept: $names',
+  async ({path, names, letters, ...own}) => {
+    const [question] = (await given(path)).view.blocks;
+    const send = (answer: string, visitor: object = {}) =>
+      service.post(`${path}/inquiries`, {
+        ...{...ada, sending: 'one', ...visitor},
+        answers: {[question.connected_variable_id ?? '']: answer},
+      });
+    const refused = await send('a'.repeat(letters), own);
+    expect(refused).toMatchObject({status: 413, body: {error_message: expect.stringContaining(`under “${names}”`)}});
+    const whole = 'a'.repeat(20_000);
+    expect((await send(whole)).status).toBe(200);
+    const project = await projectNamed('Ada Moss');
+    const {body: inquiry} = await owner.get(`fetch_inquiry_by_workspace/${project._id}`);
+    expect(inquiry.questions[2].answer === whole).toBe(true);
+  },
+);
+
+test.each(['Summer minis', 'Workshops'])('the form "%s" is not open to visitors', async title => {
+  const response = await fetch(service.url + form(title), {redirect: 'manual'});
+  expect([response.status, response.headers.get('Location')]).toEqual([302, '/public/404']);
+  expect((await service.post(`${form(title)}/inquiries`, ada)).status).toBe(404);
+});
+
+test('somebody whom the business knows keeps their name, and an address that is none is refused', async () => {
+  const path = `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`;
+  const send = (visitor: object) => service.post(`${path}/inquiries`, {...visitor, answers: {}});
+  expect((await send({full_name: 'Mallory', email: 'client@demo.example'})).status).toBe(200);
+  expect((await projectNamed('Mallory')).members.at(-1)).toMatchObject({full_name: 'Priya Nair'});
+  expect((await send({...ada, email: 'ada'})).status).toBe(400);
+});
+
+test('a session is booked once, and stands in the calendar', async () => {
+  const path = `/schedule/${idOf('session First talk')}`;
+  const [[time]] = Object.values((await given(path)).view.freeTimes);
+  const book = () => service.post(`${path}/inquiries`, {...ada, time});
+  expect((await book()).status).toBe(200);
+  expect((await book()).status).toBe(409);
+  const next = new Date(Date.parse(time) + 86_400_000).toISOString();
+  const {body} = await owner.get(`users/${ids.owner}/calendar_items`, {from_date: time, to_date: next});
+  expect(body.calendar_items).toContainEqual(expect.objectContaining({title: 'First talk with Ada Moss'}));
+  const {mobile_notifications} = (await owner.get('m/notifications', {page: '0', limit: '1'})).body;
+  expect(mobile_notifications[0].mobile_data).toMatchObject({title: 'First talk', client_name: 'Ada Moss'});
+});
+
+const firstTalk = idOf('session First talk');
+
+/** Books the first time that is free; answers the meeting as the member finds it. */
+async function bookFirstTalk(visitor: object) {
+  const path = `/schedule/${firstTalk}`;
+  const [[time]] = Object.values((await given(path)).view.freeTimes);
+  expect((await service.post(`${path}/inquiries`, {...visitor, time})).status).toBe(200);
+  const {calendar_items} = (await owner.get(`users/${ids.owner}/calendar_items`)).body;
+  return calendar_items.find((item: {date_time_start: string; client_id: string | null}) => {
+    return item.client_id && item.date_time_start === time;
+  });
+}
+
+const itemPath = ({_id}: {_id: string}) => `users/${ids.owner}/calendar_items/${_id}`;
+
+test('whoever books a session has one project for all of them, and is told when one is moved or cancelled', async () => {
+  const [first, second] = [await bookFirstTalk(ada), await bookFirstTalk(ada)];
+  expect([first.event_name, second.workspace_id]).toEqual(['Ada Moss', first.workspace_id]);
+  expect((await owner.get(`fetch_inquiry_by_workspace/${first.workspace_id}`)).body.questions).toHaveLength(2);
+  const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
+  await owner.put(itemPath(first), {date_time_start, date_time_end, notify: true});
+  await owner.delete(itemPath(second), {notify: true});
+  expect(await service.outbox()).toMatchObject([
+    {to: ada.email, subject: 'First talk with Ada Moss has a new time'},
+    {to: ada.email, subject: 'First talk with Ada Moss is cancelled'},
+  ]);
+});
+
+test.each([
+  {who: 'a client of one project', email: 'ruth.grant@mail.example', project: 'Hollis & June'},
+  {who: 'a client of an archived project', email: 'ruth.grant@mail.example', project: 'Ada', isArchived: true},
+  {who: 'a client of a finished project', email: 'ruth.grant@mail.example', project: 'Ada', finished: 'Hollis & June'},
+  {
+    who: 'a client who comes back',
+    email: 'ruth.grant@mail.example',
+    project: 'Hollis & June',
+    finished: 'Petra & Milo',
+  },
+  {who: 'a client of several projects', email: 'petra.novak@mail.example', project: 'Ada'},
+  {who: 'another business that helps in projects', email: 'wren.alder@mail.example', project: 'Ada'},
+  {who: 'a member of another business', email: demoEmail('new'), project: 'Ada'},
+  {who: 'a colleague', email: demoEmail('member'), project: 'Ada'},
+])('the sessions of $who belong to $project', async ({email, project, isArchived, finished}) => {
+  if (finished) {
+    await owner.post(`workspaces/${projectId(finished)}/members`, {email});
+    await owner.put(`workspaces/${projectId(finished)}/stages/${stageId(ids.studio, '_CLOSED_')}`);
+  }
+  if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
+  const meeting = await bookFirstTalk({full_name: 'Ada', email});
+  expect(meeting.event_name).toBe(project);
+  expect((await bookFirstTalk({full_name: 'Ada', email})).workspace_id).toBe(meeting.workspace_id);
+  const {members} = (await owner.get(`m/workspaces/${meeting.workspace_id}`)).body;
+  const known = members.find((member: {email: string}) => member.email === email);
+  expect(meeting.title).toBe(`First talk with ${known?.full_name}`);
+});
+
+test('of a booked session hear who has booked it and who holds it, and others once it is connected to their project', async () => {
+  const held = {user_id: ids.member, schedule_behaviour_type: 'single', shared_member_ids: [ids.owner, ids.admin]};
+  await service.set('booking_session', firstTalk, held);
+  const ruth = 'ruth.grant@mail.example';
+  const holders = [demoEmail('member'), demoEmail('admin')];
+  const booked = await bookFirstTalk({full_name: 'Ruth', email: ruth});
+  const toldOf = async (change: () => Promise<unknown>) => {
+    const before = (await service.outbox()).length;
+    await change();
+    return (await service.outbox()).slice(before).map(({to}) => to);
+  };
+  const connect = (name: string) => owner.put(itemPath(booked), {workspace_id: projectId(name), notify: true});
+  expect(await toldOf(() => connect('Hollis & June'))).toEqual([ruth, ...holders]);
+  const couple = ['petra.novak@mail.example', 'milo.hart@mail.example'];
+  expect(await toldOf(() => connect('Petra & Milo'))).toEqual([ruth, ...holders, ...couple]);
+  await service.set('project', projectId('Petra & Milo'), {deleted_member_ids: [booked.client_id]});
+  expect(await toldOf(() => owner.delete(itemPath(booked), {notify: true}))).toEqual([...holders, ...couple]);
+});
+
+test.each([
+  {who: 'the other parent', left: ['June Abara'], told: ['hollis.grant@mail.example']},
+  {who: 'everybody whom it may concern', left: [], told: ['hollis.grant@mail.example', 'june.abara@mail.example']},
+  {who: 'whoever came with the same name', left: [], namesake: true, told: ['ruth@mail.example']},
+])('once the client who has booked a session has left, $who hears of it', async ({left, namesake, told}) => {
+  const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+  const path = `workspaces/${projectId('Hollis & June')}/members`;
+  for (const name of ['Ruth Grant', ...left]) await owner.delete(`${path}/${personId(name)}`);
+  if (namesake) await owner.post(path, {full_name: 'Ruth Grant', email: 'ruth@mail.example'});
+  await owner.put(itemPath(booked), {date_time_start: instant(20), date_time_end: instant(20), notify: true});
+  expect((await service.outbox()).map(({to}) => to)).toEqual(told);
+});
+
+test("a colleague's session brings the colleague into the project, and everybody hears of it once", async () => {
+  await service.set('booking_session', firstTalk, {user_id: ids.member});
+  const {workspace_id} = await bookFirstTalk(ada);
+  const {members} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
+  expect(members.map(({_id}: {_id: string}) => _id).slice(0, 2)).toEqual([ids.owner, ids.member]);
+  const toldTo = async (name: 'owner' | 'member') => {
+    const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications')).body;
+    return mobile_notifications
+      .filter(({mobile_data}: {mobile_data: {workspace_id?: string}}) => mobile_data.workspace_id === workspace_id)
+      .map(({type}: {type: string}) => type);
+  };
+  expect([await toldTo('owner'), await toldTo('member')]).toEqual([['new_inquiry'], ['session_scheduled']]);
+});
+
+test('a deleted project leaves the meetings to come on which clients count', async () => {
+  const {workspace_id, ...booked} = await bookFirstTalk(ada);
+  const tomorrow = {date_time_start: instant(1, '20:00'), date_time_end: instant(1, '21:00'), workspace_id};
+  const plan = async (details: object) =>
+    (await owner.post(`users/${ids.owner}/calendar_item`, {title: 'Tasting', ...tomorrow, ...details})).body;
+  const told = await plan({notify: true});
+  const own = await plan({});
+  const past = await plan({notify: true, date_time_start: instant(-1), date_time_end: instant(-1)});
+  await service.set('meeting', booked._id, {title: 'First talk'});
+  await owner.delete(`workspaces/${workspace_id}`);
+  const left = await Promise.all([booked, told, own, past].map(async item => (await owner.get(itemPath(item))).status));
+  expect(left).toEqual([200, 200, 404, 404]);
+  expect((await owner.get(itemPath(booked))).body).toMatchObject({
+    title: 'First talk (Ada Moss)',
+    workspace_id: null,
+    event_id: null,
+  });
+  expect((await owner.get(itemPath(told))).body.title).toBe('Tasting (Ada Moss)');
+  expect((await owner.put(itemPath(booked), {workspace_id: projectId('Petra & Milo')})).status).toBe(200);
+});
+
+test.each([{isFinished: false}, {isFinished: true}])(
+  'a meeting whose project is deleted moves to the only one that is left of its client: $isFinished',
+  async ({isFinished}) => {
+    const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+    const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
+    await service.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
+    const project = await projectNamed('Ruth');
+    await owner.put(itemPath(booked), {workspace_id: project._id});
+    const closed = `workspaces/${projectId('Hollis & June')}/stages/${stageId(ids.studio, '_CLOSED_')}`;
+    if (isFinished) await owner.put(closed);
+    await owner.delete(`workspaces/${project._id}`);
+    expect((await owner.get(itemPath(booked))).body).toMatchObject({event_name: 'Hollis & June'});
+  },
+);
+
+const HOURS = ['09:00', '11:00', '14:00', '16:00'];
+
+test.each([
+  {hours: ['2 PM', '4 PM'], taken: ['14:00']},
+  {hours: ['14:00', '16:30'], taken: ['14:00', '16:00']},
+  {hours: ['11:15 am', ''], taken: ['11:00']},
+  {hours: ['', ''], taken: []},
+  {hours: ['to be decided', '10:00 pm'], taken: []},
+  {hours: ['9:00 am', 'late'], taken: ['09:00']},
+  {hours: ['12:00 pm', '2:30 pm'], event_timezone: 'EDT', taken: ['09:00', '11:00']},
+  {hours: ['9:00 am', '5:00 pm'], event_timezone: 'Nowhere', taken: HOURS},
+  {hours: ['5:00 pm', '9:15 am'], on: 3, taken: ['09:00']},
+  {hours: ['5:00 pm', '9:15 am'], on: 3, until: 4, taken: ['09:00']},
+  {hours: ['9:00 am', '5:00 pm'], on: 3, until: 5, taken: []},
+  {hours: ['9:00 am', '9:00 am'], taken: []},
+  {hours: ['9:00 am', '5:00 pm'], name: 'Nadia & Owen', taken: []},
+  {hours: ['9:00 am', '5:00 pm'], stage_id: stageId(ids.studio, '_INQUIRY_'), taken: HOURS}, // a client has signed
+  {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', taken: HOURS}, // the same, in a classic file
+  {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', file: {is_canceled: true}, taken: []},
+  {hours: ['9:00 am', '5:00 pm'], active_state: false, taken: []},
+  {hours: ['9:00 am', '5:00 pm'], member_ids: [ids.owner], taken: []},
+])('a booked project from $hours.0 to $hours.1 takes $taken', async ({hours, taken, on = 4, until, ...details}) => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const {event_timezone = null, name = 'Hollis & June', file, ...project} = details;
+  await service.set('booking_session', firstTalk, {user_id: ids.member});
+  if (file) await service.set('classic_file', classicFileId('Dinner proposal'), file);
+  await service.set('project', projectId(name), {
+    member_ids: [ids.member],
+    ...project,
+    event: {
+      _id: eventId(name),
+      event_name: name,
+      event_date: day(on),
+      event_end_date: until === undefined ? null : day(until),
+      event_time_start: hours[0],
+      event_time_end: hours[1],
+      event_timezone,
+    },
+  });
+  const [free] = Object.values((await given(`/schedule/${firstTalk}`)).view.freeTimes);
+  const missing = HOURS.filter(hour => !free.includes(instant(4, hour)));
+  vi.unstubAllEnvs();
+  expect(missing).toEqual(taken);
+});
+
+test('a session in the afternoon stands on its own day, also where the day ends before that of Greenwich', () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const session = {user_id: ids.owner, session_duration: {unit_count: 30, unit_type: 'minutes'}};
+  const days = meetingAt(session, '2030-02-01T00:00:00.000Z');
+  vi.unstubAllEnvs();
+  expect(days).toMatchObject({date_start: '2030-01-31', date_end: '2030-01-31'});
+});
+
+test('a form that is sent again because its answer got lost counts once', async () => {
+  const send = (sending: string) =>
+    service.post(`${form('Family sessions')}/inquiries`, {...ada, sending, answers: {}});
+  const first = await send('one');
+  expect(await send('one')).toMatchObject({status: 200, body: first.body});
+  await projectNamed('Ada Moss');
+});

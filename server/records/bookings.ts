@@ -1,0 +1,60 @@
+import type {Records} from '../storage/Records';
+import {firstClientOf, wasRemoved} from './clients';
+import {noteMeetingActivity} from './meetingActivity';
+import {meetings} from './meetings';
+import {send} from './outbox';
+import type {Block, Booking, Revision, SmartFile} from './smartFiles';
+import {type User, users} from './users';
+
+export function bookingOf({variables}: Revision, {connected_variable_id, content = {}, chosen_on}: Block): Booking {
+  const variable = variables.find(({variable_id}) => variable_id === connected_variable_id);
+  return {
+    status: chosen_on ? 'scheduled' : 'default',
+    session_name: String(content.session_name ?? ''),
+    date_time_start: chosen_on ?? null,
+    ...(variable?.value as Partial<Booking> | null),
+  };
+}
+
+const bookedIn = (revision: Revision) =>
+  revision.blocks
+    .filter(({type}) => type === 'schedule_container_block')
+    .map(scheduler => bookingOf(revision, scheduler))
+    .filter(({status}) => status === 'scheduled');
+
+/** It goes on, or has taken place: no tidying up cancels it any more. */
+export const hasBegun = (date_time_start: string | null) =>
+  date_time_start !== null && Date.parse(date_time_start) <= Date.now();
+
+/** Takes a session out of the calendar, and tells the client of one that was still to come. */
+export function endSession(
+  records: Records,
+  file: SmartFile,
+  member: User,
+  {session_name, date_time_start}: Booking,
+  advice: string,
+) {
+  const meeting = records.first(meetings, {flow_id: file._id, date_time_start});
+  if (meeting) {
+    records.remove(meetings, meeting._id);
+    noteMeetingActivity(records, meeting, member, 'meeting_canceled');
+  }
+  const booker = records.get(users, meeting?.client_id ?? undefined);
+  const client = booker && !wasRemoved(records, file, booker) ? booker : firstClientOf(records, file);
+  if (!client || !date_time_start || hasBegun(date_time_start)) return;
+  send(records, {
+    channel: 'email',
+    to: client.email,
+    subject: `${session_name} is cancelled`,
+    body: `<p>${advice}</p>`,
+  });
+}
+
+/** A session to come goes with the page on which clients have booked it. `left` is what they see from now on. */
+export function endLostSessions(records: Records, file: SmartFile, member: User, seen: Revision, left?: Revision) {
+  const kept = left ? bookedIn(left).map(({date_time_start}) => date_time_start) : [];
+  for (const booking of bookedIn(seen)) {
+    if (kept.includes(booking.date_time_start) || hasBegun(booking.date_time_start)) continue;
+    endSession(records, file, member, booking, 'Please write to us to find another time.');
+  }
+}

@@ -1,0 +1,23 @@
+import {kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+import {hashToken, newToken} from '../storage/secrets';
+
+/**
+ * Who looks at a file that opens with a code, found by the digest of its token. It is worth nothing before the code was
+ * entered that this person was sent.
+ */
+export type ClientPass = {_id: string; flow_id: string; user_id: string; waits_for_code: boolean; created_at: string};
+
+const MAX_DAYS = 90;
+
+export const clientPasses = kind<ClientPass>('client_pass', 'created_at');
+
+/** Gives out the pass of one page, this once. */
+export function openClientPass(records: Records, flow_id: string, user_id: string) {
+  const token = newToken();
+  const oldest = new Date(Date.now() - MAX_DAYS * 24 * 3600_000).toISOString();
+  records.removeAll(clientPasses, {created_at: {from: '', before: oldest}});
+  const created_at = new Date().toISOString();
+  records.put(clientPasses, {_id: hashToken(token), flow_id, user_id, waits_for_code: true, created_at});
+  return token;
+}

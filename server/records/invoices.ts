@@ -1,0 +1,307 @@
+import {day, dayOf} from '../days';
+import {type Dates, dueDay} from './dueDates';
+import type {Item} from './items';
+import {isOffer} from './offers';
+import {coveredBy, isOpen, MIN_PAYMENT, newPayment, type Payment, returnedOf, withAmount} from './payments';
+import {amountOf, type Measure, roundToCents} from './pricing';
+import {unitPrice} from './quantityWords';
+import type {Block, Revision, Variable} from './smartFiles';
+
+export const TAX_IDS = ['tax_1', 'tax_2', 'tax_3'] as const;
+export type TaxId = (typeof TAX_IDS)[number];
+export type Tax = {label: string; type: Measure; value: number | null; active: boolean};
+export type InvoiceSummary = {discount: number | null; discount_type: Measure | null} & Record<TaxId, Tax>;
+
+type AmountRule = {
+  amount_calc_type?: 'fixed' | 'percentage' | 'divide_equally';
+  fixed_amount?: number;
+  percentage?: number;
+};
+
+/** How a payment's amount and due date are worked out; it stands in the content of its block. */
+export type PaymentRule = AmountRule & {
+  /** What the member had set, while a client's choice for which it did not fit has made an equal part of it. */
+  set_amount?: AmountRule;
+  date_calc_type?: 'date_sent' | 'project_date' | 'midway' | 'smart_date' | 'fixed' | 'milestone';
+  fixed_date?: string;
+  smart_date_period?: number;
+  smart_date_period_type?: 'day' | 'week' | 'month';
+  smart_date_period_relation?: 'before_project' | 'after_project' | 'after_sent';
+  milestone_title?: string;
+  completed_on?: string | null;
+};
+
+export type PlannedPayment = {block: Block; rule: PaymentRule; payment: Payment};
+
+const NO_TAX: Tax = {label: '', type: 'relative', value: null, active: false};
+
+/** The pieces of a file's invoice. Some files have only a part of them. */
+export function invoiceIn({blocks}: Revision) {
+  const find = (...types: string[]) => blocks.find(({type}) => types.includes(type));
+  return {
+    container: find('invoice_container_block'),
+    header: find('invoice_header_block'),
+    services: find('services_block'),
+    summary: find('invoice_summary_block'),
+    schedule: find('payment_schedule_block', 'recurring_schedule_block'),
+    charge: find('charge_container_block'),
+  };
+}
+
+/** Whom an invoice names; without anybody it bills the file's client. */
+export const billedIdIn = (revision: Revision) => invoiceIn(revision).header?.content?.bill_to_id as string | undefined;
+
+export function bill(revision: Revision, bill_to_id: string | undefined) {
+  const {header} = invoiceIn(revision);
+  if (header) header.content = {...header.content, bill_to_id};
+}
+
+export const itemsOf = (services: Block | undefined) => (services?.content?.items ?? []) as Item[];
+
+/** Changes the services that clients can choose from. */
+export function changeOffers({blocks}: Revision, change: (service: Item) => Item) {
+  for (const block of blocks) {
+    if (!isOffer(block)) continue;
+    block.content = {...block.content, items: itemsOf(block).map(change)};
+  }
+}
+
+export function summaryOf(summary: Block | undefined): InvoiceSummary {
+  const kept = summary?.content?.invoice_summary as Partial<InvoiceSummary> | undefined;
+  return {discount: null, discount_type: null, tax_1: NO_TAX, tax_2: NO_TAX, tax_3: NO_TAX, ...kept};
+}
+
+/** As clients read it. */
+export const taxName = ({label}: Tax) => label || 'Tax';
+
+export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
+
+export const priceOf = (item: Item) => roundToCents(item.quantity * unitPrice(item));
+
+/** A line with its price, and those in it with theirs. */
+const priced = (item: Item): Item => ({
+  ...item,
+  price: priceOf(item),
+  ...(item.children && {children: item.children.map(priced)}),
+});
+
+/** What an invoice comes to: a discount lowers what is taxed in the same proportion. */
+function totalsOf(items: Item[], summary: InvoiceSummary) {
+  const sumOf = (some: Item[]) => some.reduce((sum, item) => sum + priceOf(item), 0);
+  const sub_total = roundToCents(sumOf(items));
+  const discount_absolute = Math.min(
+    sub_total,
+    amountOf(summary.discount, summary.discount_type ?? 'relative', sub_total),
+  );
+  const share = sub_total ? (sub_total - discount_absolute) / sub_total : 0;
+  const taxOf = (id: TaxId) => {
+    const {active, value, type} = summary[id];
+    return active && items.length ? amountOf(value, type, sumOf(items.filter(item => isTaxed(item, id))) * share) : 0;
+  };
+  const taxes = {tax_1: taxOf('tax_1'), tax_2: taxOf('tax_2'), tax_3: taxOf('tax_3')};
+  const total_tax = roundToCents(taxes.tax_1 + taxes.tax_2 + taxes.tax_3);
+  return {
+    sub_total,
+    discount_absolute,
+    taxes,
+    total_tax,
+    grand_total: roundToCents(sub_total - discount_absolute + total_tax),
+  };
+}
+
+export function invoiceTotals(revision: Revision) {
+  const {services, summary} = invoiceIn(revision);
+  return totalsOf(itemsOf(services), summaryOf(summary));
+}
+
+const variableOf = ({variables}: Revision, {connected_variable_id}: Block) =>
+  variables.find(({variable_id}) => variable_id === connected_variable_id);
+
+/** The payment of a block, with the rules by which it is worked out. */
+export function plannedPayment(revision: Revision, block: Block | undefined): PlannedPayment | undefined {
+  const variable = block && variableOf(revision, block);
+  if (block?.type !== 'payment_block' || !variable) return undefined;
+  return {block, rule: (block.content ?? {}) as PaymentRule, payment: variable.value as Payment};
+}
+
+/** The payments that share an invoice's total, in their order. */
+export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).schedule) =>
+  (schedule?.children ?? []).flatMap(
+    id =>
+      plannedPayment(
+        revision,
+        revision.blocks.find(({block_id}) => block_id === id),
+      ) ?? [],
+  );
+
+export const sumOf = (plan: PlannedPayment[]) =>
+  roundToCents(plan.reduce((sum, {payment}) => sum + coveredBy(payment), 0));
+
+/** What was given back of a payment and still counts as paid. */
+const discountOn = (payment: Payment) =>
+  payment.refund_data ? roundToCents(coveredBy(payment) - Math.max(0, payment.amount - returnedOf(payment))) : 0;
+
+const discountsIn = (plan: PlannedPayment[]) =>
+  roundToCents(plan.reduce((sum, {payment}) => sum + discountOn(payment), 0));
+
+/**
+ * Whether a plan comes to the total, as it was agreed or less what has been given back since. Once no payment is open, a
+ * part of that may have been a discount.
+ */
+export function addsUp(plan: PlannedPayment[], total: number) {
+  const agreed = sumOf(plan);
+  const kept = roundToCents(agreed - discountsIn(plan));
+  if (plan.some(({payment}) => isOpen(payment))) return total === agreed || total === kept;
+  return kept <= total && total <= agreed;
+}
+
+/** The other payments come to the total without this one: deleting it changes none of them. */
+export const isExtra = (plan: PlannedPayment[], total: number, one: PlannedPayment) =>
+  total > 0 &&
+  addsUp(
+    plan.filter(({block}) => block !== one.block),
+    total,
+  );
+
+/**
+ * What has been paid beyond the total, or is still asked for in place of what went back. That of a draft may still change:
+ * it counts once all of this went back.
+ */
+export function overpaidIn(revision: Revision, isDraft = false) {
+  const {schedule} = invoiceIn(revision);
+  if (schedule?.type !== 'payment_schedule_block') return 0;
+  const plan = scheduleOf(revision, schedule);
+  const total = invoiceTotals(revision).grand_total;
+  const made = plan.filter(({payment}) => !isOpen(payment));
+  const overpaid = Math.max(0, roundToCents(sumOf(addsUp(plan, total) ? plan : made) - total));
+  return isDraft && discountsIn(made) < overpaid ? 0 : overpaid;
+}
+
+/** What was paid beyond the total and has been given back no longer counts as paid. False where there is none. */
+export function noteReturned(revision: Revision, overpaid = overpaidIn(revision)) {
+  let left = overpaid;
+  for (const {payment} of scheduleOf(revision)) {
+    const {refund_data} = payment;
+    const returned = Math.min(left, discountOn(payment));
+    if (!refund_data || returned <= 0) continue;
+    const overpaid_amount = roundToCents((refund_data.overpaid_amount ?? 0) + returned);
+    payment.refund_data = {...refund_data, overpaid_amount};
+    left = roundToCents(left - returned);
+  }
+  return left < overpaid;
+}
+
+/** What takes an equal part of whatever the others leave. */
+export const isEqualPart = ({rule, payment}: PlannedPayment) =>
+  isOpen(payment) && rule.amount_calc_type === 'divide_equally';
+
+function ownAmount({rule, payment}: PlannedPayment, total: number) {
+  if (!isOpen(payment)) return coveredBy(payment);
+  return rule.amount_calc_type === 'percentage'
+    ? amountOf(rule.percentage ?? 0, 'relative', total)
+    : (rule.fixed_amount ?? payment.amount);
+}
+
+/** What the others leave of the total for a payment, or for all that are equal parts. */
+export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPayment) =>
+  Math.max(
+    0,
+    roundToCents(
+      plan
+        .filter(other => other.block !== one?.block && !isEqualPart(other))
+        .reduce((left, {payment}) => left - coveredBy(payment), total),
+    ),
+  );
+
+/**
+ * The largest amount of its own that a payment can have: what was given back may be asked for again, and each other equal
+ * part keeps as much as can be charged.
+ */
+export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayment) {
+  const others = plan.filter(other => other.block !== one.block && isEqualPart(other));
+  const most = roundToCents(leftFor(plan, total + discountsIn(plan), one) - others.length * MIN_PAYMENT);
+  return most < MIN_PAYMENT ? 0 : most;
+}
+
+const isPercentage = ({rule, payment}: PlannedPayment) => isOpen(payment) && rule.amount_calc_type === 'percentage';
+
+/** The amounts of a plan. The last of the equal parts takes the odd cents; without these the last percentage does. */
+export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
+  const amounts = new Map(plan.map(one => [one.block, isEqualPart(one) ? 0 : ownAmount(one, total)]));
+  const left = Math.round([...amounts.values()].reduce((rest, amount) => rest - amount, total) * 100);
+  const add = ({block}: PlannedPayment, cents: number) =>
+    amounts.set(block, roundToCents((amounts.get(block) ?? 0) + cents / 100));
+
+  const equal = plan.filter(isEqualPart);
+  if (equal.length) {
+    const part = Math.floor(Math.max(0, left) / equal.length);
+    for (const one of equal) add(one, part);
+    add(equal[equal.length - 1], Math.max(0, left) - part * equal.length);
+    return amounts;
+  }
+  const last = plan.findLast(isPercentage);
+  // Each payment was rounded by half a cent at most: more than that is no rounding.
+  if (last && Math.abs(left) <= plan.length / 2) add(last, left);
+  return amounts;
+}
+
+/** When a payment falls due by its rule; null while that is not known. One that was added later counts from then on. */
+function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
+  const {sent_on = sentOn, due_from} = payment;
+  const dates = {sentOn: sent_on, projectDay, askedOn: due_from};
+  const {date_calc_type, smart_date_period: count = 0, smart_date_period_type: unit, smart_date_period_relation} = rule;
+  if (date_calc_type === 'date_sent') return dueDay({from: 'sent'}, dates);
+  if (date_calc_type === 'project_date') return dueDay({from: 'project'}, dates);
+  if (date_calc_type === 'midway') return dueDay({from: 'midway'}, dates);
+  if (date_calc_type === 'milestone') return rule.completed_on ? dayOf(rule.completed_on) : null;
+  if (date_calc_type !== 'smart_date') return rule.fixed_date ?? payment.due_date;
+  if (smart_date_period_relation === 'after_sent') return dueDay({from: 'sent', count, unit}, dates);
+  return dueDay(
+    {from: 'project', count: smart_date_period_relation === 'before_project' ? -count : count, unit},
+    dates,
+  );
+}
+
+/** Clients can pay only from now on: what would be late by its rule counts as if they had got it today. */
+export function restartDueDates(revision: Revision) {
+  for (const {payment} of scheduleOf(revision)) {
+    if (!isOpen(payment) || !payment.due_date || payment.due_date >= day(0)) continue;
+    Object.assign(payment, {sent_on: new Date().toISOString(), due_from: undefined});
+  }
+}
+
+/** Payments that were just added to the schedule get the record that holds their money. */
+function connectPayments(revision: Revision, schedule: Block) {
+  for (const block of revision.blocks) {
+    if (!schedule.children.includes(block.block_id) || variableOf(revision, block)) continue;
+    const payment = newPayment({amount: 0, due_date: null, sent_on: null});
+    const variable: Variable = {variable_id: `payment-${payment._id}`, type: 'payment_variable', value: payment};
+    block.connected_variable_id = variable.variable_id;
+    revision.variables.push(variable);
+  }
+}
+
+/** Works an invoice out anew, in place: its lines, and the amounts and due dates of what is still to be paid. */
+export function recalculateInvoice(revision: Revision, dates: Dates) {
+  const {services, schedule} = invoiceIn(revision);
+  if (services) {
+    const items = itemsOf(services).map(priced);
+    services.content = {...services.content, items};
+    // Clients choose a service as the invoice charges it.
+    changeOffers(revision, service => {
+      const line = items.find(({_id}) => _id === service._id);
+      return line ? {...line, order: service.order} : service;
+    });
+  }
+  if (schedule?.type !== 'payment_schedule_block') return;
+  connectPayments(revision, schedule);
+  const plan = scheduleOf(revision, schedule);
+  const amounts = amountsOf(plan, invoiceTotals(revision).grand_total);
+  for (const [index, one] of plan.entries()) {
+    const variable = variableOf(revision, one.block) as Variable;
+    const payment = {...one.payment, payment_index: index + 1};
+    variable.value = isOpen(payment)
+      ? {...withAmount(payment, amounts.get(one.block) ?? 0), due_date: dueOn(one, dates)}
+      : payment;
+  }
+}

@@ -1,0 +1,39 @@
+import {type Entry, kind} from '../storage/kind';
+import type {Records} from '../storage/Records';
+import {projects} from './projects';
+
+/** An appointment in a member's calendar. */
+export type Meeting = Entry & {
+  company_id: string;
+  owner_id: string;
+  title: string;
+  type: string;
+  description: string;
+  location: string;
+  timezone: string;
+  all_day: boolean;
+  date_start: string;
+  date_end: string;
+  date_time_start: string;
+  date_time_end: string;
+  workspace_id: string | null;
+  event_id: string | null;
+  flow_id: string | null;
+  client_id: string | null;
+  video_conference_type: string | null;
+  video_meeting_id: string | null;
+  video_meeting_link: string | null;
+  phone_call_number: string | null;
+  session_id: string | null;
+  /** The people of its project have had a letter of it. Older meetings do not tell. */
+  is_announced?: boolean;
+  /** The project that a client's booking has brought it into: its other people have never heard of it. */
+  booked_into?: string;
+};
+
+export const meetings = kind<Meeting>('meeting', 'company_id', 'workspace_id');
+
+export const meetingResponse = (records: Records, meeting: Meeting) => ({
+  ...meeting,
+  event_name: records.get(projects, meeting.workspace_id ?? undefined)?.event.event_name ?? null,
+});

@@ -1,0 +1,22 @@
+import type {Records} from '../storage/Records';
+import {brandOf, type Company, companies} from './companies';
+import {companyCore} from './companyResponse';
+import {initialsOf, type User} from './users';
+
+/** Enough for a member to know the number to which codes go. */
+export const lastDigits = (phoneNumber?: string) => phoneNumber?.slice(-4);
+
+/** The member's own record, seen from one of their businesses. */
+export function memberResponse(records: Records, user: User, company: Company | undefined) {
+  return {
+    ...user,
+    phone_number_for_two_factor_auth: lastDigits(user.phone_number_for_two_factor_auth),
+    initials: initialsOf(user),
+    company_id: company?._id,
+    company: company ? {...companyCore(records, company), account: user.account} : null,
+    companies: user.company_ids.map(id => brandOf(records.get(companies, id) as Company)),
+    is_company_owner: company?.owner_id === user._id,
+    user_ui_persistences: user.user_ui_persistences ?? [],
+    email_signatures: user.email_signatures ?? [],
+  };
+}

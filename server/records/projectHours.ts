@@ -1,0 +1,47 @@
+import {getMomentTimezone} from '@/constants/getMomentTimezone';
+import {moment} from '@/core/moment';
+import type {Records} from '../storage/Records';
+import {hasClientSignedOrPaid as isClassicTakenUp} from './classicFileResponse';
+import {classicFiles} from './classicFiles';
+import {hasClientSignedOrPaid} from './expiration';
+import {type Event, type Project, projects} from './projects';
+import {smartFiles} from './smartFiles';
+import {stages} from './stages';
+
+/** A clock time such as "7:30 pm", "2 PM" or "14:00". Without a zone it is meant by the clocks around the service. */
+function timeAt(day: string, time: string, zone: string | null) {
+  const name = getMomentTimezone(zone);
+  const written = [`${day} ${time}`, 'YYYY-MM-DD h:mm a'] as const;
+  return name ? moment.tz(...written, name) : moment(...written);
+}
+
+const hasHour = (time: string | null): time is string => /\d/.test(time ?? '');
+
+/** From when until when a project takes its people's time; nothing where that is unknown, or a day and longer. */
+function hoursOf({event_date, event_end_date, event_time_start, event_time_end, event_timezone}: Event) {
+  if (!event_date || !hasHour(event_time_start)) return undefined;
+  const isEndKnown = hasHour(event_time_end);
+  const start = timeAt(event_date, event_time_start, event_timezone);
+  const end = timeAt(event_end_date || event_date, isEndKnown ? event_time_end : event_time_start, event_timezone);
+  if (!isEndKnown)
+    end.add(1, 'minute'); // nobody is called away as it begins
+  else if (!end.isAfter(start)) end.add(1, 'day'); // a party goes on after midnight
+  const isShort = end.isAfter(start) && end.isBefore(start.clone().add(1, 'day'));
+  return isShort ? {start: start.toISOString(), end: end.toISOString()} : undefined;
+}
+
+/** Also before the member moves it there: a client who has signed or paid counts on the day. */
+const isBooked = (records: Records, {_id, stage_id}: Project) =>
+  records.get(stages, stage_id)?.category === 'booked' ||
+  records.all(smartFiles, {workspace_id: _id}).some(file => !file.canceled && hasClientSignedOrPaid(file)) ||
+  records.all(classicFiles, {couple_card_id: _id}).some(file => !file.is_canceled && isClassicTakenUp(records, file));
+
+/** When a member is busy with booked projects that begin on these days. */
+export const bookedHoursOf = (records: Records, member_id: string, days: {from: string; before: string}) =>
+  records
+    .all(projects, {active_state: true, 'event.event_date': days})
+    .filter(({member_ids}) => member_ids.includes(member_id))
+    .flatMap(project => {
+      const hours = hoursOf(project.event);
+      return hours && isBooked(records, project) ? {project_id: project._id, ...hours} : [];
+    });

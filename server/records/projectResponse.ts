@@ -1,0 +1,111 @@
+import type {Call} from '../http/endpoints';
+import type {Records} from '../storage/Records';
+import {classicFileResponse} from './classicFileResponse';
+import {classicFiles} from './classicFiles';
+import {acquaintanceOf} from './contacts';
+import {type FeedItem, feedOf} from './feedItems';
+import {type Event, type Project, projects} from './projects';
+import {publishedPartOf, sentPartOf} from './sentParts';
+import {smartFileResponse} from './smartFileResponse';
+import {smartFiles} from './smartFiles';
+import {stages} from './stages';
+import {users} from './users';
+
+type Viewer = Pick<Call, 'records' | 'caller'>;
+
+/** Whether the viewer works for the business that runs the project; everybody else may only look and write. */
+export const isOwnProject = ({caller}: Pick<Call, 'caller'>, {company_id}: Project) =>
+  caller.company_ids.includes(company_id);
+
+/** All projects of the same occasion, the project itself first. */
+const relatedTo = (records: Records, {_id, related_ids}: Project) =>
+  records
+    .several(projects, [_id, ...related_ids])
+    .map(({_id, event, stage_id}) => ({_id, name: event.event_name, stage_id}));
+
+export function eventResponse(viewer: Viewer, project: Project) {
+  const {records} = viewer;
+  const isOwn = isOwnProject(viewer, project);
+  return {
+    ...project.event,
+    creator: {_id: project.creator_id, company_id: project.company_id},
+    is_in_view_mode: !isOwn,
+    is_booked: records.get(stages, project.stage_id)?.category === 'booked',
+    private_notes: isOwn ? project.event.private_notes : [],
+    custom_project_fields: isOwn ? project.event.custom_project_fields : [],
+    lead_source: isOwn ? project.event.lead_source : null,
+    lead_source_open_text: isOwn ? project.event.lead_source_open_text : null,
+    related_workspaces: isOwn ? relatedTo(records, project) : [],
+  } satisfies Event & Record<string, unknown>;
+}
+
+/** Whoever works for the project's business is met in it, also by guests: they would take them for clients else. */
+const peopleOf = ({records}: Viewer, {company_id}: Project, ids: string[], companyId: string) =>
+  records.several(users, ids).map(user => acquaintanceOf(records, user, companyId, company_id));
+
+/** Who takes part in a project, with what the viewer's business knows of them. */
+export const membersOf = (viewer: Viewer, project: Project) =>
+  peopleOf(viewer, project, project.member_ids, isOwnProject(viewer, project) ? project.company_id : '');
+
+/** A project as lists show it. */
+export function projectSummary(viewer: Viewer, project: Project) {
+  const {company_id, member_ids, deleted_member_ids, related_ids, attachments, ...rest} = project;
+  const isOwn = isOwnProject(viewer, project);
+  const viewersCompany = isOwn ? company_id : '';
+  const members = membersOf(viewer, project);
+  return {
+    ...rest,
+    new_lead_data: isOwn ? rest.new_lead_data : [],
+    event: eventResponse(viewer, project),
+    workspace_pipeline_data: {
+      disable_tracking: project.is_untracked,
+      current_stage: {stage_id: project.stage_id, moved_on: project.moved_on},
+    },
+    members,
+    deleted_members: peopleOf(viewer, project, deleted_member_ids, viewersCompany),
+    creator:
+      members.find(({_id}) => _id === project.creator_id) ?? peopleOf(viewer, project, [project.creator_id], '')[0],
+    creator_company_id: company_id,
+  };
+}
+
+/** The files of a project. Guests know those that have gone out, as they have gone out. */
+function filesFor(viewer: Viewer, project: Project) {
+  const {records} = viewer;
+  const classic = records.all(classicFiles, {couple_card_id: project._id});
+  const smart = records.all(smartFiles, {workspace_id: project._id});
+  if (isOwnProject(viewer, project)) return {classic, smart};
+  return {
+    classic: classic.flatMap(file => sentPartOf(file) ?? []),
+    smart: smart.flatMap(file => publishedPartOf(file) ?? []),
+  };
+}
+
+type Files = ReturnType<typeof filesFor>;
+
+/** What has happened in a project. Guests read neither what the business plans nor what it does with files of its own. */
+export function feedFor(viewer: Viewer, project: Project, files?: Files) {
+  const {records, caller} = viewer;
+  const feed = feedOf(records, project);
+  if (isOwnProject(viewer, project)) return feed;
+  const {classic, smart} = files ?? filesFor(viewer, project);
+  const told = [...classic, ...smart].map(({_id}) => _id);
+  const isTold = ({scheduled_for, data: {object_type, action_type, on_object_id}}: FeedItem) => {
+    const id = String(on_object_id);
+    const isOfFile = () => object_type === 'flow' || records.get(classicFiles, id) !== undefined;
+    return !scheduled_for && action_type !== 'flow_deleted' && (told.includes(id) || !isOfFile());
+  };
+  return {...feed, feed_items: feed.feed_items.filter(item => item.sender_id === caller._id || isTold(item))};
+}
+
+export function projectResponse(viewer: Viewer, project: Project) {
+  const {records} = viewer;
+  const files = filesFor(viewer, project);
+  return {
+    ...projectSummary(viewer, project),
+    feed: feedFor(viewer, project, files),
+    attachments: project.attachments,
+    workspace_files: files.classic.map(file => classicFileResponse(records, file)),
+    flows: files.smart.map(file => smartFileResponse(records, file)),
+  };
+}

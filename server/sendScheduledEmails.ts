@@ -1,0 +1,32 @@
+import {setImmediate as othersHadTheirTurn} from 'node:timers/promises';
+import {dueEmails, sendDueEmail} from './records/emails';
+import type {Records} from './storage/Records';
+
+const MINUTE_IN_MS = 60_000;
+
+/**
+ * Sends the letters of all projects when their time comes, and those of the last week that came due while nothing ran.
+ * Answers how to end that.
+ */
+export function sendScheduledEmails(records: Records) {
+  let isOver = false;
+
+  async function look() {
+    try {
+      for (const email of dueEmails(records)) {
+        if (isOver) return;
+        sendDueEmail(records, email);
+        await othersHadTheirTurn();
+      }
+    } catch (error) {
+      console.error('Looking for letters that are due failed', error);
+    }
+  }
+
+  void look();
+  const timer = setInterval(look, MINUTE_IN_MS).unref();
+  return () => {
+    isOver = true;
+    clearInterval(timer);
+  };
+}

@@ -1,0 +1,73 @@
+import {mkdirSync} from 'node:fs';
+import type {AddressInfo} from 'node:net';
+import path from 'node:path';
+import {createAdaptorServer} from '@hono/node-server';
+import {createApp} from './http/createApp';
+import {root} from './root';
+import {ServerState} from './ServerState';
+import {prepareDemo} from './seed/prepareDemo';
+import {seed} from './seed/seed';
+import {sendScheduledEmails} from './sendScheduledEmails';
+import {Records} from './storage/Records';
+
+/** On a busy machine the usual five seconds end a connection on which the next call has just begun. */
+const KEEP_ALIVE_MS = 10 * 60 * 1000;
+
+export type StartOptions = {
+  /** 0 takes any free one. */
+  port?: number;
+  /** A folder that the service only fills when it is empty, or "memory". Without it: the project's own. */
+  dataFolder?: string;
+  /** Opens the doors for tests. */
+  isTest?: boolean;
+  /** The browser build of the app. */
+  webFolder?: string;
+  /** How many projects the demo company gets besides its own. */
+  projects?: number;
+};
+
+export type RunningServer = {url: string; close(): Promise<void>};
+
+function openRecords(dataFolder: string) {
+  if (dataFolder === 'memory') return new Records(':memory:');
+  mkdirSync(dataFolder, {recursive: true});
+  return new Records(path.join(dataFolder, 'quillnest.db'));
+}
+
+export async function startServer({
+  port = 0,
+  dataFolder,
+  isTest = false,
+  webFolder = path.join(root, 'dist-web'),
+  projects = 0,
+}: StartOptions = {}): Promise<RunningServer> {
+  const records = openRecords(dataFolder ?? path.join(root, '.data'));
+  prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
+
+  const service = new ServerState(records);
+  const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});
+  const server = createAdaptorServer({fetch: app.fetch, serverOptions: {keepAliveTimeout: KEEP_ALIVE_MS}});
+  try {
+    await new Promise<void>((resolve, reject) => {
+      server.once('error', reject);
+      server.listen(port, '127.0.0.1', resolve);
+    });
+  } catch (error) {
+    records.close();
+    throw error;
+  }
+  const endEmails = sendScheduledEmails(records);
+
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise(resolve => {
+        endEmails();
+        server.close(() => {
+          records.close();
+          resolve();
+        });
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
+  };
+}

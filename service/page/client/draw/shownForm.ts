@@ -1,9 +1,0 @@
-import type {Form} from './Drawing';
-
-/** The form of a file that is only looked at. */
-export const shownForm = (freeTimes: Form['freeTimes'] = {}): Form => ({
-  isShownOnly: true,
-  entries: {},
-  enter: () => {},
-  freeTimes,
-});

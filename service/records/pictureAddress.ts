@@ -1,8 +1,0 @@
-import {OWN_ORIGIN} from '../http/ownOrigin';
-import type {Image} from './images';
-
-/** Where a picture can be fetched, for the places that want an address and no record. */
-export function pictureAddress({cloudinary_public_id, url, original_url}: Partial<Image> = {}) {
-  if (cloudinary_public_id) return `${OWN_ORIGIN}/quillnest/image/upload/v1/${cloudinary_public_id}.jpg`;
-  return url ?? original_url ?? null;
-}

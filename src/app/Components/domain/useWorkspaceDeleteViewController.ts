@@ -1,0 +1,21 @@
+import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
+
+interface DeleteViewControllerOptions {
+  onSubmitFunction(): void;
+  onCancelFunction?(): void;
+  onCloseFunction?(componentId: string): void;
+  close(): void;
+  componentId: string;
+}
+
+/** Submit, cancel, and what follows when the sheet has closed. The first answer counts. */
+export function useWorkspaceDeleteViewController({
+  onSubmitFunction,
+  onCancelFunction,
+  onCloseFunction,
+  close,
+  componentId,
+}: DeleteViewControllerOptions) {
+  const answer = useSinglePress(close);
+  return [answer(onSubmitFunction), answer(onCancelFunction), () => onCloseFunction?.(componentId)] as const;
+}

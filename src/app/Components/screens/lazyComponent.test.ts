@@ -1,0 +1,31 @@
+import {expect, test, vi} from 'vitest';
+import {lazyComponent} from './lazyComponent';
+
+type Part = () => null;
+const {drawn, effects} = vi.hoisted(() => ({drawn: [] as Part[], effects: [] as (() => void)[]}));
+
+// React runs effects when it finds the time. Here the test says when.
+vi.mock('react', async original => ({
+  ...(await original<object>()),
+  useEffect: (effect: () => void) => effects.push(effect),
+  useState(first: () => Part) {
+    const place = drawn.push(first()) - 1;
+    const set = (next: () => Part) => {
+      drawn[place] = next();
+    };
+    return [drawn[place], set];
+  },
+}));
+
+const Loaded = () => null;
+
+test('a part that came for another place, after this one was drawn, shows here as well', async () => {
+  const Later = lazyComponent(async () => Loaded);
+  Later({});
+  Later({});
+  for (const [place, effect] of effects.entries()) {
+    expect(drawn[place]).not.toBe(Loaded);
+    effect();
+    await vi.waitFor(() => expect(drawn[place]).toBe(Loaded));
+  }
+});

@@ -1,0 +1,257 @@
+import type {Page} from '@playwright/test';
+import {ids} from '@/server/seed/ids';
+import {projectId} from '@/server/seed/projects';
+import {
+  button,
+  expect,
+  field,
+  fillLogin,
+  HANDSHAKE,
+  hold,
+  picture,
+  type Service,
+  signIn,
+  tab,
+  test,
+} from './support/app';
+
+const PROJECT = 'Hollis & June';
+const PHOTO = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+const messageField = (page: Page) => field(page, 'Message');
+
+async function openProject(page: Page) {
+  await page.getByText(PROJECT).click();
+  await page.getByText('Rain plan for the ceremony').waitFor();
+}
+
+async function write(page: Page) {
+  await button(page, 'Send email').click();
+  await messageField(page).click();
+}
+
+async function pickPhoto(page: Page) {
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Select from device photos').click(),
+  ]);
+  await chooser.setFiles({name: 'rain.png', mimeType: 'image/png', buffer: PHOTO});
+}
+
+/** What each recipient got under the subject. */
+const sentEmails = async (service: Service, subject: string) => {
+  const all = (await service.outbox()).filter(entry => entry.subject === subject);
+  return all.filter(({to}) => to === all[0].to);
+};
+
+test('a letter is written with everything that goes into one, and arrives as it looked', async ({page, service}) => {
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await expect(button(page, 'Attach')).toBeInViewport({ratio: 1});
+  await page.setViewportSize({width: 390, height: 844});
+
+  const bringTemplate = await hold(page, 'companies/*/email/*');
+  await page.getByText('Templates', {exact: true}).click();
+  await button(page, 'Not available').click();
+  await page.goBack(); // called off
+  await messageField(page).click();
+  await page.keyboard.type('Dear Hollis');
+  await Promise.all([page.waitForResponse(/\/email\//), bringTemplate()]);
+  await page.keyboard.type(' and June');
+  await expect(messageField(page)).toHaveText('Dear Hollis and June');
+  await page.getByText('Templates', {exact: true}).click();
+  await button(page, 'Before the day').click();
+  await expect(field(page, 'Subject')).toHaveValue('A few last questions');
+  await expect(messageField(page)).toContainText('Is the plan still right?');
+  await messageField(page).press('ControlOrMeta+End');
+  await messageField(page).press('Enter');
+
+  await button(page, 'Text styles').click();
+  await button(page, 'Bold').click();
+  await page.keyboard.type('Call me');
+  await button(page, 'Bold').click();
+  await page.keyboard.type(' or ');
+  await button(page, 'Insert link').click();
+  await field(page, 'Link name').fill('<write>');
+  await page.keyboard.press('Enter');
+  await expect(field(page, 'Link URL')).toBeFocused();
+  await field(page, 'Link URL').fill('example.com/my%20list');
+  await button(page, 'Save').click();
+  await button(page, 'Text styles').click();
+  await button(page, 'Signature').click();
+  await page.keyboard.type(' soon');
+  await button(page, 'Signature').click();
+  await expect(messageField(page)).not.toContainText('Mara Lind');
+  await button(page, 'Signature').click();
+  await page.keyboard.type('. Oops');
+  await button(page, 'Undo').click();
+  await expect(messageField(page)).not.toContainText('Oops');
+  await page.keyboard.type(', please');
+  await expect(messageField(page)).toContainText(/soon,\s*please\s*Mara Lind/);
+  await messageField(page).getByText('juniperlane.example').click(); // leads nowhere from here
+  await expect(messageField(page)).toContainText('Mara Lind');
+  await messageField(page).getByText('Mara Lind').click();
+  await button(page, 'Undo').click();
+  await expect(messageField(page)).not.toContainText('please');
+  await page.keyboard.type('Please'); // not into the signature, which takes no words
+  await expect(messageField(page)).toContainText('Please');
+  await messageField(page).press('ControlOrMeta+Home');
+  await page.keyboard.type('Oops');
+  await button(page, 'Undo').click(); // at once: nothing but the last word goes
+  await expect(messageField(page)).not.toContainText('Oops');
+  await expect(messageField(page)).toContainText('Mara Lind');
+
+  await button(page, 'Attach').click();
+  await page.getByText('Files or photos').click();
+  await pickPhoto(page);
+  await button(page, 'Attachments: 1').waitFor();
+  await picture(page, 'composer');
+
+  // It arrives, but nobody hears of it, and the letter comes back.
+  await service.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
+  await service.failNext(`workspaces/${projectId(PROJECT)}/feed`);
+  await service.failNext(`m/workspaces/${projectId(PROJECT)}`);
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+  await write(page);
+  await expect(messageField(page)).toContainText('Mara Lind');
+  await button(page, 'Attachments: 1').waitFor();
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  const [sent, ...more] = await sentEmails(service, 'A few last questions');
+  expect(more).toEqual([]);
+  expect(sent.images).toHaveLength(1);
+  expect(sent.body).toContain('<b>Call me</b>');
+  expect(sent.body).toContain('<a href="https://example.com/my%20list">&lt;write&gt;</a>');
+  expect(sent.body).toContain('Juniper Lane Studio');
+});
+
+test('a letter outlives a dead line and a closed app, and comes back until it is sent', async ({page, service}) => {
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  await page.keyboard.type('Dear Hollis');
+  await button(page, 'SEND').click();
+  await button(page, "No, I'll add a subject").click();
+  await expect(field(page, 'Subject')).toBeFocused();
+  await page.keyboard.type('The album');
+  await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+
+  await page.reload();
+  await openProject(page);
+  await write(page);
+  await expect(messageField(page)).toHaveText('Dear Hollis');
+  await messageField(page).press('ControlOrMeta+End');
+  await page.keyboard.type(' and June');
+  await page.goBack(); // at once: the last words count as well
+  await write(page);
+  await expect(messageField(page)).toHaveText('Dear Hollis and June');
+  await expect(field(page, 'Subject')).toHaveValue('The album');
+
+  // A picture that has left the library is looked for first. Who does not wait for that sends nothing.
+  await page.goBack();
+  await expect(messageField(page)).toHaveCount(0);
+  await page.evaluate(
+    name => localStorage.setItem(name, '{"images": ["gone"], "files": []}'),
+    `draft_feed_message_${projectId(PROJECT)}_default_attachment`,
+  );
+  await page.route('**/api/v2/companies/*', route => route.abort());
+  await write(page);
+  await button(page, 'SEND').click();
+  await button(page, 'Cancel').click();
+  await page.unroute('**/api/v2/companies/*');
+  await page.goBack();
+  await expect(messageField(page)).toHaveCount(0);
+  const bringLibrary = await hold(page, 'companies/*');
+  await write(page);
+  await button(page, 'SEND').click();
+  await page.goBack();
+  await expect(messageField(page)).toHaveCount(0);
+  await Promise.all([page.waitForResponse(/\/companies\/\w+(\?|$)/), bringLibrary()]);
+  await write(page);
+  await expect(messageField(page)).toHaveText('Dear Hollis and June');
+
+  const letGo = await hold(page, `workspaces/${projectId(PROJECT)}/message`);
+  await button(page, 'SEND').click();
+  await expect(messageField(page)).toHaveCount(0);
+  await write(page); // the next one, while the first is on its way
+  await expect(field(page, 'Subject')).toHaveValue('');
+  await expect(messageField(page)).toHaveText('');
+  await page.keyboard.type('One more thing');
+  letGo();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  expect(await sentEmails(service, 'The album')).toHaveLength(1);
+  await page.goBack();
+  await write(page);
+  await expect(messageField(page)).toHaveText('One more thing');
+});
+
+test('a letter that began with photos leads back to the project, where it is there again when it failed', async ({
+  page,
+  service,
+}) => {
+  await service.set('user', ids.owner, {features_variations: {}}); // a member without smart files
+  await signIn(page);
+  await openProject(page);
+  await tab(page, 'DETAILS').click();
+  await button(page, "Don't allow").click(); // the phone's calendar
+  await button(page, 'New file').click();
+  await page.getByText('Photos').click();
+  await service.failNext('/v1_1/quillnest/upload');
+  await pickPhoto(page);
+  await field(page, 'Subject').fill('The rain');
+  await page.getByText('Oopsies, failed to attach.').waitFor();
+  await button(page, 'SEND').click();
+  await page.getByText('Some attachments could not be loaded').waitFor();
+  await picture(page, 'composer-send-without');
+  await button(page, 'Cancel').click();
+  await page.getByText('TAP TO RETRY').click();
+  await button(page, 'Attachments: 1').waitFor();
+  await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Failed sending message')).toBeVisible();
+  await write(page);
+  await expect(field(page, 'Subject')).toHaveValue('The rain');
+  await button(page, 'Attachments: 1').waitFor();
+  await button(page, 'SEND').click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  expect((await sentEmails(service, 'The rain')).map(({images}) => images?.length)).toEqual([1]);
+});
+
+test('a letter waits for a member whose session has ended, and goes with one who logs out', async ({page, service}) => {
+  const signInAgain = async () => {
+    await button(page, 'Log in').click();
+    await fillLogin(page, 'owner');
+    await button(page, 'No thanks').click();
+    await openProject(page);
+    await write(page);
+  };
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  await page.keyboard.type('Dear Hollis');
+  await page.goBack();
+  await expect(messageField(page)).toHaveCount(0);
+
+  await service.failNext(HANDSHAKE, 401);
+  await page.reload();
+  await button(page, 'OK').click();
+  await signInAgain();
+  await expect(messageField(page)).toHaveText('Dear Hollis');
+
+  await page.goBack();
+  await expect(messageField(page)).toHaveCount(0);
+  await button(page, 'Back').click();
+  await tab(page, 'Settings').click();
+  await button(page, 'Log out').click();
+  await button(page, 'Log Out').click();
+  await signInAgain();
+  await expect(messageField(page)).toHaveText('');
+});
