@@ -122,6 +122,11 @@ async function some(asked) {
     return shown('vitest', ['run', '--config', PHONE_CONFIG, ...asked]);
   }
   await buildWeb();
+  try {
+    checkBundleSize();
+  } catch (error) {
+    say(`Warning, CI will fail: ${error.message}`);
+  }
   return shown('playwright', ['test', ...asked]);
 }
 

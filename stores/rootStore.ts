@@ -99,7 +99,7 @@ const SNAPSHOTS: {readonly [name: string]: string} = {
   companyStore: 'CompanyStore',
   devSettingsStore: 'DevSettingsStore',
   loginStore: 'LoginStore',
-} satisfies {[Name in StoreName]?: string};
+} satisfies {[Name in StoreName as (typeof STORES)[Name] extends {readonly kept: unknown} ? Name : never]: string};
 
 type StoreName = keyof typeof STORES;
 type Stores = {readonly [Name in StoreName]: InstanceType<(typeof STORES)[Name]>};

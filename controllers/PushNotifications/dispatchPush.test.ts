@@ -191,6 +191,18 @@ test('a change that the member has just made here is not made again, the next on
   await vi.waitFor(() => expect(WorkspaceController.getWorkspaceById(project)?.isArchived).toBe(false));
 });
 
+test('a message that arrives 21 seconds after the member’s own change takes effect', async () => {
+  await WorkspaceController.getWorkspace(project);
+  PushNotificationsController.ignorePushesForWorkspace(project);
+  vi.useFakeTimers({toFake: ['Date'], now: Date.now() + 21_000});
+  try {
+    tray.messages.emit(message('archived'));
+    await vi.waitFor(() => expect(WorkspaceController.getWorkspaceById(project)?.isArchived).toBe(true));
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
 test('a tap on any message of another business asks before it opens anything', async () => {
   const shown = PUSHES.filter(([, , , banner]) => banner !== null);
   for (const [type, data] of shown) tray.opened.emit(message(type, {...data, company_id: ids.paper}));

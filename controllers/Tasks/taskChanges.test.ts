@@ -173,7 +173,7 @@ test('who corrects the text of a task leaves the day that a colleague has chosen
 test('a day that is chosen again after a lost answer is chosen at the server, too', async () => {
   const entries = {description: 'Iron the veil', dueDate: '2027-02-04', workspaceId: HOLLIS};
   const task = await TasksController.createTask(entries);
-  const found = {...task, id: task.id};
+  const found = {...task.toRecord(), id: task.id} as typeof task;
   const other = {...entries, dueDate: '2027-02-09'};
   await service.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
   await expect(TasksController.updateTask(found, other)).rejects.toBeTruthy();

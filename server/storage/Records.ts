@@ -126,7 +126,7 @@ export class Records {
     return rows.map(row => ({values: paths.map((_, index) => row[`value${index}`]), number: row.number}));
   }
 
-  put<Record extends Entry>(kind: Kind<Record>, record: Record): Record {
+  put<Record extends Entry>(kind: Kind<Record>, record: NoInfer<Record>): Record {
     this.statement(
       `INSERT INTO ${this.table(kind)} (id, data) VALUES (?, ?) ON CONFLICT (id) DO UPDATE SET data = excluded.data`,
     ).run(record._id, JSON.stringify(record));
