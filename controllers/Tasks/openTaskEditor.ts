@@ -2,6 +2,7 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import type {EveryKey} from '@/core/EveryKey';
 import type {NonRealmTask, TaskPerson} from '@/model/entities/NonRealmTask';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -56,6 +57,6 @@ export const openCreateTaskModal = (onFinished?: TaskEditorData['onFinished'], t
 /** The lists behind the editor go on loading: it gets the task as the member sees it now. */
 export function openEditTaskModal(task: EditedTask, onFinished?: TaskEditorData['onFinished']) {
   const {id, description, dueDate, assignee, workspaceId, projectName} = task;
-  const found = {id, description, dueDate, assignee, workspaceId, projectName};
+  const found = {id, description, dueDate, assignee, workspaceId, projectName} satisfies EveryKey<EditedTask>;
   return openEditor('Edit task', {task: found, onFinished});
 }

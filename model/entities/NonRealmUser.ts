@@ -1,6 +1,8 @@
 import {UserFlowsCohorts} from '@/constants/UserFlowsCohorts';
+import type {PresetUser} from '@/controllers/Contacts/userSheets';
 import {formatPhoneNumber} from '@/core/common/phoneNumber';
 import {firstCharacters} from '@/core/common/text';
+import type {EveryKey} from '@/core/EveryKey';
 import {postPlace} from '@/core/places';
 import {userIconUrl} from '@/core/userIconUrl';
 import {entityWith} from './base/entityWith';
@@ -197,6 +199,6 @@ export class NonRealmUser extends entityWith(userFields()) {
           websiteUrl: company.websiteUrl,
         },
       }),
-    };
+    } satisfies EveryKey<Omit<PresetUser, 'company' | 'systemUserType'> & {websiteUrl?: string | null}>;
   }
 }

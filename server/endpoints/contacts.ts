@@ -5,7 +5,15 @@ import {conflict, notFound} from '../http/HttpError';
 import {Input, type Json} from '../http/Input';
 import {collaboratorsOf} from '../records/clients';
 import {contactResponse} from '../records/contactResponse';
-import {acquaintanceOf, addContact, type Contact, contacts, contactWith, personMeantBy} from '../records/contacts';
+import {
+  acquaintanceOf,
+  addContact,
+  CONTACT_TEXTS,
+  type Contact,
+  contacts,
+  contactWith,
+  personMeantBy,
+} from '../records/contacts';
 import {accountWithEmail, logins} from '../records/logins';
 import {projects} from '../records/projects';
 import {namesOf, type User, users, usersWithEmail} from '../records/users';
@@ -29,7 +37,7 @@ const businessIn = (input: Input) =>
 
 /** What only the caller's business knows about the person. */
 const privateChanges = (input: Input): Partial<Contact> => ({
-  ...input.changes('phone_number', 'address', 'notes', 'website_url'),
+  ...input.changes(...CONTACT_TEXTS),
   ...businessIn(input).changes('company_name', 'company_type', 'website_url'),
 });
 

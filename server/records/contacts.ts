@@ -4,17 +4,20 @@ import type {Records} from '../storage/Records';
 import {accountWithEmail} from './logins';
 import {personOf, type User, usersWithEmail} from './users';
 
+/** The texts that a business stores about a person. Requests can set each of them, and responses contain all. */
+export const CONTACT_TEXTS = [
+  'phone_number',
+  'address',
+  'notes',
+  'website_url',
+  'company_name',
+  'company_type',
+] as const;
+
+type ContactTexts = Record<(typeof CONTACT_TEXTS)[number], string | null>;
+
 /** What one business keeps about a person. No other business sees it, or changes it. */
-export type Contact = Entry & {
-  company_id: string;
-  client_id: string;
-  phone_number: string | null;
-  address: string | null;
-  notes: string | null;
-  website_url: string | null;
-  company_name: string | null;
-  company_type: string | null;
-};
+export type Contact = Entry & ContactTexts & {company_id: string; client_id: string};
 
 export const contacts = kind<Contact>('contact', 'company_id', 'client_id');
 
@@ -32,15 +35,14 @@ export function personMeantBy(records: Records, company_id: string, email: strin
   return own ?? (isHelper && account ? account : (people.find(person => person._id !== account?._id) ?? account));
 }
 
+/** Contacts that were stored before a text was added to the list have no key for it. */
+const textsOf = (contact: Partial<ContactTexts>) =>
+  Object.fromEntries(CONTACT_TEXTS.map(key => [key, contact[key] ?? null])) as ContactTexts;
+
 export const addContact = (records: Records, given: Partial<Contact> & Pick<Contact, 'company_id' | 'client_id'>) =>
   records.put(contacts, {
     _id: newId(),
-    phone_number: null,
-    address: null,
-    notes: null,
-    website_url: null,
-    company_name: null,
-    company_type: null,
+    ...textsOf({}),
     ...given,
   });
 
@@ -58,11 +60,12 @@ export function acquaintanceOf(records: Records, user: User, companyId: string, 
   const contact = contactWith(records, companyId, user._id);
   return {
     ...personOf(records, user, metIn),
+    ...(contact && textsOf(contact)),
+    // After the texts: a colleague's own phone number and address take the place of empty ones.
     ...((contact || user.company_ids.includes(companyId)) && waysToReach(user, companyId, contact)),
     ...(contact && {
       contact: {_id: contact._id},
       contact_id: contact._id,
-      notes: contact.notes,
     }),
   };
 }

@@ -1,6 +1,7 @@
 import {COMPANY_TYPES} from '@/constants/DomainConstants/COMPANY_TYPES';
 import type {ContactFields} from '@/controllers/Contacts/contactForm';
 import type {PresetUser} from '@/controllers/Contacts/userSheets';
+import type {EveryKey} from '@/core/EveryKey';
 import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 
 export const nameOf = ({firstName, lastName}: ContactDetails = {}) => [firstName, lastName].filter(Boolean).join(' ');
@@ -12,7 +13,10 @@ export function personOf(contact: ContactDetails): ContactFields {
   const companyTypeName = COMPANY_TYPES.find(({type}) => type === companyType)?.displayName ?? companyType;
   const company = companyName ? {companyName, companyType, companyTypeName, websiteUrl} : {};
   const fullName = nameOf(contact);
-  return {id, fullName, email, phoneNumber, address, notes, company, ...(systemUserType && {systemUserType})};
+  const person = {id, fullName, email, phoneNumber, address, notes, company} satisfies EveryKey<
+    Omit<ContactFields, 'systemUserType' | 'isClient'>
+  >;
+  return {...person, ...(systemUserType && {systemUserType})};
 }
 
 /** What a sheet shows of somebody once their contact is known anew. Members of Quillnest have a company of their own. */

@@ -1,5 +1,6 @@
 import type {ContactFields} from '@/controllers/Contacts/contactForm';
 import type {ContactHit} from '@/controllers/Projects/attachUser';
+import type {EveryKey} from '@/core/EveryKey';
 
 export type Client = ContactHit | ContactFields;
 
@@ -15,5 +16,5 @@ export function clientOf(client: Client) {
     address: text(address),
     notes: text(notes),
     company,
-  };
+  } satisfies EveryKey<Omit<ContactFields, 'id' | 'systemUserType' | 'isClient'>>;
 }
