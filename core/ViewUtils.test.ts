@@ -3,7 +3,7 @@ import {ViewUtils} from '@/core/ViewUtils';
 
 test.each([
   {styles: [{fontWeight: 'bold'}], face: 'ProximaNova-Bold'},
-  {styles: [{fontWeight: '600'}], face: 'ProximaNova-Semibold'},
+  {styles: [{fontWeight: '600'}], face: 'ProximaNova-Bold'},
   {styles: [{fontWeight: '500'}], face: 'ProximaNova-Semibold'},
   {styles: [{fontWeight: '700'}], face: 'ProximaNova-Regular'},
   {styles: [{fontWeight: 'bold'}, [undefined, [{fontWeight: '400'}]]], face: 'ProximaNova-Regular'}, // the last one wins

@@ -26,7 +26,7 @@ const faces = {
   },
 };
 
-const faceOfWeight: Record<string, 'semiBold' | 'bold'> = {500: 'semiBold', 600: 'semiBold', bold: 'bold'};
+const faceOfWeight: Record<string, 'semiBold' | 'bold'> = {500: 'semiBold', 600: 'bold', bold: 'bold'};
 
 export const ViewUtils = {
   /** What a page posted: a record, or the bare name of an event. Malformed JSON throws. */

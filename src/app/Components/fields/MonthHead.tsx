@@ -19,7 +19,7 @@ export const NARROWEST_FOR_NAMES = 300;
 export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
   <View style={styles.head}>
     <Arrow label={`Earlier ${unit}`} icon="back" onPress={() => onTurn(-1)} />
-    <PaperText accessibilityRole="header" style={Typography.title16}>
+    <PaperText accessibilityRole="header" style={[Typography.title16, styles.title]}>
       {title}
     </PaperText>
     <Arrow label={`Later ${unit}`} icon="chevron-right" onPress={() => onTurn(1)} />
@@ -39,6 +39,7 @@ const Arrow = ({label, icon, onPress}: {label: string; icon: string; onPress(): 
 
 const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  title: {fontWeight: '500'},
   arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
 });

@@ -45,7 +45,7 @@ export function EntryCard({entry, day, onPress}: EntryCardProps) {
         </View>
       ) : null}
       <View style={isNarrow ? styles.foot : styles.corner}>
-        <PaperText style={[Typography.subtitle12, {color}]}>{label}</PaperText>
+        <PaperText style={[Typography.subtitle12, styles.label, {color}]}>{label}</PaperText>
         {isTeamProject ? <Icon name="team-project" size={18} color={color} /> : null}
       </View>
     </PressableCalendarItemView>
@@ -57,9 +57,10 @@ const styles = StyleSheet.create({
   narrow: {paddingRight: 12},
   tentative: {backgroundColor: Colors.GREY._ONE, boxShadow: 'none'},
   time: {paddingRight: 24, color: Colors.BLACK._TWO},
-  title: {color: Colors.BLACK._TWO},
+  title: {fontWeight: '500', color: Colors.BLACK._TWO},
   line: {color: Colors.GREY._TWO},
   colleague: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 12},
+  label: {fontWeight: '500'},
   foot: {flexDirection: 'row', gap: 4},
   corner: {position: 'absolute', top: 12, right: 12, alignItems: 'flex-end', gap: 4},
 });

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   circle: {width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center'},
   today: {borderWidth: 1.5, borderColor: Colors._QUILLNEST},
   chosen: {backgroundColor: Colors._QUILLNEST},
-  number: {color: Colors.GREY._TWO},
+  number: {fontWeight: '500', color: Colors.GREY._TWO},
   faint: {color: Colors.GREY._FOUR},
   chosenNumber: {color: Colors.WHITE._ONE},
   dots: {flexDirection: 'row', gap: 4, marginTop: 3},

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   narrow: {left: 100, right: 100},
-  title: {flexShrink: 1, textAlign: 'center', color: Colors.BLACK._TWO},
+  title: {flexShrink: 1, fontWeight: '500', textAlign: 'center', color: Colors.BLACK._TWO},
   button: {minWidth: 44, height: 44, paddingHorizontal: 10, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
 });

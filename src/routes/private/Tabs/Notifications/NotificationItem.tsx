@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   icon: {width: 38},
   content: {flex: 1, gap: 6},
   message: {lineHeight: 20, marginRight: 18, color: Colors.GREY._TWO},
-  unreadMessage: {fontWeight: '600', color: Colors.BLACK._TWO},
+  unreadMessage: {fontWeight: '500', color: Colors.BLACK._TWO},
   line: {flexDirection: 'row', alignItems: 'center', gap: 12},
   caption: {flex: 1, color: Colors.GREY._NINE},
   unreadCaption: {color: Colors.BLACK._TWO},

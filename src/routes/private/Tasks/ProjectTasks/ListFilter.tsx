@@ -19,7 +19,7 @@ export const ListFilter = ({filter, count, onPress}: ListFilterProps) => (
     onPress={onPress}
     style={({pressed}) => [styles.filter, pressed && styles.pressed]}
   >
-    <PaperText style={Typography.title18}>{TASK_FILTERS_BY_KEY[filter]?.titleText}</PaperText>
+    <PaperText style={[Typography.title18, styles.title]}>{TASK_FILTERS_BY_KEY[filter]?.titleText}</PaperText>
     {count === undefined ? null : (
       <View style={[styles.badge, count > 0 && styles.filled]}>
         <PaperText style={[Typography.emphasis14, styles.count, count > 0 && styles.onFilled]}>{count}</PaperText>
@@ -32,6 +32,7 @@ export const ListFilter = ({filter, count, onPress}: ListFilterProps) => (
 const styles = StyleSheet.create({
   filter: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, height: 44, marginTop: 12},
   pressed: {opacity: 0.6},
+  title: {fontWeight: '500'},
   badge: {
     minWidth: 20,
     height: 23,

@@ -10,7 +10,14 @@ interface ItemDescriptionProps {
 
 export function ItemDescription({description = '', isApprovalTask}: ItemDescriptionProps) {
   const text = isApprovalTask ? `APPROVE: ${description}` : description;
-  return <PaperText style={[Typography.subtitle16, !text && styles.untitled]}>{text || 'Untitled task'}</PaperText>;
+  return (
+    <PaperText style={[Typography.subtitle16, text ? styles.text : styles.untitled]}>
+      {text || 'Untitled task'}
+    </PaperText>
+  );
 }
 
-const styles = StyleSheet.create({untitled: {fontWeight: '400', fontStyle: 'italic', color: Colors.GREY._TWO}});
+const styles = StyleSheet.create({
+  text: {fontWeight: '500'},
+  untitled: {fontWeight: '400', fontStyle: 'italic', color: Colors.GREY._TWO},
+});

@@ -23,7 +23,7 @@ export const NoFilesView = () =>
     </View>
   ) : (
     <View style={styles.plain}>
-      <PaperText style={[Typography.emphasis20, styles.title]}>No files sent, yet.</PaperText>
+      <PaperText style={[Typography.emphasis20, styles.title, styles.plainTitle]}>No files sent, yet.</PaperText>
     </View>
   );
 
@@ -36,5 +36,6 @@ const styles = StyleSheet.create({
   },
   plain: {height: 400, alignItems: 'center', paddingTop: 140},
   title: {marginTop: 24, marginBottom: 12, textAlign: 'center'},
+  plainTitle: {fontWeight: '500'},
   text: {textAlign: 'center', color: Colors.GREY._TWO},
 });

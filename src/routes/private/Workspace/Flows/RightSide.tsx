@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   actionText: {flexShrink: 1},
   link: {width: 2, height: 8, marginLeft: 5, backgroundColor: Colors.GREY._ONE},
   more: {flexDirection: 'row', alignItems: 'center', marginTop: 8, gap: 5},
-  moreText: {color: Colors.GREY._TWO},
+  moreText: {fontWeight: '500', color: Colors.GREY._TWO},
 });

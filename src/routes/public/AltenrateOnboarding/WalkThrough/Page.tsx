@@ -47,7 +47,7 @@ export const Page = ({headline, phone, children}: PageProps) => (
 
 const styles = StyleSheet.create({
   page: {width: SCREEN._WIDTH, flex: 1, alignItems: 'center', justifyContent: 'space-evenly'},
-  headline: {fontSize: 22, lineHeight: 30, fontWeight: '500', textAlign: 'center', color: Colors.BLACK._TWO},
+  headline: {fontSize: 22, lineHeight: 30, fontWeight: '600', textAlign: 'center', color: Colors.BLACK._TWO},
   square: {width: R, height: R},
   picture: {position: 'absolute'},
 });

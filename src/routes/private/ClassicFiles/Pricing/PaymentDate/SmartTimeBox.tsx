@@ -29,7 +29,7 @@ export function SmartTimeBox({start, onSubmit, onClose}: SmartTimeBoxProps) {
     <>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
       <View role="dialog" aria-modal aria-label="Smart date" style={styles.box}>
-        <PaperText accessibilityRole="header" style={Typography.title20}>
+        <PaperText accessibilityRole="header" style={[Typography.title20, styles.title]}>
           Smart date
         </PaperText>
         <View style={styles.row}>
@@ -76,10 +76,11 @@ export function SmartTimeBox({start, onSubmit, onClose}: SmartTimeBoxProps) {
 
 const styles = StyleSheet.create({
   box: {width: SCREEN._WIDTH - 40, padding: 24, paddingBottom: 10, borderRadius: 8, backgroundColor: Colors.WHITE._ONE},
+  title: {fontWeight: '500'},
   row: {flexDirection: 'row', gap: 10, marginTop: 10},
   count: {flex: 1},
   unit: {flex: 2},
   done: {alignSelf: 'flex-end', minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  doneText: {letterSpacing: 0.5, color: Colors.BLUE._THREE},
+  doneText: {fontWeight: '500', letterSpacing: 0.5, color: Colors.BLUE._THREE},
   pale: {opacity: 0.6},
 });

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.3},
   texts: {flex: 1},
   titleRow: {flexDirection: 'row', alignItems: 'center', gap: 6},
-  title: {flexShrink: 1},
+  title: {flexShrink: 1, fontWeight: '500'},
   line: {color: Colors.GREY._TWO},
 });

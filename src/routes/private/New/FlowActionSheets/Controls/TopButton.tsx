@@ -33,6 +33,6 @@ export const TopButton = ({
 const styles = StyleSheet.create({
   // As large as a finger, in the place of the text alone.
   button: {padding: 12, margin: -12},
-  text: {marginBottom: 2},
+  text: {marginBottom: 2, fontWeight: '500'},
   pale: {opacity: 0.6},
 });

@@ -9,7 +9,7 @@ export const messageStyles = StyleSheet.create({
     backgroundColor: Colors.GREY._ONE,
     boxShadow: `0 1px 2px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
   },
-  subject: {marginBottom: 6},
+  subject: {marginBottom: 6, fontWeight: '500'},
   /** The last row of a message. */
   bottom: {
     flexDirection: 'row',

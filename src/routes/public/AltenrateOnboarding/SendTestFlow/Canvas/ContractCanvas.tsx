@@ -44,7 +44,7 @@ export const ContractCanvas = ({services, ...sender}: MockDocument) => (
 
 const Paragraph = ({title, lines}: {title: string; lines: `${number}%`[]}) => (
   <View style={styles.paragraph}>
-    <PaperText style={Typography.emphasis12}>{title}</PaperText>
+    <PaperText style={styles.label}>{title}</PaperText>
     <Bars widths={lines} />
   </View>
 );
@@ -52,6 +52,7 @@ const Paragraph = ({title, lines}: {title: string; lines: `${number}%`[]}) => (
 const styles = StyleSheet.create({
   page: {flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, paddingBottom: 14},
   paragraph: {gap: 6},
+  label: {...Typography.emphasis12, fontWeight: '500'},
   services: {gap: 8},
   service: {
     flexDirection: 'row',

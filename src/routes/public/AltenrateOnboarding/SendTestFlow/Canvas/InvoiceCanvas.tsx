@@ -68,7 +68,7 @@ const ServiceItem = ({serviceName, servicePrice}: {serviceName: string; serviceP
 
 const styles = StyleSheet.create({
   section: {paddingHorizontal: 16},
-  label: {...Typography.emphasis12, marginTop: 10, marginBottom: 8},
+  label: {...Typography.emphasis12, fontWeight: '500', marginTop: 10, marginBottom: 8},
   row: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},
   columns: {alignItems: 'center', height: 24, marginTop: 14, paddingHorizontal: 16},
   sold: {flex: 1, justifyContent: 'space-evenly'},
