@@ -6,24 +6,42 @@ import {Icon} from '@/src/app/Components/images/Icon';
 interface ChoiceRowProps {
   isSelected: boolean;
   isDisabled?: boolean;
+  /** Behind the present value. */
+  selectedColor?: string;
+  /** Null leaves the tick out. */
+  tickColor?: string | null;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
   onPress(): void;
 }
 
-/** One of several values to choose from. The present one has a violet wash and a tick. */
-export const ChoiceRow = ({isSelected, isDisabled = false, testID, style, children, onPress}: ChoiceRowProps) => (
+/** One of several values to choose from. The present one has a tint and a tick, both violet unless told otherwise. */
+export const ChoiceRow = ({
+  isSelected,
+  isDisabled = false,
+  selectedColor = Colors.BLUE._THREE_OPACITY_08,
+  tickColor = Colors.BLUE._THREE,
+  testID,
+  style,
+  children,
+  onPress,
+}: ChoiceRowProps) => (
   <Pressable
     accessibilityRole="radio"
     aria-checked={isSelected}
     disabled={isDisabled}
     testID={testID}
     onPress={onPress}
-    style={({pressed}) => [styles.row, style, isSelected && styles.selected, (pressed || isDisabled) && styles.pressed]}
+    style={({pressed}) => [
+      styles.row,
+      style,
+      isSelected && {backgroundColor: selectedColor},
+      (pressed || isDisabled) && styles.pressed,
+    ]}
   >
     {children}
-    {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
+    {isSelected && tickColor ? <Icon name="check" color={tickColor} /> : null}
   </Pressable>
 );
 
@@ -36,6 +54,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 12,
   },
-  selected: {backgroundColor: Colors.BLUE._THREE_OPACITY_08},
   pressed: {opacity: 0.6},
 });

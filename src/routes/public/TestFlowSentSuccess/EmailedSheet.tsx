@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
+import {QNActionButton, type QNActionButtonProps} from '@/src/app/Components/buttons/QNActionButton';
 import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import type {ActionSheetRef} from '@/src/app/Components/sheets/useUltraActionSheet';
@@ -12,6 +12,7 @@ interface EmailedSheetProps {
   title: string;
   subtitle: string;
   buttonText: string;
+  buttonTheme?: QNActionButtonProps['theme'];
   testID: string;
   onButtonPress(): void;
   /** The sheet has closed. */
@@ -22,7 +23,15 @@ interface EmailedSheetProps {
 const SuccessAnimation = lazyComponent(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
 
 /** Something is in the member's mailbox now. */
-export const EmailedSheet = ({title, subtitle, buttonText, testID, onButtonPress, ...sheet}: EmailedSheetProps) => (
+export const EmailedSheet = ({
+  title,
+  subtitle,
+  buttonText,
+  buttonTheme = 'primary alternative',
+  testID,
+  onButtonPress,
+  ...sheet
+}: EmailedSheetProps) => (
   <UltraActionSheet {...sheet} accessibilityLabel={title}>
     <View style={styles.body}>
       <View style={styles.animation}>
@@ -34,7 +43,7 @@ export const EmailedSheet = ({title, subtitle, buttonText, testID, onButtonPress
       <PaperText style={[Typography.body16, styles.text]}>{reflow(subtitle)}</PaperText>
       <QNActionButton
         size="large"
-        theme="primary alternative"
+        theme={buttonTheme}
         text={buttonText}
         testID={testID}
         customContainerStyle={styles.button}

@@ -33,6 +33,7 @@ export function TestFlowSentSuccess({componentId, data: {isOnboarding}}: TestFlo
       title="Your test file was emailed!"
       subtitle={`Check your inbox and experience the magic of using ${EntityUINames.SMART_FILES_MANY}.`}
       buttonText="OK, GOT IT"
+      buttonTheme="primary"
       testID={TestIds.FLOW.BUILDER._SEND_TEST_FLOW_SUCCESS_SCREEN_GOT_IT_BUTTON}
       onButtonPress={leave}
       onClose={leave}

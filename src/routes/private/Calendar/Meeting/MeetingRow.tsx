@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 16, minHeight: 48, paddingVertical: 12},
   pressed: {opacity: 0.6},
   words: {flex: 1, gap: 2},
-  link: {color: Colors.BLUE._THREE},
+  link: {color: Colors._QUILLNEST},
   detail: {color: Colors.GREY._TWO},
 });

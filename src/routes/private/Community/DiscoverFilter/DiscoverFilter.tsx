@@ -146,7 +146,7 @@ const TypeRow = ({title, isSelected, onPress}: TypeRowProps) => (
     <PaperText numberOfLines={1} style={[Typography.body20, styles.type]}>
       {title}
     </PaperText>
-    {isSelected ? <Icon name="check" color={Colors.BLUE._THREE} /> : null}
+    {isSelected ? <Icon name="check" color={Colors._QUILLNEST} /> : null}
   </Pressable>
 );
 
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 14},
   action: {minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   title: {flex: 1, textAlign: 'center'},
-  reset: {color: Colors.BLUE._THREE},
+  reset: {color: Colors._QUILLNEST},
   group: {marginTop: 12, marginBottom: 4, marginHorizontal: 14},
   field: {marginHorizontal: 14, marginVertical: 8},
   types: {flex: 1},

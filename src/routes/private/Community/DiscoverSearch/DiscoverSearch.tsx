@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
     minWidth: 20,
     height: 20,
     borderRadius: 10,
-    backgroundColor: Colors.BLUE._THREE,
+    backgroundColor: Colors._QUILLNEST,
   },
   count: {color: Colors.WHITE._ONE},
-  filter: {color: Colors.BLUE._THREE},
+  filter: {color: Colors._QUILLNEST},
 });

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   bold: {fontWeight: 'bold'},
   value: {flex: 1, textAlign: 'right'},
-  choice: {color: Colors.BLUE._THREE},
+  choice: {color: Colors._QUILLNEST},
   description: {
     flex: 1,
     margin: 14,

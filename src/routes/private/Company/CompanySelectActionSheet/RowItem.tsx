@@ -13,7 +13,7 @@ interface RowItemProps {
 }
 
 export const RowItem = ({item: {title, imageUrl, selected, count}, onPress}: RowItemProps) => (
-  <ChoiceRow isSelected={selected} onPress={onPress}>
+  <ChoiceRow isSelected={selected} tickColor={null} onPress={onPress}>
     {imageUrl ? (
       <Image accessibilityLabel="" source={imageUrl} style={styles.icon} />
     ) : (

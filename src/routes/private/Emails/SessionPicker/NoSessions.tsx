@@ -35,5 +35,5 @@ export const NoSessions = () => (
 const styles = StyleSheet.create({
   place: {alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 48},
   text: {textAlign: 'center'},
-  link: {fontWeight: '600', color: Colors.BLUE._THREE},
+  link: {fontWeight: '600', color: Colors._QUILLNEST},
 });

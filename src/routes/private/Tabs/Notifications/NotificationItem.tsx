@@ -20,7 +20,7 @@ export function NotificationItem({notification}: {notification: NonRealmNotifica
       style={({pressed}) => [styles.row, !isSeen && styles.unread, pressed && styles.pressed]}
     >
       <View style={styles.icon}>
-        {icon ? <Icon name={icon} size={24} color={isSeen ? Colors.GREY._THREE : Colors.BLUE._THREE} /> : null}
+        {icon ? <Icon name={icon} size={24} color={isSeen ? Colors.GREY._THREE : Colors._QUILLNEST} /> : null}
       </View>
       <View style={styles.content}>
         <PaperText style={[Typography.body16, styles.message, !isSeen && styles.unreadMessage]}>{message}</PaperText>

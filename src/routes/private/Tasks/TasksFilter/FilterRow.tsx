@@ -12,7 +12,12 @@ interface FilterRowProps {
 }
 
 export const FilterRow = ({filter, count, isSelected, onPress}: FilterRowProps) => (
-  <ChoiceRow isSelected={isSelected} onPress={onPress}>
+  <ChoiceRow
+    isSelected={isSelected}
+    selectedColor={Colors.WHITE._THREE}
+    tickColor={Colors._QUILLNEST}
+    onPress={onPress}
+  >
     <View style={styles.words}>
       <QNText style={[styles.label, isSelected && styles.selected]}>{filter.optionText}</QNText>
       {count ? (

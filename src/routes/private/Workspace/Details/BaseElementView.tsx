@@ -31,7 +31,7 @@ export const BaseElementView = ({title, lines, icon, hint, onPress}: BaseElement
           </PaperText>
         ))}
       </View>
-      <Icon name={icon} color={Colors.BLUE._THREE} />
+      <Icon name={icon} color={Colors._QUILLNEST} />
     </View>
   </Pressable>
 );

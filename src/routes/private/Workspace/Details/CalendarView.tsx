@@ -65,7 +65,7 @@ const Answer = ({text, action, onPress}: {text: string; action?: string; onPress
   >
     <PaperText style={[Typography.body16, styles.text]}>{text}</PaperText>
     {action ? <PaperText style={[Typography.emphasis12, styles.action]}>{action}</PaperText> : null}
-    <Icon name="calendar" color={Colors.BLUE._THREE} />
+    <Icon name="calendar" color={Colors._QUILLNEST} />
   </Pressable>
 );
 
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   answer: {flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: 8},
   pressed: {opacity: 0.6},
   text: {flex: 1},
-  action: {letterSpacing: 0.4, color: Colors.BLUE._THREE},
+  action: {letterSpacing: 0.4, color: Colors._QUILLNEST},
 });

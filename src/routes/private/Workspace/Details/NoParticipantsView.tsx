@@ -30,8 +30,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 17,
-    backgroundColor: Colors.BLUE._THREE_OPACITY_10,
+    backgroundColor: Colors._QUILLNEST_OPACITY_2,
   },
-  pressed: {backgroundColor: Colors.BLUE._THREE_OPACITY_20},
-  label: {fontSize: 12, fontWeight: '500', color: Colors.BLUE._THREE},
+  pressed: {backgroundColor: Colors._QUILLNEST_OPACITY_3},
+  label: {fontSize: 12, fontWeight: '500', color: Colors._QUILLNEST},
 });

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
   count: {flex: 1},
   unit: {flex: 2},
   done: {alignSelf: 'flex-end', minWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  doneText: {fontWeight: '500', letterSpacing: 0.5, color: Colors.BLUE._THREE},
+  doneText: {fontWeight: '500', letterSpacing: 0.5, color: Colors._QUILLNEST},
   pale: {opacity: 0.6},
 });

@@ -13,7 +13,7 @@ export const StartFromBlankButton = ({onPress}: {onPress(): void}) => (
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
     testID={TestIds.FLOW.CREATE._BLANK_BUTTON}
   >
-    <Icon name="blank-file" color={Colors.BLUE._THREE} />
+    <Icon name="blank-file" color={Colors._QUILLNEST} />
     <PaperText style={Typography.emphasis18}>{`Start from blank ${EntityUINames.SMART_FILE_SINGLE}`}</PaperText>
   </Pressable>
 );

@@ -3,6 +3,7 @@ import {useEffect} from 'react';
 import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Colors} from '@/constants/Colors';
 import {FlowStatus} from '@/constants/FlowStatus';
 import {AppEventBus} from '@/core/AppEventBus';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
@@ -26,7 +27,13 @@ function SendTestButton({skipOnPress, sendTestFlowOnPress}: OnboardingFile) {
     const subscription = AppEventBus.instance.addListener(EVENT.FLOW._SEND_TEST_FLOW_BUTTON, onConfirmed);
     return () => subscription.remove();
   }, [onConfirmed]);
-  return <QNNavBarButton buttonText="SEND TEST" onPress={() => void sendTestFlowOnPress()} />;
+  return (
+    <QNNavBarButton
+      buttonText="SEND TEST"
+      backgroundColor={Colors._QUILLNEST}
+      onPress={() => void sendTestFlowOnPress()}
+    />
+  );
 }
 
 /** The one action that ends a piece of work on a file. */
