@@ -17,7 +17,7 @@ interface QNGradientButtonWrapperProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The strip's upper part, in which the content fades. */
+/** The strip's height above its button. */
 export const FADE = 28;
 
 /** The one thing to do on a screen, on a strip into which the content fades. */
@@ -26,8 +26,7 @@ export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapp
     const {buttonText, onPress, isEnabled, isCapitalized, isFloating, style, textStyle} = this.props;
     return (
       <LinearGradient
-        colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._ONE]}
-        locations={[0, FADE / BUTTON._SPECIAL_HEIGHT]}
+        colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._OPACITY_E5]}
         style={[styles.strip, isFloating && styles.floating, style]}
       >
         <QNActionButton
