@@ -42,6 +42,7 @@ export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer
         subTitleText="This is the name your clients will see."
       />
       <PresetTextInput
+        mode="flat"
         inputRef={field}
         accessibilityLabel="Business name"
         placeholder="Enter business name"
@@ -49,6 +50,7 @@ export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer
         returnKeyType="done"
         value={companyName}
         error={error}
+        contentStyle={styles.name}
         onChangeText={text => {
           setError('');
           setCompanyName(text);
@@ -59,4 +61,7 @@ export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer
   );
 }
 
-const styles = StyleSheet.create({page: {paddingTop: 0, paddingHorizontal: 20}});
+const styles = StyleSheet.create({
+  page: {paddingTop: 0, paddingHorizontal: 20},
+  name: {fontSize: 20, lineHeight: 28},
+});

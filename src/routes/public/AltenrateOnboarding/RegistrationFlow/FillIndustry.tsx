@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
-import {Icon} from '@/src/app/Components/images/Icon';
+import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
 import {rootStore} from '@/stores/rootStore';
 import {InputListItem} from './InputListItem';
 import {type Industry, industriesFor, ownIndustry} from './industries';
@@ -14,6 +14,7 @@ import type {Answer} from './useRegistrationFlowViewController';
 /** What the new member does for a living. */
 export const FillIndustry = observer(function FillIndustry({answer}: {answer: Answer}) {
   const [search, setSearch] = useState('');
+  const [isFocused, setFocused] = useState(false);
   const {industry: chosen} = rootStore.alternateOnboardingStore.alternateOnboardingData;
 
   const own = search.trim() ? ownIndustry(search.trim()) : undefined;
@@ -38,7 +39,10 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
           disableErrorView
           value={search}
           onChangeText={text => setSearch(text.trimStart())}
-          icon={<Icon name="search" color={Colors.GREY._TWO} />}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          left={<TextFieldIcon icon="search" color={isFocused ? Colors.BLUE._THREE : Colors.GREY._TWO} />}
+          contentStyle={styles.search}
         />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
@@ -60,4 +64,5 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
 const styles = StyleSheet.create({
   page: {flex: 1},
   field: {paddingHorizontal: 20, paddingBottom: 8},
+  search: {paddingLeft: 0, fontSize: 22, lineHeight: 30},
 });

@@ -64,6 +64,7 @@ export function SomethingElseScreen({componentId, onCloseSomethingElse}: Somethi
         subTitleText="Tell us what interests you..."
       />
       <PresetTextInput
+        mode="flat"
         label="Ex. Business/Client tracking, etc."
         multiline
         autoFocus
