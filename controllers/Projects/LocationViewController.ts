@@ -10,6 +10,11 @@ export interface LocationChooser {
   placeholderText?: string;
   initialText?: string;
   emptyStateText?: string;
+  /** Of the field. */
+  fontSize?: number;
+  lineHeight?: number;
+  resultFontSize?: number;
+  resultLineHeight?: number;
   /** Below the results. */
   smallNotifyText?: string;
   /** Offers "All Locations" above the results. */

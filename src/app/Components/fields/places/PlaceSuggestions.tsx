@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react';
-import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import {FlatList, Pressable, type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {Icon} from '@/src/app/Components/images/Icon';
@@ -11,6 +11,7 @@ import type {usePlaceSearch} from './usePlaceSearch';
 
 interface PlaceSuggestionsProps extends ReturnType<typeof usePlaceSearch> {
   emptyStateText?: string;
+  resultStyle?: StyleProp<TextStyle>;
   /** Above the suggestions. */
   header?: ReactElement | null;
 }
@@ -23,6 +24,7 @@ export const PlaceSuggestions = ({
   loadingId,
   lookUp,
   emptyStateText = 'No cities match that search',
+  resultStyle,
   header,
 }: PlaceSuggestionsProps) => (
   <FlatList
@@ -30,7 +32,12 @@ export const PlaceSuggestions = ({
     keyExtractor={({placeID}) => placeID}
     keyboardShouldPersistTaps="handled"
     renderItem={({item}) => (
-      <PlaceRow text={item.fullText} isLoading={loadingId === item.placeID} onPress={() => lookUp(item)} />
+      <PlaceRow
+        text={item.fullText}
+        textStyle={resultStyle}
+        isLoading={loadingId === item.placeID}
+        onPress={() => lookUp(item)}
+      />
     )}
     ListHeaderComponent={header}
     ListEmptyComponent={
@@ -54,18 +61,19 @@ export const PlaceSuggestions = ({
 
 interface PlaceRowProps {
   text: string;
+  textStyle?: StyleProp<TextStyle>;
   isLoading?: boolean;
   onPress(): void;
 }
 
-export const PlaceRow = ({text, isLoading, onPress}: PlaceRowProps) => (
+export const PlaceRow = ({text, textStyle, isLoading, onPress}: PlaceRowProps) => (
   <Pressable
     accessibilityRole="button"
     onPress={onPress}
     style={({pressed}) => [styles.row, pressed && styles.pressed]}
   >
     <Icon name="pin" color={Colors.GREY._TWO} />
-    <PaperText numberOfLines={2} style={[Typography.body16, styles.place]}>
+    <PaperText numberOfLines={2} style={[Typography.body16, styles.place, textStyle]}>
       {text}
     </PaperText>
     {isLoading ? <Spinner size={14} color={Colors.BLUE._THREE} /> : null}

@@ -1,13 +1,13 @@
-import {useRef, useState} from 'react';
-import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import type {Chapter} from '@/controllers/Community/CommunityService';
 import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
-import {PaperTextInput} from '@/src/app/Components/fields/PaperTextInput';
-import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
+import {LargeSearchField} from '@/src/app/Components/fields/places/LargeSearchField';
+import {useLargeSearchField} from '@/src/app/Components/fields/places/useLargeSearchField';
 import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
@@ -35,11 +35,13 @@ const MIN_TEXT_LENGTH = 2;
 /** Finds a chapter of the community by its town. */
 export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps) {
   const {ctaText, description, analyticsPage, onChapterSelected} = data;
-  const field = useRef<TextInput>(null);
+  const {field, isSearching, endSearch} = useLargeSearchField();
   const [text, setText] = useState('');
+  /** What was typed last. A choice changes the text alone, so that the results are still there for another one. */
+  const [term, setTerm] = useState('');
   const [chapter, setChapter] = useState<Chapter>();
-  const isSearched = !chapter && text.length >= MIN_TEXT_LENGTH;
-  const found = useLoaded(async () => (isSearched ? OpportunitiesController.getVDLChapters(text) : []), [text], {
+  const isSearched = term.length >= MIN_TEXT_LENGTH;
+  const found = useLoaded(async () => (isSearched ? OpportunitiesController.getVDLChapters(term) : []), [term], {
     isSearch: true,
   });
 
@@ -52,7 +54,6 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
       if (button === EVENT.VDL.SELECT_CHAPTER._CLOSE) close?.();
     },
   );
-  useAutoFocus(field);
   useOnMount(() => {
     QNAnalyticsController.startScreen('Select Vdl Chapter View');
     if (!analyticsPage) return;
@@ -67,26 +68,22 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
     if (!ctaText) return handOver(chosen);
     setChapter(chosen);
     setText(chosen.name);
-    field.current?.blur();
+    endSearch();
   };
 
   return (
     <View style={styles.screen}>
-      <PaperTextInput
-        mode="outlined"
-        ref={field}
-        accessibilityLabel="Enter chapter city"
+      <LargeSearchField
+        {...field}
         placeholder="Enter chapter city"
-        autoCorrect={false}
         value={text}
         onChangeText={typed => {
-          setChapter(undefined);
           setText(typed);
+          setTerm(typed);
         }}
-        style={styles.field}
       />
       <View style={styles.results}>
-        {isSearched ? (
+        {isSearching && isSearched ? (
           <LoadedList
             {...found}
             failureText="Chapters could not be loaded"
@@ -107,7 +104,7 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
         ) : null}
       </View>
       {description ? <PaperText style={[Typography.caption12, styles.description]}>{description}</PaperText> : null}
-      {ctaText && !isSearched ? (
+      {ctaText && !isSearching ? (
         <QNActionButton
           size="large"
           text={ctaText}
@@ -123,11 +120,10 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
-  field: {marginVertical: 17, marginHorizontal: 14},
   results: {flex: 1},
   row: {justifyContent: 'center', minHeight: 50, paddingHorizontal: 14},
   pressed: {opacity: 0.6},
-  name: {color: Colors.BLUE._THREE},
+  name: {lineHeight: 26, color: Colors._QUILLNEST},
   description: {padding: 16, textAlign: 'center', color: Colors.GREY._TWO},
   button: {width: 'auto', marginHorizontal: 14, marginBottom: 10},
 });

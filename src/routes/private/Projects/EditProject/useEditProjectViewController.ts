@@ -128,6 +128,10 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
         componentId,
         {
           placeholderText: 'Address',
+          fontSize: 20,
+          lineHeight: 24,
+          resultFontSize: 16,
+          resultLineHeight: 20,
           emptyStateText: 'Can’t find a matching address.\nTry again',
           onAddressChosen: address => setFieldValue('location', address),
         },

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Screens} from '@/constants/Screens';
 import {type ChosenLocation, chosenLocation} from '@/controllers/Projects/chosenLocation';
 import type {LocationChooser} from '@/controllers/Projects/LocationViewController';
+import {useLargeSearchField} from '@/src/app/Components/fields/places/useLargeSearchField';
 import {usePlaceSearch} from '@/src/app/Components/fields/places/usePlaceSearch';
 import {useCloseScreen} from '@/src/app/Components/screens/useCloseScreen';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
@@ -17,6 +18,7 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
   const {onAddressChosen, onLocationChosen, isConfirmed, initialText} = data;
   const [chosen, setChosen] = useState<ChosenLocation>();
   const {close} = useCloseScreen(componentId);
+  const {field, isSearching, endSearch} = useLargeSearchField();
 
   useNavigationScreen(
     componentId,
@@ -28,7 +30,7 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
   const choose = (location: ChosenLocation) => {
     setChosen(location);
     places.setText(location.name);
-    if (isConfirmed) return;
+    if (isConfirmed) return endSearch();
     onLocationChosen?.(location, componentId);
     close?.();
   };
@@ -44,5 +46,5 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
   const confirmed = chosen?.name === places.text ? chosen : undefined;
   const confirm = () => confirmed && onLocationChosen?.(confirmed, componentId);
 
-  return {places, choose, canConfirm: !!confirmed, confirm};
+  return {field, isSearching, places, choose, canConfirm: !!confirmed, confirm};
 }
