@@ -4,7 +4,7 @@ import {AnimatedView, animations} from '@/platform/animation';
 
 animations.set('shimmer', {from: {opacity: 1}, to: {opacity: 0.45}});
 
-interface ShimmerProps extends Pick<ViewStyle, 'width' | 'height' | 'marginTop' | 'backgroundColor'> {}
+interface ShimmerProps extends Pick<ViewStyle, 'width' | 'height' | 'marginTop' | 'borderRadius' | 'backgroundColor'> {}
 
 /** A bar where a text is on its way. */
 export const Shimmer = ({height = 16, backgroundColor = Colors.GREY._SEVEN, ...size}: ShimmerProps) => (

@@ -20,15 +20,25 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import nothing from '@/src/assets/illustrations/empty-opportunities.svg';
 import {ProjectView} from '../ProjectView';
 import {FEATURED_HEIGHT, FeaturedCarousel} from './FeaturedCarousel';
-import {MemberStrip, NothingNear} from './MemberStrip';
+import {MemberStrip, NothingNear, SectionTitle} from './MemberStrip';
 import {useDiscover} from './useDiscover';
 
 const REST_MS = 1500;
 
 /** The other members of the community, first those around the member's business. */
 export function Discover({componentId}: {componentId: string}) {
-  const {vendorType, featured, sameType, otherTypes, projects, hasFailed, reload, hasPlace, onSetPlacePress} =
-    useDiscover(componentId);
+  const {
+    vendorType,
+    isFirstLoad,
+    featured,
+    sameType,
+    otherTypes,
+    projects,
+    hasFailed,
+    reload,
+    hasPlace,
+    onSetPlacePress,
+  } = useDiscover(componentId);
   const [isPlaying, setPlaying] = useState(true);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [scrollY] = useState(createScrollOffset);
@@ -59,25 +69,23 @@ export function Discover({componentId}: {componentId: string}) {
         ListHeaderComponent={
           <View>
             <FeaturedCarousel members={featured.data} isPlaying={isPlaying} onStop={() => setPlaying(false)} />
-            <OwnProfileRow />
+            {isFirstLoad ? null : <OwnProfileRow />}
             {hasFailed ? null : (
               <>
                 <MemberStrip
                   title={`Top ${pluralOf(vendorType)} Nearby`}
                   members={vendorType ? sameType.data : undefined}
-                  isLoading={sameType.status === 'loading'}
+                  isLoading={isFirstLoad}
                   appPath="top_nearby_users_like_me"
                 />
                 <MemberStrip
                   title="Top Creatives Nearby"
                   members={otherTypes.data}
-                  isLoading={otherTypes.status === 'loading'}
+                  isLoading={isFirstLoad}
                   appPath="top_nearby_users"
                 />
                 <View style={styles.projects}>
-                  <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
-                    New Projects Nearby
-                  </PaperText>
+                  <SectionTitle text="New Projects Nearby" isLoading={isFirstLoad} />
                   {IS_IPHONE ? (
                     <QNActionButton
                       text="CREATE"
@@ -145,7 +153,6 @@ const styles = StyleSheet.create({
   },
   ownName: {flex: 1},
   pressed: {opacity: 0.6},
-  title: {marginTop: 24, marginBottom: 12, marginHorizontal: 14},
   projects: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingRight: 14},
   create: {width: 'auto', marginTop: 12, paddingHorizontal: 16},
   project: {marginHorizontal: 12, marginBottom: 12},

@@ -89,7 +89,7 @@ function FeaturedPage({member, onPress}: {member: CommunityMember; onPress(): vo
 }
 
 const styles = StyleSheet.create({
-  box: {height: FEATURED_HEIGHT, backgroundColor: Colors.BLUE._NAVY},
+  box: {height: FEATURED_HEIGHT, backgroundColor: Colors.BLACK._ONE},
   page: {width: WIDTH, height: FEATURED_HEIGHT},
   texts: {paddingTop: 116, paddingHorizontal: 14},
   face: {alignSelf: 'flex-start', marginBottom: 8},

@@ -24,10 +24,13 @@ interface MemberStripProps {
 /** Members side by side, each with a picture of their work. */
 export const MemberStrip = ({title, members, isLoading, appPath}: MemberStripProps) => (
   <View>
-    <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
-      {title}
-    </PaperText>
-    {members?.length ? (
+    <SectionTitle text={title} isLoading={isLoading} />
+    {isLoading ? (
+      <View aria-hidden style={[styles.strip, styles.placeholders]}>
+        <Shimmer width={WIDTH} height={HEIGHT} />
+        <Shimmer width={WIDTH} height={HEIGHT} />
+      </View>
+    ) : members?.length ? (
       <FlatList
         horizontal
         data={members}
@@ -36,16 +39,22 @@ export const MemberStrip = ({title, members, isLoading, appPath}: MemberStripPro
         contentContainerStyle={styles.strip}
         renderItem={({item}) => <MemberCard member={item} onPress={() => openMember(item.id, appPath)} />}
       />
-    ) : isLoading ? (
-      <View aria-hidden style={[styles.strip, styles.placeholders]}>
-        <Shimmer width={WIDTH} height={HEIGHT} />
-        <Shimmer width={WIDTH} height={HEIGHT} />
-      </View>
     ) : members ? (
       <NothingNear text="Nobody near you yet" />
     ) : null}
   </View>
 );
+
+export const SectionTitle = ({text, isLoading}: {text: string; isLoading: boolean}) =>
+  isLoading ? (
+    <View aria-hidden style={styles.title}>
+      <Shimmer width={220} height={22} />
+    </View>
+  ) : (
+    <PaperText accessibilityRole="header" style={[Typography.title18, styles.title]}>
+      {text}
+    </PaperText>
+  );
 
 /** Stands below a title in place of a gap. */
 export const NothingNear = ({text}: {text: string}) => (

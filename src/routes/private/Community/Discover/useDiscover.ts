@@ -61,6 +61,12 @@ export function useDiscover(componentId: string) {
     REPORTS.projects,
   );
   const parts = [sameType, otherTypes, projects];
+  const [isFirstLoad, setFirstLoad] = useState(true);
+  const isSettled = parts.every(({status}) => status !== 'loading');
+  useEffect(() => {
+    if (isSettled) setFirstLoad(false);
+  }, [isSettled]);
+
   const outcome = outcomeOf(parts, !!spot);
   const isOutcomeTold = useRef(false);
   useEffect(() => {
@@ -94,6 +100,7 @@ export function useDiscover(componentId: string) {
 
   return {
     vendorType,
+    isFirstLoad,
     featured,
     sameType,
     otherTypes,

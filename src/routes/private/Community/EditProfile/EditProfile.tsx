@@ -34,23 +34,29 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
         style={({pressed}) => [styles.photo, pressed && styles.pressed]}
       >
         {hasPhoto ? (
-          <UserImage
-            disabled
-            user={user}
-            image={photo ? {uri: photo} : undefined}
-            imageWidth={SIZE * 2}
-            displayWidth={SIZE}
-          />
+          <>
+            <UserImage
+              disabled
+              user={user}
+              image={photo ? {uri: photo} : undefined}
+              imageWidth={SIZE * 2}
+              displayWidth={SIZE}
+            />
+            <View style={styles.badge}>
+              <Icon name="image" size={16} color={Colors.WHITE._ONE} />
+            </View>
+          </>
         ) : (
-          <View style={styles.noPhoto} />
+          <View style={styles.noPhoto}>
+            <Icon name="image" color={Colors._QUILLNEST} />
+          </View>
         )}
-        <View style={[styles.badge, !hasPhoto && styles.middle]}>
-          <Icon name="image" size={16} color={Colors.WHITE._ONE} />
-        </View>
       </Pressable>
-      <PaperText style={[Typography.body14, styles.caption]}>
-        {IS_IPHONE ? 'Profile photo\n360 x 360 minimum' : 'Profile photo'}
-      </PaperText>
+      {IS_IPHONE || hasPhoto ? (
+        <PaperText style={[Typography.body14, styles.caption]}>
+          {IS_IPHONE ? 'Profile photo\n360 x 360 minimum' : 'Profile photo'}
+        </PaperText>
+      ) : null}
       <MaterialTextField
         label="Full name*"
         value={values.full_name}
@@ -88,14 +94,16 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
 
 const styles = StyleSheet.create({
   saving: {opacity: 0.5, pointerEvents: 'none'},
-  photo: {alignSelf: 'center', width: SIZE, height: SIZE},
+  photo: {alignSelf: 'center', width: SIZE, height: SIZE, marginBottom: 8},
   pressed: {opacity: 0.6},
   noPhoto: {
     width: SIZE,
     height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderWidth: 2,
     borderStyle: 'dashed',
-    borderColor: Colors._QUILLNEST_OPACITY_3,
+    borderColor: Colors._QUILLNEST_OPACITY_30,
     borderRadius: SIZE / 2,
   },
   badge: {
@@ -111,6 +119,5 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: Colors._QUILLNEST,
   },
-  middle: {right: (SIZE - 33) / 2, bottom: (SIZE - 33) / 2},
-  caption: {marginTop: 8, marginBottom: 16, textAlign: 'center', color: Colors.GREY._TWO},
+  caption: {marginBottom: 16, textAlign: 'center', color: Colors.GREY._TWO},
 });

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {DESIGN} from '@/constants/AppConstants/DESIGN';
+import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
@@ -57,9 +58,10 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
     setLiking(false);
   };
 
+  const isAlone = likers.status !== 'failed' && !likers.data?.length;
   const banner =
     post && !post.isLiked ? (
-      <View style={styles.banner}>
+      <View style={[styles.banner, isAlone && styles.alone]}>
         <PaperText style={[Typography.body16, styles.text]}>Be supportive of your community!</PaperText>
         <QNActionButton
           text="LIKE THIS OPPORTUNITY"
@@ -76,7 +78,8 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
       {...likers}
       failureText="Likes could not be loaded"
       renderItem={({item}) => <LikerRow user={item} />}
-      ListHeaderComponent={banner}
+      ListHeaderComponent={isAlone ? null : banner}
+      empty={banner}
       style={styles.list}
     />
   );
@@ -85,6 +88,7 @@ export const Likes = observer(function Likes({componentId, data: {isoId}}: Likes
 const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   banner: {alignItems: 'center', gap: 8, padding: 14, backgroundColor: Colors.WHITE._THREE},
+  alone: {paddingTop: Math.floor((SCREEN._HEIGHT - 64) * 0.4), backgroundColor: Colors.WHITE._ONE},
   text: {color: Colors.GREY._TWO},
   button: {width: 'auto', paddingHorizontal: 24},
 });

@@ -9,11 +9,11 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 const CLOCK = SCREEN._STATUS_BAR_HEIGHT ?? 0;
 export const HEADER_HEIGHT = 200 + CLOCK;
-/** By so much it moves up, until only the close button's bar is left. */
-const DISTANCE = 144;
+/** By so much it moves up. */
+const DISTANCE = 100;
 
 const MOVING_UP: Course = [
-  [0, DISTANCE],
+  [0, 120],
   [0, -DISTANCE],
 ];
 const FADING: Course = [

@@ -6,11 +6,11 @@ import {createScrollOffset, LeadingScrollView} from '@/platform/scrollOffset';
 import {ContactInfoRow} from '@/src/app/Components/domain/ContactInfoRow';
 import {Icon} from '@/src/app/Components/images/Icon';
 import {ReloadView} from '@/src/app/Components/lists/ReloadView';
-import {NewBrandLoader} from '@/src/app/Components/motion/NewBrandLoader';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ClientProjectsSection} from './ClientProjectsSection';
 import {ClientWorkspaceHeader, HEADER_HEIGHT} from './ClientWorkspaceHeader';
+import {LoadingView} from './LoadingView';
 import {type ClientWorkspaceProps, PAGE, useClientWorkspaceViewController} from './useClientWorkspaceViewController';
 
 const MAX_PROJECTS = 4;
@@ -21,13 +21,14 @@ export function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
     useClientWorkspaceViewController(props);
   const [offset] = useState(createScrollOffset);
 
-  if (hasFailed || !contact) {
+  if (hasFailed) {
     return (
       <View style={[styles.screen, styles.centred]}>
-        {hasFailed ? <ReloadView onReloadPress={onReloadPress} /> : <NewBrandLoader />}
+        <ReloadView onReloadPress={onReloadPress} />
       </View>
     );
   }
+  if (!contact) return <LoadingView />;
   return (
     <View style={styles.screen}>
       <LeadingScrollView offset={offset} contentContainerStyle={styles.content}>

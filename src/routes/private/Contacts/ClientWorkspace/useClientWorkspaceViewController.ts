@@ -61,7 +61,8 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     name,
     groups,
     rows: contactMethods({...contact, name}, PAGE).map(({type, text, icon, reach}) => ({
-      text,
+      // As somebody has written it down: with an extension, or a word about when to call.
+      text: type === 'Phone' ? (contact?.phoneNumber ?? text) : text,
       icon,
       copied: `${type} copied`,
       onPress() {
