@@ -57,7 +57,7 @@ export const PresetTextInput = memoDeep(function PresetTextInput({
         }
         {...props}
       />
-      {disableErrorView ? null : <FieldNote error={error} hint={hint} />}
+      {disableErrorView ? null : <FieldNote error={error} hint={hint} isFlat={props.mode === 'flat'} />}
     </View>
   );
 });
