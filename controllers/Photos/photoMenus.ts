@@ -20,6 +20,7 @@ interface PhotoMenu {
   menuAnalytics?: ListPickerData['analytics'];
   /** Offers the library of the business, too. */
   onLibraryPress?(): void;
+  isCameraLast?: boolean;
   /** False keeps the device's photos closed. */
   canPick?(): boolean;
 }
@@ -32,16 +33,17 @@ export const openImagePickerMenu = ({title, analytics, menuAnalytics, ...menu}: 
     const from = (pick: () => Promise<Photo[]>) => () => {
       if (canPick()) pick().then(resolve, reject);
     };
+    const fromDevice = {...device, run: from(() => openImagePicker(menu.pickerOptions, analytics))};
+    const fromCamera = {...camera, run: from(() => takePhoto(menu.cameraOptions, analytics))};
     const options = [
       ...(onLibraryPress ? [{...library, run: onLibraryPress}] : []),
-      {...device, run: from(() => openImagePicker(menu.pickerOptions, analytics))},
-      {...camera, run: from(() => takePhoto(menu.cameraOptions, analytics))},
+      ...(menu.isCameraLast ? [fromDevice, fromCamera] : [fromCamera, fromDevice]),
     ];
     const sheet = {title, options, analytics: menuAnalytics};
     ActionSheetPresenter.showActionSheetWithOptions(sheet, ({run}) => run()).catch(reject);
   });
 
-interface ComposerPhotoMenu extends Omit<PhotoMenu, 'title' | 'canPick' | 'menuAnalytics'> {
+interface ComposerPhotoMenu extends Omit<PhotoMenu, 'title' | 'canPick' | 'menuAnalytics' | 'isCameraLast'> {
   analytics: {page: string; type: string};
 }
 
@@ -50,6 +52,7 @@ export const openComposerImagePickerMenu = (menu: ComposerPhotoMenu) =>
   openImagePickerMenu({
     ...menu,
     title: 'Add new image',
+    isCameraLast: true,
     menuAnalytics: {eventName: menu.analytics.type, pageName: menu.analytics.page},
     canPick() {
       const isFree = !isTasksInProgress();

@@ -1,6 +1,5 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
-import {openLink} from '@/bridge/openLink';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {formatWithPattern} from '@/core/date/formatWithPattern';
@@ -12,6 +11,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {EntityContainer} from '../Flows/EntityContainer';
 import {documentKind} from './documentKind';
 import {LibraryFileIcon} from './LibraryFileIcon';
+import {openAttachment} from './openAttachment';
 
 interface Attachment {
   url?: string | null;
@@ -44,7 +44,7 @@ export const FileAttachmentCardView = observer(function FileAttachmentCardView({
       page: ANALYTICS_PAGES.WORKSPACE_FILES,
       type: `attachment_${documentKind(file.fileType).kind}`,
     });
-    if (file.url) void openLink(file.url, 'file');
+    if (file.url) openAttachment(file);
   };
 
   return (

@@ -1,10 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {openLink} from '@/bridge/openLink';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmFileAttachment} from '@/model/entities/NonRealmFileAttachment';
 import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {LibraryFileIcon} from '../../Files/LibraryFileIcon';
+import {openAttachment} from '../../Files/openAttachment';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 
 /** The documents that came with a message. */
@@ -15,7 +15,7 @@ export const MessageFiles = ({files}: {files?: NonRealmFileAttachment[]}) =>
       accessibilityRole="button"
       onPress={() => {
         trackAttachmentTap('library');
-        void openLink(file.url ?? '', 'file');
+        openAttachment(file);
       }}
       style={({pressed}) => [styles.card, pressed && styles.pressed]}
     >
