@@ -19,12 +19,11 @@ test('an inquiry shows when it came, then what the lead answered', async () => {
   expect(entry()).toMatchObject({isLoading: true, isError: false});
   await loading;
   expect(entry()).toMatchObject({isLoading: false, autoSuggestion: {maxAttempts: expect.any(Number)}});
-  const day = expect.stringMatching(/^\w{3}, \w{3} \d+, \d{4}$/);
   expect(entry().inquiryData).toMatchObject([
-    {question: 'Submission date', answer: day},
+    {question: 'Submission date', answer: expect.stringMatching(/^\w{3}, \w{3} \d+, \d{4}$/)},
     {question: 'Your name'},
     {question: 'E-mail'},
-    {question: 'When is it?', answer: day},
+    {question: 'When is it?', answer: expect.stringMatching(/^\w{3} \d\d, \d{4}$/)},
     {question: 'Tell us about the day', answer: expect.stringContaining('forty guests')},
     {},
   ]);

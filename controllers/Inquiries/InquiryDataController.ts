@@ -22,17 +22,9 @@ const {_I, _E} = DatadogLogger.LogType;
 const reportFailure = (message: string, workspaceId: string, error: unknown) =>
   DatadogLogger.log(message, _E, {workspaceId, error: JSON.stringify(error)});
 
-const printDay = (date: Date) => formatWithPattern(date, 'ddd, MMM D, YYYY');
-
-/** Forms send a chosen day as "2027-06-02". */
-function asRead({question, answer}: {question: string; answer: string}) {
-  const day = /^\d{4}-\d\d-\d\d$/.test(answer) ? parseDate(answer) : undefined;
-  return {question, answer: day ? printDay(day) : answer};
-}
-
 function submissionRow({questions, submission_date}: InquiryResponse) {
   const date = questions && submission_date ? parseDate(submission_date) : undefined;
-  return date ? [{question: 'Submission date', answer: printDay(date)}] : [];
+  return date ? [{question: 'Submission date', answer: formatWithPattern(date, 'ddd, MMM D, YYYY')}] : [];
 }
 
 const loads = new Map<string, LatestRequest>();
@@ -50,7 +42,7 @@ function keep(workspaceId: string, response: InquiryResponse) {
   inquiryStore.setNewInquiry(workspaceId, {
     inquiryId: response.inquiry_id,
     inquiryData: response.questions
-      ? [...submissionRow(response), ...response.questions.map(asRead)]
+      ? [...submissionRow(response), ...response.questions]
       : (inquiryStore.inquiryData[workspaceId]?.inquiryData ?? []),
     autoSuggestion: response.auto_suggestion ? toCamelCaseKeys<AutoSuggestion>(response.auto_suggestion) : undefined,
   });

@@ -1,4 +1,4 @@
-import {day, past} from '../days';
+import {day, formatDay, past} from '../days';
 import {feedItems, newFeedItem} from '../records/feedItems';
 import {EDITS, type Inquiry, inquiries, type Suggestion} from '../records/inquiries';
 import {projects} from '../records/projects';
@@ -41,7 +41,7 @@ export function seedInquiries(records: Records) {
       questions: [
         {question: 'Your name', answer: client.full_name},
         {question: 'E-mail', answer: client.email},
-        {question: 'When is it?', answer: project.event.event_date ?? 'Not sure yet'},
+        {question: 'When is it?', answer: formatDay(project.event.event_date) || 'Not sure yet'},
         {question: 'Tell us about the day', answer: wish},
         {question: 'What do you want to spend?', answer: budget},
       ],

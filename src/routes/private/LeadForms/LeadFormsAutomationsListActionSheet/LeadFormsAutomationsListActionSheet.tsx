@@ -25,13 +25,11 @@ export const LeadFormsAutomationsListActionSheet = observer(function LeadFormsAu
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Automations">
       <View style={styles.content}>
         <Header>Automations</Header>
+        <PaperText style={[Typography.body16, styles.grey]}>Select automation from list</PaperText>
         {count ? (
-          <>
-            <PaperText style={[Typography.body16, styles.grey]}>Select automation from list</PaperText>
-            <PaperText style={[Typography.body16, styles.count]}>
-              {count === 1 ? '1 Automation' : `${count} Automations`}
-            </PaperText>
-          </>
+          <PaperText style={[Typography.body16, styles.count]}>
+            {count === 1 ? '1 Automation' : `${count} Automations`}
+          </PaperText>
         ) : null}
         {automationsList.map(automation => (
           <LeadFormsAutomationsListItem
