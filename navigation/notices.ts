@@ -4,8 +4,8 @@ const SECONDS = 3.5;
 
 /** Tells the member how an action goes. Each notice takes the place of the one before. */
 export const notices = {
-  /** Stays until the next one. */
-  ongoing: (text: string) => new InAppNotification().text(text).constant().show(),
+  /** Stays until the next one, or until it's hidden, but at least `minSeconds`. */
+  ongoing: (text: string, minSeconds = 0) => new InAppNotification().text(text).minimalDuration(minSeconds).show(),
 
   success: (text: string, seconds = SECONDS) =>
     new InAppNotification().text(text).success().thickBarIOS().duration(seconds).show(),

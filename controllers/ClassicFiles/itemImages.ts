@@ -15,6 +15,7 @@ import {type ItemPlace, WorkspaceFileService} from './WorkspaceFileService';
 
 const SQUARE = {width: 100, height: 100};
 const PROCESS = 'save_service_image_process';
+const MIN_NOTICE_SECONDS = 4;
 
 /** Lets the member choose the picture of an item in a price list. */
 export function selectServiceImage(item: ItemPlace, page: string) {
@@ -25,6 +26,7 @@ export function selectServiceImage(item: ItemPlace, page: string) {
       page,
       process: PROCESS,
       savingText: 'Saving image...',
+      minSavingSeconds: MIN_NOTICE_SECONDS,
       failedText: 'Oops... failed to save image',
       attach: (image, crop) =>
         enqueue(item.fileId, async () =>
@@ -50,7 +52,7 @@ export function selectServiceImage(item: ItemPlace, page: string) {
 export async function deleteServiceImage(item: ItemPlace, page: string) {
   const track = (event: string) =>
     QNAnalyticsController.newTrackWithProperties(event, PROCESS, {page, step: 'remove_image'});
-  const notice = notices.ongoing('Removing image...');
+  const notice = notices.ongoing('Removing image...', MIN_NOTICE_SECONDS);
   try {
     await enqueue(item.fileId, async () => storeFile(await WorkspaceFileService.deletePackageServiceImage(item)));
     notice.hide();

@@ -22,6 +22,8 @@ interface Place {
   /** What the analytics call the way there. */
   process: string;
   savingText: string;
+  /** How long `savingText` stays at least. */
+  minSavingSeconds?: number;
   failedText: string;
   attach: Parameters<PictureSave['save']>[0]['attach'];
   tell(news: PictureNews): void;
@@ -66,10 +68,10 @@ export async function savePicture(choice: PictureChoice, place: Place) {
   tell({isSaving: true, newImageUri});
   if (picture.upload) showUploadNotice(picture.upload);
 
-  const steps: Record<PictureStep, {notice?: string; failure: string}> = {
+  const steps: Record<PictureStep, {notice?: string; minSeconds?: number; failure: string}> = {
     upload_image: {failure: 'Oops... failed to upload image'}, // the notice of the upload tells how it goes
     save_image_to_library: {notice: 'Saving image to library...', failure: 'Oops... failed to save image'},
-    save_image_final: {notice: place.savingText, failure: place.failedText},
+    save_image_final: {notice: place.savingText, minSeconds: place.minSavingSeconds, failure: place.failedText},
   };
   const {_ERROR, _SUCCESS} = ANALYTICS_EVENT_NAMES;
   let step: PictureStep = picture.upload ? 'upload_image' : 'save_image_final';
@@ -82,7 +84,7 @@ export async function savePicture(choice: PictureChoice, place: Place) {
       onStep(next) {
         if (next !== step) track(_SUCCESS); // the one before has ended well
         step = next;
-        if (steps[next].notice) notice = notices.ongoing(steps[next].notice);
+        if (steps[next].notice) notice = notices.ongoing(steps[next].notice, steps[next].minSeconds);
       },
     });
   } catch (error) {

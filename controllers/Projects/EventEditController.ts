@@ -13,6 +13,7 @@ import {EventController} from './EventController';
 const {_MSG_SAVE_IMAGE, _MSG_SAVE_PROJECT} = EVENT.PROJECT.EDIT.NOTIFICATION;
 
 const PAGE = 'edit_project';
+const NOTICE_AFTER_SAVE_MS = 3000;
 
 type Step = PictureStep | 'details';
 
@@ -119,7 +120,7 @@ export class EventEditController {
       }
       return false;
     }
-    notice?.hide();
+    setTimeout(() => notice?.hide(), NOTICE_AFTER_SAVE_MS);
     void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
     void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
     return true;

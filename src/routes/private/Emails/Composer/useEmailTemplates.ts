@@ -63,11 +63,15 @@ export function useEmailTemplates(options: TemplateOptions) {
     if (!openComposers.isLast(componentId)) return;
     if (text.isContentFocused) text.blurContentEditor();
     const picker = {isOpen: true};
+    const cancel = () => {
+      picker.isOpen = false;
+    };
     void openTemplateListPicker({
       callback: (pickerId, id) => onChosen(picker, pickerId, id),
       chosenTemplateId,
+      onBack: cancel,
       onClose() {
-        picker.isOpen = false;
+        cancel();
         focusLater();
       },
       decisionType,

@@ -18,8 +18,10 @@ interface TemplateChooserProps {
     /** Fetches the template, and closes the chooser when it is there. */
     callback(componentId: string, templateId: string): unknown;
     chosenTemplateId?: string;
-    /** Closed by the member, without a choice or before it was there. */
+    /** The member has closed it by its own button, without a choice or before the template was there. */
     onClose?(): void;
+    /** The same by Android's back button. */
+    onBack?(): void;
     decisionType: number;
     source: string;
   };
@@ -27,7 +29,7 @@ interface TemplateChooserProps {
 
 /** The letters that the business has kept for another time. */
 export function TemplateChooser({componentId, data}: TemplateChooserProps) {
-  const {callback, chosenTemplateId, onClose, decisionType, source} = data;
+  const {callback, chosenTemplateId, onClose, onBack, decisionType, source} = data;
   const templates = useLoaded(() => EmailTemplateController.getTemplates(decisionType));
   const [pressedId, setPressedId] = useState<string>();
   const kind = source.toLowerCase();
@@ -37,15 +39,15 @@ export function TemplateChooser({componentId, data}: TemplateChooserProps) {
     eventName: `select_${kind}_template`,
     pageName: `Template Picker ${source}`,
   };
-  const close = () => {
-    onClose?.();
+  const close = (tellOpener?: () => void) => {
+    tellOpener?.();
     dismiss();
   };
   const [dismiss] = useNavigationScreen(
     componentId,
     analytics,
-    close,
-    buttonId => buttonId === Screens.PIPELINE.TEMPLATES._CLOSE && close(),
+    () => close(onBack),
+    buttonId => buttonId === Screens.PIPELINE.TEMPLATES._CLOSE && close(onClose),
   );
 
   const choose = (id: string) => {

@@ -9,6 +9,7 @@ import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {InquiryService} from '@/model/services/InquiryService';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {notices} from '@/navigation/notices';
+import {IS_ANDROID} from '@/platform/device';
 import type {PagerHandle} from '@/src/app/Components/pages/Pager';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PagerActionSheet} from '@/src/app/Components/sheets/PagerActionSheet';
@@ -36,6 +37,8 @@ const REASONS = [
   'Report inappropriate content',
 ];
 
+const MS_UNTIL_OTHER = IS_ANDROID ? 1000 : 0;
+
 const {_MAIN, _THUMBS_DOWN} = ANALYTICS_PAGES.AI_COMPOSER;
 const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
 const track = QNAnalyticsController.newTrackWithProperties;
@@ -61,8 +64,13 @@ export function ThumbsDownActionSheet({componentId, data: {suggestionId}}: Thumb
 
   const [pages] = useState(() => {
     const submit = (reason: string) => answer(() => void send(suggestionId, reason))();
+    let turning: ReturnType<typeof setTimeout>;
+    const showOther = () => {
+      clearTimeout(turning);
+      turning = setTimeout(() => pager.current?.goToPageIndex(1), MS_UNTIL_OTHER);
+    };
     return [
-      () => <ThumbsDownReason onSelect={submit} onOther={() => pager.current?.goToPageIndex(1)} />,
+      () => <ThumbsDownReason onSelect={submit} onOther={showOther} />,
       () => <OtherReasonInput onSubmit={submit} onBack={() => pager.current?.goBack()} />,
     ];
   });
