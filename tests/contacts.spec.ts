@@ -37,7 +37,7 @@ test('a new collaborator joins a project with the company found by its type, is 
   await page.getByRole('button', {name: /Zelda Fitz/}).click();
   await expect(page.getByText('Fitz Cakes - Bakery / Dessert')).toBeVisible();
   await button(page, 'EDIT').click();
-  await expect(field(page, 'Full name*')).toBeFocused(); // only a company that is missing comes first
+  await expect(field(page, 'Company name*')).toBeFocused();
   await button(page, 'Back').click();
   await button(page, 'Remove from project').click();
   await button(page, 'Yes, remove').click();

@@ -13,7 +13,6 @@ export function InteractWithUser(props: ContactFormProps) {
     scrollView,
     isSaving,
     isCompanyNeeded,
-    isCompanyMissing,
     isForNotes,
     onLocationPress,
     onBusinessTypePress,
@@ -43,7 +42,7 @@ export function InteractWithUser(props: ContactFormProps) {
         placeholder="e.g. Olivia Hart"
         autoCapitalize="words"
         autoComplete="off"
-        autoFocusLater={!isCompanyMissing && !isForNotes}
+        autoFocusLater={!isCompanyNeeded && !isForNotes}
         next={email}
       />
       <ContactInput
@@ -80,7 +79,7 @@ export function InteractWithUser(props: ContactFormProps) {
       <BusinessDetails
         {...field}
         isNeeded={isCompanyNeeded}
-        takesFocus={!isCompanyNeeded || (isCompanyMissing && !isForNotes)}
+        takesFocus={!isCompanyNeeded || !isForNotes}
         onTypePress={onBusinessTypePress}
       />
       {isCompanyNeeded ? notes : null}

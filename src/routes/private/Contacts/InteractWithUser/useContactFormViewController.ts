@@ -30,7 +30,6 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
   const {type, isForNotes = false} = data;
   const [contact] = useState(data.getUserFields);
   const isCompanyNeeded = type === 'Collaborator' || !!contact.company?.companyType;
-  const isCompanyMissing = isCompanyNeeded && !contact.company?.companyName;
   const ownEmail = UserController.getConnectedUser().email;
   const form = useFormState({
     initialValues: entriesOf(contact),
@@ -125,7 +124,6 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
     scrollView,
     isSaving,
     isCompanyNeeded,
-    isCompanyMissing,
     isForNotes,
     onLocationPress,
     onBusinessTypePress,
