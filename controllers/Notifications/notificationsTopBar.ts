@@ -9,13 +9,9 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 import type {ButtonOptions} from '@/platform/navigation/types';
 
-const MAX_SHOWN = 99;
-
 /** The number on the tab; none for nothing. */
 export const showBadge = (count: number) =>
-  Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {
-    bottomTab: {badge: count > MAX_SHOWN ? `${MAX_SHOWN}+` : count ? String(count) : ''},
-  });
+  Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTab: {badge: count ? String(count) : ''}});
 
 /** The placeholder keeps the title in its place. */
 function setupGuideButton(): ButtonOptions {

@@ -48,6 +48,12 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+test('a new task is sent with what was chosen alone, and an empty description', async () => {
+  const create = vi.spyOn(TaskService, 'createTask');
+  await TasksController.createTask({description: '', dueDate: '', workspaceId: HOLLIS});
+  expect(create).toHaveBeenCalledWith({description: '', workspace_id: HOLLIS, origin: expect.any(String)});
+});
+
 test('a ticked task can be seen for half a second before it goes', async () => {
   const [task] = await TasksController.getProjectTasks(HOLLIS, 'tasks');
   const changes = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;

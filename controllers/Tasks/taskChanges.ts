@@ -70,9 +70,10 @@ async function findTask(entries: TaskEntries, known: ReadonlySet<string>) {
 }
 
 export async function createTask(entries: TaskEntries) {
+  const chosen = Object.fromEntries(Object.entries(fieldsOf(entries)).filter(([, value]) => value !== null));
   const response = await createOnce<RawRecord>({
     name: `task ${JSON.stringify(fieldsOf(entries))}`,
-    create: () => TaskService.createTask({...fieldsOf(entries), origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN}),
+    create: () => TaskService.createTask({...chosen, origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN}),
     knownIds: () => NonRealmTaskManager.instance.getFilteredAll().map(({id}) => id),
     find: known => findTask(entries, known),
   });

@@ -15,12 +15,12 @@ const KEYS = {
   project_name: ({projectName}: NonRealmTask) => projectName,
 };
 
-/** A new list. What has nothing to sort by comes last either way; equals keep their order. */
+/** A new list. Tasks without a date come last either way; equals keep their order. */
 export function sortTasks(tasks: readonly NonRealmTask[], {sortBy, isAscending}: TaskSort) {
   const textOf = (task: NonRealmTask) => KEYS[sortBy.key](task)?.toLowerCase() ?? '';
   return [...tasks].sort((a, b) => {
     const [one, other] = [textOf(a), textOf(b)];
-    if (!one || !other) return Number(!one) - Number(!other);
+    if (sortBy.key === 'due_date' && !(one && other)) return Number(!one) - Number(!other);
     return isAscending ? one.localeCompare(other) : other.localeCompare(one);
   });
 }

@@ -29,12 +29,15 @@ test('every filter lists as many tasks as it counts', async () => {
   expect((await list({filter_by: 'everything'})).status).toBeUndefined();
 });
 
-test('undated tasks come last in either direction, and pages do not overlap', async () => {
+test('undated tasks come last in either direction, those without a project as an empty name, and pages do not overlap', async () => {
   for (const sort_desc of [false, true]) {
     const due = (await list({sort_by: 'due_date', sort_desc})).map((task: {due_date: string | null}) => task.due_date);
     const dated = due.filter(Boolean);
     expect(dated).toEqual(sort_desc ? [...dated].sort().reverse() : [...dated].sort());
     expect(due.slice(dated.length).every((date: string | null) => date === null)).toBe(true);
+    const named: object[] = await list({sort_by: 'project_name', sort_desc});
+    expect(named.at(sort_desc ? -1 : 0)).toMatchObject({project_name: null});
+    expect(named.at(sort_desc ? 0 : -1)).toMatchObject({project_name: expect.any(String)});
   }
   const ids = async (page: number) => (await list({page, perPage: 20})).map(({_id}: {_id: string}) => _id);
   expect(new Set([...(await ids(1)), ...(await ids(2))]).size).toBe(27);

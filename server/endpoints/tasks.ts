@@ -50,12 +50,12 @@ const tasksOf = (call: Call) =>
   call.records.all(tasks, {company_id: call.company._id}).filter(task => isFor(call, task) && isNeeded(call, task));
 const tasksIn = (call: Call) => call.records.all(tasks, {workspace_id: ownProjectFor(call)._id});
 
-/** What has no value to sort by comes last. */
+/** Tasks without a date come last in either direction. */
 function sorted<Row extends object>(rows: Row[], key: keyof Row, isDescending: boolean) {
   const textOf = (row: Row) => String(row[key] ?? '').toLowerCase();
   return [...rows].sort((a, b) => {
     const [one, other] = [textOf(a), textOf(b)];
-    if (!one || !other) return Number(!one) - Number(!other);
+    if (key === 'due_date' && !(one && other)) return Number(!one) - Number(!other);
     return isDescending ? other.localeCompare(one) : one.localeCompare(other);
   });
 }

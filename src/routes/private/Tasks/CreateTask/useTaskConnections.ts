@@ -6,6 +6,7 @@ import {tryAndLog} from '@/core/tryAndLog';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {useFormState} from '@/src/app/Components/fields/useFormState';
@@ -22,7 +23,7 @@ export interface TaskForm {
 
 /** Its people can do the task. */
 const load = (workspaceId: string) =>
-  tryAndLog('The project of a task', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
+  tryAndLog('The project of a task', () => WorkspaceController.getWorkspace(workspaceId));
 
 /** The project that a task belongs to, and who does it. Only people of the project can. */
 export function useTaskConnections(
@@ -40,7 +41,8 @@ export function useTaskConnections(
     track(ANALYTICS_EVENT_NAMES._TAPPED, 'task workspace selected');
     setFieldValue('assignee', me());
     setFieldValue('project', {id, name: name ?? ''});
-    void load(id);
+    LoadingViewController.showLoading();
+    void load(id).finally(LoadingViewController.dismissLoading);
   };
 
   const chooseProject = () =>

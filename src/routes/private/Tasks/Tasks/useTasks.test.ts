@@ -1,7 +1,9 @@
 import {expect, test} from 'vitest';
+import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
 import {cachedTasks} from '@/controllers/Tasks/cachedTasks';
 import {TasksController} from '@/controllers/Tasks/TasksController';
 import {DEFAULT_TASK_SORT as byDate, sortTasks} from '@/controllers/Tasks/taskSort';
+import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {serverWithMember} from '@/model/testing';
 import {loadTasks} from './useTasks';
 
@@ -26,6 +28,16 @@ test('no task is passed over when some above it have been ticked off', async () 
   const left = shown.filter(task => !ticked.includes(task));
   expect(left.map(({id}) => id).sort()).toEqual(all.sort());
 });
+
+test.each(SORT_TASK_PROPERTIES.flatMap(sortBy => [true, false].map(isAscending => ({sortBy, isAscending}))))(
+  'the app sorts tasks by $sortBy.selectorName as the server does (ascending: $isAscending)',
+  async sort => {
+    const field = ({description, dueDate, projectName}: NonRealmTask) =>
+      ({description, due_date: dueDate, project_name: projectName})[sort.sortBy.key];
+    const fromServer = await TasksController.getTasks('all', 1, 500, sort);
+    expect(sortTasks([...fromServer].reverse(), sort).map(field)).toEqual(fromServer.map(field));
+  },
+);
 
 test('without a connection the same tasks show, in the same order', async () => {
   for (const filter of ['today', 'this_week', 'overdue', 'approvals', 'tasks', 'completed'] as const) {
