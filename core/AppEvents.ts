@@ -8,7 +8,7 @@ import type {START_FAILED} from '@/constants/START_FAILED';
 import type {SignedInRoot} from '@/controllers/App/signedInRoot';
 import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
-import type {CommunityEvent} from '@/controllers/Community/OpportunitiesController';
+import type {CommunityEvent, FeedItem} from '@/controllers/Community/OpportunitiesController';
 import type {EmailFile} from '@/controllers/Emails/ComposerData';
 import type {UploadProgress} from '@/controllers/Photos/startUpload';
 import type {TaskCounts} from '@/controllers/Tasks/TaskCounts';
@@ -16,6 +16,7 @@ import type {WorkspaceRequest} from '@/model/controllers/workspace/WorkspaceRequ
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types';
+import type {PostPlace} from '@/src/routes/private/Community/Posting/postDraft';
 import type {FileFacts} from '@/src/routes/public/TopBar/FileTitleView';
 
 /** A name that is chosen at run time: the event, then whom it is about. */
@@ -140,10 +141,11 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED]: number;
   [EVENT.COMMUNITY._TYPE_COMMENT_ISO_FULL_VIEW]: undefined;
   [EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED]: undefined;
+  /** `rawLocation`: the member's own city. Without it, the event tells of the place that a post goes to. */
   [EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED]:
-    | {rawLocation?: {city: string; lat: number; long: number}}
+    | (PostPlace & {rawLocation?: {city: string; lat: number; long: number}; isRefresh?: boolean})
     | undefined;
-  [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: undefined;
+  [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: FeedItem | undefined; // nothing when a post was only changed
   [EVENT._COMMUNITY]: CommunityEvent;
 
   [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};

@@ -2,7 +2,7 @@ import {communityId} from '@/server/seed/community';
 import {ids} from '@/server/seed/ids';
 import {idOf} from '@/server/storage/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
 test('a member posts what they look for, and does not write it again when that fails', async ({page, service}) => {
   const HEADLINE = 'A photographer for Sunday';
@@ -46,12 +46,19 @@ test('a member posts what they look for, and does not write it again when that f
   await expect(field(page, 'Looking for')).toHaveValue(HEADLINE);
   await button(page, 'Next').click();
   await expect(field(page, 'Description')).toHaveValue('Ten hours, food included');
+  const letGo = await hold(page, 'network/referrals');
   await button(page, 'Post').click();
-  await expect(page.getByText('New opportunity created')).toBeVisible();
-
   await button(page, 'More options').click();
   await button(page, 'My Posts').click();
+  await expect(button(page, 'Reply')).toHaveCount(1);
+
+  // The new post joins the list without another request.
+  const ownPosts = '**/*my_opportunities_only*';
+  await page.route(ownPosts, route => route.abort());
+  letGo();
   await expect(page.getByText('$300 - $600')).toBeVisible();
+  await expect(page.getByText('New opportunity created')).toBeHidden();
+  await page.unroute(ownPosts);
   await picture(page, 'my-posts');
   const GIVEN_COLOUR = '#4cc676';
   expect((await accessibilityViolations(page)).filter(breach => !breach.includes(GIVEN_COLOUR))).toEqual([]);

@@ -2,6 +2,7 @@ import {isEqual} from 'es-toolkit/predicate/isEqual';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {LOCATION} from '@/constants/AppConstants/LOCATION';
 import {OPPORTUNITY} from '@/constants/AppConstants/OPPORTUNITY';
+import {OPPORTUNITY_FEED_TYPES} from '@/constants/DomainConstants/OPPORTUNITY_FEED_TYPES';
 import {AppEventBus} from '@/core/AppEventBus';
 import {createOnce} from '@/core/createOnce';
 import {formDrafts} from '@/core/formDrafts';
@@ -114,7 +115,7 @@ export async function createPost(post: NewPost) {
   try {
     const answer = await create(post);
     forgetDraft(post);
-    posts.createOrUpdateEntityNew(answer._id, answer);
+    const entity = posts.createOrUpdateEntityNew(answer._id, answer) as Opportunity;
     QNAnalyticsController.newTrackWithProperties('success', 'opp_posted_successfully', {
       page: 'opps_more_details',
       creatives_tagged: post.vendorTypes.length,
@@ -122,7 +123,10 @@ export async function createPost(post: NewPost) {
       location: placeKind(post.location),
       opp_type: post.opportunityType ?? '',
     });
-    void AppEventBus.asyncEmit(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED);
+    void AppEventBus.asyncEmit(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED, {
+      type: OPPORTUNITY_FEED_TYPES._OPPORTUNITY,
+      entity,
+    });
     tellSuccess('New opportunity created', answer._id);
   } catch (error) {
     Log.log('A post was not created', error);

@@ -37,7 +37,7 @@ export function OpportunitiesFeed({componentId, data: {oppIds = []}}: Opportunit
   const refresh = () => setAction(showPosts());
   useAppEvent(EVENT.SETTINGS._USER_FEED_FILTER_REFRESH, refresh);
   useAppEvent(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED, refresh);
-  useAppEvent(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, refresh);
+  useAppEvent(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, news => news?.isRefresh !== false && refresh());
   useAppEvent(EVENT.COMMUNITY._TELEPORT, () =>
     OpportunitiesViewController.openSetUserLocationScreen(componentId, undefined, NavigationAdapter.ORDER._MODAL),
   );

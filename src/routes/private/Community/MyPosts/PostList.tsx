@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {OPPORTUNITIES_FILTER_TYPE} from '@/constants/AppConstants/OPPORTUNITIES_FILTER_TYPE';
 import {Colors} from '@/constants/Colors';
 import {type FeedItem, OpportunitiesController} from '@/controllers/Community/OpportunitiesController';
 import {EmptyState, type EmptyStateProps} from '@/src/app/Components/lists/EmptyState';
@@ -20,14 +21,18 @@ const watch = (items: FeedItem[]) => {
   for (const {entity} of items) OpportunitiesController.watchedOpp(entity.id);
 };
 
-/** Some of the community's posts. Loads anew when one was written or changed. */
+/** Some of the community's posts. A change loads them anew, but a new post joins the member's own at once. */
 export function PostList({componentId, filterType, empty}: PostListProps) {
   const loaded = useLoaded(async () => {
     const posts = await OpportunitiesController.getOpportunities(filterType);
     if (!posts) throw new Error('The posts did not load');
     return posts;
   });
-  useAppEvent(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED, loaded.reload);
+  useAppEvent(EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED, created => {
+    const isOwnList = filterType === OPPORTUNITIES_FILTER_TYPE._MY_OPPORTUNITIES;
+    if (!created || !isOwnList || loaded.status !== 'ready') return loaded.reload();
+    loaded.setData((posts = []) => [created, ...posts.filter(({entity}) => entity !== created.entity)]);
+  });
 
   return (
     <LoadedList

@@ -102,6 +102,7 @@ export function useMoreDetailsViewController({componentId, data}: MoreDetailsPro
     QNAnalyticsController.newTrackWithProperties('action', 'opp_submit', {page});
     const post = newPostOf({lookingFor, tags, type, description, address, selectBudgetType});
     void AppEventBus.asyncEmit(EVENT._COMMUNITY, {type: EVENT.COMMUNITY._CREATE_ISO, data: post});
+    void AppEventBus.asyncEmit(EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED, {...address, isRefresh: false});
     return true;
   };
 

@@ -6,13 +6,20 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {splitLinks} from './postTexts';
 
-const open = (url: string) =>
-  url.startsWith('mailto:')
+interface LinkedTextProps {
+  text: string;
+  /** Links open in the phone's browser, not in the app. */
+  opensOutside?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+const open = (url: string, isOutside?: boolean) =>
+  isOutside || url.startsWith('mailto:')
     ? openExternalUrl(url)
     : WebViewScreens.startWebModal({requestURL: url, isAuthenticatedRequest: false});
 
 /** What somebody wrote, with the addresses in it to be tapped. */
-export const LinkedText = ({text, style}: {text: string; style?: StyleProp<TextStyle>}) => (
+export const LinkedText = ({text, opensOutside, style}: LinkedTextProps) => (
   <PaperText selectable style={[Typography.body16, style]}>
     {splitLinks(text).map((piece, index) =>
       piece.url ? (
@@ -20,7 +27,7 @@ export const LinkedText = ({text, style}: {text: string; style?: StyleProp<TextS
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never move
           key={index}
           accessibilityRole="link"
-          onPress={() => open(piece.url ?? '')}
+          onPress={() => open(piece.url ?? '', opensOutside)}
           style={[Typography.body16, styles.link]}
         >
           {piece.text}

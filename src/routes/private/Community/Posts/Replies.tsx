@@ -36,7 +36,7 @@ export function Replies({comments}: {comments: readonly Comment[]}) {
       {comments.slice(hidden).map(({id, senderId, createdAt, htmlBody}) => (
         <View key={id} style={styles.reply}>
           <MemberRow userId={senderId} date={createdAt} />
-          <LinkedText text={htmlBody ?? ''} style={styles.text} />
+          <LinkedText opensOutside text={htmlBody ?? ''} style={styles.text} />
         </View>
       ))}
     </View>
