@@ -44,7 +44,7 @@ export const LeadFormsAutomationsListActionSheet = observer(function LeadFormsAu
         {!count && status === 'ready' ? (
           <>
             <PaperText style={[Typography.body16, styles.empty]}>
-              {'No automations created.\nHead over to desktop to create an automation.\n'}
+              {'No automations created.\nHead over to desktop to create an automation.'}
             </PaperText>
             <QNActionButton text="GOT IT" theme="primary alternative" size="large" onPress={close} />
           </>
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   content: {paddingTop: 8, paddingHorizontal: 20, paddingBottom: 32},
   grey: {color: Colors.GREY._TWO},
   count: {marginTop: 24, color: Colors.GREY._TWO},
-  empty: {marginTop: 24},
+  empty: {marginVertical: 24},
 });
