@@ -18,8 +18,6 @@ export interface SmartFileBuilderData {
   selectedPage: ReportedPage | null;
   /** The file is being edited, though it may no longer be a draft. */
   isForceEdit: boolean;
-  /** The member has seen since the file opened that clients have completed it. */
-  isToldOfCompletion: boolean;
   isUndoRedo: boolean;
   actionsStack: RawRecord | null;
   isDirty: boolean;
@@ -42,7 +40,6 @@ const defaults: Readonly<SmartFileBuilderData> = {
   pages: [],
   selectedPage: null,
   isForceEdit: false,
-  isToldOfCompletion: false,
   isUndoRedo: false,
   actionsStack: null,
   isDirty: false,

@@ -5,7 +5,7 @@ import {ViewState} from '@/constants/ViewState';
 import {getFlowWithId} from '@/model/controllers/flow/lookup';
 import {SmartFileBuilderBridge} from './SmartFileBuilderBridge';
 
-const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
+const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
 /** The notice about completed files waits for the page to have turned to its edit tab. */
 const NOTICE_AFTER_MS = 400;
@@ -14,7 +14,6 @@ export function enterEditMode(flowId: string | null) {
   set(flowId, {isForceEdit: true});
   injectJavaScript(FlowBuilderCommands.goToEditTab());
   const isCompleted = getFlowWithId(flowId ?? '', true)?.status === FlowStatus.COMPLETED;
-  if (!isCompleted || get(flowId).isToldOfCompletion) return set(flowId, {viewState: ViewState.BottomView});
-  set(flowId, {isToldOfCompletion: true});
+  if (!isCompleted) return set(flowId, {viewState: ViewState.BottomView});
   setTimeout(() => set(flowId, {viewState: ViewState.EditCompletedFlowMessage}), NOTICE_AFTER_MS);
 }

@@ -251,17 +251,16 @@ test('a file counts as incomplete until all its pages are valid', () => {
   expect(state().isFlowValidationCheckPassed).toBe(true);
 });
 
-test('that clients have completed the file is told once each time it opens', () => {
+test('each time a completed file is edited, a notice says what publishing changes for its clients', () => {
   vi.useFakeTimers();
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'completed'});
   const enter = () => {
+    setSmartFileBuilderData('f', {isForceEdit: false, viewState: BottomView});
     hear('navigate_to_edit', {});
     vi.advanceTimersByTime(1000);
     return state().viewState;
   };
-  expect([enter(), enter()]).toEqual([ViewState.EditCompletedFlowMessage, BottomView]);
-  setSmartFileBuilderDataOnLoad('f');
-  expect(enter()).toBe(ViewState.EditCompletedFlowMessage);
+  expect([enter(), enter()]).toEqual([ViewState.EditCompletedFlowMessage, ViewState.EditCompletedFlowMessage]);
   vi.useRealTimers();
 });
 
