@@ -82,7 +82,7 @@ test('a business that has just begun has its tools, and is told what comes where
   await picture(page, 'tools-new');
 
   await button(page, 'My templates').click();
-  await expect(page.getByText('Nothing sent yet')).toBeVisible();
+  await expect(page.getByText('0 recently sent smart files')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Library').click();
   await expect(page.getByText(/^Upload your first image/)).toBeVisible();

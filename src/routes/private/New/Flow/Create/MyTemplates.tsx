@@ -31,7 +31,7 @@ const TABS = [
 function RecentTemplates() {
   const {onPressFlowTemplate} = useCreateFlowContext();
   useOnMount(() => QNAnalyticsController.newTrackWithProperties(_LOAD, RECENT_PAGE, {page: RECENT_PAGE}));
-  return <RecentFileList page={RECENT_PAGE} onPress={onPressFlowTemplate} testID={_RECENT_TEMPLATE_ITEM} />;
+  return <RecentFileList page={RECENT_PAGE} onPress={onPressFlowTemplate} hasStars testID={_RECENT_TEMPLATE_ITEM} />;
 }
 
 const onTabChange = ({title}: {title: string}) => {

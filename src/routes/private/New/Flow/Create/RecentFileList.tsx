@@ -6,7 +6,6 @@ import {EntityUINames} from '@/constants/EntityUINames';
 import type {TemplateRecord} from '@/controllers/SmartFiles/Templates/templateFolders';
 import {getSharedAtString} from '@/controllers/SmartFiles/Templates/templateTexts';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
-import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {SectionedList} from '@/src/app/Components/lists/SectionedList';
 import {Spinner} from '@/src/app/Components/motion/Spinner';
@@ -20,16 +19,25 @@ interface RecentFileListProps {
   page: string;
   onPress(file: TemplateRecord): void;
   footer?: ReactElement;
+  /** Marks the files that the company has starred. */
+  hasStars?: boolean;
   /** Each row adds its place. */
   testID?: string;
 }
 
 /** The files that the company sent lately, each of which can be sent again to somebody else. */
-export const RecentFileList = observer(function RecentFileList({page, onPress, footer, testID}: RecentFileListProps) {
+export const RecentFileList = observer(function RecentFileList({
+  page,
+  onPress,
+  footer,
+  hasStars = false,
+  testID,
+}: RecentFileListProps) {
   const {recentlySent} = useCreateFlowContext();
   const files = rootStore.flowTemplatesStore.recentlySentFlows as readonly TemplateRecord[];
   const {status} = recentlySent;
-  const title = files.length ? `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}` : '';
+  const isKnown = files.length > 0 || status === 'ready';
+  const title = isKnown ? `${files.length} recently sent ${EntityUINames.SMART_FILES_MANY}` : '';
 
   const open = (file: TemplateRecord) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'template', {page});
@@ -45,7 +53,7 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
           title={item.title}
           actionBlockTypes={item.action_block_types}
           subtitleTwo={getSharedAtString(item.shared_at, item.project?.event_name)}
-          isStarred={item.starred}
+          isStarred={hasStars && item.starred}
           thumbnailData={item.thumbnail_image}
           onPress={() => open(item)}
           testID={testID && testID + index}
@@ -60,9 +68,6 @@ export const RecentFileList = observer(function RecentFileList({page, onPress, f
           ) : null}
           {!files.length && status === 'failed' ? (
             <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} />
-          ) : null}
-          {!files.length && status === 'ready' ? (
-            <EmptyState title="Nothing sent yet" text="Once you send a file, you can reuse it from here." />
           ) : null}
           {footer}
         </>

@@ -33,19 +33,25 @@ export function TemplateListItemView(props: TemplateListItemViewProps) {
     >
       <Thumbnail thumbnailData={thumbnailData} />
       <View style={styles.texts}>
-        <View style={styles.titleRow}>
+        <View style={styles.iconRow}>
           <PaperText numberOfLines={1} style={[Typography.emphasis16, styles.title]}>
             {title}
           </PaperText>
           {isStarred ? <Icon name="star-16" color={Colors.GREY._TWO} accessibilityLabel="Starred" /> : null}
         </View>
-        {[subtitleTwo, actions].map(line =>
-          line ? (
-            <PaperText key={line} numberOfLines={1} style={[Typography.body14, styles.line]}>
-              {line}
+        {subtitleTwo ? (
+          <View style={styles.iconRow}>
+            <Icon name="flow-16" color={Colors.GREY._TWO} />
+            <PaperText numberOfLines={1} style={[Typography.body14, styles.line]}>
+              {subtitleTwo}
             </PaperText>
-          ) : null,
-        )}
+          </View>
+        ) : null}
+        {actions ? (
+          <PaperText numberOfLines={1} style={[Typography.body14, styles.line]}>
+            {actions}
+          </PaperText>
+        ) : null}
       </View>
     </Pressable>
   );
@@ -56,7 +62,7 @@ const styles = StyleSheet.create({
   pressed: {backgroundColor: Colors.GREY._FIVE},
   disabled: {opacity: 0.3},
   texts: {flex: 1},
-  titleRow: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  iconRow: {flexDirection: 'row', alignItems: 'center', gap: 6},
   title: {flexShrink: 1, fontWeight: '500'},
-  line: {color: Colors.GREY._TWO},
+  line: {flexShrink: 1, color: Colors.GREY._TWO},
 });

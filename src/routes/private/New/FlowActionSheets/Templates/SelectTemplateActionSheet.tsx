@@ -73,7 +73,7 @@ export const SelectTemplateActionSheet = observer(function SelectTemplateActionS
       pagerRef={pager}
       title={title}
       data={{
-        sections: templates.length ? [{title: heading, data: templates}] : [],
+        sections: templates.length || kind === 'contract' ? [{title: heading, data: templates}] : [],
         topActions: [{label: 'Start from blank', onPress: thenClose(startFromBlank)}],
       }}
       renderItem={template => (
