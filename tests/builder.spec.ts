@@ -193,7 +193,7 @@ test('pages are added and change their order, name and colour, but never put the
   await page.getByLabel('Move Thank you').waitFor();
   await dragPage(page, 'Payment', -2);
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
-  await button(page, 'Got it').click();
+  await button(page, 'GOT IT').click();
   const contract = page.getByRole('slider', {name: 'Move Contract'});
   await service.failNext(COMMANDS);
   await contract.press('ArrowDown');

@@ -27,8 +27,11 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await page.unroute(whoTells);
   await button(page, 'Try again').click();
   await expect(button(page, 'Copy the link')).toContainText('/flow/');
-  await expect(page.getByText('Petra Novak, Milo Hart')).toBeVisible();
+  await button(page, 'Petra Novak, Milo Hart').click();
+  await expect(page.getByTestId('Hint')).toHaveText('Petra Novak, Milo Hart');
   await picture(page, 'file-link');
+  await button(page, 'Hide all names').click({position: {x: 20, y: 20}}); // beside them
+  await expect(page.getByTestId('Hint')).toBeHidden();
 
   await button(page, 'Client authentication is off').click();
   await service.dropNext('flow/*/configuration', {drop: 'afterwards'});

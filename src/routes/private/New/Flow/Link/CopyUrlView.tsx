@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
 import {ShareController} from '@/controllers/Sharing/ShareController';
@@ -26,6 +26,7 @@ interface CopyUrlViewProps {
 /** The link, and for whom it is. */
 export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps) {
   const [isListShown, setListShown] = useState(false);
+  const [lineTop, setLineTop] = useState(0);
   const project = workspaceId ? WorkspaceController.getWorkspaceById(workspaceId) : undefined;
   const names = (project?.getWorkspaceMemberExclusive() ?? []).flatMap(({fullName}) => fullName || []);
   const {line, left} = participantLine(names);
@@ -44,12 +45,12 @@ export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps
         <Pressable
           accessibilityRole="button"
           aria-expanded={isListShown}
-          onPress={() => setListShown(!isListShown)}
-          testID="Hint"
+          onLayout={({nativeEvent}) => setLineTop(nativeEvent.layout.y)}
+          onPress={() => setListShown(true)}
         >
-          <PaperText numberOfLines={isListShown ? undefined : 2} style={[Typography.emphasis16, styles.centred]}>
-            {isListShown ? names.join(', ') : line}
-            {left && !isListShown ? <PaperText style={styles.more}>{` +${left} more`}</PaperText> : null}
+          <PaperText numberOfLines={2} style={[Typography.emphasis16, styles.centred]}>
+            {line}
+            {left ? <PaperText style={styles.more}>{` +${left} more`}</PaperText> : null}
           </PaperText>
         </Pressable>
       ) : null}
@@ -70,6 +71,21 @@ export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps
         <PaperText style={Typography.body14}>This link is secure</PaperText>
       </View>
       <FlowClient2FAIndicator flowId={flowId} hasText containerStyles={[styles.secure, styles.tappable]} />
+      {isListShown ? (
+        <>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Hide all names"
+            onPress={() => setListShown(false)}
+            style={styles.outside}
+          />
+          <View style={[styles.aboveLine, {height: lineTop}]}>
+            <ScrollView nestedScrollEnabled style={styles.names} testID="Hint">
+              <PaperText style={[Typography.body14, styles.name]}>{names.join(', ')}</PaperText>
+            </ScrollView>
+          </View>
+        </>
+      ) : null}
     </View>
   );
 }
@@ -78,6 +94,19 @@ const styles = StyleSheet.create({
   column: {alignItems: 'center', gap: 12},
   centred: {textAlign: 'center', marginBottom: 0},
   more: {color: Colors.BLUE._THREE},
+  outside: {position: 'absolute', top: -16, right: -24, bottom: -24, left: -24},
+  aboveLine: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    left: 0,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingBottom: 4,
+    pointerEvents: 'box-none',
+  },
+  names: {flexGrow: 0, borderRadius: 8, backgroundColor: Colors._QUILLNEST_OPACITY},
+  name: {paddingHorizontal: 16, paddingVertical: 12, textAlign: 'center', color: Colors.WHITE._ONE},
   link: {
     alignSelf: 'stretch',
     height: 58,

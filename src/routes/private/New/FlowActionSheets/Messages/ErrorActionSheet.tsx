@@ -16,5 +16,10 @@ interface ErrorActionSheetProps {
 
 /** Says something in one sheet. */
 export const ErrorActionSheet = ({buttonText, textComponent, text, ...props}: ErrorActionSheetProps) => (
-  <ConfirmDeclineActionSheet {...props} text={textComponent ?? text} confirmButtonText={buttonText} />
+  <ConfirmDeclineActionSheet
+    {...props}
+    text={textComponent ?? text}
+    confirmButtonText={buttonText}
+    isCapitalizedButtonText={false}
+  />
 );
