@@ -1,6 +1,8 @@
 import type {Page, Route} from '@playwright/test';
 import {classicFileId} from '@/server/seed/classicFiles';
-import {button, expect, field, picture, signIn, tab, test} from './support/app';
+import {personId} from '@/server/seed/contacts';
+import {projectId} from '@/server/seed/projects';
+import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
 const hosted = (page: Page) => page.frameLocator('iframe[title=Quillnest]');
 
@@ -155,6 +157,42 @@ test('an invoice joins a letter, which stays when its payments no longer come to
   await expect(page.getByText(/you don't overcharge/)).toBeVisible();
   await button(page, 'Got it').click();
   await expect(field(page, 'Subject')).toHaveValue('Your invoice');
+});
+
+test('an invoice gets its client, and the screen is covered only until they are in the project', async ({
+  page,
+  service,
+}) => {
+  const path = `workspaces/${projectId('Sato Wedding')}`;
+  const owner = await service.signIn();
+  await owner.delete(`${path}/members/${personId('Emily Sato')}`);
+  await signIn(page);
+  await button(page, 'Create').click();
+  await page.getByRole('button', {name: /^Smart file/}).click();
+  await tab(page, 'LEGACY FILES').click();
+  await button(page, 'Invoice').click();
+  await button(page, 'Start from blank').click();
+  await page.getByRole('button', {name: /^Sato Wedding/}).click();
+
+  const addClient = async () => {
+    await button(page, 'Bill to Add Client').click();
+    await page.getByPlaceholder('Search contacts...').fill('Petra');
+    await page.getByRole('button', {name: /^Petra Novak/}).click();
+  };
+  const cover = page.getByRole('progressbar');
+  await service.failNext(`${path}/members`);
+  await addClient();
+  await expect(page.getByText('Failed adding participant')).toBeVisible();
+  await expect(cover).toHaveCount(0);
+
+  const letGo = await hold(page, `${path}/members`);
+  await addClient();
+  await expect(cover).toBeVisible();
+  await expect(page.getByText('Failed adding participant')).toBeHidden();
+  await picture(page, 'adding-client');
+  letGo();
+  await expect(button(page, 'Bill to Petra Novak')).toBeVisible();
+  await expect(cover).toHaveCount(0);
 });
 
 test('a long link in a list of prices goes on below, within the page', async ({page, service}) => {

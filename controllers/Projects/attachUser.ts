@@ -3,6 +3,7 @@ import {DESIGN} from '@/constants/AppConstants/DESIGN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {type ContactFields, createContact} from '@/controllers/Contacts/contactForm';
+import type {EventOf} from '@/core/AppEvents';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
@@ -89,19 +90,25 @@ interface NewParticipant {
   text: string;
   type?: ParticipantKind;
   onSkip?(): void;
+  /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
+  eventToSendOnAddId?: EventOf<boolean>;
   /** They are in the project. */
   onAdded?(userId: string): unknown;
 }
 
 /** Brings a contact into a project. */
-export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: NewParticipant) =>
+export const showAttachUserTo = ({text, onSkip, ...participant}: NewParticipant) =>
   NavigationAdapter.showModal({
     stack: {
       children: [
         {
           component: attachScreen(
             text,
-            {type, onSkip, selectItem: (hit, pickerId) => addParticipant({workspaceId, type, hit, pickerId, onAdded})},
+            {
+              type: participant.type,
+              onSkip,
+              selectItem: (hit, pickerId) => addParticipant({...participant, hit, pickerId}),
+            },
             false,
           ),
         },
@@ -109,7 +116,7 @@ export const showAttachUserTo = ({workspaceId, text, type, onSkip, onAdded}: New
     },
   });
 
-type Chosen = Pick<NewParticipant, 'workspaceId' | 'type' | 'onAdded'> & {hit: ContactHit; pickerId: string};
+type Chosen = Omit<NewParticipant, 'text' | 'onSkip'> & {hit: ContactHit; pickerId: string};
 
 /** Whether somebody takes another role in their project. Who is a client elsewhere, too, does not become a collaborator. */
 function changesRole(project: NonRealmWorkspace, person: NonRealmUser, type?: ParticipantKind) {
@@ -128,7 +135,7 @@ async function presentMember(workspaceId: string, email?: string | null, type?: 
   return present;
 }
 
-async function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chosen) {
+async function addParticipant({workspaceId, type, hit, pickerId, eventToSendOnAddId, onAdded}: Chosen) {
   const {email, orig} = hit;
   const closePicker = () => NavigationAdapter.dismissModal(pickerId, 'participant added');
   const present = await presentMember(workspaceId, email, type);
@@ -141,7 +148,7 @@ async function addParticipant({workspaceId, type, hit, pickerId, onAdded}: Chose
     ongoing: `Adding ${kind} to project...`,
     done: `${type ?? 'Participant'} added`,
   };
-  const request = {workspaceId, notificationsText, applyOnFinish: onAdded};
+  const request = {workspaceId, notificationsText, eventToSendOnAddId, applyOnFinish: onAdded};
 
   const systemUserType = type ? (type === 'Client' ? 'client' : 'vendor') : orig?.systemUserType;
   const {companyName, companyType} = orig?.company ?? {};

@@ -11,6 +11,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {WorkspaceService} from '@/model/services/WorkspaceService';
+import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 import {notifyFailure} from '../notifyFailure';
 import {organiseUserFieldsBeforePost} from '../user/contacts';
@@ -87,8 +88,10 @@ async function finishAdding(request: AddRequest, added: Added) {
 }
 
 function announceStart({eventToSendOnAddId, notificationsText}: AddRequest) {
-  if (eventToSendOnAddId) void AppEventBus.asyncEmit(eventToSendOnAddId, true);
-  else if (notificationsText) notices.ongoing(notificationsText.ongoing);
+  if (eventToSendOnAddId) {
+    hideInAppNotification(); // the failure of an earlier try would stay after this one has succeeded
+    void AppEventBus.asyncEmit(eventToSendOnAddId, true);
+  } else if (notificationsText) notices.ongoing(notificationsText.ongoing);
 }
 
 function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, retry?: () => unknown) {

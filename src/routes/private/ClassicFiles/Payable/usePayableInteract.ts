@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {checkPaymentPlan} from '@/controllers/ClassicFiles/checkPaymentPlan';
 import {FILE_KINDS} from '@/controllers/ClassicFiles/fileKinds';
@@ -14,7 +15,9 @@ import {showAddRecipientAlert} from '@/controllers/ClassicFiles/payableSheets';
 import {tellUnsupportedPayments} from '@/controllers/ClassicFiles/tellUnsupportedPayments';
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import {showAttachUserTo} from '@/controllers/Projects/attachUser';
+import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
+import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useFileScreen} from '../Interact/useFileScreen';
 import {useTestInvoice} from './useTestInvoice';
 
@@ -47,11 +50,16 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
     if (file) tellUnsupportedPayments(file, close);
   }, [file]);
 
+  useAppEvent(EVENT.PAYABLE._ADD_BILL_TO, isAdding =>
+    isAdding ? LoadingViewController.showLoading() : LoadingViewController.dismissLoading(),
+  );
+
   function addParticipant() {
     if (!workspace || !file) return;
     void showAttachUserTo({
       workspaceId: workspace.id,
       text: 'Add participant',
+      eventToSendOnAddId: EVENT.PAYABLE._ADD_BILL_TO,
       onAdded: isProposal ? id => WorkspaceFilesController.updateClientSignee(file.id, id, true) : undefined,
     });
   }

@@ -1,5 +1,6 @@
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {updateClientSignee} from '@/controllers/ClassicFiles/fileDetails';
@@ -55,7 +56,12 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
   private chooseNew = () => {
     const {workspaceId, fileId} = this.props.data;
     this.choose('new participant', () =>
-      showAttachUserTo({workspaceId, text: 'Add participant', onAdded: id => updateClientSignee(fileId, id, true)}),
+      showAttachUserTo({
+        workspaceId,
+        text: 'Add participant',
+        eventToSendOnAddId: EVENT.PAYABLE._ADD_BILL_TO,
+        onAdded: id => updateClientSignee(fileId, id, true),
+      }),
     );
   };
 
