@@ -64,7 +64,10 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await album.waitFor();
   await service.failNext('search/*/items');
   await field(page, 'Type to search').fill('album');
+  await button(page, 'OK').click();
+  await service.failNext('search/*/items');
   await button(page, 'Try again').click(); // in place of what was listed before
+  await page.getByRole('alertdialog', {name: 'Oops...'}).getByText('Try again').click();
   await album.click();
   await file(page).getByText('Discount, 10%').click();
   await field(page, 'Percent').fill('12,500');

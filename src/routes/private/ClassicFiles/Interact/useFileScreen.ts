@@ -82,8 +82,8 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
       title: 'Send changes to client?',
       subtitle: `You've made changes to this ${file.getTypeName()} without resending it to your client. You can resend it now or save it as a draft for later.`,
       actions: [
-        {label: 'RESEND', onPress: sending.resend},
         {label: 'KEEP DRAFT', theme: 'secondary', onPress: close},
+        {label: 'RESEND', onPress: sending.resend},
       ],
     });
   };

@@ -7,6 +7,7 @@ import {setItemCompleted} from '@/controllers/SetupGuide/setItemCompleted';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
+import {showAlert} from '@/platform/dialogs';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {itemSections, type SavedItem} from './invoiceItems';
@@ -34,7 +35,16 @@ export function useInvoiceServiceItemsViewController(props: InvoiceServiceItemsP
   const {data: lists, ...load} = useLoaded(() => FlowController.getInvoiceServiceItems(searched), [searched], {
     isSearch: true,
   });
+  const {status, reload} = load;
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, type));
+
+  useEffect(() => {
+    if (status !== 'failed') return;
+    showAlert('Oops...', 'An error occurred loading items', [
+      {text: 'OK'},
+      {text: 'Try again', onPress: () => void reload()},
+    ]);
+  }, [status, reload]);
 
   useEffect(() => {
     const timer = setTimeout(() => setSearched(term), MS_OF_QUIET);
