@@ -15,6 +15,8 @@ import {MonthPager} from './MonthPager';
 interface MonthGridProps {
   /** The marked day, "2027-03-05". */
   day?: string;
+  /** Behind the marked day. */
+  markColor?: string;
   onDayPress(day: string): void;
   /** 0 is Sunday. */
   firstWeekday?: number;
@@ -27,7 +29,7 @@ const CELL_HEIGHT = 44;
 const WEEKS = 6;
 
 /** A calendar to tap a day in. It opens on the present month. */
-export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
+export function MonthGrid({day, markColor = Colors._QUILLNEST, onDayPress, firstWeekday = 0}: MonthGridProps) {
   const today = formatWithPattern(new Date(), DateFormats.DATE_FORMAT);
   const [month, setMonth] = useState(() => monthStart(today));
   const {width} = useWindowDimensions();
@@ -50,19 +52,28 @@ export function MonthGrid({day, onDayPress, firstWeekday = 0}: MonthGridProps) {
         ))}
       </View>
       <MonthPager month={month} height={WEEKS * CELL_HEIGHT} onMonthChange={setMonth} testID="month.grid">
-        {first => <Month first={first} day={day} today={today} firstWeekday={firstWeekday} onDayPress={pressDay} />}
+        {first => (
+          <Month
+            first={first}
+            day={day}
+            markColor={markColor}
+            today={today}
+            firstWeekday={firstWeekday}
+            onDayPress={pressDay}
+          />
+        )}
       </MonthPager>
     </View>
   );
 }
 
-interface MonthProps extends Required<Pick<MonthGridProps, 'firstWeekday' | 'onDayPress'>> {
+interface MonthProps extends Required<Pick<MonthGridProps, 'firstWeekday' | 'markColor' | 'onDayPress'>> {
   first: string;
   day?: string;
   today: string;
 }
 
-const Month = memo(function Month({first, day, today, firstWeekday, onDayPress}: MonthProps) {
+const Month = memo(function Month({first, day, markColor, today, firstWeekday, onDayPress}: MonthProps) {
   const weekdayOfFirst = (dateOfDay(first).getDay() - firstWeekday + 7) % 7;
   return (
     <View style={styles.days}>
@@ -83,7 +94,7 @@ const Month = memo(function Month({first, day, today, firstWeekday, onDayPress}:
               pressed && styles.pressed,
             ]}
           >
-            <View style={[styles.day, isMarked && styles.marked]}>
+            <View style={[styles.day, isMarked && {backgroundColor: markColor}]}>
               <PaperText
                 style={[Typography.body18, key === today && styles.today, isMarked && {color: Colors.WHITE._ONE}]}
               >
@@ -104,7 +115,6 @@ const styles = StyleSheet.create({
   reached: {outlineOffset: -2}, // the pages would cut it off
   weekday: {lineHeight: CELL_HEIGHT, textAlign: 'center', color: Colors.GREY._TWO},
   day: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
-  marked: {backgroundColor: Colors._QUILLNEST},
   today: {color: Colors.BLUE._THREE},
   pressed: {opacity: 0.6},
 });

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {Colors} from '@/constants/Colors';
 import {DateFormats} from '@/core/DateFormats';
 import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {MonthGrid} from '@/src/app/Components/fields/MonthGrid';
@@ -26,7 +27,7 @@ export function DatePage({kind, ...callbacks}: DatePageProps) {
     <View style={{paddingBottom: 24}}>
       <FlowActionSheetHeader title={isCustom ? 'Custom date' : 'Smart date'} {...callbacks} />
       {isCustom ? (
-        <MonthGrid day={day} onDayPress={setDay} />
+        <MonthGrid day={day} markColor={Colors.BLUE._THREE} onDayPress={setDay} />
       ) : (
         <SmartTimePicker date={date} onChange={setDate} most={MAX_DAYS} />
       )}

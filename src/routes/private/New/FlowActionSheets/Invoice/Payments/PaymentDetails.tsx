@@ -36,7 +36,10 @@ export function PaymentDetails({details}: {details: PaymentDetailsData}) {
           <PaperText style={Typography.body14}>{isPaid ? 'Total paid' : 'Total'}</PaperText>
           <PaperText style={[Typography.caption12, styles.quiet]}>Payment ID: {details.paymentId}</PaperText>
         </View>
-        <PaperText style={Typography.display32}>{total}</PaperText>
+        <View style={styles.total}>
+          <PaperText style={Typography.display32}>{total}</PaperText>
+          <Icon name="payments" color={Colors.GREY._TWO} />
+        </View>
       </View>
       <DetailsSection
         title="PAYMENT DETAILS"
@@ -120,6 +123,7 @@ const ChargeLine = ({label, value, isStrong}: {label: string; value: string; isS
 const styles = StyleSheet.create({
   content: {paddingTop: 8, paddingBottom: 32, gap: 14},
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},
+  total: {flexDirection: 'row', alignItems: 'center', gap: 8},
   quiet: {color: Colors.GREY._TWO},
   section: {padding: 14, gap: 10, borderRadius: 8, backgroundColor: Colors.WHITE._THREE},
   sectionTitle: {flexDirection: 'row', alignItems: 'center', gap: 8},

@@ -60,8 +60,6 @@ export const dueDayOf = ({dueDate}: InvoicePaymentRecord) => keyOf(dueDate ? par
 export function isDueDateChanged(payment: InvoicePaymentRecord, change: DueDateChange) {
   if (change.dateCalcType !== payment.dateCalcType) return true;
   if (change.dateCalcType === CUSTOM_DATE) return !payment.dueDate || change.fixedDate !== dueDayOf(payment);
-  // One that was completed too early is waited for anew.
-  if (change.dateCalcType === MILESTONE) return !!payment.milestoneDetails?.completedDate;
   if (change.dateCalcType !== SMART_DATE) return false;
   return (['smartDatePeriod', 'smartDatePeriodType', 'smartDatePeriodRelation'] as const).some(
     key => change[key] !== payment[key],

@@ -43,8 +43,6 @@ test.each([
 
 const smart = {...payment, dateCalcType: 'smart_date', smartDatePeriod: 90, smartDatePeriodType: 'day'} as const;
 const before = {...smart, smartDatePeriodRelation: 'before_project'} as const;
-const milestone = (completedDate: string | null) =>
-  ({...payment, dateCalcType: 'milestone', milestoneDetails: {completedDate}}) as const;
 
 test.each<{from: InvoicePaymentRecord; to: DueDateChange; isChanged: boolean}>([
   {from: payment, to: {dateCalcType: 'fixed', fixedDate: '2027-03-05'}, isChanged: false},
@@ -53,8 +51,6 @@ test.each<{from: InvoicePaymentRecord; to: DueDateChange; isChanged: boolean}>([
   {from: {...payment, dateCalcType: 'midway'}, to: {dateCalcType: 'midway'}, isChanged: false},
   {from: before, to: {dateCalcType: 'smart_date', ...smartDateOf(before)}, isChanged: false},
   {from: before, to: {dateCalcType: 'smart_date', ...withTimeFrame(smartDateOf(before), 'week')}, isChanged: true},
-  {from: milestone(null), to: {dateCalcType: 'milestone'}, isChanged: false},
-  {from: milestone('2027-03-01'), to: {dateCalcType: 'milestone'}, isChanged: true},
 ])('a due date of $from.dateCalcType becomes $to: $isChanged', ({from, to, isChanged}) => {
   expect(isDueDateChanged(from, to)).toBe(isChanged);
 });

@@ -116,7 +116,7 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
     },
     {
       title: 'Mark as refunded',
-      icon: 'refund',
+      icon: 'dollar',
       isShown: payment.shouldShowMarkAsRefunded,
       onPress: markAs(EmarkAsType._REFUNDED),
     },
