@@ -1,7 +1,8 @@
 import {Children, isValidElement, type ReactNode, useLayoutEffect, useRef} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {AnimatedView, animations} from '@/platform/animation';
+import type {Animation} from '@/platform/animation/types';
+import {windowSize} from '@/platform/device';
 import {useCover} from '@/platform/doubleTaps/covers';
 import {focusHeading} from '@/platform/focusHeading';
 import {inertProps} from '@/src/app/Components/pages/inertProps';
@@ -15,12 +16,21 @@ interface PagerCarouselProps {
   children: ReactNode;
 }
 
-const place = (translateX: number) => ({translateX});
-const [left, shown, right] = [-SCREEN._WIDTH, 0, SCREEN._WIDTH].map(place);
-animations.set('pageFromRight', {from: right, to: shown});
-animations.set('pageFromLeft', {from: left, to: shown});
-animations.set('pageToRight', {from: shown, to: right});
-animations.set('pageToLeft', {from: shown, to: left});
+/** Reads the width when a slide begins, because the window may have changed since the app started. */
+const slide = (side: -1 | 1): Animation => ({
+  from: {
+    get translateX() {
+      return side * windowSize().width;
+    },
+  },
+  to: {translateX: 0},
+});
+// A leaving page stands beside the frame, and its slide starts inside the frame. The animations that are equal keep
+// separate names, because a view only moves when the name of its animation changes.
+animations.set('pageFromRight', slide(1));
+animations.set('pageFromLeft', slide(-1));
+animations.set('pageToRight', slide(-1));
+animations.set('pageToLeft', slide(1));
 
 /** One page at a time, as high as that page. Another position slides there. */
 export function PagerCarousel({position, isFilled, style, children}: PagerCarouselProps) {
@@ -30,6 +40,7 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
   if (last.current.shown !== position) last.current = {shown: position, left: last.current.shown};
   const {left: leaving} = last.current;
   const goesOn = position > leaving;
+  const beside = goesOn ? styles.onLeft : styles.onRight;
 
   const frame = useRef<View>(null);
   useLayoutEffect(() => {
@@ -50,7 +61,9 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
             duration={300}
             {...(!isShown && inertProps)}
             style={
-              isShown ? isFilled && styles.filled : [styles.aside, isLeaving ? isFilled && styles.high : styles.hidden]
+              isShown
+                ? isFilled && styles.filled
+                : [styles.aside, beside, isLeaving ? isFilled && styles.high : styles.hidden]
             }
           >
             {page}
@@ -63,7 +76,9 @@ export function PagerCarousel({position, isFilled, style, children}: PagerCarous
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
-  aside: {position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none'},
+  aside: {position: 'absolute', top: 0, pointerEvents: 'none'},
+  onLeft: {left: '-100%', right: '100%'},
+  onRight: {left: '100%', right: '-100%'},
   filled: {flex: 1},
   high: {bottom: 0},
   hidden: {height: 0, overflow: 'hidden'},
