@@ -1,8 +1,7 @@
 import {type ComponentType, type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {type Route, TabBar, TabView} from 'react-native-tab-view';
 import {FONTS} from '@/constants/AppConstants/FONTS';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {inertProps} from '@/src/app/Components/pages/inertProps';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -46,6 +45,7 @@ function Tabs({
   indicatorExtraStyle,
   ref,
 }: TabNavigationProps & {tabs: TabInfo[]}) {
+  const {width} = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const [routes] = useState(() => tabs.map(({title, testID}): TabRoute => ({key: title, title, testID})));
   useImperativeHandle(ref, () => ({goToTabIndex: setIndex}), []);
@@ -60,7 +60,7 @@ function Tabs({
       navigationState={{index, routes}}
       onIndexChange={setIndex}
       lazy={isLazy}
-      initialLayout={{width: SCREEN._WIDTH}}
+      initialLayout={{width}}
       renderScene={({route}) => (
         <View {...(route !== routes[index] && inertProps)} style={styles.page}>
           {(renderTabs ?? renderPage)(route)}
@@ -73,7 +73,7 @@ function Tabs({
           onTabPress={({route}) => onTabChange?.(route)}
           style={[styles.bar, tabBarExtraStyle]}
           indicatorStyle={[styles.indicator, indicatorExtraStyle]}
-          tabStyle={[styles.tab, {width: routes.length > 1 ? SCREEN._WIDTH / routes.length : 'auto'}]}
+          tabStyle={[styles.tab, {width: routes.length > 1 ? width / routes.length : 'auto'}]}
         />
       )}
       commonOptions={{label: ({route, focused}) => <TabLabel title={route.title ?? ''} isCurrent={focused} />}}
