@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -8,13 +8,13 @@ import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {isMotionReduced} from '@/platform/animation/isMotionReduced';
 import {Picture} from '@/platform/picture';
 import {CommunityUserImage} from '@/src/app/Components/images/CommunityUserImage';
+import {useCarousel} from '@/src/app/Components/pages/useCarousel';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {pictureTexts} from '../pictureTexts';
 import {openMember} from './openMember';
 
 export const FEATURED_HEIGHT = SCREEN._IS_IPHONE_X ? 308 : 288;
-const WIDTH = SCREEN._WIDTH;
 const PAGE_MS = 5000;
 const SHADES = ['#0000004d', '#000000b3'] as const;
 
@@ -27,15 +27,14 @@ interface FeaturedCarouselProps {
 
 /** The members whom the community is to see, one a page. */
 export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCarouselProps) {
-  const pages = useRef<ScrollView>(null);
-  const [page, setPage] = useState(0);
+  const {width, page, turnTo, scrollProps} = useCarousel();
   const isTurning = isPlaying && members.length > 1;
 
   useEffect(() => {
     if (!isTurning || isMotionReduced()) return;
-    const timer = setTimeout(() => pages.current?.scrollTo({x: ((page + 1) % members.length) * WIDTH}), PAGE_MS);
+    const timer = setTimeout(() => turnTo((page + 1) % members.length), PAGE_MS);
     return () => clearTimeout(timer);
-  }, [isTurning, page, members.length]);
+  }, [isTurning, page, members.length, turnTo]);
 
   if (members.length < 2) return <LinearGradient colors={SHADES} style={styles.box} />;
 
@@ -45,16 +44,9 @@ export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCaro
   };
   return (
     <View style={styles.box}>
-      <ScrollView
-        ref={pages}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={100}
-        onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / WIDTH))}
-      >
+      <ScrollView {...scrollProps} scrollEventThrottle={100}>
         {members.map(member => (
-          <FeaturedPage key={member.id} member={member} onPress={() => open(member)} />
+          <FeaturedPage key={member.id} member={member} width={width} onPress={() => open(member)} />
         ))}
       </ScrollView>
       <View aria-hidden style={styles.dots}>
@@ -66,12 +58,12 @@ export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCaro
   );
 }
 
-function FeaturedPage({member, onPress}: {member: CommunityMember; onPress(): void}) {
-  const fine = workOf(member)?.width(WIDTH).height(FEATURED_HEIGHT).fill().autoFormat().highDpr().toUrl();
+function FeaturedPage({member, width, onPress}: {member: CommunityMember; width: number; onPress(): void}) {
+  const fine = workOf(member)?.width(width).height(FEATURED_HEIGHT).fill().autoFormat().highDpr().toUrl();
   const coarse = workOf(member)?.width(100).scale().blur(300).toUrl();
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={styles.page}>
-      {fine ? <Picture source={fine} placeholder={coarse} width={WIDTH} height={FEATURED_HEIGHT} /> : null}
+    <Pressable accessibilityRole="button" onPress={onPress} style={[styles.page, {width}]}>
+      {fine ? <Picture source={fine} placeholder={coarse} width={width} height={FEATURED_HEIGHT} /> : null}
       <LinearGradient colors={SHADES} style={[StyleSheet.absoluteFill, styles.texts]}>
         <CommunityUserImage user={member} imageWidth={48} isNoBorder containerStyle={styles.face} />
         <PaperText numberOfLines={1} style={[Typography.emphasis22, pictureTexts.title]}>
@@ -90,7 +82,7 @@ function FeaturedPage({member, onPress}: {member: CommunityMember; onPress(): vo
 
 const styles = StyleSheet.create({
   box: {height: FEATURED_HEIGHT, backgroundColor: Colors.BLACK._ONE},
-  page: {width: WIDTH, height: FEATURED_HEIGHT},
+  page: {height: FEATURED_HEIGHT},
   texts: {paddingTop: 116, paddingHorizontal: 14},
   face: {alignSelf: 'flex-start', marginBottom: 8},
   dots: {position: 'absolute', left: 14, bottom: 25, flexDirection: 'row', gap: 6, pointerEvents: 'none'},

@@ -1,11 +1,10 @@
-import {useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {OPPORTUNITIES_FILTER_TYPE} from '@/constants/AppConstants/OPPORTUNITIES_FILTER_TYPE';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {createOpportunity} from '@/controllers/Community/postingScreens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
+import {useCarousel} from '@/src/app/Components/pages/useCarousel';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import nothing from '@/src/assets/illustrations/empty-opportunities.svg';
@@ -46,8 +45,7 @@ const LISTS = [
 
 /** What the member wrote, and beside it what they replied to. */
 export function MyPostsContainerView({componentId}: {componentId: string}) {
-  const scroller = useRef<ScrollView>(null);
-  const [current, setCurrent] = useState(0);
+  const {width, page: current, turnTo, scrollProps} = useCarousel();
   const [close] = useNavigationScreen(
     componentId,
     {},
@@ -63,17 +61,9 @@ export function MyPostsContainerView({componentId}: {componentId: string}) {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => setCurrent(Math.round(nativeEvent.contentOffset.x / SCREEN._WIDTH))}
-        contentContainerStyle={styles.pages}
-      >
+      <ScrollView {...scrollProps} contentContainerStyle={styles.pages}>
         {LISTS.map(({name, filterType, empty}) => (
-          <View key={name} style={styles.page}>
+          <View key={name} style={[styles.page, {width}]}>
             <PostList componentId={componentId} filterType={filterType} empty={empty} />
           </View>
         ))}
@@ -85,7 +75,7 @@ export function MyPostsContainerView({componentId}: {componentId: string}) {
             accessibilityRole="tab"
             accessibilityLabel={name}
             aria-selected={index === current}
-            onPress={() => scroller.current?.scrollTo({x: index * SCREEN._WIDTH, animated: true})}
+            onPress={() => turnTo(index)}
             style={styles.dotArea}
           >
             <View style={[styles.dot, index === current && styles.currentDot]} />
@@ -99,7 +89,7 @@ export function MyPostsContainerView({componentId}: {componentId: string}) {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   pages: {height: '100%'},
-  page: {width: SCREEN._WIDTH, height: '100%'},
+  page: {height: '100%'},
   dots: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   dotArea: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},

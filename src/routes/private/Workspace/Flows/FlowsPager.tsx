@@ -1,16 +1,7 @@
-import {useState} from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
+import {useCarousel} from '@/src/app/Components/pages/useCarousel';
 import {MiniFlow} from './MiniFlow';
 
 interface FlowsPagerProps {
@@ -23,22 +14,13 @@ interface FlowsPagerProps {
 
 /** The project's active smart files, one card at a time. */
 export function FlowsPager({flows, workspaceId, page, style}: FlowsPagerProps) {
-  const [shown, setShown] = useState(0);
-  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setShown(Math.round(nativeEvent.contentOffset.x / SCREEN._WIDTH));
+  const {width, page: shown, scrollProps} = useCarousel();
 
   return (
     <View style={style}>
-      <ScrollView
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.cards}
-      >
+      <ScrollView {...scrollProps} contentContainerStyle={styles.cards}>
         {flows.map(flow => (
-          <View key={flow.id} style={styles.page}>
+          <View key={flow.id} style={{width}}>
             <MiniFlow flow={flow} workspaceId={workspaceId} page={page} style={styles.card} />
           </View>
         ))}
@@ -56,7 +38,6 @@ export function FlowsPager({flows, workspaceId, page, style}: FlowsPagerProps) {
 
 const styles = StyleSheet.create({
   cards: {paddingVertical: 6},
-  page: {width: SCREEN._WIDTH},
   card: {marginHorizontal: 16},
   dots: {flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 8},
   dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.GREY._FOUR},

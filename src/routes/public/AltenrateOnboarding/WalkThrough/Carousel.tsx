@@ -1,7 +1,7 @@
-import {type ComponentType, useEffect, useRef, useState} from 'react';
+import {type ComponentType, useEffect} from 'react';
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
+import {useCarousel} from '@/src/app/Components/pages/useCarousel';
 
 const TURNS_AFTER_MS = 5000;
 /** A page that the scroll only passes is gone by then. */
@@ -15,16 +15,8 @@ interface CarouselProps {
 
 /** Turns its pages by itself, round and round. Only the page in sight is drawn, so its entrance plays every time. */
 export function Carousel({pages, onChangePage}: CarouselProps) {
-  const scroller = useRef<ScrollView>(null);
-  const [current, setCurrent] = useState(0);
-
-  const turnTo = (index: number) => scroller.current?.scrollTo({x: index * SCREEN._WIDTH, animated: true});
-
-  const onScroll = (x: number) => {
-    const index = Math.min(pages.length - 1, Math.max(0, Math.round(x / SCREEN._WIDTH)));
-    if (index === current) return;
-    setCurrent(index);
-  };
+  const {width, page, turnTo, scrollProps} = useCarousel();
+  const current = Math.min(pages.length - 1, Math.max(0, page));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every page, however it was reached, gets its full time
   useEffect(() => {
@@ -37,18 +29,10 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
 
   return (
     <View style={styles.carousel}>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.x)}
-        contentContainerStyle={styles.pages}
-      >
+      <ScrollView {...scrollProps} contentContainerStyle={styles.pages}>
         {pages.map((Page, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-          <View key={index} style={styles.page}>
+          <View key={index} style={[styles.page, {width}]}>
             {index === current && <Page />}
           </View>
         ))}
@@ -75,7 +59,7 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
 const styles = StyleSheet.create({
   carousel: {flex: 1},
   pages: {height: '100%'},
-  page: {width: SCREEN._WIDTH, height: '100%'},
+  page: {height: '100%'},
   dots: {flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginVertical: 4},
   dotArea: {width: 18, height: 44, alignItems: 'center', justifyContent: 'center'},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},

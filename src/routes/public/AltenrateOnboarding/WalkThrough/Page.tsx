@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {WALKTHROUGH_IMAGE_RATIO as R} from '@/constants/AppConstants/WALKTHROUGH_IMAGE_RATIO';
 import {Colors} from '@/constants/Colors';
 import {AnimatedView} from '@/platform/animation';
@@ -46,7 +45,7 @@ export const Page = ({headline, phone, children}: PageProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: {width: SCREEN._WIDTH, flex: 1, alignItems: 'center', justifyContent: 'space-evenly'},
+  page: {flex: 1, alignItems: 'center', justifyContent: 'space-evenly'},
   headline: {fontSize: 22, lineHeight: 30, fontWeight: '600', textAlign: 'center', color: Colors.BLACK._TWO},
   square: {width: R, height: R},
   picture: {position: 'absolute'},

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {IS_IPHONE} from '@/platform/device';
 
@@ -22,8 +21,7 @@ export function SMAFContainer({children}: {children: ReactNode}) {
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    width: SCREEN._WIDTH - 32,
-    alignSelf: 'center',
+    marginHorizontal: 16,
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: Colors.WHITE._ONE,

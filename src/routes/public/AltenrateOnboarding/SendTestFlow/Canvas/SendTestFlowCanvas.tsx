@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {isForContracts} from '@/controllers/Onboarding/getIntent';
+import {useCarousel} from '@/src/app/Components/pages/useCarousel';
 import {rootStore} from '@/stores/rootStore';
 import {ContractCanvas} from './ContractCanvas';
 import {InvoiceCanvas} from './InvoiceCanvas';
@@ -31,35 +31,24 @@ export const SendTestFlowCanvas = observer(function SendTestFlowCanvas(document:
 });
 
 function BothDocuments({document, isInvoiceShown}: {document: MockDocument; isInvoiceShown: boolean}) {
-  const scroller = useRef<ScrollView>(null);
-  const [page, setPage] = useState(CONTRACT);
+  const {width, page, turnTo, scrollProps} = useCarousel();
 
   useEffect(() => {
     if (!isInvoiceShown) return;
-    const turnTo = (index: number) => scroller.current?.scrollTo({x: index * SCREEN._WIDTH, animated: true});
     const timers = [
       setTimeout(() => turnTo(INVOICE), MS_UNTIL_INVOICE),
       setTimeout(() => turnTo(CONTRACT), MS_UNTIL_INVOICE + MS_OF_INVOICE),
     ];
     return () => timers.forEach(clearTimeout);
-  }, [isInvoiceShown]);
+  }, [isInvoiceShown, turnTo]);
 
   return (
     <>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        scrollEnabled={isInvoiceShown}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / SCREEN._WIDTH))}
-        contentContainerStyle={styles.pages}
-      >
-        <View aria-hidden={page !== CONTRACT} style={styles.page}>
+      <ScrollView {...scrollProps} scrollEnabled={isInvoiceShown} contentContainerStyle={styles.pages}>
+        <View aria-hidden={page !== CONTRACT} style={[styles.page, {width}]}>
           <ContractCanvas {...document} />
         </View>
-        <View aria-hidden={page !== INVOICE} style={styles.page}>
+        <View aria-hidden={page !== INVOICE} style={[styles.page, {width}]}>
           <InvoiceCanvas {...document} />
         </View>
       </ScrollView>
@@ -75,7 +64,7 @@ const styles = StyleSheet.create({
   canvas: {flex: 1},
   pages: {height: '100%'},
   // The shadow of the document needs the room.
-  page: {width: SCREEN._WIDTH, height: '100%', paddingBottom: 8},
+  page: {height: '100%', paddingBottom: 8},
   dots: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 25},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},
   current: {backgroundColor: Colors.BLUE._THREE},
