@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {PROGRESS_CIRCLE} from '@/constants/AppConstants/PROGRESS_CIRCLE';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
 import {LoadingStatus} from '@/constants/LoadingStatus';
@@ -110,5 +109,5 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   foot: {position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none'},
   strip: {height: 140, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none'},
-  button: {width: SCREEN._WIDTH * 0.85},
+  button: {width: '85%'},
 });

@@ -1,8 +1,7 @@
 import {Image} from 'expo-image';
 import {observer} from 'mobx-react-lite';
 import {memo} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
@@ -16,7 +15,6 @@ import {AttachmentIndicatorView} from './AttachmentIndicatorView';
 import {type LibraryTabProps, ROOM_FOR_BUTTON} from './libraryTab';
 
 const IN_A_ROW = 3;
-const SIDE = SCREEN._WIDTH / IN_A_ROW;
 
 function rowsOf(images: readonly NonRealmCoverImage[]) {
   const newestFirst = [...images].reverse();
@@ -59,29 +57,32 @@ interface ImageItemViewProps extends Pick<LibraryTabProps, 'onTapItem'> {
   indexOfAttachedItem?: number;
 }
 
-const ImageItemView = memo(({image, place, indexOfAttachedItem = -1, onTapItem}: ImageItemViewProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={image.name || `Image ${place + 1}`}
-    {...selectedState(indexOfAttachedItem >= 0)}
-    onPress={() => onTapItem({type: WORKSPACE_FILES._IMAGE, item: image})}
-    style={({pressed}) => [styles.cell, pressed && styles.pressed]}
-    testID={TestIds.COMPANY._LIBRARY._IMAGE_ITEM + place}
-  >
-    <Image
-      accessibilityLabel=""
-      source={image.croppedImageUrlBySize(SIDE - 0.5)}
-      contentFit="contain"
-      style={[styles.image, indexOfAttachedItem >= 0 && styles.chosen]}
-    />
-    <AttachmentIndicatorView indexOfAttachedItem={indexOfAttachedItem} size={28} />
-  </Pressable>
-));
+const ImageItemView = memo(({image, place, indexOfAttachedItem = -1, onTapItem}: ImageItemViewProps) => {
+  const width = useWindowDimensions().width / IN_A_ROW;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={image.name || `Image ${place + 1}`}
+      {...selectedState(indexOfAttachedItem >= 0)}
+      onPress={() => onTapItem({type: WORKSPACE_FILES._IMAGE, item: image})}
+      style={({pressed}) => [styles.cell, {width}, pressed && styles.pressed]}
+      testID={TestIds.COMPANY._LIBRARY._IMAGE_ITEM + place}
+    >
+      <Image
+        accessibilityLabel=""
+        source={image.croppedImageUrlBySize(width - 0.5)}
+        contentFit="contain"
+        style={[styles.image, indexOfAttachedItem >= 0 && styles.chosen]}
+      />
+      <AttachmentIndicatorView indexOfAttachedItem={indexOfAttachedItem} size={28} />
+    </Pressable>
+  );
+});
 
 const styles = StyleSheet.create({
   list: {paddingBottom: ROOM_FOR_BUTTON},
   row: {flexDirection: 'row'},
-  cell: {width: SIDE, height: SIDE, borderWidth: 0.5, borderColor: Colors.WHITE._ONE},
+  cell: {aspectRatio: 1, borderWidth: 0.5, borderColor: Colors.WHITE._ONE},
   pressed: {opacity: 0.6},
   image: {flex: 1, backgroundColor: Colors.GREY._ONE},
   chosen: {opacity: 0.3},

@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     paddingBottom: SCREEN._IS_IPHONE_X ? 46 : 12,
     pointerEvents: 'box-none',
   },
-  row: {flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'box-none'},
-  half: {width: (SCREEN._WIDTH - 36) / 2},
+  row: {flexDirection: 'row', gap: 8, pointerEvents: 'box-none'},
+  half: {flex: 1},
   white: {backgroundColor: Colors.WHITE._ONE},
   trash: {marginRight: 5},
 });

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import type {ToolsGridItem} from '@/controllers/Tools/ToolsGrid';
@@ -8,33 +8,34 @@ import {NotificationCountView} from '@/src/app/Components/notices/NotificationCo
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-const IS_NARROW = SCREEN._WIDTH < 360;
-
 /** A tool as a tile, three to a row. */
-export const GridItem = ({item: {text, icon, notifications, isNew, onPress}}: {item: ToolsGridItem}) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={styles.tile}>
-    {({pressed}) => (
-      <View style={[styles.card, pressed && styles.pressed]}>
-        <Icon name={icon} color={pressed ? Colors.GREY._THREE : Colors.GREY._TWO} />
-        <PaperText
-          numberOfLines={1}
-          style={[IS_NARROW ? Typography.body14 : Typography.body16, styles.text, pressed && styles.pressedText]}
-        >
-          {text}
-        </PaperText>
-        <NotificationCountView
-          count={notifications}
-          style={[styles.corner, styles.count, pressed && styles.pressedCount]}
-          notificationNumberStyle={styles.number}
-        />
-        {isNew ? <NewBadge style={[styles.corner, IS_NARROW && styles.smallBadge]} /> : null}
-      </View>
-    )}
-  </Pressable>
-);
+export function GridItem({item: {text, icon, notifications, isNew, onPress}}: {item: ToolsGridItem}) {
+  const {width} = useWindowDimensions();
+  const isNarrow = width < 360;
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={{width: Math.floor((width - 24) / 3)}}>
+      {({pressed}) => (
+        <View style={[styles.card, pressed && styles.pressed]}>
+          <Icon name={icon} color={pressed ? Colors.GREY._THREE : Colors.GREY._TWO} />
+          <PaperText
+            numberOfLines={1}
+            style={[isNarrow ? Typography.body14 : Typography.body16, styles.text, pressed && styles.pressedText]}
+          >
+            {text}
+          </PaperText>
+          <NotificationCountView
+            count={notifications}
+            style={[styles.corner, styles.count, pressed && styles.pressedCount]}
+            notificationNumberStyle={styles.number}
+          />
+          {isNew ? <NewBadge style={[styles.corner, isNarrow && styles.smallBadge]} /> : null}
+        </View>
+      )}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
-  tile: {width: Math.floor((SCREEN._WIDTH - 24) / 3)},
   card: {
     height: SCREEN._IS_IPHONE_5 ? 90 : 110,
     alignItems: 'center',

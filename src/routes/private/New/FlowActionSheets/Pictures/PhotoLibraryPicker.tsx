@@ -1,5 +1,5 @@
 import {Image} from 'expo-image';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {ReportedPicture} from '@/bridge/PageReports';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
@@ -13,7 +13,7 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 import {usePhotoLibraryPickerViewController} from './usePhotoLibraryPickerViewController';
 
 const COLUMNS = 4;
-const SQUARE_SIZE = (SCREEN._WIDTH - 10) / COLUMNS;
+const useSquareSize = () => (useWindowDimensions().width - 10) / COLUMNS;
 
 interface PhotoLibraryPickerProps {
   selectedItemId?: string;
@@ -69,34 +69,39 @@ export function PhotoLibraryPicker({onDone, onClose, ...library}: PhotoLibraryPi
   );
 }
 
-const Item = ({image, isSelected, onPress}: {image: NonRealmCoverImage; isSelected: boolean; onPress(): void}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={image.name || 'Photo'}
-    {...selectedState(isSelected)}
-    onPress={onPress}
-    style={({pressed}) => [styles.tile, isSelected && styles.selected, pressed && styles.pressed]}
-  >
-    <Image source={image.croppedImageUrlBySize(SQUARE_SIZE)} contentFit="contain" style={styles.picture} />
-  </Pressable>
-);
+function Item({image, isSelected, onPress}: {image: NonRealmCoverImage; isSelected: boolean; onPress(): void}) {
+  const width = useSquareSize();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={image.name || 'Photo'}
+      {...selectedState(isSelected)}
+      onPress={onPress}
+      style={({pressed}) => [styles.tile, {width}, isSelected && styles.selected, pressed && styles.pressed]}
+    >
+      <Image source={image.croppedImageUrlBySize(width)} contentFit="contain" style={styles.picture} />
+    </Pressable>
+  );
+}
 
-const PlusItem = ({onPress}: {onPress(): void}) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel="Add new image"
-    onPress={onPress}
-    style={({pressed}) => [styles.tile, styles.plus, pressed && styles.pressed]}
-  >
-    <Icon name="plus" size={32} color={Colors.BLUE._THREE} />
-  </Pressable>
-);
+function PlusItem({onPress}: {onPress(): void}) {
+  const width = useSquareSize();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Add new image"
+      onPress={onPress}
+      style={({pressed}) => [styles.tile, {width}, styles.plus, pressed && styles.pressed]}
+    >
+      <Icon name="plus" size={32} color={Colors.BLUE._THREE} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: {paddingBottom: 8},
   tile: {
-    width: SQUARE_SIZE,
-    height: SQUARE_SIZE,
+    aspectRatio: 1,
     margin: 1,
     borderWidth: 5,
     borderColor: 'transparent',
