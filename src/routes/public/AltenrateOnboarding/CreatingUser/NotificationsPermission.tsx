@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
 import {SvgImage} from '@/platform/svg';
@@ -11,13 +11,19 @@ interface NotificationsPermissionProps {
   onPermissionsAction(isWanted: boolean): void;
 }
 
+/** In a lower window the picture would push the text under the buttons. */
+const MIN_HEIGHT_WITH_PICTURE = 520;
+
 /** Uses the time that the server needs to ask for push messages. */
 export function NotificationsPermission({onPermissionsAction}: NotificationsPermissionProps) {
   const {allowNotifications} = useOnboardingCopyByIntent();
+  const {height} = useWindowDimensions();
   return (
     <View style={styles.page}>
       <View style={styles.middle}>
-        <SvgImage source={picture} width={SCREEN._WIDTH} height={SCREEN._WIDTH * 0.68} />
+        {height < MIN_HEIGHT_WITH_PICTURE ? null : (
+          <SvgImage source={picture} width={SCREEN._WIDTH} height={SCREEN._WIDTH * 0.68} />
+        )}
         <PaperText accessibilityRole="header" style={styles.description}>
           {allowNotifications}
         </PaperText>

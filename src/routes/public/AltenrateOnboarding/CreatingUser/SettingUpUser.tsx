@@ -110,7 +110,7 @@ export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: Sett
 const styles = StyleSheet.create({
   page: {flex: 1, paddingBottom: 24},
   title: {...Typography.title20, textAlign: 'center', marginTop: 72, minHeight: 64, paddingHorizontal: 20},
-  phone: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  phone: {flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
   // Within the white circle of the phone, and below it.
   tick: {position: 'absolute', transform: [{translateY: -0.05 * SCREEN._WIDTH}]},
   ready: {position: 'absolute', textAlign: 'center', transform: [{translateY: 0.2 * SCREEN._WIDTH}]},

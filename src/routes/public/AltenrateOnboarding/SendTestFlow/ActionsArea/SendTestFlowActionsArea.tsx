@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {useOnboardingCopyByIntent} from '@/controllers/Onboarding/onboardingCopy';
@@ -21,7 +20,6 @@ interface SendTestFlowActionsAreaProps {
 
 const {BRANDING} = TestIds.ONBOARDING;
 const BELOW = 16;
-const PAGE_HEIGHT = SCREEN._HEIGHT * 0.39 - 50 - BELOW;
 
 /** One page a step. What is done on it shows on the document above. */
 export const SendTestFlowActionsArea = observer(function SendTestFlowActionsArea({
@@ -31,6 +29,7 @@ export const SendTestFlowActionsArea = observer(function SendTestFlowActionsArea
   const {currentStep, onBack, onSkip} = useSendTestFlowActionsAreaViewController(componentId);
   const copy = useOnboardingCopyByIntent();
   const {bottom} = useSafeAreaInsets();
+  const pageHeight = useWindowDimensions().height * 0.39 - 50 - BELOW;
 
   const pages = [
     {
@@ -85,7 +84,7 @@ export const SendTestFlowActionsArea = observer(function SendTestFlowActionsArea
       <ActionsAreaHeader currentStep={currentStep} onBack={onBack} onSkip={onSkip} />
       <PagerCarousel position={currentStep - 1}>
         {pages.map(page => (
-          <ActionPage key={page.title} minHeight={PAGE_HEIGHT} {...page} />
+          <ActionPage key={page.title} minHeight={pageHeight} {...page} />
         ))}
       </PagerCarousel>
     </View>
