@@ -14,6 +14,11 @@ test.describe('on a wide screen', () => {
     expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([390, 844]);
     // Where scroll bars take room, they would push the app's columns together.
     expect(await phone.locator('body').evaluate(body => getComputedStyle(body).scrollbarWidth)).toBe('none');
+
+    // A phone that was held sideways when the page opened.
+    await page.setViewportSize({width: 360, height: 640});
+    await expect(page.locator('iframe')).toHaveCSS('border-radius', '0px');
+    expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([360, 640]);
   });
 });
 
