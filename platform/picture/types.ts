@@ -4,7 +4,7 @@ export interface PictureProps {
   source: string;
   /** A coarse one that shows until the fine one has come. */
   placeholder?: string;
-  width: number;
+  width: number | '100%';
   height: number;
   borderRadius?: number;
 }

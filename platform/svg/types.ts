@@ -6,7 +6,7 @@ export type Shape = [tag: string, attributes: Record<string, string>, children?:
 
 interface SvgImageProps {
   source: Shape;
-  width: number;
+  width: number | '100%';
   height?: number;
   /** Takes the place of `currentColor`. */
   color?: string;

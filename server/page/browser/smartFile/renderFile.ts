@@ -24,6 +24,9 @@ const ways: Pick<RenderContext, 'tell' | 'run' | 'type' | 'typedIn'> = {
 /** What a client's screen at a desk is wide. */
 const DESKTOP = 1024;
 
+const fitDesktop = (drawn: HTMLElement) => drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
+addEventListener('resize', () => document.querySelectorAll<HTMLElement>('.desktop').forEach(fitDesktop));
+
 /** Looking on changes nothing: the button only leads through the pages. */
 function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']>) {
   const client = {view, mode: 'client', form: shownForm(), ...ways} as const;
@@ -42,7 +45,7 @@ function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']
   const drawn = clientView({context, page_id, goTo: kind === 'preview' ? goTo : undefined, head, button});
   drawn.classList.toggle('desktop', width === 'desktop');
   drawn.classList.toggle('contracts', kind === 'contract');
-  drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
+  fitDesktop(drawn);
   return drawn;
 }
 

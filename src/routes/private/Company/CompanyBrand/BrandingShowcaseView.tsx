@@ -28,7 +28,7 @@ export const BrandingShowcaseView = ({
   company,
   fullName,
 }: BrandingShowcaseProps) => (
-  <View>
+  <View style={styles.phone}>
     <View style={styles.top}>
       <SvgImage source={phoneTop} width={WIDTH} height={TOP} />
       <View style={[styles.button, {backgroundColor: backgroundColor || undefined}]}>
@@ -62,6 +62,7 @@ export const BrandingShowcaseView = ({
 );
 
 const styles = StyleSheet.create({
+  phone: {alignSelf: 'center'},
   top: {width: WIDTH, height: TOP},
   button: {
     position: 'absolute',

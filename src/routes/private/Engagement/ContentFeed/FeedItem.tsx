@@ -1,5 +1,4 @@
 import {Pressable, StyleSheet, View} from 'react-native';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {Picture} from '@/platform/picture';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -13,7 +12,7 @@ interface FeedItemProps {
 
 export const FeedItem = ({item, openLink}: FeedItemProps) => (
   <Pressable accessibilityRole="link" onPress={() => openLink(item.link)} style={styles.row}>
-    <Picture source={item.srcset} width={SCREEN._WIDTH - 32} height={265} borderRadius={6} />
+    <Picture source={item.srcset} width="100%" height={265} borderRadius={6} />
     <PaperText style={Typography.emphasis24}>{item.title}</PaperText>
     <View style={styles.line}>
       <View style={styles.tag}>

@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
@@ -14,12 +14,10 @@ import generic from '@/src/assets/illustrations/invoice-tour-generic.svg';
 import paymentSchedule from '@/src/assets/illustrations/invoice-tour-payment-schedule.svg';
 import serviceItem from '@/src/assets/illustrations/invoice-tour-service-item.svg';
 
-const WIDTH = SCREEN._WIDTH;
-const HEIGHT = WIDTH * 5.23;
-const SERVICE_ITEM_OFFSET = -WIDTH * (IS_ANDROID ? 0.6 : 0.5);
-const PAYMENT_SCHEDULE_OFFSET = -WIDTH * (IS_ANDROID ? 2.75 : 2.6);
+const SERVICE_ITEM_OFFSET = IS_ANDROID ? -0.6 : -0.5;
+const PAYMENT_SCHEDULE_OFFSET = IS_ANDROID ? -2.75 : -2.6;
 
-/** By step: how far the invoice has moved up. */
+/** By step: how far the invoice has moved up, as a part of its width. */
 const OFFSETS = [0, SERVICE_ITEM_OFFSET, ...[2, 3, 4].map(() => PAYMENT_SCHEDULE_OFFSET), 0, 0];
 /** Each leaves one section of the invoice in the light. */
 const VEILS = [billTo, serviceItem, paymentSchedule];
@@ -31,43 +29,48 @@ interface InvoiceAndHeaderProps {
 }
 
 /** Behind the sheet: an invoice that shows the section of which the page tells. */
-export const InvoiceAndHeader = ({step, isLeaving, closeTour}: InvoiceAndHeaderProps) => (
-  <AnimatedView animation={isLeaving ? 'fadeOut' : 'fadeIn'} duration={500} style={styles.page}>
-    <GlidingView translateY={OFFSETS[step]} style={styles.invoice}>
-      <SvgImage source={generic} width={WIDTH} height={HEIGHT} />
-      {VEILS.map((veil, index) => (
-        <AnimatedView
-          // biome-ignore lint/suspicious/noArrayIndexKey: the veils never change places
-          key={index}
-          animation={index === step ? 'fadeIn' : 'fadeOut'}
-          duration={200}
-          style={styles.veil}
+export function InvoiceAndHeader({step, isLeaving, closeTour}: InvoiceAndHeaderProps) {
+  // As wide as a turned phone, the invoice would not show its sections above the sheet.
+  const width = Math.min(useWindowDimensions().width, SCREEN._WIDTH);
+  const height = width * 5.23;
+  return (
+    <AnimatedView animation={isLeaving ? 'fadeOut' : 'fadeIn'} duration={500} style={styles.page}>
+      <GlidingView translateY={OFFSETS[step] * width} style={[styles.invoice, {width, height}]}>
+        <SvgImage source={generic} width={width} height={height} />
+        {VEILS.map((veil, index) => (
+          <AnimatedView
+            // biome-ignore lint/suspicious/noArrayIndexKey: the veils never change places
+            key={index}
+            animation={index === step ? 'fadeIn' : 'fadeOut'}
+            duration={200}
+            style={styles.veil}
+          >
+            <SvgImage source={veil} width={width} height={height} />
+          </AnimatedView>
+        ))}
+      </GlidingView>
+      <AnimatedView animation="slideInDown" duration={300} style={styles.header}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          testID={TestIds.FLOW.BUILDER.INVOICE.TOUR._CLOSE}
+          onPress={closeTour}
+          style={({pressed}) => [styles.close, pressed && styles.pressed]}
         >
-          <SvgImage source={veil} width={WIDTH} height={HEIGHT} />
-        </AnimatedView>
-      ))}
-    </GlidingView>
-    <AnimatedView animation="slideInDown" duration={300} style={styles.header}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        testID={TestIds.FLOW.BUILDER.INVOICE.TOUR._CLOSE}
-        onPress={closeTour}
-        style={({pressed}) => [styles.close, pressed && styles.pressed]}
-      >
-        <Icon name="close" color={Colors.BLACK._TWO} />
-      </Pressable>
-      <PaperText accessibilityRole="header" style={[Typography.emphasis22, styles.title]}>
-        Invoice tour
-      </PaperText>
-      <View style={styles.close} />
+          <Icon name="close" color={Colors.BLACK._TWO} />
+        </Pressable>
+        <PaperText accessibilityRole="header" style={[Typography.emphasis22, styles.title]}>
+          Invoice tour
+        </PaperText>
+        <View style={styles.close} />
+      </AnimatedView>
     </AnimatedView>
-  </AnimatedView>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: {...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: Colors.WHITE._ONE},
-  invoice: {position: 'absolute', top: 0, left: 0, width: WIDTH, height: HEIGHT},
+  invoice: {position: 'absolute', top: 0, alignSelf: 'center'},
   veil: {position: 'absolute', top: 0, left: 0},
   header: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {InvoiceAndHeader} from './InvoiceAndHeader';
-import {DRAWING_WIDTH, PAGES} from './pages';
+import {PAGES} from './pages';
 import {useInvoiceTourViewController} from './useInvoiceTourViewController';
 
 const Page = ({page: {title, description, image}}: {page: (typeof PAGES)[number]}) => (
@@ -24,7 +24,7 @@ const Page = ({page: {title, description, image}}: {page: (typeof PAGES)[number]
         </PaperText>
       ))}
     </PaperText>
-    {image ? <SvgImage source={image.svg} width={DRAWING_WIDTH} height={image.height} /> : null}
+    {image ? <SvgImage source={image.svg} width="100%" height={image.height} /> : null}
   </View>
 );
 

@@ -11,7 +11,7 @@ interface TourPage {
   image?: {svg: Shape; height: number};
 }
 
-export const DRAWING_WIDTH = SCREEN._WIDTH - 32;
+const DRAWING_WIDTH = SCREEN._WIDTH - 32;
 
 export const PAGES: readonly TourPage[] = [
   {

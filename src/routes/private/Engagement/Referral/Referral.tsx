@@ -13,8 +13,7 @@ import step from '@/src/assets/illustrations/referral-step.svg';
 import {useReferralViewController} from './useReferralViewController';
 
 const SIDE = 14;
-const WIDTH = SCREEN._WIDTH - 2 * SIDE;
-const PICTURE_RATIO = 152 / 358;
+const PICTURE_HEIGHT = ((SCREEN._WIDTH - 2 * SIDE) * 152) / 358;
 
 const Step = ({text}: {text: string}) => <PaperText style={[Typography.subtitle16, styles.centred]}>{text}</PaperText>;
 const Arrow = () => <SvgImage source={step} width={40} height={40} />;
@@ -34,7 +33,7 @@ export function Referral(props: {componentId: string; source: ShowReferralSource
     <AnimatedView animation="fadeIn" style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <SvgImage source={picture} width={WIDTH} height={WIDTH * PICTURE_RATIO} style={styles.picture} />
+          <SvgImage source={picture} width="100%" height={PICTURE_HEIGHT} style={styles.picture} />
           <PaperText accessibilityRole="header" style={[Typography.display24, styles.centred]}>
             {`Spread the word and earn${campaign ? `\nup to $${campaign.maxCommissionAmount} per referral` : ''}`}
           </PaperText>
@@ -89,7 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: '0 2px 4px rgba(0,18,71,.06)',
   },
-  picture: {marginBottom: 12},
+  picture: {marginBottom: 12, backgroundColor: Colors.BLUE._NINE},
   centred: {textAlign: 'center'},
   grey: {color: Colors.GREY._TWO},
   middle: {gap: 16},

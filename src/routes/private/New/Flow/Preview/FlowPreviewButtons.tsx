@@ -1,8 +1,7 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {FlowPreviewActions} from '@/bridge/FlowPreviewActions';
 import {injectJavaScript} from '@/bridge/WebViewController';
-import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {TestIds} from '@/constants/TestIds';
 import {GlidingView} from '@/platform/animation/GlidingView';
@@ -17,10 +16,9 @@ const MODES = [
   {name: 'DESKTOP', icon: 'desktop', testID: _PREVIEW_FLOW_DESKTOP_BUTTON},
 ];
 
-const TAB_WIDTH = SCREEN._WIDTH / 2;
-
 /** Shows a file as wide as clients see it on a phone or on a desk. Either tab leads to the other mode. */
 export function FlowPreviewButtons({selectedColor = Colors.BLUE._THREE}: {selectedColor?: string}) {
+  const {width} = useWindowDimensions();
   const [isDesktop, setDesktop] = useState(false);
   const onTabPressed = () => {
     setDesktop(!isDesktop);
@@ -45,7 +43,7 @@ export function FlowPreviewButtons({selectedColor = Colors.BLUE._THREE}: {select
         );
       })}
       <GlidingView
-        translateX={isDesktop ? TAB_WIDTH : 0}
+        translateX={isDesktop ? width / 2 : 0}
         style={[styles.underline, {backgroundColor: selectedColor}]}
       />
     </View>
@@ -54,7 +52,7 @@ export function FlowPreviewButtons({selectedColor = Colors.BLUE._THREE}: {select
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', backgroundColor: Colors.WHITE._ONE},
-  tab: {width: TAB_WIDTH, height: 52, flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center'},
+  tab: {flex: 1, height: 52, flexDirection: 'row', gap: 5, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
-  underline: {position: 'absolute', left: 0, bottom: 0, width: TAB_WIDTH, height: 2},
+  underline: {position: 'absolute', left: 0, bottom: 0, width: '50%', height: 2},
 });
