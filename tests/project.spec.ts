@@ -51,6 +51,44 @@ test('a project shows its name and day at once, then what happened, its files an
   await expect(page.getByText('Grandmother needs a chair close to the aisle.')).toBeInViewport();
 });
 
+test('a member turns the phone in a project and finds their place and their words again', async ({page}) => {
+  const sizes = [
+    {width: 844, height: 390},
+    {width: 390, height: 844},
+  ];
+  await signIn(page);
+  await row(page).click();
+  await expect(tasks(page)).toBeVisible();
+  const card = (title: string) => page.getByText(title, {exact: true}).first();
+  await scrollDown(page, 200);
+  await card('See you soon').scrollIntoViewIfNeeded();
+  for (const size of sizes) {
+    await page.setViewportSize(size);
+    await expect(card('See you soon')).toBeInViewport({ratio: 1});
+    await expect(card('Wedding collection')).not.toBeInViewport();
+    await expect(card('Questions before the day')).not.toBeInViewport();
+  }
+
+  await tab(page, 'FILES').click();
+  const file = page.getByText('Second photographer');
+  await expect(file).not.toBeInViewport();
+  await scrollDown(page, 700);
+  await expect(file).toBeInViewport({ratio: 1});
+  for (const size of sizes) {
+    await page.setViewportSize(size);
+    await expect(file).toBeInViewport({ratio: 1});
+    await expect(tab(page, 'FILES')).toHaveAttribute('aria-selected', 'true');
+  }
+
+  await button(page, 'Send email').click();
+  await field(page, 'Message').click();
+  await page.keyboard.type('See you at noon');
+  for (const size of sizes) {
+    await page.setViewportSize(size);
+    await expect(field(page, 'Message')).toHaveText('See you at noon');
+  }
+});
+
 test('a project that does not load says so; one that was seen before stays', async ({page, service}) => {
   await signIn(page);
   await service.failNext('m/workspaces/*');

@@ -52,3 +52,20 @@ test('a new member gets from the first question to a file in their own mailbox, 
   await expect(tab(page, 'Projects')).toBeVisible();
   await picture(page, 'sign-up-in');
 });
+
+test('a new member who turns the phone between the questions sees only the present one', async ({page}) => {
+  const first = page.getByText('Where do you want to start?');
+  const second = page.getByText('What do you do?');
+  await answerQuestions(page, async screen => {
+    if (screen === 'sign-up-industry') {
+      await page.setViewportSize({width: 844, height: 390});
+      await expect(second).toBeInViewport({ratio: 1});
+      await expect(first).not.toBeInViewport();
+    }
+    if (screen === 'sign-up-heard') {
+      await page.setViewportSize({width: 600, height: 844});
+      await expect(second).not.toBeInViewport();
+    }
+  });
+  await expect(field(page, 'Business email')).toBeInViewport({ratio: 1});
+});
