@@ -138,12 +138,8 @@ test('an item gets a picture and loses it', async () => {
   await vi.waitFor(() => expect(item.packageServiceImage?.positionW).toBe(200));
   expect(await PayableController.deleteServiceImage(place, 'service_image')).toBe(true);
   expect(item.packageServiceImage).toBeNull();
-  const shownFor = notices.shown.map(({text, minimalDuration}) => [text, minimalDuration]);
-  expect(shownFor).toEqual(
-    expect.arrayContaining([
-      ['Saving image...', 4],
-      ['Removing image...', 4],
-    ]),
-  ); // in seconds
+  for (const text of ['Saving image...', 'Removing image...']) {
+    expect(notices.shown).toContainEqual(expect.objectContaining({text, minimalDuration: 4}));
+  }
   expect(counted().at(-1)).toBe('success remove_image');
 });

@@ -8,15 +8,8 @@ import {type ContactFormProps, useContactFormViewController} from './useContactF
 
 /** Adds a contact, or changes one. What SAVE does is the opener's. */
 export function InteractWithUser(props: ContactFormProps) {
-  const {
-    form,
-    scrollView,
-    isSaving,
-    isCompanyNeeded,
-    isForNotes,
-    onLocationPress,
-    onBusinessTypePress,
-  } = useContactFormViewController(props);
+  const {form, scrollView, isSaving, isCompanyNeeded, isForNotes, onLocationPress, onBusinessTypePress} =
+    useContactFormViewController(props);
   const {values, setFieldValue} = form;
   const field = {form, disabled: isSaving};
   const email = useRef<TextInput>(null);
