@@ -87,9 +87,15 @@ test('a business that has just begun has its tools, and is told what comes where
   await button(page, 'Library').click();
   await expect(page.getByText(/^Upload your first image/)).toBeVisible();
   await button(page, 'Back').click();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000); // the choice is quicker than the focus, which the field takes by itself
   await button(page, 'Directory').click();
   await field(page, 'Enter a city').fill('Austin');
+  await page.clock.runFor(200);
   await button(page, 'Austin, TX, USA').click();
+  await expect(button(page, 'Done')).toBeEnabled();
+  await page.clock.runFor(2000);
+  await page.clock.resume();
   await button(page, 'Done').click();
   await expect(page.getByText('Nobody near you yet')).toHaveCount(2);
   await expect(page.getByText('No projects near you yet')).toBeVisible();
