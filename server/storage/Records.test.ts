@@ -56,6 +56,13 @@ test.each([
   records.close();
 });
 
+test('a search reads past a stored text that ends in half an emoji', () => {
+  const records = new Records(':memory:');
+  for (const text of ['Ada \ud83d', 'Zoé']) records.put(notes, {_id: text, text});
+  expect(records.all(notes, {text: {contains: 'zoe'}})).toEqual([{_id: 'Zoé', text: 'Zoé'}]);
+  records.close();
+});
+
 test('the file alone holds everything once the service has ended', () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'quillnest-records-'));
   const [file, copy] = ['data.db', 'copy.db'].map(name => path.join(folder, name));

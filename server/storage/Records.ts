@@ -200,9 +200,12 @@ export class Records {
     for (const {path, term} of searchesIn(where)) {
       const text = at(path);
       const others = `${condition} AND octet_length(${text}) > length(${text})`;
-      const sql = `SELECT json_group_object(place, ${text}) AS texts FROM ${this.table(kind)}${others}`;
-      const [{texts}] = this.statement(sql).all(...values) as {texts: string}[];
-      const found = Object.entries<string>(JSON.parse(texts)).filter(([, other]) => plainText(other).includes(term));
+      // An older record may hold half an emoji. The database driver ends the process when it reads one as text.
+      const sql = `SELECT CAST(json_group_object(place, ${text}) AS BLOB) AS texts FROM ${this.table(kind)}${others}`;
+      const [{texts}] = this.statement(sql).all(...values) as {texts: ArrayBuffer}[];
+      const found = Object.entries<string>(JSON.parse(Buffer.from(texts).toString())).filter(([, other]) =>
+        plainText(other).includes(term),
+      );
       condition += ` AND (instr(upper(${text}), ?) > 0 OR place IN (SELECT value FROM json_each(?)))`;
       values = [...values, term, `[${found.map(([place]) => place)}]`];
     }

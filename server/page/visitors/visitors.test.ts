@@ -56,6 +56,12 @@ test('what a visitor sends with a live lead form is a project with its inquiry, 
   });
 });
 
+test('half an emoji in the name of a visitor is replaced before it is stored', async () => {
+  const path = `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`;
+  expect((await service.post(`${path}/inquiries`, {...ada, full_name: 'Ada \ud83d', answers: {}})).status).toBe(200);
+  expect((await projectNamed('Ada')).event.event_name).toContain('Ada \ufffd');
+});
+
 test('an inquiry tells which question the visitor has read, whatever the form asks by then', async () => {
   const path = form('Family sessions');
   const flow = idOf('lead form Family sessions');
