@@ -3,8 +3,7 @@ import {day, instant} from '../days';
 import {newPayment} from '../records/payments';
 import {stageId} from '../records/stages';
 import {personId} from '../seed/contacts';
-import {ids} from '../seed/ids';
-import {projectId} from '../seed/projects';
+import {eventId, ids, projectId} from '../seed/ids';
 import {idOf} from '../storage/ids';
 import {Records} from '../storage/Records';
 import {startForTests} from '../testing';
@@ -115,7 +114,9 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   });
   const colleague = await service.signIn('member');
   const budget = {_id: idOf('budget'), data_key: 'budget', text: 'Your budget?', value: '9000'};
-  await service.set('project', project, {new_lead_data: [budget]});
+  await service.set('project', project, {new_lead_data: [budget], archived_reason: 'OutsideBudget'});
+  const inquiry = {event_budget: '9000', how_client_hear_about: 'A friend'};
+  await planner.put(`events/${eventId('Garden Festival')}`, inquiry);
 
   const flow = async (title: string, changes = {}) => {
     const {body} = await planner.post('flow/instance', {workspace_id: project});
@@ -124,7 +125,8 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   };
   const seen = {pages: [], blocks: [], variables: [], questions: []};
   const published = {first_published_at: instant(-2), status: 'sent', scheduled_to_be_sent: instant(2)};
-  const out = await flow('Stand', {...published, published_revision: seen});
+  const former_answers = [{question: 'Who pays?', answer: 'My aunt'}];
+  const out = await flow('Stand', {...published, published_revision: seen, former_answers});
   const idea = await flow('Idea', {first_published_at: null});
   await planner.delete(`flow/${await flow('Mistake')}`);
   const {body: fee} = await planner.post(`workspaces/${project}/workspace_files`, {file_type: 'invoice'});
@@ -136,7 +138,8 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   await planner.put(`workspace_files/${fee._id}/payments/${payment._id}`, {is_paid: true});
 
   const plan = {scheduled_at: '2100-01-01T10:00:00.000Z', html_body: 'Later'};
-  await planner.post(`workspaces/${project}/message`, {...plan, subject: 'Another florist'});
+  const {body: planned} = await planner.post(`workspaces/${project}/message`, {...plan, subject: 'Another florist'});
+  const [{_id: hidden}] = planned.couple_card.feed.feed_items;
   await planner.post(`workspaces/${project}/message`, {subject: 'Hello', html_body: 'Hello'});
   const {couple_card} = (await owner.post(`workspaces/${project}/message`, {...plan, subject: 'My prints'})).body;
 
@@ -151,14 +154,18 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   expect((await owner.get(`workspace_files/${sentFee}`)).body).toMatchObject({file_version: 1, header_title: null});
   expect((await owner.post(`/app/api/file/${sentFee}/tickets`, {version: 2})).status).toBe(404);
   for (const path of [`m/flow/${idea}`, `workspace_files/${fee._id}`]) expect((await owner.get(path)).status).toBe(404);
-  expect(whole.new_lead_data).toEqual([]);
+  expect((await owner.put(`workspaces/${project}/feed_items/seen`, {item_ids: [hidden]})).body).toEqual([]);
+  expect((await owner.get(`/app/api/flow/${out}`)).body).not.toHaveProperty('formerAnswers');
+  expect(whole).toMatchObject({new_lead_data: [], archived_reason: null});
+  expect(whole.event).toMatchObject({event_budget: null, how_client_hear_about: null});
   expect((await owner.get(`flow/${out}/contract_fields`)).status).toBe(403);
 
   for (const member of [planner, colleague]) {
     const {body} = await member.get(`m/workspaces/${project}`);
     expect(told(body)).toEqual(['My prints', 'Hello', 'Another florist', 'set_as_paid', 'flow_deleted']);
     expect([body.flows.length, body.workspace_files.length]).toEqual([2, 2]);
-    expect(body.new_lead_data).toEqual([budget]);
+    expect(body).toMatchObject({new_lead_data: [budget], archived_reason: 'OutsideBudget', event: inquiry});
+    expect((await member.get(`/app/api/flow/${out}`)).body.formerAnswers).toEqual(former_answers);
     expect((await member.get(`flow/${out}/contract_fields`)).status).toBe(200);
   }
 });

@@ -97,9 +97,9 @@ function markSeen(call: Call) {
   const project = projectFor(call);
   const isOwn = isOwnProject(call, project);
   const now = new Date().toISOString();
-  return records
-    .several(feedItems, input.texts('item_ids'))
-    .filter(({project_id}) => project_id === project._id)
+  const ids = input.texts('item_ids');
+  return feedFor(call, project)
+    .feed_items.filter(({_id}) => ids.includes(_id))
     .map(item => {
       const seen_at = item.seen_at ?? now;
       return isOwn ? records.change(feedItems, item._id, {seen_at}) : {...item, seen_at};

@@ -81,7 +81,7 @@ function clientView({records}: OpenCall, file: SmartFile, seen: Seen): ClientVie
     return [block.block_id, isSchedulePageIsDefault ? freeTimes(records, file, scheduleSessionName) : []];
   });
   return {
-    ...viewOf({records, file, revision}),
+    ...viewOf({records, file, revision, isOutsider: true}),
     visitor: visitor ? personOf(visitor) : null,
     clients: clients.map(personOf),
     freeTimes: Object.fromEntries(times),

@@ -104,7 +104,7 @@ function responsesTo(shown: Shown): View['responses'] {
 
 /** The same for a member, with what can be undone and what is still to be done. */
 export const memberViewOf = (shown: Shown, member: User): View => ({
-  ...viewOf(shown),
+  ...viewOf({...shown, isOutsider: !member.company_ids.includes(shown.file.company_id)}),
   responses: responsesTo(shown),
   formerAnswers: shown.file.former_answers,
   state: editStateOf(shown.records, shown.file, member),

@@ -1,9 +1,11 @@
+import {pick} from 'es-toolkit/object/pick';
 import type {Call} from '../http/endpoints';
 import type {Records} from '../storage/Records';
 import {classicFileResponse} from './classicFileResponse';
 import {classicFiles} from './classicFiles';
 import {acquaintanceOf} from './contacts';
 import {type FeedItem, feedOf} from './feedItems';
+import type {Meeting} from './meetings';
 import {type Event, type Project, projects} from './projects';
 import {publishedPartOf, sentPartOf} from './sentParts';
 import {smartFileResponse} from './smartFileResponse';
@@ -35,6 +37,8 @@ export function eventResponse(viewer: Viewer, project: Project) {
     custom_project_fields: isOwn ? project.event.custom_project_fields : [],
     lead_source: isOwn ? project.event.lead_source : null,
     lead_source_open_text: isOwn ? project.event.lead_source_open_text : null,
+    event_budget: isOwn ? project.event.event_budget : null,
+    how_client_hear_about: isOwn ? project.event.how_client_hear_about : null,
     related_workspaces: isOwn ? relatedTo(records, project) : [],
   } satisfies Event & Record<string, unknown>;
 }
@@ -55,6 +59,7 @@ export function projectSummary(viewer: Viewer, project: Project) {
   const members = membersOf(viewer, project);
   return {
     ...rest,
+    archived_reason: isOwn ? rest.archived_reason : null,
     new_lead_data: isOwn ? rest.new_lead_data : [],
     event: eventResponse(viewer, project),
     workspace_pipeline_data: {
@@ -83,6 +88,14 @@ function filesFor(viewer: Viewer, project: Project) {
 
 type Files = ReturnType<typeof filesFor>;
 
+/** Guests read that there is a meeting, and when. Its place, notes, phone number and video link are not for them. */
+function withoutMeetingDetails(item: FeedItem): FeedItem {
+  const meeting = item.data.calendar_item as Meeting | undefined;
+  if (!meeting) return item;
+  const calendar_item = pick(meeting, ['title', 'all_day', 'date_start', 'date_time_start', 'timezone']);
+  return {...item, data: {...item.data, calendar_item}};
+}
+
 /** What has happened in a project. Guests read neither what the business plans nor what it does with files of its own. */
 export function feedFor(viewer: Viewer, project: Project, files?: Files) {
   const {records, caller} = viewer;
@@ -95,7 +108,8 @@ export function feedFor(viewer: Viewer, project: Project, files?: Files) {
     const isOfFile = () => object_type === 'flow' || records.get(classicFiles, id) !== undefined;
     return !scheduled_for && action_type !== 'flow_deleted' && (told.includes(id) || !isOfFile());
   };
-  return {...feed, feed_items: feed.feed_items.filter(item => item.sender_id === caller._id || isTold(item))};
+  const seen = feed.feed_items.filter(item => item.sender_id === caller._id || isTold(item));
+  return {...feed, feed_items: seen.map(withoutMeetingDetails)};
 }
 
 export function projectResponse(viewer: Viewer, project: Project) {

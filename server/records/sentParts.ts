@@ -10,5 +10,11 @@ export function sentPartOf(file: ClassicFile): ClassicFile | undefined {
 /** A smart file as its clients see it; nothing of one that was never published. */
 export const publishedPartOf = (file: SmartFile): SmartFile | undefined =>
   file.first_published_at
-    ? {...file, ...revisionOf(file, true), published_revision: undefined, scheduled_to_be_sent: null}
+    ? {
+        ...file,
+        ...revisionOf(file, true),
+        published_revision: undefined,
+        former_answers: undefined,
+        scheduled_to_be_sent: null,
+      }
     : undefined;

@@ -5,6 +5,7 @@ import {chosenOf} from '../../records/offers';
 import type {Payment} from '../../records/payments';
 import type {Block} from '../../records/smartFiles';
 import {personId} from '../../seed/contacts';
+import {demoEmail} from '../../seed/demoSignIn';
 import {eventId, ids, projectId} from '../../seed/ids';
 import {smartFileId} from '../../seed/smartFiles';
 import {idOf} from '../../storage/ids';
@@ -578,6 +579,30 @@ async function bookGardenWedding() {
   const path = `users/${owner.id}/calendar_items/${meeting._id}`;
   return {file, flow_id, block_id, path};
 }
+
+test('a guest of the project reads which session is booked and when, but not how to reach the client', async () => {
+  const {flow_id, block_id, path} = await bookGardenWedding();
+  const details = {location: 'Lime Street 4', description: 'Ring twice', video_meeting_link: 'https://video.example/1'};
+  await owner.put(path, {...details, phone_call_number: '555-0134'});
+  const project = `workspaces/${projectId('Petra & Milo')}`;
+  await owner.post(`${project}/members`, {email: demoEmail('birthday'), system_user_type: 'vendor'});
+  const guest = await service.signIn('birthday');
+
+  const meetingFor = async (reader: typeof owner) =>
+    (await reader.get(`${project}/feed`)).body.feed.feed_items.find(
+      ({data}: {data: {action_type: string}}) => data.action_type === 'meeting_updated',
+    ).data.calendar_item;
+  const facts = ['title', 'all_day', 'date_start', 'date_time_start', 'timezone'];
+  expect(Object.keys(await meetingFor(guest)).sort()).toEqual(facts.sort());
+  expect(await meetingFor(owner)).toMatchObject(details);
+
+  const sessionFor = async (reader: typeof owner) => (await editorOf(reader, flow_id).view()).reports[block_id].session;
+  expect(await sessionFor(owner)).toMatchObject({phoneCallNumber: '555-0134', sessionDescription: 'Ring twice'});
+  for (const seen of [await sessionFor(guest), (await given('Garden wedding')).view.reports[block_id].session]) {
+    expect(seen).toMatchObject({startsAt: expect.any(String), sessionName: expect.any(String)});
+    for (const text of Object.values({...details, phone: '555-0134'})) expect(JSON.stringify(seen)).not.toContain(text);
+  }
+});
 
 const waysToLose = [
   {

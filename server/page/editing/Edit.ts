@@ -6,7 +6,13 @@ import type {Message, Selected} from '../protocol';
 import type {Everywhere} from './history';
 
 /** One revision of a file as it is looked at. Reports are made from it, for members and clients alike. */
-export type Shown = {records: Records; file: SmartFile; revision: Revision};
+export type Shown = {
+  records: Records;
+  file: SmartFile;
+  revision: Revision;
+  /** The reader does not work for the file's business, so reports leave out where and how a booked session takes place. */
+  isOutsider?: boolean;
+};
 
 /** A command at work on a file. */
 export type Edit = Shown & {

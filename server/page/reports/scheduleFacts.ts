@@ -7,7 +7,7 @@ import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
 
 /** The session that a client has booked, as its sheet shows it. */
-export function bookedSession({records, file, revision}: Shown, block: Block) {
+export function bookedSession({records, file, revision, isOutsider}: Shown, block: Block) {
   const {status, session_name, date_time_start} = bookingOf(revision, block);
   if (status !== 'scheduled' || !date_time_start) return undefined;
   const meeting = records.first(meetings, {flow_id: file._id, date_time_start});
@@ -22,10 +22,12 @@ export function bookedSession({records, file, revision}: Shown, block: Block) {
     clientName:
       records.get(users, meeting?.client_id ?? undefined)?.full_name ?? firstClientOf(records, file)?.full_name,
     sessionType: meeting?.type ?? 'other',
-    meetingLocation: meeting?.location ?? '',
-    phoneCallNumber: meeting?.phone_call_number ?? '',
-    videoMeetingLink: meeting?.video_meeting_link ?? '',
-    sessionDescription: meeting?.description ?? '',
+    ...(!isOutsider && {
+      meetingLocation: meeting?.location ?? '',
+      phoneCallNumber: meeting?.phone_call_number ?? '',
+      videoMeetingLink: meeting?.video_meeting_link ?? '',
+      sessionDescription: meeting?.description ?? '',
+    }),
   };
 }
 
