@@ -84,6 +84,22 @@ test('a letter for later reaches the partner who joined since, and only those co
   expect(await letItGo()).toEqual(['Petra Novak: sent', 'Wren Alder: sent', 'Milo Hart: sent']);
 });
 
+test('a message that a guest has planned waits once they were removed; one of a colleague still goes out', async () => {
+  const {owner, service} = demo;
+  const guest = await service.signIn('birthday');
+  for (const sender of [guest, await service.signIn('member')]) {
+    await join({email: sender.user.email, system_user_type: 'vendor'});
+    await sender.post(`workspaces/${project}/message`, later);
+    await remove(sender.id);
+  }
+  const planned = (await feed()).filter(({scheduled_for}) => scheduled_for);
+  for (const {_id} of planned) await service.set('feed_item', _id, {scheduled_for: instant(-1)});
+  await owner.get(`m/workspaces/${project}`);
+  const waiting = (await feed()).filter(({scheduled_for}) => scheduled_for);
+  expect(waiting).toMatchObject([{sender_id: guest.id}]);
+  expect((await service.outbox()).length).toBeGreaterThan(0);
+});
+
 test('letters of a project that was given up wait, as do those that are a week late; colleagues take them back', async () => {
   const {owner, service} = demo;
   const write = async (scheduled_for: string) => {

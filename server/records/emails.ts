@@ -4,7 +4,7 @@ import {Input, type Json} from '../http/Input';
 import {newId} from '../storage/ids';
 import type {Records, Where} from '../storage/Records';
 import {classicFiles} from './classicFiles';
-import {collaboratorsOf, guestsOf, namesakeOf, successorOf} from './clients';
+import {collaboratorsOf, guestsOf, namesakeOf, successorOf, wasRemoved} from './clients';
 import {emailBodyFields} from './emailBodyFields';
 import {addFeedItem, type FeedItem, type FeedItemType, feedItems} from './feedItems';
 import {type Image, imageFrom} from './images';
@@ -181,14 +181,23 @@ function deliver(records: Records, item: FeedItem, project: Project) {
 /** Letters that failed stay where they are and are tried again; the log tells of each once. */
 const failed = new Set<string>();
 
-/** Sends a letter that was due a moment ago, unless it has gone out, or it or its project was given up since. */
+/** A guest who was removed from a project no longer writes in it. Members of its business can leave it and still do. */
+function isSenderRemoved(records: Records, {sender_id}: FeedItem, {_id, company_id}: Project) {
+  const sender = records.get(users, sender_id);
+  return wasRemoved(records, {workspace_id: _id}, sender) && !sender?.company_ids.includes(company_id);
+}
+
+/**
+ * Sends a letter that was due a moment ago, unless it has gone out, it or its project was given up since, or its sender was
+ * removed.
+ */
 export function sendDueEmail(records: Records, {_id, scheduled_for}: FeedItem) {
   try {
     records.together(() => {
       const item = records.get(feedItems, _id);
       const project = records.get(projects, item?.project_id);
       const isWanted = item?.scheduled_for === scheduled_for && !isGivenUp(project);
-      if (item && project && isWanted) deliver(records, item, project);
+      if (item && project && isWanted && !isSenderRemoved(records, item, project)) deliver(records, item, project);
     });
   } catch (error) {
     if (!failed.has(_id)) console.error(`The letter ${_id} was not sent`, error);
