@@ -3,8 +3,9 @@ import {formatDay} from '../days';
 import {escapeHtml} from '../http/escapeHtml';
 import {FONT_FACES} from '../http/fontFaces';
 import type {Records} from '../storage/Records';
-import type {ClassicFile, ClassicSignature, Version} from './classicFiles';
+import {type ClassicFile, type ClassicSignature, isBookedClassic, type Version} from './classicFiles';
 import {classicPriceRows, type PriceRow} from './classicPriceRows';
+import {wasRemoved} from './clients';
 import {companies} from './companies';
 import {imageUrl} from './imageUrl';
 import {money} from './money';
@@ -29,15 +30,17 @@ function signatureRows(records: Records, {signee_id, signed_on, value}: ClassicS
   return row(name, `Signed on ${day}, ${signed_on.slice(11, 16)} UTC`) + written;
 }
 
-/** Who has sent the file, and to whom. */
-function header(records: Records, {company_id, bill_to_id}: ClassicFile) {
+/** Who has sent the file, and to whom. A client who has left is named only in what was signed or paid. */
+function header(records: Records, file: ClassicFile) {
+  const {company_id, bill_to_id, couple_card_id: workspace_id} = file;
   const {company_name = '', icon_image} = records.get(companies, company_id) ?? {};
   const icon = imageUrl(icon_image ?? undefined);
   const billed = records.get(users, bill_to_id ?? undefined);
+  const isNamed = isBookedClassic(file) || !wasRemoved(records, {workspace_id}, billed);
   return [
     icon ? `<img src="${escapeHtml(icon)}" alt="">` : '',
     `<div><strong>${escapeHtml(company_name)}</strong>`,
-    billed ? `<small>For ${escapeHtml(billed.full_name)}</small>` : '',
+    billed && isNamed ? `<small>For ${escapeHtml(billed.full_name)}</small>` : '',
     '</div>',
   ].join('');
 }

@@ -2,6 +2,7 @@ import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {newClassicFile, newPaymentsContainer} from '../../records/newClassicFile';
 import {newPayment} from '../../records/payments';
 import {classicFileId} from '../../seed/classicFiles';
+import {personId} from '../../seed/contacts';
 import {ids, projectId} from '../../seed/ids';
 import {startForTests} from '../../testing';
 
@@ -118,6 +119,22 @@ test('a ticket opens the printed page without a session, and nothing else does',
   expect((await service.get('/print/made-up')).status).toBe(404);
   const stranger = await service.signIn('new');
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);
+});
+
+test('a printed file names a client who has left the project only once it is signed or paid', async () => {
+  const {body: invoice} = await owner.post(`workspaces/${projectId('Petra & Milo')}/workspace_files`, {
+    file_type: 'invoice',
+  });
+  const named = async (file: string) =>
+    /<small>For ([^<]+)/.exec((await owner.get(`workspace_files/${file}/print/all`)).body)?.[1];
+  expect(await named(invoice._id)).toBe('Petra Novak');
+  for (const [project, client] of [
+    ['Petra & Milo', 'Petra Novak'],
+    ['Hollis & June', 'Hollis Grant'],
+  ]) {
+    expect((await owner.delete(`workspaces/${projectId(project)}/members/${personId(client)}`)).status).toBe(200);
+  }
+  expect([await named(invoice._id), await named(id)]).toEqual([undefined, 'Hollis Grant']);
 });
 
 test('a draft that a colleague has discarded is not printed as the version before it', async () => {
