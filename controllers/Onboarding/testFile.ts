@@ -54,18 +54,18 @@ const typedServices = () =>
     price: parseAmount(price) ?? null,
   }));
 
-async function createTestFile(templateId: string) {
-  const creation = {templateId, isOnboarding: true, services: typedServices()};
+async function createTestFile(templateId: string, workspaceId?: string) {
+  const creation = {templateId, workspaceId, isOnboarding: true, services: typedServices()};
   const onboardingSmartFile = await FlowController.createFlowInWorkspaceFromTemplate(creation);
   store().setAlternateOnboardingData({onboardingSmartFile});
   return onboardingSmartFile;
 }
 
-/** Answers with the id of the one file on which a new member tries everything. */
-export async function ensureTestFile() {
+/** Answers with the id of the one file on which a new member tries everything. Without a project it gets a new one. */
+export async function ensureTestFile(workspaceId?: string) {
   const {onboardingSmartFile: known} = store().alternateOnboardingData;
   const isThere = known && FlowController.isFlowValid(known.id);
-  const {id} = isThere ? known : await createTestFile(await getTemplateId());
+  const {id} = isThere ? known : await createTestFile(await getTemplateId(), workspaceId);
   await setSetupGuideUiPersistenceData(SetupGuideDataKeys.SETUP_GUIDE_TEST_FILE_ID, id);
   return id;
 }

@@ -55,7 +55,7 @@ test('whose test project was deleted gets another test file, once, and can send 
   expect(await getTestFileId()).toBe(second);
 });
 
-test('whose test project was deleted finds another one in the list of projects, but keeps it without its file', async () => {
+test('whose test project was deleted finds another one in the list of projects, and a new test file goes into one that is there', async () => {
   connectFeatures();
   const member = await signInMember(service, 'new');
   await SetupGuideHelper.init();
@@ -64,6 +64,10 @@ test('whose test project was deleted finds another one in the list of projects, 
   await member.delete(`flow/${file}`);
   await stepOf(TEST_PROJECT).onPress('guide');
   expect(getSetupGuideData().testProjectId).toBe(first);
+
+  await stepOf(SEND_TEST_FILE).onPress('guide');
+  expect(await service.outbox()).toHaveLength(1);
+  expect(FlowController.getFlowWithId(await getTestFileId())?.workspaceId).toBe(first);
 
   await member.delete(`workspaces/${first}`);
   await stepOf(TEST_PROJECT).onPress('guide');

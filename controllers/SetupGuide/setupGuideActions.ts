@@ -3,12 +3,9 @@ import {SetupGuideStepsKeys} from '@/constants/SetupGuideStepsKeys';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
 import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {isDeleted} from '@/core/isDeleted';
 import {UserService} from '@/core/UserService';
-import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
-import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -16,7 +13,7 @@ import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 import {Navigation} from '@/platform/navigation';
 import {getSetupGuideData} from './guideEntries';
 import {setItemCompleted} from './setItemCompleted';
-import {getTestFileId} from './testFileOfGuide';
+import {getTestFileId, isTestProjectThere} from './testFileOfGuide';
 
 const {ADD_BRAND_ELEMENTS, ADD_SERVICES, SEND_TEST_FILE, TEST_PROJECT, ADD_BANK_DETAILS, GET_QUILLNEST_DESKTOP} =
   SetupGuideStepsKeys;
@@ -40,16 +37,6 @@ async function sendTestFile() {
       testSentSubTitle: 'Check your email and open the file to view\n the client experience.',
       onActionButtonPressed() {},
     },
-  );
-}
-
-/** False only when the server has no such project any more, or when it is not one of this business. */
-async function isTestProjectThere() {
-  const {testProjectId} = getSetupGuideData();
-  if (!testProjectId) return false;
-  return WorkspaceController.getWorkspace(testProjectId).then(
-    project => project.creatorCompanyId === CompanyController.getConnectedCompanyId(),
-    failure => !isDeleted(failure),
   );
 }
 

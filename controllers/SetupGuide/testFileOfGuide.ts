@@ -1,8 +1,10 @@
 import {ensureTestFile} from '@/controllers/Onboarding/testFile';
+import {isDeleted} from '@/core/isDeleted';
 import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {UserController} from '@/model/controllers/UserController';
+import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {getSetupGuideData} from './guideEntries';
 
@@ -20,10 +22,21 @@ async function isThere(flowId: string) {
   return FlowController.isFlowValid(flowId) && (!companyId || companyId === CompanyController.getConnectedCompanyId());
 }
 
+/** False only when the server has no such project any more, or when it is not one of this business. */
+export async function isTestProjectThere() {
+  const {testProjectId} = getSetupGuideData();
+  if (!testProjectId) return false;
+  return WorkspaceController.getWorkspace(testProjectId).then(
+    project => project.creatorCompanyId === CompanyController.getConnectedCompanyId(),
+    failure => !isDeleted(failure),
+  );
+}
+
 async function findOrMake() {
   if (!knownId()) await UserController.refreshConnectedUser(); // another device may have made it
   const id = knownId();
-  return id && (await isThere(id)) ? id : ensureTestFile();
+  if (id && (await isThere(id))) return id;
+  return ensureTestFile((await isTestProjectThere()) ? getSetupGuideData().testProjectId : undefined);
 }
 
 /** The file with which a new member tries everything. Who asks while it is being made gets the same one. */
