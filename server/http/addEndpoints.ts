@@ -7,16 +7,13 @@ import {badRequest, HttpError} from './HttpError';
 import {Input, inputOf} from './Input';
 import {withOrigin, withoutOrigin} from './ownOrigin';
 
-/** JSON can hold half an emoji, which neither the database nor UTF-8 can. */
-const withoutHalfEmoji = (_key: string, value: unknown) => (typeof value === 'string' ? value.toWellFormed() : value);
-
 /** A body of another kind, such as a form with a file, is left to the endpoint. */
 async function bodyOf(request: Request) {
   const isText = /json|text|^$/.test(request.headers.get('Content-Type') ?? '');
   const text = request.method === 'GET' || !isText ? '' : await request.text();
   if (!text) return {};
   try {
-    return JSON.parse(withoutOrigin(text, request), withoutHalfEmoji);
+    return JSON.parse(withoutOrigin(text, request));
   } catch {
     throw badRequest('The body is not JSON.');
   }
