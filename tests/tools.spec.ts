@@ -57,6 +57,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   const farDown = report.getByRole('button', {name: /Everything you owe.*partly refunded/});
   await farDown.click();
   await expect(report.getByText('Edit a copy')).toBeInViewport();
+  await expect(report.getByText('DISPUTE IN PROCESS')).toBeVisible();
   await button(page, 'Close').click();
   await expect(farDown).toBeInViewport();
   await button(page, 'Back').click();

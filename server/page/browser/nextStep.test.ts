@@ -74,13 +74,17 @@ test.each([
   {answer: null, typed: undefined, isSent: false},
   {answer: null, typed: '', isSent: false},
   {answer: 'All', typed: '', isSent: true}, // an answer can be taken back
+  {answer: null, sent: 'All', typed: '', isSent: true}, // also when the server's reply to it was lost
   {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please write an answer first.'},
-])('nobody has to answer a question to go on: $answer, $typed', ({answer, typed, isLast, isSent, missing}) => {
+])('nobody has to answer a question to go on: $answer, $typed', given => {
+  const {answer, sent, typed, isLast, isSent, missing} = given;
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': null}), contractPage([])]);
   const who = String(blocks[0].connected_variable_id);
   const shown = isLast ? pages.slice(0, 1) : pages;
   const view = {pages: shown, blocks, answers: {[who]: answer}, isSubmitted: []} as unknown as View;
-  const step = nextStep(pages[0].page_id, view, {...form, entries: typed === undefined ? {} : {[who]: typed}});
+  const entries = typed === undefined ? {} : {[who]: typed};
+  const known = sent === undefined ? {} : {[who]: ['', sent]};
+  const step = nextStep(pages[0].page_id, view, {...form, entries, known});
   expect([step?.text, step?.act !== undefined, step?.missing?.text]).toEqual(['Send answers', isSent, missing]);
 });
 

@@ -123,7 +123,8 @@ function answersOf(
   const typed = ids.filter(id => id in entries);
   if (!ids.length || (isSubmitted.includes(page_id) && !typed.length)) return undefined;
   const text = 'Send answers';
-  if (!ids.some(id => entries[id] || answers[id])) {
+  // An answer that was sent can be on the server although the reply to it was lost.
+  if (!ids.some(id => entries[id] || answers[id] || known[id]?.some(Boolean))) {
     const isLast = pages.at(-1)?.page_id === page_id;
     const missing = {text: 'Please write an answer first.', place: '.question_block textarea'};
     return {text, missing: isLast ? missing : undefined};

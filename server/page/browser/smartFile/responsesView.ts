@@ -92,7 +92,7 @@ function payments(title: string, {block_id}: Block, context: RenderContext) {
       element(
         'span',
         {className: `${toneOf(payment.paymentStatus)} status`},
-        payment.paymentStatus,
+        payment.paymentStatus.replaceAll('_', ' '),
         refundOf(payment, String(currency)),
       ),
       element(
