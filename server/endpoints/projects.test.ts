@@ -69,6 +69,19 @@ test('pages go through every active project once, in the order that is asked for
   expect(await pageThrough({sort_by: 'event_date', sort_desc: true})).toEqual(byDate.reverse());
 });
 
+test('a project whose client has signed is booked in the calendar and among their projects, whatever its stage', async () => {
+  const plan = async (on: number) => (await owner.get(`users/${owner.id}/calendar_events`, {date: day(on)})).body;
+  const named = (event_name: string) => expect.objectContaining({event_name});
+  expect((await plan(62)).booked_events).toContainEqual(named('Okafor Anniversary Dinner'));
+  expect((await plan(75)).lead_events).toContainEqual(named('Rosewood Gala'));
+
+  const {data} = (await owner.get(`user/${owner.id}/contacts`, {text: 'Chidi'})).body;
+  const {workspaces} = (await owner.get(`contacts/${data[0].user.contact_id}`)).body;
+  expect(workspaces).toContainEqual(
+    expect.objectContaining({workspace_id: projectId('Okafor Anniversary Dinner'), is_booked: true}),
+  );
+});
+
 test('a project moves to a stage and into the archive, and the counts follow', async () => {
   const meeting = await stageNamed('_MEETING_');
   await owner.put(path('Rosewood Gala', `/stages/${meeting?._id}`));

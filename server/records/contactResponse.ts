@@ -2,6 +2,7 @@ import type {Records} from '../storage/Records';
 import {collaboratorsOf} from './clients';
 import {type Contact, waysToReach} from './contacts';
 import {imageUrl} from './imageUrl';
+import {isBooked} from './projectHours';
 import {type Project, projects} from './projects';
 import {stages} from './stages';
 import {initialsOf, users} from './users';
@@ -13,7 +14,7 @@ function projectOfContact(records: Records, project: Project, userId: string) {
     event: {event_name: project.event.event_name, event_image: {url: imageUrl(project.event.event_image)}},
     is_archived: !project.active_state,
     archived_reason: project.archived_reason ?? null,
-    is_booked: stage?.category === 'booked',
+    is_booked: isBooked(records, project),
     user_type: collaboratorsOf(records, project).includes(userId) ? 'vendor' : 'client',
     pipeline_stage: stage?.name ?? '',
   };

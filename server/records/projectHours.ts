@@ -31,7 +31,7 @@ function hoursOf({event_date, event_end_date, event_time_start, event_time_end, 
 }
 
 /** Also before the member moves it there: a client who has signed or paid counts on the day. */
-const isBooked = (records: Records, {_id, stage_id}: Project) =>
+export const isBooked = (records: Records, {_id, stage_id}: Project) =>
   records.get(stages, stage_id)?.category === 'booked' ||
   records.all(smartFiles, {workspace_id: _id}).some(file => !file.canceled && hasClientSignedOrPaid(file)) ||
   records.all(classicFiles, {couple_card_id: _id}).some(file => !file.is_canceled && isClassicTakenUp(records, file));

@@ -6,11 +6,11 @@ import {classicFiles} from './classicFiles';
 import {acquaintanceOf} from './contacts';
 import {type FeedItem, feedOf} from './feedItems';
 import type {Meeting} from './meetings';
+import {isBooked} from './projectHours';
 import {type Event, type Project, projects} from './projects';
 import {publishedPartOf, sentPartOf} from './sentParts';
 import {smartFileResponse} from './smartFileResponse';
 import {smartFiles} from './smartFiles';
-import {stages} from './stages';
 import {users} from './users';
 
 type Viewer = Pick<Call, 'records' | 'caller'>;
@@ -32,7 +32,7 @@ export function eventResponse(viewer: Viewer, project: Project) {
     ...project.event,
     creator: {_id: project.creator_id, company_id: project.company_id},
     is_in_view_mode: !isOwn,
-    is_booked: records.get(stages, project.stage_id)?.category === 'booked',
+    is_booked: isBooked(records, project),
     private_notes: isOwn ? project.event.private_notes : [],
     custom_project_fields: isOwn ? project.event.custom_project_fields : [],
     lead_source: isOwn ? project.event.lead_source : null,
