@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {classicFileId} from '@/server/seed/classicFiles';
 import {ids} from '@/server/seed/ids';
 import {projectId} from '@/server/seed/projects';
 import {
@@ -129,6 +130,30 @@ test('a letter is written with everything that goes into one, and arrives as it 
   expect(sent.body).toContain('<b>Call me</b>');
   expect(sent.body).toContain('<a href="https://example.com/my%20list">&lt;write&gt;</a>');
   expect(sent.body).toContain('Juniper Lane Studio');
+});
+
+test('undo takes back what was typed below the email template of an attached file, and keeps the template', async ({
+  page,
+  service,
+}) => {
+  const brochure = classicFileId('Wedding brochure');
+  await (await service.signIn()).post(`workspace_files/${brochure}/draft`);
+  const last_sent_email = {_id: brochure, subject: 'Our prices', html_body: '<p>Here is what we offer.</p>'};
+  await service.set('classic_file', brochure, {last_sent_email});
+  await signIn(page);
+  await openProject(page);
+  await write(page);
+  await button(page, 'Attach').click();
+  await button(page, 'Smart file').click();
+  await tab(page, 'LEGACY FILES').click();
+  await button(page, 'Brochure').click();
+  await page.getByRole('button', {name: /^Wedding brochure/}).click();
+  await button(page, 'Attach').click();
+  await expect(messageField(page)).toHaveText('Here is what we offer.');
+  await messageField(page).press('ControlOrMeta+End');
+  await page.keyboard.type(' Oops');
+  await button(page, 'Undo').click();
+  await expect(messageField(page)).toHaveText('Here is what we offer.');
 });
 
 test('a letter outlives a dead line and a closed app, and comes back until it is sent', async ({page, service}) => {

@@ -23,7 +23,7 @@ export async function offerFileTemplate(template: InitialEmail, fileKind: string
 
   const apply = () => {
     email.isAIResponse.current = false;
-    email.text.setContentHTML(email.forDisplay(template.htmlBody));
+    email.text.forcedContentChange(email.forDisplay(template.htmlBody));
     email.setSubject(template.subject ?? '');
   };
   if (email.isAIResponse.current) return askAboutDraft(apply);
