@@ -110,7 +110,7 @@ async function signAndPay(client: Page) {
 }
 
 async function countersign(page: Page) {
-  await hosted(page).getByText('View contract').click();
+  await hosted(page).getByText('Sign contract').click();
   await hosted(page).getByRole('button', {name: 'Sign'}).click();
   await field(page, 'Your signature').fill(FOUNDER.name);
   await page.getByRole('checkbox').click();

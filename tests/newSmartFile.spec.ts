@@ -83,7 +83,7 @@ test('the preview and the contract borrow the page of an open file, which stays 
   await page.goBack();
   await expect(file(page)).toContainText('Planning call');
 
-  await file(page).getByText('View contract').click();
+  await file(page).getByText('Sign contract').click();
   await expect(file(page)).toContainText('This contract is made between us.');
   await page.goBack();
   await expect(file(page)).toContainText('Planning call');

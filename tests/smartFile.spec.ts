@@ -104,7 +104,7 @@ test('a member signs beside the answers what clients read, and nothing that has 
 
   await openFiles(page);
   await open(page, 'Wedding collection');
-  await file(page).getByText('View contract').click();
+  await file(page).getByText('Sign contract').click();
   const signatures = file(page).getByText(/^Signed [A-Z][a-z]{2} \d/);
   await expect(signatures).toHaveCount(1);
   await expect(file(page)).not.toContainText('New words');
@@ -162,7 +162,7 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
 
   await openFiles(page);
   await open(page, 'Wedding collection');
-  await file(page).getByText('View contract').nth(1).click();
+  await file(page).getByText('Sign contract').nth(1).click();
   const album = file(page).getByText('You get an album.');
   const when = file(page).getByText('In May', {exact: true});
   await expect(album).toBeInViewport();

@@ -22,7 +22,7 @@ test('the link of a test letter shows the file as it is now, again and again, an
     dataOf({body: await (await fetch(`${service.url}/flow/${flow}${link.search}`, {headers})).text()});
 
   const {view} = await open();
-  expect(view.clients).toEqual([]);
+  expect([view.clients, view.expired]).toEqual([[], undefined]);
   await editorOf(owner, flow_id).send('add_page', {pageTitle: 'One more thing'});
   expect(titlesOf((await open(flow_id, owner.headers)).view)).toEqual([...titlesOf(view), 'One more thing']);
 
@@ -43,6 +43,8 @@ test('a link that was shared before there was a client is read, and signed by wh
   const signersIn = ({blocks}: Pick<ClientView, 'blocks'>) =>
     blocks.flatMap(({signatures = []}) => signatures.map(({full_name}) => full_name));
   expect([(await look()).clients, signersIn(await look())]).toEqual([[], ['Client', 'Mara Lind']]);
+  expect((await look()).expired).toBe("This file isn't ready yet. Please contact Juniper Lane Studio.");
+  expect((await file.view()).lacksClient).toBe(true);
   expect((await owner.get(`m/flow/${_id}`)).body.status).toBe('sent');
   await owner.put(`flow/${_id}/configuration`, {require_authentication: true});
   expect(dataOf(await service.get(`/flow/${_id}`))).toHaveProperty('message');
@@ -54,6 +56,7 @@ test('a link that was shared before there was a client is read, and signed by wh
   await owner.delete(`${members}/${petra}`);
   await add({_id: petra});
   expect(signersIn(await look())).toEqual(['Petra Novak', 'Mara Lind']);
+  expect([(await look()).expired, (await file.view()).lacksClient]).toEqual([undefined, false]);
   const ada = await add({email: 'ada@mail.example', full_name: 'Ada Moss'});
   expect(signersIn(await look())).toEqual(['Petra Novak', 'Mara Lind']);
   await owner.delete(`${members}/${petra}`); // the wrong one goes once the right one is there

@@ -4,13 +4,15 @@ import {conflict, forbidden, notFound} from '../http/HttpError';
 import {withOrigin} from '../http/ownOrigin';
 import {clientPasses, openClientPass} from '../records/clientPasses';
 import {clientsOf, guestsOf} from '../records/clients';
+import {companies} from '../records/companies';
 import {expirationMessage} from '../records/expiration';
 import {feedItems} from '../records/feedItems';
+import {lacksClient} from '../records/lacksClient';
 import {isPreviewOf} from '../records/previewLinks';
 import {projects} from '../records/projects';
 import {comingRevision} from '../records/publishing';
 import {sentForms} from '../records/sentForms';
-import {type Revision, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import type {User} from '../records/users';
 import {newId} from '../storage/ids';
 import type {Records} from '../storage/Records';
@@ -71,17 +73,25 @@ function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
   return visitor;
 }
 
-type Seen = {revision?: Revision; clients?: User[]; visitor?: User};
+type Seen = {isPreview?: boolean; clients?: User[]; visitor?: User};
 
-function clientView({records}: OpenCall, file: SmartFile, seen: Seen): ClientView {
-  const {revision = revisionOf(file, true), clients = clientsOf(records, file), visitor} = seen;
+function missingClientMessage(records: Records, file: SmartFile) {
+  const sender = records.get(companies, file.company_id)?.company_name;
+  return lacksClient(records, file) ? `This file isn't ready yet. Please contact ${sender}.` : undefined;
+}
+
+function clientView({records}: OpenCall, file: SmartFile, {isPreview, visitor, ...seen}: Seen): ClientView {
+  const revision = isPreview ? comingRevision(records, file) : revisionOf(file, true);
+  const clients = isPreview ? [] : (seen.clients ?? clientsOf(records, file));
   const schedulers = revision.blocks.filter(({type}) => type === 'schedule_container_block');
   const times = schedulers.map(block => {
     const {scheduleSessionName, isSchedulePageIsDefault} = scheduleFacts(revision, block);
     return [block.block_id, isSchedulePageIsDefault ? freeTimes(records, file, scheduleSessionName) : []];
   });
+  const view = viewOf({records, file, revision, isOutsider: true});
   return {
-    ...viewOf({records, file, revision, isOutsider: true}),
+    ...view,
+    expired: view.expired ?? (isPreview ? undefined : missingClientMessage(records, file)),
     visitor: visitor ? personOf(visitor) : null,
     clients: clients.map(personOf),
     freeTimes: Object.fromEntries(times),
@@ -97,7 +107,7 @@ function open(call: OpenCall): ClientPage {
   const {records, input} = call;
   const file = fileFor(call);
   if (file && isPreviewOf(records, file, input.textOr('preview', ''))) {
-    return {view: clientView(call, file, {revision: comingRevision(records, file), clients: []})};
+    return {view: clientView(call, file, {isPreview: true})};
   }
   if (!file || !isOut(file)) return {message: GONE};
   const {visitor, clients} = visitorOf(call, file);

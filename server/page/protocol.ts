@@ -29,8 +29,10 @@ export type View = {
   formerAnswers?: {question: string; answer: string}[];
   /** Until when clients can fill in the file, if it tells them. */
   expires_on?: string;
-  /** What clients read above a file that they can only look at, as it has expired. */
+  /** What clients read above a file that they can only look at: it has expired, or its project has no client. */
   expired?: string;
+  /** For members: nobody can sign or pay what was sent, as the project has no client. */
+  lacksClient?: boolean;
   /** Goes with every message about the file; clients have none. */
   state?: EditState;
   /** What holds the file back, by block id; for members alone. */

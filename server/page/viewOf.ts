@@ -1,6 +1,7 @@
 import {companies} from '../records/companies';
 import {announcedEnd, expirationMessage} from '../records/expiration';
 import {imageUrl} from '../records/imageUrl';
+import {lacksClient} from '../records/lacksClient';
 import {isAnswered} from '../records/progress';
 import {projects} from '../records/projects';
 import type {Block, Revision, SmartFile} from '../records/smartFiles';
@@ -103,10 +104,15 @@ function responsesTo(shown: Shown): View['responses'] {
 }
 
 /** The same for a member, with what can be undone and what is still to be done. */
-export const memberViewOf = (shown: Shown, member: User): View => ({
-  ...viewOf({...shown, isOutsider: !member.company_ids.includes(shown.file.company_id)}),
-  responses: responsesTo(shown),
-  formerAnswers: shown.file.former_answers,
-  state: editStateOf(shown.records, shown.file, member),
-  faults: faultsIn(shown),
-});
+export function memberViewOf(shown: Shown, member: User): View {
+  const {records, file} = shown;
+  const isOutsider = !member.company_ids.includes(file.company_id);
+  return {
+    ...viewOf({...shown, isOutsider}),
+    responses: responsesTo(shown),
+    formerAnswers: file.former_answers,
+    lacksClient: !isOutsider && lacksClient(records, file),
+    state: editStateOf(records, file, member),
+    faults: faultsIn(shown),
+  };
+}

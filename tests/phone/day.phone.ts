@@ -54,9 +54,9 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.tap('Hollis & June');
 
   await member.tap('Wedding collection');
-  await member.onPage('text=View contract');
+  await member.onPage('text=Sign contract');
   await phone.webPages.loseMemory();
-  await member.onPage('text=View contract');
+  await member.onPage('text=Sign contract');
   member.back();
 
   phone.events.push(wholeDay('The day after', 46));

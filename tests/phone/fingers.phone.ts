@@ -48,7 +48,7 @@ test('a hasty finger does only what the member means, and a signature is what it
   await member.tap('ACTIVITY');
 
   await member.tap('Wedding collection');
-  await (await member.onPage('text=View contract')).click();
+  await (await member.onPage('text=Sign contract')).click();
   await (await member.onPage('text=/^Sign$/')).click();
   const title = await member.sees('Add your signature');
   await member.until('the dialog to lie below the clock', () => phone.window.placeOf(title).top >= BARS.top);

@@ -3,6 +3,7 @@ import {chosenOf, isOffer} from '../../../records/offers';
 import type {Block} from '../../../records/smartFiles';
 import type {Report} from '../../protocol';
 import {toneOf} from '../../reports/words';
+import {currentMember} from '../member';
 import {element} from '../render/element';
 import {icon} from '../render/icons';
 import {holdsPayments} from '../render/payments';
@@ -41,6 +42,8 @@ const row = (name: string, value: string, isDone = false) =>
   );
 
 function contract({block_id, signatures = []}: Block, {tell}: RenderContext) {
+  const {_id} = currentMember().user;
+  const isAwaited = signatures.some(one => one.signee_id === _id && !one.signed_on && one.required !== false);
   const show = () => {
     const open = openFile();
     if (open) open.contract_id = block_id;
@@ -51,7 +54,7 @@ function contract({block_id, signatures = []}: Block, {tell}: RenderContext) {
     ...signatures.map(({full_name, signed_on}) =>
       row(full_name, signed_on ? `Signed ${onDay(signed_on)}` : 'Not signed yet', signed_on !== null),
     ),
-    element('button', {className: 'action', onclick: show}, 'View contract'),
+    element('button', {className: 'action', onclick: show}, isAwaited ? 'Sign contract' : 'View contract'),
   );
 }
 
@@ -178,7 +181,7 @@ async function copyOnce() {
 }
 
 /** What clients have done with the file so far. */
-export function responsesView({view: {file}}: OpenFile, context: RenderContext) {
+export function responsesView({view: {file, lacksClient}}: OpenFile, context: RenderContext) {
   const found = sections(context);
   const {tell} = context;
   return element(
@@ -191,6 +194,7 @@ export function responsesView({view: {file}}: OpenFile, context: RenderContext) 
         element('button', {className: 'project', onclick: () => tell('go_to_workspace')}, file.project, icon('right')),
       element('button', {className: 'action', onclick: () => void copyOnce()}, 'Edit a copy'),
     ),
+    lacksClient && element('p', {className: 'card'}, 'Add a client to this project so they can sign and pay.'),
     ...found,
     found.length === 0 &&
       element('p', {className: 'nothing'}, 'Your client has nothing to fill in here. They can read it at any time.'),
