@@ -1,11 +1,11 @@
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest';
 import {EVENT} from '@/constants/AppConstants/EVENT';
-import {deliverAll} from '@/platform/integrations/Outbox';
 import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {AppEventBus} from './AppEventBus';
 import type {AttentionRecord} from './AttentionRecord';
 import {Globals} from './Globals';
+import {NetworkController} from './NetworkController';
 import {UserAttention} from './UserAttention';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -25,13 +25,15 @@ afterEach(() => {
   Globals.IS_PROD_ENV = true;
 });
 
+const requests = vi.spyOn(NetworkController, 'authenticatedRequest');
 let seen = 0;
 
-/** What came in since the last look, in short. */
+/** The records that the service has received since the last call, in short. */
 async function posted() {
-  await deliverAll();
+  await Promise.allSettled(requests.mock.results.map(({value}) => value));
   const records: AttentionRecord[] = (await service.outside('attention')).map(({data}) => JSON.parse(data));
-  const fresh = records.slice(seen);
+  // Requests that run side by side may arrive in any order.
+  const fresh = records.slice(seen).sort((one, other) => one.timestamp.localeCompare(other.timestamp));
   seen = records.length;
   return fresh.map(record => [
     record.eventType,
@@ -86,17 +88,13 @@ test('a logout ends the period, and nothing of it is told in the next member’s
   expect((await posted()).map(([event]) => event)).toEqual(['userActive']);
 });
 
-test('a refused record holds up no other, while a stream that is out of order gets all of them later', async () => {
-  await service.failNext('/attention', 400);
-  show('refused');
+test('a record that fails is not sent again, and the next ones arrive', async () => {
+  await service.failNext('/attention', 500);
+  show('lost');
+  expect(await posted()).toEqual([]);
+
   show('e');
   expect((await posted()).map(([, , toUrl]) => toUrl)).toEqual(['e']);
-
-  await service.failNext('/attention', 429);
-  show('f');
-  show('g');
-  expect(await posted()).toEqual([]);
-  expect((await posted()).map(([, , toUrl]) => toUrl)).toEqual(['f', 'g']);
 });
 
 test('other builds tell nothing', async () => {

@@ -4,13 +4,11 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {HTTPMethods} from '@/constants/HTTPMethods';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 import {IS_ANDROID} from '@/platform/device';
-import {Outbox} from '@/platform/integrations/Outbox';
 import {AppEventBus} from './AppEventBus';
 import {AsyncUtils} from './AsyncUtils';
 import type {AttentionRecord, AttentionSnapshot} from './AttentionRecord';
 import {Globals} from './Globals';
 import {NetworkController} from './NetworkController';
-import {errorDetails} from './RequestError';
 import {StoreAccess} from './StoreAccess';
 import {TestFairyController} from './TestFairyController';
 import {tryAndLog} from './tryAndLog';
@@ -24,19 +22,12 @@ const connectedUserId = () => StoreAccess.member()?.id ?? null;
 const secondsBetween = (from?: string, to = now()) =>
   from ? Math.round((Date.parse(to) - Date.parse(from)) / 1000) : 0;
 
-/** The stream takes one record a request. Nothing of a member who has left is told in the next one's name. */
-async function send([record]: object[]) {
+/** After a logout, the next member's credentials would sign the records of the member before. */
+async function send(record: AttentionRecord) {
   const memberId = connectedUserId();
-  if (!memberId || (record as AttentionRecord).userId !== memberId) return true;
+  if (!memberId || record.userId !== memberId) return;
   const address = `${buildConfiguration.attentionUrl}/attention`;
-  try {
-    await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
-    return true;
-  } catch (failure) {
-    // Who refuses this record would refuse it again, and all later ones would wait behind it.
-    const {code = 500} = errorDetails(failure);
-    return code < 500 && code !== 429;
-  }
+  await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
 }
 
 /** How a signed-in member moves through the app, and when they are away. */
@@ -55,7 +46,6 @@ export class UserAttention {
   lastLoggedUrl?: string;
   userId: string | null = null;
   inactivityStartTime?: string;
-  private readonly outbox = new Outbox('attention', send, 1);
 
   constructor() {
     AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, () => this.onActive());
@@ -125,7 +115,8 @@ export class UserAttention {
 
   private post(record: AttentionRecord) {
     if (!Globals.IS_PROD_ENV) return;
-    this.outbox.add(record);
+    // The service can do without a record that gets lost, so a failure is neither logged nor repeated.
+    send(record).catch(() => {});
     this.keepSnapshot();
   }
 
