@@ -25,9 +25,11 @@ export const verifyDeleteMeeting = (meeting: CalendarItemEvent, pageName: string
       submitButtonText: 'YES, DELETE',
       analytics: {mainEvent: ANALYTICS_EVENT_NAMES._TAPPED, eventName: 'delete_meeting', pageName},
       onSubmit() {
+        const {type, connected_to_project} = entryAnalytics(meeting);
         QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'delete_meeting', {
           page: ANALYTICS_PAGES.CALENDAR.MEETING._DELETE,
-          ...entryAnalytics(meeting),
+          meeting_type: type,
+          connected_to_project,
         });
         void deleteMeetingFromCalendar(meeting);
         afterDelete();

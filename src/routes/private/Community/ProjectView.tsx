@@ -65,20 +65,24 @@ const CreatorRow = observer(({project}: {project: NetworkProject}) => {
   const creator = project.getCreator();
   if (!creator) return null;
 
-  const open = () => {
-    QNAnalyticsController.newTrackWithProperties('tap', 'project_creator', {
-      source: 'user_row',
-      page: 'discover_screen',
-    });
+  const openFrom = (source: string) => {
+    QNAnalyticsController.newTrackWithProperties('tap', 'project_creator', {source, page: 'discover_screen'});
     DeepLinkingController.actionOnDeepLink({networkProfileId: creator.id});
   };
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={open}
+      onPress={() => openFrom('user_row')}
       style={({pressed}) => [styles.creator, pressed && styles.pressed]}
     >
-      <CommunityUserImage user={creator} imageWidth={16} isNoBorder />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => openFrom('user_image')}
+        style={({pressed}) => pressed && styles.pressed}
+      >
+        <CommunityUserImage user={creator} imageWidth={16} isNoBorder />
+      </Pressable>
       <PaperText numberOfLines={1} style={[Typography.caption12, pictureTexts.title]}>
         {publicNameOf(creator)}
       </PaperText>

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {LoadedList} from '@/src/app/Components/lists/LoadedList';
@@ -16,14 +15,9 @@ interface AttachExpendedListProps {
 /** One list of a picker at its full length. */
 export function AttachExpendedList({componentId, data}: AttachExpendedListProps) {
   const {fileType, getList, onPress} = data;
-  const {title, page, screens} = wordsOf(fileType);
-  const analytics = {
-    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
-    eventName: page,
-    pageName: `${title} Expended Select Screen`,
-  };
+  const {title, screens} = wordsOf(fileType);
   const close = () => NavigationAdapter.pop(componentId);
-  useNavigationScreen(componentId, analytics, close, id => {
+  useNavigationScreen(componentId, {pageName: `${title} Expended Select Screen`}, close, id => {
     if (id === screens.ATTACH_LIST_EXPENDED._BACK) close();
   });
   return (

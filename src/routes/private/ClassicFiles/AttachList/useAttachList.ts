@@ -24,12 +24,7 @@ export function useAttachList({componentId, data}: AttachListProps) {
   const screen = {...data, componentId};
   const words = wordsOf(fileType);
   const {close = () => {}} = useCloseScreen(componentId);
-  const analytics = {
-    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
-    eventName: words.page,
-    pageName: `${words.title} Attach List View`,
-  };
-  useNavigationScreen(componentId, analytics, close, id => {
+  useNavigationScreen(componentId, {pageName: `${words.title} Attach List View`}, close, id => {
     if (id === words.screens.ATTACH_LIST._BACK || id === words.screens.ATTACH_LIST._CLOSE) close();
   });
 

@@ -20,8 +20,8 @@ import {useFilePage} from '../Interact/useFilePage';
 import {useSignature} from '../Interact/useSignature';
 
 const {_BACK} = Screens.WORKSPACE_FILE.PROPOSAL.CONTRACT;
-const {_LOAD, _TAPPED, _SUCCESS} = ANALYTICS_EVENT_NAMES;
-const ANALYTICS = {mainEvent: _LOAD, eventName: 'proposal_contract', pageName: 'Proposal Contract Screen View'};
+const {_TAPPED, _SUCCESS} = ANALYTICS_EVENT_NAMES;
+const ANALYTICS = {pageName: 'Proposal Contract Screen View'};
 const TITLE = {name: PublicRoutes.NavBarDynamicTitleBar, alignment: 'center', passProps: {title: 'Contract'}} as const;
 
 interface ProposalContractProps {

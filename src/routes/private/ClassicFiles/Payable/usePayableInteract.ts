@@ -16,6 +16,7 @@ import {tellUnsupportedPayments} from '@/controllers/ClassicFiles/tellUnsupporte
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
 import {showAttachUserTo} from '@/controllers/Projects/attachUser';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
+import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {showAlert} from '@/platform/dialogs';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import {useFileScreen} from '../Interact/useFileScreen';
@@ -43,7 +44,9 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
         [{text: 'Go to contract', onPress: openContract}],
       ),
   });
-  const {file, workspace, track, close} = screen;
+  const {file, workspace, close} = screen;
+  const track = (event: string, action: string, properties?: object) =>
+    QNAnalyticsController.newTrackWithProperties(event, action, {page: testInvoice?.page ?? PAGE, ...properties});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once
   useEffect(() => {
@@ -74,7 +77,7 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
 
   function openContract() {
     if (!file || !workspace) return;
-    track(_TAPPED, 'view_contract');
+    track(_TAPPED, 'view_contract', {file_type: fileType, status: file.getFileStatus()});
     void openProposalContract(componentId, {fileId: file.id, workspaceId: workspace.id});
   }
 

@@ -30,12 +30,7 @@ export function SaveTemplate({componentId, data: {fileId}}: SaveTemplateProps) {
   const page = `${kind}_templates_save`;
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'AA11');
-  const analytics = {
-    mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
-    eventName: page,
-    pageName: `${prefix} Save Template Screen`,
-  };
-  useNavigationScreen(componentId, analytics, close, id => {
+  useNavigationScreen(componentId, {pageName: `${prefix} Save Template Screen`}, close, id => {
     if (id === screens.TEMPLATE._CLOSE) close();
   });
 

@@ -20,11 +20,7 @@ interface SelectFileVersionProps {
   data: {getFile(): NonRealmWorkspaceFile};
 }
 
-const analytics = {
-  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
-  eventName: 'switch_version',
-  pageName: 'Select File Version Screen View',
-};
+const analytics = {pageName: 'Select File Version Screen View'};
 
 const stateOf = ({sentOn, isBooked}: NonRealmFileVersion) => (sentOn ? (isBooked ? 'booked' : undefined) : 'draft');
 

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
 import {readFieldKey} from '@/controllers/ClassicFiles/smartFields/fieldKey';
@@ -29,11 +28,7 @@ interface SmartFieldNameProps {
   };
 }
 
-const analytics = {
-  mainEvent: ANALYTICS_EVENT_NAMES._LOAD,
-  eventName: 'customize contract field name',
-  pageName: 'Smart Field Details Screen View',
-};
+const analytics = {pageName: 'Smart Field Details Screen View'};
 
 /** What a field of a contract stands for: something that the app knows, or a name of the member's own. */
 export function SmartFieldName({componentId, data}: SmartFieldNameProps) {

@@ -18,8 +18,8 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 const {_DISCOVERY_SCREEN, _SELECT_LOCATION_MODAL} = ANALYTICS_PAGES.NETWORK_DISCOVERY;
 const {_CLOSE, _INFO} = Screens.DISCOVER;
 
-const trackTap = (action: string, page: string = _DISCOVERY_SCREEN) =>
-  QNAnalyticsController.newTrackWithProperties('tap', action, {page, app_path: _DISCOVERY_SCREEN});
+const trackTap = (action: string, properties: Record<string, string> = {page: _DISCOVERY_SCREEN}) =>
+  QNAnalyticsController.newTrackWithProperties('tap', action, properties);
 
 const REPORTS = {
   sameType: {report: 'Network Users: error fetching TopUsersLikeMeNearBy from server'},
@@ -76,7 +76,7 @@ export function useDiscover(componentId: string) {
   }, [outcome]);
 
   const choosePlace = () => {
-    const onDone = () => trackTap('set_profile_location', _SELECT_LOCATION_MODAL);
+    const onDone = () => trackTap('set_profile_location', {page: _SELECT_LOCATION_MODAL, app_path: _DISCOVERY_SCREEN});
     void OpportunitiesViewController.openSetUserLocationScreen(componentId, onDone, NavigationAdapter.ORDER._MODAL);
   };
 

@@ -14,7 +14,7 @@ import {rootStore} from '@/stores/rootStore';
 import {useFeedSettings} from './useFeedSettings';
 
 const page = 'opportunity_filter';
-const ANALYTICS = {mainEvent: 'load', eventName: page, pageName: 'Filter Feed Screen View'};
+const ANALYTICS = {pageName: 'Filter Feed Screen View'};
 const SETTINGS = ['showOfferedServicesOpportunities', 'filteredVendorTypes'] as const;
 
 const track = (action: string, properties?: object) =>

@@ -20,7 +20,6 @@ interface OpportunitiesFeedProps {
 }
 
 const {_CLOSE, _DOTS} = Screens.OPPORTUNITIES.FEED;
-const ANALYTICS = {mainEvent: 'load', eventName: 'opportunities_screen', pageName: 'opportunities_screen'};
 const MS_AT_REST = 300;
 
 const MENU = [
@@ -43,7 +42,7 @@ export function OpportunitiesFeed({componentId, data: {oppIds = []}}: Opportunit
   );
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'feed');
-  useNavigationScreen(componentId, ANALYTICS, close, buttonId => {
+  useNavigationScreen(componentId, undefined, close, buttonId => {
     if (buttonId === _CLOSE) close();
     if (buttonId === _DOTS) {
       void ActionSheetPresenter.showActionSheetWithOptions(

@@ -22,7 +22,7 @@ import {RADII, RadiusTrack} from './RadiusTrack';
 import {useFeedSettings} from './useFeedSettings';
 
 const PAGE = 'opportunity_settings';
-const ANALYTICS = {mainEvent: 'load', eventName: PAGE, pageName: 'Opportunities Settings View'};
+const ANALYTICS = {pageName: 'Opportunities Settings View'};
 const SETTINGS = [
   'newOpportunityPushEnabled',
   'emailDigestEnabled',

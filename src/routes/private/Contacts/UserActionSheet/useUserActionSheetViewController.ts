@@ -58,8 +58,8 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   });
 
   const properties = {page: PAGE, type: user.isClient() ? 'client' : 'vendor', app_path: appPath};
-  const tapped = (action: string, run: () => unknown) => () => {
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, properties);
+  const tapped = (action: string, run: () => unknown, told: {page: string} = properties) => () => {
+    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, told);
     return run();
   };
 
@@ -106,7 +106,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
     wrapperProps,
     user,
     rows,
-    onEditPress: canEdit && !isMe ? tapped('edit_contact', edit) : undefined,
+    onEditPress: canEdit && !isMe ? tapped('edit_contact', edit, {page: PAGE}) : undefined,
     onDetailsPress: canOpenDetails ? () => openDetails(contactId) : undefined,
     onRemovePress: canRemove
       ? tapped('remove_participant_pressed', () =>

@@ -94,7 +94,7 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
   };
   useNavigationScreen(
     componentId,
-    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: PAGE},
+    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, props: {unique: PAGE}},
     close,
     buttonId => {
       if (buttonId === _SAVE) trySave();

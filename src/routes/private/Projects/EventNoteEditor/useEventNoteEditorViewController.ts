@@ -74,7 +74,7 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
 
   const [dismiss] = useNavigationScreen(
     componentId,
-    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: PAGE, pageName: 'Event Field Editor View', props: {page: PAGE}},
+    {pageName: 'Event Field Editor View'},
     () => leave(),
     buttonId => buttonId === Screens.PIPELINE.WORKSPACE.NOTES._CLOSE && leave(),
   );

@@ -109,15 +109,10 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
     });
   };
   const {_CLOSE, _CREATE: _SAVE} = Screens.TASKS.CREATE;
-  useNavigationScreen(
-    componentId,
-    {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName: page, pageName: 'Create Task Screen'},
-    close,
-    buttonId => {
-      if (buttonId === _CLOSE) close();
-      if (buttonId === _SAVE) form.submit(save);
-    },
-  );
+  useNavigationScreen(componentId, {pageName: 'Create Task Screen'}, close, buttonId => {
+    if (buttonId === _CLOSE) close();
+    if (buttonId === _SAVE) form.submit(save);
+  });
 
   return {
     form,
