@@ -127,6 +127,13 @@ export const WebViewController = {
     for (const action of waiting) run(action);
   },
 
+  /** Until the page reports itself again, commands wait for it. */
+  setViewNotLoaded() {
+    Log.log('in setViewNotLoaded: set webview not loaded to: false');
+    DatadogLogger.log('set_webview_not_loaded');
+    store.updateWebviewLoaded(false);
+  },
+
   /** Any sign of life counts for every probe that is under way. */
   onEcho() {
     echoes += 1;
@@ -141,7 +148,9 @@ export const WebViewController = {
       if (visit !== before.visit) return;
       const isDestroy = echoes === before.echoes;
       DatadogLogger.log('check_keep_alive_destroyed', 'Info', {isDestroy, event_source});
-      if (isDestroy) WebViewController.revive();
+      if (!isDestroy) return;
+      WebViewController.setViewNotLoaded();
+      WebViewController.revive();
     }, ECHO_WITHIN_MS);
   },
 

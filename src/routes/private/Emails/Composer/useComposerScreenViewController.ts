@@ -9,6 +9,7 @@ import type {ComposerData, InitialEmail} from '@/controllers/Emails/ComposerData
 import {showEmailOptions, showLinkModal} from '@/controllers/Emails/composerSheets';
 import {ProjectViewController} from '@/controllers/Projects/ProjectViewController';
 import {sendTestFlow} from '@/controllers/SmartFiles/sendTestFlow';
+import {Log} from '@/core/Log';
 import {tryAndLog} from '@/core/tryAndLog';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
@@ -86,6 +87,8 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     draft.open();
     const forgetFiles = reaction(() => attachments.attachmentsArray, save);
     void draft.restoreAttachments();
+    const hasWorkspace = !!WorkspaceController.getWorkspaceById(workspaceId);
+    Log.log('useComposerScreenViewController workspace', {workspaceId, hasWorkspace});
     void tryAndLog('The project of a letter', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
     return () => {
       leaveRow();

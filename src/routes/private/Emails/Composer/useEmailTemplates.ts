@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {Crashes} from '@/constants/Crashes';
 import type {InitialEmail} from '@/controllers/Emails/ComposerData';
 import {openTemplateListPicker} from '@/controllers/Emails/composerSheets';
 import {EmailTemplateController} from '@/controllers/Emails/EmailTemplateController';
@@ -49,6 +50,7 @@ export function useEmailTemplates(options: TemplateOptions) {
   };
 
   const onChosen = async (picker: Picker, pickerId: string, id: string) => {
+    Log.log(Crashes.JIRA_ISSUES._COMPOSER_ATTACHMENTS, id);
     try {
       await apply(id, picker);
       if (picker.isOpen) focusLater();

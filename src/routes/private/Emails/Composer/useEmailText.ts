@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {checkIfSignatureExists} from '@/constants/composerConstants';
 import {ComposerController} from '@/controllers/Emails/ComposerController';
 import {cleanEmailHtml} from '@/core/cleanEmailHtml';
+import {Log} from '@/core/Log';
 import {skipWhileRunning} from '@/core/skipWhileRunning';
 import type {TextFormat} from '@/platform/richTextEditor/types';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
@@ -64,11 +65,15 @@ export function useEmailText(start: () => string, onWritten: () => void) {
       }),
     toggleSignature: () =>
       once(async () => {
-        const html = await readBody();
-        const changed = ComposerController.newToggleSignature(html, checkIfSignatureExists(html));
-        if (html !== history.current.at(-1)) history.current.push(html);
-        setContentHTML(changed, html);
-        history.current.push(body.current);
+        try {
+          const html = await readBody();
+          const changed = ComposerController.newToggleSignature(html, checkIfSignatureExists(html));
+          if (html !== history.current.at(-1)) history.current.push(html);
+          setContentHTML(changed, html);
+          history.current.push(body.current);
+        } catch (error) {
+          Log.log('We have reached catch! ', error);
+        }
       }),
 
     isSigSelected,

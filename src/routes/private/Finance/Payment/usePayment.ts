@@ -28,6 +28,9 @@ interface Shown {
   offerEndsAt: number;
 }
 
+const {_MOBILE_4264} = Crashes.JIRA_ISSUES;
+const CLAIM_SOURCE = 'mobile deposit now flow';
+
 const track = (event: string, action: string, properties = {}) =>
   QNAnalyticsController.newTrackWithProperties(event, action, properties);
 
@@ -46,7 +49,7 @@ async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayme
       paymentId: String(item.paymentContainer.payment.id),
       paymentInvoiceId: invoice,
       claimInstantDeposit: true,
-      source: 'mobile deposit now flow',
+      source: CLAIM_SOURCE,
     }),
   );
   if (!isPaidOut()) await tryAndLog('Reading a payment again', data.refreshPaymentData);
@@ -124,7 +127,13 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
 
     async onPositivePress() {
       const found = findPayment(data);
-      Log.log(Crashes.JIRA_ISSUES._MOBILE_4264, 'UsePayment itemContainer', found ? 'exists' : 'does not exist');
+      Log.log(_MOBILE_4264, 'UsePayment claimDeposit', true, CLAIM_SOURCE);
+      Log.log(
+        _MOBILE_4264,
+        'UsePayment claimInstantDeposit',
+        'claimInstantDeposit' in data ? 'exists' : 'does not exist',
+      );
+      Log.log(_MOBILE_4264, 'UsePayment itemContainer', found ? 'exists' : 'does not exist');
       if (!found) return leaveToReport();
       const {amount = 0, tipPaid} = found.item.paymentContainer.payment;
       track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: amount + (tipPaid ?? 0)});

@@ -1,10 +1,12 @@
 import {useEffect, useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {Crashes} from '@/constants/Crashes';
 import {Screens} from '@/constants/Screens';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {EventController} from '@/controllers/Projects/EventController';
 import {EventViewController} from '@/controllers/Projects/EventViewController';
 import {LocationViewController} from '@/controllers/Projects/LocationViewController';
+import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
@@ -73,7 +75,10 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
   const trySave = () => {
     if (isSaving.current) return;
     trackTap(`submit_changes_${PAGE}`);
-    if (form.submit(save)) return;
+    if (form.submit(save)) {
+      Log.log(Crashes.JIRA_ISSUES._MOBILE_4427, 'no errProp');
+      return;
+    }
     notices.error('Some fields are not properly filled');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ERROR, `form_fill_error_${PAGE}`, {
       field_name: firstFault(form.errors),
