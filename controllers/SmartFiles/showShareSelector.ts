@@ -1,4 +1,5 @@
 import {EntityUINames} from '@/constants/EntityUINames';
+import {TestIds} from '@/constants/TestIds';
 import {EmailTemplateController} from '@/controllers/Emails/EmailTemplateController';
 import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
 import {FlowController} from '@/model/controllers/FlowController';
@@ -41,6 +42,7 @@ export function showShareSelector(flow: SharedFlow) {
       {
         title: 'Send Email',
         icon: 'send',
+        testID: TestIds.FLOW.BUILDER._SEND_EMAIL,
         callBack: async () => pushFlowToMessageComposerScreen({...flow, template: await email, onSend: reloadProject}),
       },
       {title: hasLink ? 'Share Link' : 'Create Link', icon: 'link', callBack: getLink},

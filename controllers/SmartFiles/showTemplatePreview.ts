@@ -2,12 +2,14 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {ICON_IMAGE} from '@/constants/AppConstants/ICON_IMAGE';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {FlowController} from '@/model/controllers/FlowController';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {openSmartFile} from './openSmartFile';
 import type {LoadedFlow} from './SmartFileScreenData';
 
 const {SELECT} = Screens.WORKSPACE_FILE.FLOW;
+const ids = TestIds.MY_TEMPLATES._PREVIEW;
 
 /** A template as clients would see it, with a button that makes a file of it. Resolves when it shows. */
 export function showTemplatePreview(componentId: string | undefined, {_id}: {_id: string}, onPress: () => void) {
@@ -18,7 +20,12 @@ export function showTemplatePreview(componentId: string | undefined, {_id}: {_id
     id: Screens.MY_TEMPLATES._PREVIEW._USE_TEMPLATE,
     component: {
       name: PublicRoutes.NavBarButton,
-      passProps: {buttonText: 'USE', backgroundColor: Colors._QUILLNEST, onPress},
+      passProps: {
+        buttonText: 'USE',
+        backgroundColor: Colors._QUILLNEST,
+        testID: ids._USE_TEMPLATE_BUTTON,
+        onPress,
+      },
     },
   };
   return openSmartFile(
@@ -32,7 +39,10 @@ export function showTemplatePreview(componentId: string | undefined, {_id}: {_id
     },
     {
       id: Screens.MY_TEMPLATES._SHOW_TEMPLATE_ID,
-      topBarProperties: {leftButtons: [{...leave, color: Colors.GREY._TWO}], rightButtons: [use]},
+      topBarProperties: {
+        leftButtons: [{...leave, testID: ids._BACK_BUTTON, color: Colors.GREY._TWO}],
+        rightButtons: [use],
+      },
     },
     componentId,
   );

@@ -19,6 +19,7 @@ export function Image({
   onLoad,
   onError,
   style,
+  testID,
 }: ImageProps) {
   const [shown, setShown] = useState<string>();
   const tint = useId();
@@ -37,7 +38,7 @@ export function Image({
   };
 
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, style]} testID={testID}>
       {preview ? (
         <img
           alt=""

@@ -11,11 +11,12 @@ export interface EmptyStateProps {
   title?: string;
   text?: string;
   button?: QNActionButtonProps;
+  testID?: string;
 }
 
 /** Stands where a list, or a whole screen, has nothing to show: a picture, a title, one or two lines, one button. */
-export const EmptyState = ({picture, title, text, button}: EmptyStateProps) => (
-  <View style={styles.place}>
+export const EmptyState = ({picture, title, text, button, testID}: EmptyStateProps) => (
+  <View style={styles.place} testID={testID}>
     {picture ? <SvgImage source={picture} width={220} height={168} /> : null}
     {title ? <PaperText style={[Typography.title20, styles.text]}>{title}</PaperText> : null}
     {text ? <PaperText style={[Typography.body16, styles.text, styles.lines]}>{text}</PaperText> : null}

@@ -16,6 +16,7 @@ interface ConfirmDeclineActionSheetProps {
   text?: ReactNode;
   /** A button without a text is not there. */
   confirmButtonText?: string;
+  confirmButtonTestID?: string;
   declineButtonText?: string;
   /** Neither action closes the sheet by itself. */
   onDone?(): void;
@@ -34,6 +35,7 @@ export function ConfirmDeclineActionSheet({
   title,
   text,
   confirmButtonText,
+  confirmButtonTestID,
   declineButtonText,
   confirmButtonTheme,
   confirmButtonColor,
@@ -51,6 +53,7 @@ export function ConfirmDeclineActionSheet({
         {confirmButtonText ? (
           <QNActionButton
             text={confirmButtonText}
+            testID={confirmButtonTestID}
             size="large"
             theme={confirmButtonTheme}
             isCapitalized={isCapitalizedButtonText}

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {openImagePicker, type PickAnalytics, takePhoto} from '@/controllers/Photos/pickPhotos';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -49,7 +50,7 @@ export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
 
   return (
     <PagesActionSheet actionSheetRef={actionSheetRef} onClose={() => void onClose()} title={title}>
-      <View style={styles.rows}>
+      <View style={styles.rows} testID={TestIds._CHOOSE_OR_TAKE_PHOTO_ACTION_SHEET}>
         {subtitle ? <PaperText style={[Typography.body16, styles.subtitle]}>{subtitle}</PaperText> : null}
         <SheetRow
           item={{title: 'Existing photo from device', icon: 'image', iconColor: Colors.GREY._TWO}}

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
@@ -36,7 +37,7 @@ export const CompanyBrandPreviewActionSheet = observer(function CompanyBrandPrev
       onClose={() => NavigationAdapter.dismissOverlay(componentId)}
       title={title}
     >
-      <View style={styles.content}>
+      <View style={styles.content} testID={TestIds.COMPANY._BRAND._PREVIEW_ACTION_SHEET}>
         {subtitle ? <PaperText style={[Typography.body18, styles.subtitle]}>{subtitle}</PaperText> : null}
         <BrandingShowcaseView
           backgroundColor={color}

@@ -12,6 +12,7 @@ import {PhotoUploadView} from './PhotoUploadView';
 import {useCompanyBrandViewController} from './useCompanyBrandViewController';
 
 const ids = TestIds.COMPANY._BRAND;
+const {_COLOR_PICKER_DIALOG, _EDIT_COLOR_VIEW, _UPLOAD_OR_EDIT_LOGO_VIEW} = TestIds.ONBOARDING.BRANDING;
 
 /** The name, colour and logo under which clients know the business. */
 export const CompanyBrandScreen = observer(function CompanyBrandScreen({componentId}: {componentId: string}) {
@@ -34,7 +35,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
             onChangeText={form.handleChange('companyName')}
             testID={ids._COMPANY_NAME_INPUT_FIELD}
           />
-          <View style={styles.row}>
+          <View style={styles.row} testID={_EDIT_COLOR_VIEW}>
             <View style={styles.texts}>
               <PaperText accessibilityRole="header" style={styles.title}>
                 BRAND COLOR
@@ -60,7 +61,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
             </Pressable>
           </View>
         </View>
-        <View style={[styles.section, styles.row]}>
+        <View style={[styles.section, styles.row]} testID={_UPLOAD_OR_EDIT_LOGO_VIEW}>
           <View style={styles.texts}>
             <PaperText accessibilityRole="header" style={styles.title}>
               LOGO
@@ -88,6 +89,7 @@ export const CompanyBrandScreen = observer(function CompanyBrandScreen({componen
         <AddColorSheet
           title="Select brand color"
           saveText="DONE"
+          testID={_COLOR_PICKER_DIALOG}
           color={branding.color}
           onTry={color => branding.setColor(color)}
           onSave={color => branding.setColor(color)}

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {notifyPhotoFailure} from '@/controllers/Photos/notifyPhotoFailure';
 import {LOGO, openImageCropperAsSecondStage} from '@/controllers/Photos/pickPhotos';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
@@ -19,6 +20,8 @@ interface EditLogoProps {
     onPhotoSelectionDone(photo: Photo): unknown;
   };
 }
+
+const ids = TestIds.COMPANY._BRAND._EDIT_LOGO_ACTION_SHEET;
 
 /** What can be done with a logo that is there. The choice begins once the sheet has gone. */
 export function EditLogo({componentId, data}: EditLogoProps) {
@@ -46,12 +49,15 @@ export function EditLogo({componentId, data}: EditLogoProps) {
 
   return (
     <PagesActionSheet actionSheetRef={actionSheetRef} onClose={() => void onClose()} title={data.title ?? 'Edit logo'}>
-      <View style={styles.rows}>
+      <View style={styles.rows} testID={TestIds.ONBOARDING.BRANDING._EDIT_LOGO_ACTION_SHEET}>
         <SheetRow
-          item={{title: 'Replace', icon: 'image', iconColor: Colors.GREY._TWO}}
+          item={{title: 'Replace', icon: 'image', iconColor: Colors.GREY._TWO, testID: ids._REPLACE}}
           onPress={choose(data.onReplaceLogo)}
         />
-        <SheetRow item={{title: 'Crop', icon: 'crop', iconColor: Colors.GREY._TWO}} onPress={choose(crop)} />
+        <SheetRow
+          item={{title: 'Crop', icon: 'crop', iconColor: Colors.GREY._TWO, testID: ids._CROP}}
+          onPress={choose(crop)}
+        />
       </View>
     </PagesActionSheet>
   );

@@ -1,6 +1,7 @@
 import {Image} from 'expo-image';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/images/Icon';
 
 interface PhotoUploadViewProps {
@@ -10,17 +11,25 @@ interface PhotoUploadViewProps {
   onPress(): void;
 }
 
+const ids = TestIds.ONBOARDING.BRANDING;
+
 /** The logo, and the way to another one. */
 export const PhotoUploadView = ({uri, size = 176, onPress}: PhotoUploadViewProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={uri ? 'Edit logo' : 'Upload logo'}
     onPress={onPress}
+    testID={ids._UPLOAD_OR_EDIT_LOGO_BUTTON}
     style={({pressed}) => [styles.place, {width: size, height: size}, !uri && styles.empty, pressed && styles.pressed]}
   >
     {uri ? (
       <>
-        <Image source={uri} contentFit="contain" style={{width: size, height: size}} />
+        <Image
+          source={uri}
+          contentFit="contain"
+          style={{width: size, height: size}}
+          testID={ids._UPLOAD_OR_EDIT_LOGO_VIEW_IMAGE}
+        />
         <View style={styles.veil}>
           <Icon name="edit" color={Colors.WHITE._THREE} />
         </View>

@@ -32,7 +32,9 @@ export const LibraryAttachmentsList = observer(function LibraryAttachmentsList({
           onTapItem={onTapItem}
         />
       )}
-      ListEmptyComponent={<EmptyState picture={picture} text={emptyNoteText} />}
+      ListEmptyComponent={
+        <EmptyState picture={picture} text={emptyNoteText} testID={TestIds.COMPANY._LIBRARY._EMPTY_ATTACHMENT_LIST} />
+      }
       contentContainerStyle={styles.list}
     />
   );

@@ -45,7 +45,9 @@ export const LibraryImagesGrid = observer(function LibraryImagesGrid({
           ))}
         </View>
       )}
-      ListEmptyComponent={<EmptyState picture={picture} text={emptyNoteText} />}
+      ListEmptyComponent={
+        <EmptyState picture={picture} text={emptyNoteText} testID={TestIds.COMPANY._LIBRARY._EMPTY_GALLERY} />
+      }
       contentContainerStyle={styles.list}
     />
   );

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -16,6 +17,8 @@ interface BusinessDetailsProps {
   onTypePress(): void;
 }
 
+const ids = TestIds.PROJECT.CREATE;
+
 /** The contact's business, folded away while it is optional and holds nothing to correct. */
 export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePress}: BusinessDetailsProps) {
   const [isUnfolded, setUnfolded] = useState(isNeeded);
@@ -29,6 +32,7 @@ export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePre
       <Pressable
         accessibilityRole="button"
         aria-expanded={isOpen}
+        testID={ids._ADD_COMPANY_INFO_DROP_DOWN}
         onPress={() => setUnfolded(!isOpen)}
         style={({pressed}) => [styles.header, pressed && styles.pressed]}
       >
@@ -51,6 +55,7 @@ export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePre
           />
           <ClickableTextInput
             label={`Company type${star}`}
+            testID={ids._COMPANY_TYPE_INPUT_FEILD}
             value={values.companyTypeName}
             icon="chevron-down"
             iconColor={Colors.GREY._TWO}
@@ -66,6 +71,7 @@ export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePre
           <ContactInput
             {...field}
             name="websiteUrl"
+            testID={ids._COMPANY_WEBSITE_INPUT_FEILD}
             label="Website"
             placeholder="e.g. www.hartflorals.example"
             autoCapitalize="none"

@@ -1,10 +1,13 @@
 import {useRef} from 'react';
 import type {TextInput} from 'react-native';
+import {TestIds} from '@/constants/TestIds';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 import {FormScrollView} from '@/src/app/Components/screens/FormScrollView';
 import {BusinessDetails} from './BusinessDetails';
 import {ContactInput} from './ContactInput';
 import {type ContactFormProps, useContactFormViewController} from './useContactFormViewController';
+
+const ids = TestIds.PROJECT.CREATE;
 
 /** Adds a contact, or changes one. What SAVE does is the opener's. */
 export function InteractWithUser(props: ContactFormProps) {
@@ -19,6 +22,7 @@ export function InteractWithUser(props: ContactFormProps) {
     <ContactInput
       {...field}
       name="notes"
+      testID={ids._PRIVATE_NOTES_INPUT_FEILD}
       label="Private notes"
       placeholder="Type any notes about this contact. They will only be visible to you & team members."
       multiline
@@ -31,6 +35,7 @@ export function InteractWithUser(props: ContactFormProps) {
       <ContactInput
         {...field}
         name="fullName"
+        testID={ids._FULL_NAME_INPUT_FEILD}
         label="Full name*"
         placeholder="e.g. Olivia Hart"
         autoCapitalize="words"
@@ -41,6 +46,7 @@ export function InteractWithUser(props: ContactFormProps) {
       <ContactInput
         {...field}
         name="email"
+        testID={ids._EMAIL_INPUT_FEILD}
         label="Email*"
         placeholder="e.g. olivia@example.com"
         keyboardType="email-address"
@@ -53,6 +59,7 @@ export function InteractWithUser(props: ContactFormProps) {
       <ContactInput
         {...field}
         name="phoneNumber"
+        testID={ids._PHONE_NUMBER_INPUT_FEILD}
         label="Phone number"
         placeholder="e.g. (212) 555-0123"
         keyboardType="phone-pad"
@@ -61,6 +68,7 @@ export function InteractWithUser(props: ContactFormProps) {
       />
       <ClickableTextInput
         label="Address"
+        testID={ids._ADDRESS_INPUT_FEILD}
         value={values.address}
         icon="pin"
         disabled={isSaving}

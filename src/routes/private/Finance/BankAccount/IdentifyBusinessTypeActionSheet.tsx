@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {TestIds} from '@/constants/TestIds';
 import {ActionsUltraActionSheet} from '@/src/app/Components/sheets/ActionsUltraActionSheet';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -25,7 +26,11 @@ export function IdentifyBusinessTypeActionSheet({componentId, data}: {componentI
           Check your business type
         </PaperText>
         {TYPES.map(({heading, text}) => (
-          <View key={heading} style={styles.type}>
+          <View
+            key={heading}
+            style={styles.type}
+            testID={TestIds.SETTINGS.BANK_ACCOUNT.CHOOSE_BUSINESS_TYPE._LIST_ITEM}
+          >
             <PaperText style={Typography.emphasis16}>{heading}</PaperText>
             <PaperText style={Typography.body16}>{text}</PaperText>
           </View>

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {LoadFailure} from '@/src/app/Components/lists/LoadFailure';
 import {Spinner} from '@/src/app/Components/motion/Spinner';
@@ -23,7 +24,7 @@ export const LeadFormsAutomationsListActionSheet = observer(function LeadFormsAu
 
   return (
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Automations">
-      <View style={styles.content}>
+      <View style={styles.content} testID={TestIds.LEAD_FORMS._LEAD_FORMS_AUTOMATIONS_LIST_ACTION_SHEET}>
         <Header>Automations</Header>
         <PaperText style={[Typography.body16, styles.grey]}>Select automation from list</PaperText>
         {count ? (

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {BankStatus} from '@/constants/BankStatus';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {CompanyStoreController} from '@/model/controllers/CompanyStoreController';
@@ -11,6 +12,8 @@ import {SettingsSection} from './SettingsSection';
 import {SettingsSetupStatusView} from './SettingsSetupStatusView';
 import {useSecurityPhoneNumberViewController} from './useSecurityPhoneNumberViewController';
 import {useTouchablesViewController} from './useTouchablesViewController';
+
+const ids = TestIds.SETTINGS;
 
 export const SettingsAccountSectionView = observer(function SettingsAccountSectionView({
   componentId,
@@ -36,6 +39,7 @@ export const SettingsAccountSectionView = observer(function SettingsAccountSecti
           text="Brand elements"
           subText="Add your brand to invoices, emails, & more."
           onPress={brandingProps.onBrandElementPress}
+          testID={ids._BRANDING_BUTTON}
         />
       ) : null}
       {isCompanyOwner ? (
@@ -44,6 +48,7 @@ export const SettingsAccountSectionView = observer(function SettingsAccountSecti
           text="Bank account"
           subText={hasBank ? 'Update your bank details.' : 'Add bank details to get your payments.'}
           onPress={() => void showAddBankDetails('settings')}
+          testID={ids._BANKING_SETUP}
         />
       ) : null}
       {shareProps.shouldShowShare ? (
@@ -51,6 +56,7 @@ export const SettingsAccountSectionView = observer(function SettingsAccountSecti
           iconObject={{name: 'gift-cards', color: Colors.GREEN._ONE}}
           text={`Get $${commissionAmount}`}
           onPress={shareProps.onSharePress}
+          testID={ids._SHARE_BUTTON}
         />
       ) : null}
       <SettingsSetupStatusView />
@@ -63,6 +69,7 @@ export const SettingsAccountSectionView = observer(function SettingsAccountSecti
             : 'Add security phone number to verify it’s you.'
         }
         onPress={phoneNumberForTwoFactorAuth ? onPressEditSecurityNumber : onPressAddSecurityNumber}
+        testID={ids._SECURITY_PHONE_NUMBER_BUTTON}
         shouldShowSeparator={false}
       />
     </SettingsSection>

@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import {TestIds} from '@/constants/TestIds';
 import {PushNotificationSettingsActions} from '@/controllers/Settings/PushNotificationSettingsActions';
 import {CompanyController} from '@/model/controllers/CompanyController';
 import {UserController} from '@/model/controllers/UserController';
@@ -41,6 +42,7 @@ export const SettingsAppSectionView = observer(function SettingsAppSectionView({
         text="Refer & earn"
         subText="Share your personal referral link."
         onPress={referralProps.onReferralPressed}
+        testID={TestIds.SETTINGS._REFERRAL_BUTTON}
         shouldShowSeparator={false}
       />
     </SettingsSection>

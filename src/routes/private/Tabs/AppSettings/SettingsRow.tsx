@@ -13,6 +13,7 @@ export interface SettingsRowProps {
   /** An arrow tells that a page opens. */
   isSidePushOpen?: boolean;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** A row of the settings, with a picture of 28 points before its texts. */
@@ -25,11 +26,13 @@ export function SettingsRow({
   isSidePushOpen = false,
   isSubTextWhole = false,
   style,
+  testID,
 }: SettingsRowProps & {picture?: ReactNode; isSubTextWhole?: boolean}) {
   return (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
+      testID={testID}
       style={({pressed}) => [styles.row, pressed && styles.pressed, style]}
     >
       {picture && <View style={styles.picture}>{picture}</View>}

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
+import {TestIds} from '@/constants/TestIds';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {TaskPerson} from '@/model/entities/NonRealmTask';
 import {ChoiceRow} from '@/src/app/Components/lists/ChoiceRow';
@@ -40,7 +41,7 @@ export function TasksAssigneeList({componentId, data}: TasksAssigneeListProps) {
   return (
     <ActionsUltraActionSheet {...wrapperProps} accessibilityLabel="Assign task to">
       <Header style={styles.title}>Assign task to</Header>
-      <View style={styles.people}>
+      <View style={styles.people} testID={TestIds.TASK._ASSIGNEE_LIST_ACTION_SHEET}>
         {assigneeList.map(person => (
           <ChoiceRow key={person.id} isSelected={person.id === selectedAssignee?.id} onPress={select(person)}>
             <AssigneeImage assignee={person} width={38} />

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {Colors} from '@/constants/Colors';
 import {EntityUINames} from '@/constants/EntityUINames';
+import {TestIds} from '@/constants/TestIds';
 import {FeatureFlagController} from '@/core/FeatureFlagController';
 import {SvgImage} from '@/platform/svg';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
@@ -13,7 +14,7 @@ const {FILES_MANY, FILE_SINGLE} = EntityUINames;
 /** A project in which nothing was exchanged yet. */
 export const NoFilesView = () =>
   FeatureFlagController.instance.isInFlowsCohort ? (
-    <View style={styles.place}>
+    <View style={styles.place} testID={TestIds.PROJECT.VIEW._EMPTY_STATE_SFB}>
       <SvgImage source={files} width={220} height={168} />
       <PaperText style={[Typography.title20, styles.title]}>The best file cabinet, ever</PaperText>
       <PaperText style={[Typography.emphasis16, styles.text]}>

@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, type TextInput} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
@@ -10,6 +11,7 @@ import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import type {Answer} from './useRegistrationFlowViewController';
 
 const MS_OF_TURN = 300;
+const ids = TestIds.ONBOARDING.COMPANY_NAME;
 
 /** The name under which clients will know the business. */
 export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer}) {
@@ -35,7 +37,15 @@ export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer
     <FormPage
       backgroundColor={Colors._TRANSPARENT}
       style={styles.page}
-      bottom={<QNActionButton text="NEXT" size="large" theme="primary alternative" onPress={onPressNext} />}
+      bottom={
+        <QNActionButton
+          text="NEXT"
+          size="large"
+          theme="primary alternative"
+          onPress={onPressNext}
+          testID={ids.NEXT_BUTTON}
+        />
+      }
     >
       <OnboardingTitleAndSubtitle
         titleText="What’s your business called?"
@@ -44,6 +54,7 @@ export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer
       <PresetTextInput
         mode="flat"
         inputRef={field}
+        testID={ids._NAME_TEXT_INPUT}
         accessibilityLabel="Business name"
         placeholder="Enter business name"
         maxLength={150}

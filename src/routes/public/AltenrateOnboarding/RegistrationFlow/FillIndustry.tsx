@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
@@ -10,6 +11,8 @@ import {InputListItem} from './InputListItem';
 import {type Industry, industriesFor, ownIndustry} from './industries';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import type {Answer} from './useRegistrationFlowViewController';
+
+const ids = TestIds.ONBOARDING.INDUSTRY;
 
 /** What the new member does for a living. */
 export const FillIndustry = observer(function FillIndustry({answer}: {answer: Answer}) {
@@ -35,6 +38,7 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
         <PresetTextInput
           accessibilityLabel="Search industries"
           placeholder="Search industries"
+          testID={ids._INDUSTRY_TEXT_INPUT}
           returnKeyType="done"
           disableErrorView
           value={search}
@@ -45,7 +49,7 @@ export const FillIndustry = observer(function FillIndustry({answer}: {answer: An
           contentStyle={styles.search}
         />
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" testID={ids._INDUSTRY_LIST}>
         {own ? <InputListItem icon={own.icon} name={own.displayName} onPress={() => choose(own)} /> : null}
         {industriesFor(search.trim()).map(industry => (
           <InputListItem

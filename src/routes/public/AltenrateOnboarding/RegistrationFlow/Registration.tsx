@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, type TextInput, View} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {AlternateOnboardingController} from '@/controllers/Onboarding/AlternateOnboardingController';
 import {signUpDraft} from '@/controllers/Onboarding/signUpDraft';
 import {openExternalUrl} from '@/core/openExternalUrl';
@@ -23,6 +24,8 @@ import {SocialLoginButtons} from '../Login/SocialLoginButtons';
 import {type AccountForm, validate} from './accountForm';
 import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {pageOf} from './useRegistrationFlowViewController';
+
+const {FILL_NAME, REGISTRATION} = TestIds.ONBOARDING;
 
 const HINTS: AccountForm = {
   email: 'Important! Register using your company email.',
@@ -90,6 +93,7 @@ export function Registration({componentId}: {componentId: string}) {
       <EmailField
         {...hintOf('email')}
         label="Business email"
+        testID={REGISTRATION._EMAIL_TEXT_INPUT}
         placeholder="Enter your business email to sign up"
         next={fullNameRef}
         value={form.values.email}
@@ -101,6 +105,7 @@ export function Registration({componentId}: {componentId: string}) {
           {...hintOf('fullName')}
           inputRef={fullNameRef}
           label="Full name"
+          testID={FILL_NAME._FULL_NAME_TEXT_INPUT}
           placeholder="Enter your full name"
           autoCapitalize="words"
           autoCorrect={false}
@@ -117,6 +122,7 @@ export function Registration({componentId}: {componentId: string}) {
           error={errors.password}
           inputRef={passwordRef}
           label="Password"
+          testID={REGISTRATION._PASSWORD_TEXT_INPUT}
           placeholder="Create a password"
           returnKeyType="done"
           onSubmitEditing={submit}
@@ -138,6 +144,7 @@ export function Registration({componentId}: {componentId: string}) {
       <Pressable
         accessibilityRole="link"
         onPress={() => void openExternalUrl(URLS._TOS)}
+        testID={REGISTRATION._TOS_BUTTON}
         style={({pressed}) => [styles.terms, pressed && styles.pressed]}
       >
         <PaperText style={styles.small}>

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {Colors} from '@/constants/Colors';
 import {Screens} from '@/constants/Screens';
+import {TestIds} from '@/constants/TestIds';
 import {QuizQuestionsKeys} from '@/controllers/Onboarding/quiz';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {askToDiscard} from '@/navigation/askToDiscard';
@@ -18,6 +19,7 @@ import {OnboardingTitleAndSubtitle} from './OnboardingTitleAndSubtitle';
 import {pageOf} from './useRegistrationFlowViewController';
 
 const MAX_LENGTH = 150;
+const ids = TestIds.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE;
 const {SELECT_INTENT} = QuizQuestionsKeys;
 
 interface SomethingElseProps {
@@ -58,7 +60,17 @@ export function SomethingElseScreen({componentId, onCloseSomethingElse}: Somethi
   );
 
   return (
-    <FormPage bottom={<QNActionButton text="NEXT" size="large" theme="primary alternative" onPress={onPressNext} />}>
+    <FormPage
+      bottom={
+        <QNActionButton
+          text="NEXT"
+          size="large"
+          theme="primary alternative"
+          onPress={onPressNext}
+          testID={ids._NEXT_BUTTON}
+        />
+      }
+    >
       <OnboardingTitleAndSubtitle
         titleText="Looking for something else?"
         subTitleText="Tell us what interests you..."
@@ -67,6 +79,7 @@ export function SomethingElseScreen({componentId, onCloseSomethingElse}: Somethi
         mode="flat"
         label="Ex. Business/Client tracking, etc."
         multiline
+        testID={ids._TEXT_INPUT}
         autoFocus
         maxLength={MAX_LENGTH}
         disableErrorView

@@ -5,6 +5,7 @@ import {injectJavaScript} from '@/bridge/WebViewController';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {Colors} from '@/constants/Colors';
 import {FlowStatus} from '@/constants/FlowStatus';
+import {TestIds} from '@/constants/TestIds';
 import {AppEventBus} from '@/core/AppEventBus';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
@@ -32,6 +33,7 @@ function SendTestButton({skipOnPress, sendTestFlowOnPress}: OnboardingFile) {
       buttonText="SEND TEST"
       backgroundColor={Colors._QUILLNEST}
       onPress={() => void sendTestFlowOnPress()}
+      testID={TestIds.FLOW.BUILDER._SEND_TEST_FLOW_BUTTON}
     />
   );
 }

@@ -1,5 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EntityUINames} from '@/constants/EntityUINames';
+import {TestIds} from '@/constants/TestIds';
 import {IntercomController} from '@/core/IntercomController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
@@ -20,7 +21,12 @@ export function ShareAndEdit({onNavigateToEdit, attachToEmail}: ShareAndEditProp
   return (
     <FooterBar>
       <QNActionButton theme="secondary" text={`EDIT ${EntityUINames.FILE_SINGLE_ALL_CAPITAL}`} onPress={onClickEdit} />
-      <QNActionButton theme="primary alternative" text="SHARE" onPress={attachToEmail} />
+      <QNActionButton
+        theme="primary alternative"
+        text="SHARE"
+        onPress={attachToEmail}
+        testID={TestIds.FLOW.BUILDER._SHARE_FLOW_BUTTON}
+      />
     </FooterBar>
   );
 }

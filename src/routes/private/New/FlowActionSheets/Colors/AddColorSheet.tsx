@@ -33,6 +33,7 @@ interface AddColorSheetProps {
   saveText?: string;
   /** It begins with the colour that is chosen now. */
   color: string;
+  testID?: string;
   /** With each colour on the way, and with the first one again when none is saved. What lies behind stays in sight. */
   onTry?(color: string): void;
   onSave(color: string): void;
@@ -44,6 +45,7 @@ export function AddColorSheet({
   title = 'Add custom color',
   saveText = 'SAVE',
   color,
+  testID,
   onTry,
   onSave,
   onClose,
@@ -95,7 +97,7 @@ export function AddColorSheet({
         onCancel={close}
         onSave={save}
       />
-      <View style={styles.body}>
+      <View style={styles.body} testID={testID}>
         <View style={[styles.preview, StringUtils.isValidHex(mixed) && {backgroundColor: mixed}]} />
         <PresetTextInput
           label="Color code"

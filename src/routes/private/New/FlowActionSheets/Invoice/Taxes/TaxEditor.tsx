@@ -6,6 +6,7 @@ import {sendChange} from '@/bridge/sendChange';
 import {TBlockType} from '@/constants/BlockEnums';
 import {CalculationTypes, CalculationTypesArray} from '@/constants/CalculationTypes';
 import {Colors} from '@/constants/Colors';
+import {TestIds} from '@/constants/TestIds';
 import {parseAmount, parsePercentage} from '@/core/common/parseAmount';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
@@ -74,6 +75,7 @@ export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, o
         </PaperText>
         <PresetTextInput
           label="Tax name"
+          testID={TestIds.FLOW.BUILDER.INVOICE.DISPLAY._TAX_NAME}
           value={label}
           maxLength={12}
           disableErrorView
