@@ -32,6 +32,18 @@ export const AsyncUtils = {
     storage.setItem(key, JSON.stringify(value));
   },
 
+  /** Fields that the changes don't name stay, also in the objects within. */
+  async mergeComplexObject(key: string, changes: object) {
+    const {mergeStored} = await import('./mergeStored');
+    mergeStored(key, changes);
+  },
+
+  /** Waits until all have ended. Never rejects. */
+  waitForAll: async <Value>(operations: Promise<Value>[]) =>
+    (await Promise.allSettled(operations)).map(result =>
+      result.status === 'fulfilled' ? {v: result.value, success: true} : {e: result.reason, success: false},
+    ),
+
   generateKeyWith_: (one: string, other: string) => `${one}_${other}`,
 
   setPasswordExpiredRecovery: (email: string) => AsyncUtils.setByKey(passwordExpiredKey(email), 'true'),

@@ -2,6 +2,7 @@ import {FieldBoolean} from '@/constants/FieldBoolean';
 import {FirebaseErrors} from '@/constants/FirebaseErrors';
 import {IS_ANDROID} from '@/platform/device';
 import {crashReports} from '@/platform/integrations/crashReports';
+import {keepLine} from '@/platform/integrations/recentLines';
 import {remoteConfiguration} from '@/platform/integrations/remoteConfiguration';
 import {DatadogLogger} from './DatadogLogger';
 import {Globals} from './Globals';
@@ -55,6 +56,9 @@ export const FirebaseController = withInstance({
       ...(account?.predictedMemberSegment && {predicted_member_segment: account.predictedMemberSegment}),
     });
   },
+
+  /** Reports of faults carry the last lines. */
+  firebaseLog: keepLine,
 
   firebaseRecordError(message?: string, code: number = FirebaseErrors._DEFAULT) {
     crashReports.recordError(`code: ${code} error: ${message || 'none'}`);

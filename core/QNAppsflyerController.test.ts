@@ -31,3 +31,10 @@ test('a damaged link, and one that leads nowhere, are dropped', async () => {
   await vi.waitFor(() => expect(deepLinkingStore.deepLinkData).toBeDefined());
   expect(deepLinkingStore.deepLinkData?.url).toMatch(/last$/);
 });
+
+test('a link that is counted on the way leads to the one behind it', async () => {
+  const behind = `${LINK}&deep_link_value=app%2Fflows`;
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Object.defineProperty(new Response(), 'url', {value: behind}));
+  incomingURLs.emit('https://news.quillnest.example/c/1');
+  await vi.waitFor(() => expect(deepLinkingStore.deepLinkData?.url).toMatch(/app\/flows$/));
+});

@@ -18,6 +18,7 @@ function fromBase64(text: string) {
 /** Where installs come from, and the marketing links that lead into the app. */
 export const QNAppsflyerController = {
   async initAppsflyer() {
+    QNAppsflyerController.setResolveDeepLinkURLs();
     void QNAppsflyerController.setAFDeviceId();
     try {
       const answer = await attribution.start({
@@ -29,6 +30,11 @@ export const QNAppsflyerController = {
     } catch (error) {
       Log.error('appsflyer error is', error);
     }
+  },
+
+  setResolveDeepLinkURLs() {
+    const hosts = attribution.setResolvedHosts(buildConfiguration.countingLinkHosts);
+    Log.log('setResolveDeepLinkURLs', JSON.stringify(hosts));
   },
 
   async setAFDeviceId() {

@@ -24,10 +24,12 @@ const LONG_NAMES: Record<string, string> = {pid: 'media_source', c: 'campaign'};
 
 const outbox = serviceOutbox('attribution');
 
+let resolvedHosts: string[] = [];
+
 /** Marketing links lead over a counting host; the link that counts stands behind it. */
 async function resolve(address: string) {
   const {host} = new URL(address);
-  if (!buildConfiguration.countingLinkHosts.includes(host)) return address;
+  if (!resolvedHosts.includes(host)) return address;
   return (await fetch(address, {credentials: 'omit'})).url;
 }
 
@@ -47,6 +49,12 @@ async function read(address: string): Promise<AttributedLink | undefined> {
 /** Tells where installs come from, and carries marketing links into the app. */
 export const attribution = {
   deviceId: installId,
+
+  /** Links that lead over these hosts are followed to the one behind them. */
+  setResolvedHosts(hosts: string[]) {
+    resolvedHosts = hosts;
+    return hosts;
+  },
 
   async start({key, onInstall, onLink}: Options) {
     const take = async (address: string | null) => {
