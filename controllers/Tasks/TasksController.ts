@@ -6,18 +6,31 @@ import {TaskService} from './TaskService';
 import {
   createTask,
   deleteTask,
+  deleteWorkflowTask,
+  onMarkTaskAsComplete,
   onTaskStatusToggle,
+  onWorkflowTaskStatusToggle,
   taskUpdatedEvent,
   updateTask,
   updateTaskStatus,
+  updateWorkflowTask,
 } from './taskChanges';
+import {
+  applyTaskSort,
+  getLocalTasksByFilter,
+  getLocalTasksByFilterPromise,
+  getLocalTasksCount,
+  taskSortOf,
+  updateCachedCounts,
+} from './taskLists';
 import {DEFAULT_TASK_SORT, type TaskSort} from './taskSort';
 import {today} from './today';
-import {latestCounts, takeCount, updateCounts} from './updateCounts';
+import {latestCounts, refreshTasksCount, takeCount, updateCounts} from './updateCounts';
 
 export type {TaskCounts} from './TaskCounts';
 
 const MAX_FETCHED_AHEAD = 50;
+const PAGE_SIZE = 30;
 
 /** One page, from 1. */
 async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
@@ -26,6 +39,32 @@ async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {s
   const response = await TaskService.getTasks({curr_date: today(), filter_by, page, perPage, ...order});
   if (page === 1 && response.length < perPage) takeCount(filter_by, response.length, counts);
   return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(response);
+}
+
+/** The page behind `lastPage`. */
+async function getTasksByFilter(
+  filterBy: TaskFilter,
+  sortBy: TaskSort['sortBy']['key'],
+  isSortDescending: boolean,
+  lastPage = 0,
+) {
+  const page = lastPage + 1;
+  const tasks = await getTasks(filterBy, page, PAGE_SIZE, taskSortOf(sortBy, isSortDescending));
+  if (tasks.length === PAGE_SIZE) void updateCounts();
+  return {filterBy, sortBy, isSortDescending, page, taskIds: tasks.map(({id}) => id)};
+}
+
+/** Counts the tasks, and fetches those of today: their list then opens at once, also without a connection. */
+async function initTasks() {
+  await Promise.all([updateCounts(), getTasks('today', 1, MAX_FETCHED_AHEAD, DEFAULT_TASK_SORT)]);
+}
+
+interface TaskPage {
+  selectedFilter: TaskFilter;
+  sortingParam: TaskSort['sortBy'];
+  /** Callers pass true for the descending order. */
+  isAscending: boolean;
+  lastPage?: number;
 }
 
 /** The to-do items of the member's business. */
@@ -39,12 +78,21 @@ export const TasksController = withInstance({
   },
 
   getTasksCount: latestCounts,
-  /** Counts the tasks, and fetches those of today: their list then opens at once, also without a connection. */
-  async initTasks() {
-    await Promise.all([updateCounts(), getTasks('today', 1, MAX_FETCHED_AHEAD, DEFAULT_TASK_SORT)]);
+  initTasks,
+
+  async refreshTasks({selectedFilter, sortingParam, isAscending, lastPage}: TaskPage) {
+    if (!latestCounts()) await initTasks();
+    return getTasksByFilter(selectedFilter, sortingParam.key, isAscending, lastPage);
   },
 
   getTasks,
+  getTasksByFilter,
+  getLocalTasksByFilter,
+  getLocalTasksByFilterPromise,
+  getLocalTasksCount,
+  applyTaskSort,
+  refreshTasksCount,
+  updateCachedCounts,
 
   async getProjectTasks(workspaceId: string, filter_by: string) {
     const response = await TaskService.getProjectTasks(workspaceId, {filter_by, curr_date: today()});
@@ -57,5 +105,10 @@ export const TasksController = withInstance({
   updateTask,
   onTaskStatusToggle,
   updateTaskStatus,
+  updateWorkflowTask,
+  onWorkflowTaskStatusToggle,
+  onMarkTaskAsComplete,
   deleteTask,
+  onDeleteTask: deleteTask,
+  deleteWorkflowTask,
 });

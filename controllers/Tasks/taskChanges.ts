@@ -132,21 +132,30 @@ async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Pr
   }
 }
 
+/** Lets the automation of a task go on, without a question. */
+export async function updateWorkflowTask(task: NonRealmTask) {
+  // The answer tells of the step, and need not say that its task is done.
+  const step = await decide(task, 'approved');
+  const updated = store({...step, status: TASK_STATUSES._COMPLETED}, task.id);
+  refreshQuietly(); // its activity tells of the letter or file that went out
+  return updated;
+}
+
+/** Resolves with whether the step was approved: one that is done cannot be opened again. */
+export async function onWorkflowTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
+  if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
+  await updateWorkflowTask(task);
+  return true;
+}
+
 /**
  * Ticks a task, or opens it again. An automation's step asks first and cannot be opened again. Resolves with whether
  * anything has changed.
  */
 export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
-  if (!task.isWorkflowTask()) {
-    const status = isToComplete ? TASK_STATUSES._COMPLETED : TASK_STATUSES._PENDING;
-    store(await TaskService.updateTask(task.id, {status}), task.id);
-    return true;
-  }
-  if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
-  // The answer tells of the step, and need not say that its task is done.
-  const step = await decide(task, 'approved');
-  store({...step, status: TASK_STATUSES._COMPLETED}, task.id);
-  refreshQuietly(); // its activity tells of the letter or file that went out
+  if (task.isWorkflowTask()) return onWorkflowTaskStatusToggle(task, isToComplete);
+  const status = isToComplete ? TASK_STATUSES._COMPLETED : TASK_STATUSES._PENDING;
+  store(await TaskService.updateTask(task.id, {status}), task.id);
   return true;
 }
 
@@ -158,18 +167,30 @@ export async function updateTaskStatus(task: NonRealmTask, isToComplete: boolean
   return onTaskStatusToggle(task, isToComplete);
 }
 
+/** For rows that go on with `afterApprove` when a step of an automation was approved. */
+export async function onMarkTaskAsComplete(task: NonRealmTask, isToComplete: boolean, afterApprove?: () => void) {
+  const isChanged = await onTaskStatusToggle(task, isToComplete);
+  if (isChanged && task.isWorkflowTask()) afterApprove?.();
+  return isChanged;
+}
+
+/** Ends the step of an automation, after a question. Resolves with whether it has ended. */
+export async function deleteWorkflowTask(task: NonRealmTask) {
+  const message = task.isApprovalTask()
+    ? 'Deleting this task will still trigger any following steps that are dependent on it. Are you sure you want to delete?'
+    : 'Removing this task will still activate any steps that are following in this automation.';
+  if (!(await confirm({title: 'Delete an automation task', message}))) return false;
+  await decide(task, 'declined').catch(acceptDeleted);
+  refreshQuietly(); // the next steps may have sent something
+  return true;
+}
+
 const MS_UNTIL_FORGOTTEN = 3000;
 
 /** Resolves with whether the task is gone. A completed step of an automation stays. */
 export async function deleteTask(task: NonRealmTask) {
   if (task.isWorkflowTask()) {
-    if (task.isComplete()) return false;
-    const message = task.isApprovalTask()
-      ? 'Deleting this task will still trigger any following steps that are dependent on it. Are you sure you want to delete?'
-      : 'Removing this task will still activate any steps that are following in this automation.';
-    if (!(await confirm({title: 'Delete an automation task', message}))) return false;
-    await decide(task, 'declined').catch(acceptDeleted);
-    refreshQuietly(); // the next steps may have sent something
+    if (task.isComplete() || !(await deleteWorkflowTask(task))) return false;
   } else {
     await TaskService.deleteTask(task.id).catch(acceptDeleted);
   }

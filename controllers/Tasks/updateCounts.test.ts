@@ -1,4 +1,5 @@
 import {expect, test, vi} from 'vitest';
+import {SORT_TASK_PROPERTIES} from '@/constants/DomainConstants/SORT_TASK_PROPERTIES';
 import {serverWithMember} from '@/model/testing';
 import {rootStore} from '@/stores/rootStore';
 import {TaskService} from './TaskService';
@@ -30,4 +31,21 @@ test('a list that was asked for before the server has counted does not change th
   });
   const {length} = await page('today', 100);
   expect(getTasksCount()?.today).toBe(length + 1);
+});
+
+test('a list goes on behind its last page, and without the server it has the same tasks', async () => {
+  const {post} = await service.signIn();
+  await Promise.all(Array.from({length: 35}, (_, number) => post('tasks', {description: `Task ${number}`})));
+  const [sortingParam] = SORT_TASK_PROPERTIES;
+  const ids: string[] = [];
+  for (let lastPage: number | undefined, isWhole = false; !isWhole; ) {
+    const next = await TasksController.refreshTasks({selectedFilter: 'all', sortingParam, isAscending: true, lastPage});
+    ids.push(...next.taskIds);
+    lastPage = next.page;
+    isWhole = next.taskIds.length < 30;
+  }
+
+  const local = await TasksController.getLocalTasksByFilterPromise('all', sortingParam.key, true);
+  expect(local.taskIds.sort()).toEqual(ids.sort());
+  expect(TasksController.getLocalTasksCount().all).toBe(ids.length);
 });

@@ -10,13 +10,19 @@ export const latestCounts = () => rootStore.countStore.taskCounts;
 
 const announce = () => void AppEventBus.asyncEmit(EVENT.TASKS._COUNTS_UPDATED, latestCounts());
 
-/** Counts the member's tasks anew and tells the screens. When that fails the old counts stay. */
-export async function updateCounts() {
+/** Counts the member's tasks anew. When that fails the old counts stay. */
+export async function refreshTasksCount() {
   try {
     rootStore.countStore.setTaskCounts(await TaskService.getTasksCount(today()));
   } catch (error) {
     Log.log("can't fetch tasks count, reverting to cached data", error);
   }
+  return latestCounts();
+}
+
+/** The same, and tells the screens. */
+export async function updateCounts() {
+  await refreshTasksCount();
   announce();
 }
 
