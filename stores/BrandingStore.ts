@@ -8,12 +8,20 @@ import {reset} from './reset';
 /** As the photo picker and the cropper give it. */
 type PickedPhoto = {path?: string};
 type BrandRequest = () => Promise<unknown>;
+/** An address, or the name of a drawing. */
+type LogoSource = {uri: string} | string;
+
+const {_RECTANGLE} = ICON_IMAGE.BRANDING;
 
 /** The brand as the member edits it. */
 export class BrandingStore {
   color: string = Colors._QUILLNEST;
-  /** The address of the logo that the editor shows; empty without one. */
-  logoUri = '';
+  isEditLogoState = false;
+  /** On the logo's button. */
+  logoImage: LogoSource = _RECTANGLE;
+  /** In the preview. The address is empty without a logo. */
+  backgroundLogoImage = {uri: ''};
+  backgroundLogoText = 'YOUR LOGO';
   /** The photo that a save uploads. */
   selectedLogoImage: PickedPhoto = {};
   /** Idle once the brand of the business has been copied in. */
@@ -24,25 +32,20 @@ export class BrandingStore {
   /** What the brand steps put off until their end. */
   requestsToServer: BrandRequest[] = [];
 
+  showBrandingLogoScreen = false;
+  showNextButtonColorScreen = false;
+  showEditColorSheet = true;
+  showEditLogoActionSheet = false;
+  showChooseOrTakePhotoSheet = false;
+  shouldShowColorLoader = false;
+  shouldShowImageLoader = false;
+
   constructor() {
     makeAutoObservable(this, {requestsToServer: false}, {deep: false});
   }
 
-  get isEditLogoState() {
-    return this.logoUri !== '';
-  }
-
-  /** On the logo's button: the logo, or the name of a drawing. */
-  get logoImage() {
-    return this.isEditLogoState ? {uri: this.logoUri} : ICON_IMAGE.BRANDING._RECTANGLE;
-  }
-
-  get backgroundLogoImage() {
-    return {uri: this.logoUri};
-  }
-
-  get backgroundLogoText() {
-    return this.isEditLogoState ? '' : 'YOUR LOGO';
+  get logoUri() {
+    return this.backgroundLogoImage.uri;
   }
 
   setColor(color: string) {
@@ -53,12 +56,12 @@ export class BrandingStore {
     this.selectedLogoImage = photo;
   }
 
-  setOnPhotoSelectionDone({path = ''}: PickedPhoto) {
-    this.logoUri = path;
-  }
-
-  setUploadInitialState() {
-    this.logoUri = '';
+  /** Without a path there is no logo. */
+  setOnPhotoSelectionDone({path: uri = ''}: PickedPhoto) {
+    this.isEditLogoState = !!uri;
+    this.logoImage = uri ? {uri} : _RECTANGLE;
+    this.backgroundLogoImage = {uri};
+    this.backgroundLogoText = uri ? '' : 'YOUR LOGO';
   }
 
   setLoadingState(state: BrandingStore['loadingState']) {
@@ -71,10 +74,6 @@ export class BrandingStore {
 
   setStartLoader(isOn: boolean) {
     this.isLoaderOn = isOn;
-  }
-
-  addToServerRequests(request: BrandRequest) {
-    this.requestsToServer.push(request);
   }
 
   dispose() {

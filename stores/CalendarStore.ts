@@ -115,9 +115,17 @@ export class CalendarStore {
     this.events = {};
     this.deletedIds.clear();
     this.loadingStatus = LoadingStatus._UNSET;
+    this.clearQueryDates();
+  }
+
+  clearQueryDates() {
     this.minDate = undefined;
     this.maxDate = undefined;
     this.askedSpan = undefined;
+  }
+
+  getCalenderEventById(id: string) {
+    return this.events[id];
   }
 
   askFor(span: Span) {
@@ -153,8 +161,12 @@ export class CalendarStore {
     this.isMinimizeAllDayEvents = isMinimized;
   }
 
+  getGoogleProviderVisiibility(id: string) {
+    return this.providerCalendarsVisibility[id];
+  }
+
   isGoogleProviderVisible(id: string) {
-    return this.providerCalendarsVisibility[id]?.value === true;
+    return this.getGoogleProviderVisiibility(id)?.value === true;
   }
 
   setProviderCalendarVisibility(visibility: Visibility) {
@@ -165,8 +177,12 @@ export class CalendarStore {
     this.providerCalendarsVisibility = withValue(this.providerCalendarsVisibility, id, isShown);
   }
 
+  getMemberCalendarVisibility(id: string) {
+    return this.memberCalendarsVisibility[id];
+  }
+
   isMemberProviderVisible(id: string) {
-    return this.memberCalendarsVisibility[id]?.value === true;
+    return this.getMemberCalendarVisibility(id)?.value === true;
   }
 
   setMemberCalendarVisibility(visibility: Visibility) {
@@ -191,6 +207,10 @@ export class CalendarStore {
 
   setProviderCalendarDictionary(response: CalendarProviderResponse) {
     this.calendarProvider = response;
+  }
+
+  getProviderCalendarDictionary() {
+    return this.calendarProvider;
   }
 
   dispose() {

@@ -13,6 +13,8 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import type {Photo} from '@/platform/photos/types';
 import {rootStore} from '@/stores/rootStore';
 
+export * from './brandingState';
+
 const isPicked = (photo: {path?: string}): photo is Photo => !!photo.path;
 
 /** Copies the brand of the connected business in; what was changed and not saved goes. */
