@@ -7,7 +7,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 type PostResponse = RawRecord & {_id: string};
 type Posts = {data?: PostResponse[]};
 type Connected = {network?: RawRecord & {connection_data?: {connection_id: string; connection_status: string}}};
-type MemberPage = {data?: RawRecord[]; cur_page: number; last_page: boolean; total_count: number};
+type MemberPage = {data?: RawRecord[]; cur_page: number; last_page: boolean; total_count: number; total_pages: number};
 type Enriched = {user: RawRecord; connections?: RawRecord[]; projects?: RawRecord[]};
 export type Chapter = {id: string; name: string; city: string; state: string; coordinates: [number, number]};
 

@@ -9,6 +9,7 @@ import type {CommunityMember} from '@/model/entities/CommunityMember';
 import {OpportunitiesManager} from '@/model/entities/OpportunitiesManager';
 import type {Opportunity} from '@/model/entities/Opportunity';
 import {notices} from '@/navigation/notices';
+import {addContentToFeed} from './addContentToFeed';
 import {CommunityService} from './CommunityService';
 import {createPost, type NewPost, type PostChanges, updatePost} from './savePost';
 import {watchedOpp} from './seenPosts';
@@ -69,6 +70,8 @@ export const OpportunitiesController = {
       Log.log('getOpportunities failed', error);
     }
   },
+
+  _addContentToFeed: addContentToFeed,
 
   getISO: (opportunityId: string) => posts.getById(opportunityId),
 

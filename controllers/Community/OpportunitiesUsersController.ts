@@ -5,12 +5,14 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {errorDetails} from '@/core/RequestError';
 import {sessionCaches} from '@/core/sessionCaches';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {
   type CommunityMember,
   type CommunityProfile,
   type ConnectionData,
   communityMembers,
   profileIn,
+  type SaveMode,
 } from '@/model/entities/CommunityMember';
 import {CommunityService} from './CommunityService';
 import {memberImage} from './memberFacts';
@@ -61,6 +63,8 @@ async function logged<Result>(text: string, request: Promise<Result>) {
 /** The other members of the community, and how the signed-in one stands to them. */
 export const OpportunitiesUsersController = {
   getUserById: communityMembers.get,
+  saveSnakeUser: communityMembers.save,
+  saveSnakeUsersList: (users: RawRecord[], mode: SaveMode) => users.map(user => communityMembers.save(user, mode)),
 
   async getUserPromise(userId: string) {
     const response = await CommunityService.getNetworkUser(userId).catch(() => undefined);
@@ -96,6 +100,7 @@ export const OpportunitiesUsersController = {
   },
 
   getConnections: () => connections,
+  deleteUserConnectionStatus: (member: RecentProfile) => void connections.delete(profileIn(member).id),
 
   getConnectionStatus(member: RecentProfile): string {
     const {id, connectionData} = profileIn(member);

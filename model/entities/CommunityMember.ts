@@ -66,7 +66,7 @@ export const profileIn = (entry: CommunityMember | CommunityProfile): CommunityP
   ('network' in entry && entry.network) || entry;
 
 /** "insert" keeps what is known of a member already. */
-type SaveMode = 'override' | 'insert';
+export type SaveMode = 'override' | 'insert';
 
 const members = observable.map<string, CommunityMember>(undefined, {deep: false});
 sessionCaches.add(() => members.clear());

@@ -1,0 +1,23 @@
+import {expect, test, vi} from 'vitest';
+import {serverWithMember} from '@/model/testing';
+import {CommunityService} from './CommunityService';
+import {CommunityUsersQuery} from './CommunityUsersQuery';
+
+serverWithMember();
+
+test('pages through all members once, and asks for nothing behind the last one', async () => {
+  const everybody = await new CommunityUsersQuery().pageSize(500).fetchStart();
+  const requests = vi.spyOn(CommunityService, 'listNetworkUsers');
+  const query = new CommunityUsersQuery().pageSize(Math.ceil(everybody.length / 3));
+
+  expect(await query.fetchAll()).toEqual(everybody);
+  expect(requests).toHaveBeenCalledTimes(3);
+  expect(await query.fetchMore()).toEqual([]);
+  expect(requests).toHaveBeenCalledTimes(3);
+
+  expect(await query.fetchStart()).toHaveLength(query.params.num_results);
+});
+
+test('stops at its limit', async () => {
+  expect(await new CommunityUsersQuery().pageSize(2).limit(4).fetchAll()).toHaveLength(4);
+});

@@ -1,0 +1,104 @@
+import {AppEventBus} from '@/core/AppEventBus';
+import type {EventName} from '@/core/AppEvents';
+import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
+import {tryAndLog} from '@/core/tryAndLog';
+import type {CommunityMember} from '@/model/entities/CommunityMember';
+import {CommunityService} from './CommunityService';
+
+interface Place {
+  lat?: number | null;
+  long?: number | null;
+}
+
+/** Searches the members of the community, page by page. */
+export class CommunityUsersQuery {
+  static readonly PROJECT_QUERY_TYPES = {RANDOM_PROJECT_WITH_IMAGE: 'random_project_with_image'};
+
+  params: Record<string, unknown> & {num_results: number; page: number} = {num_results: 20, page: 1};
+  resultLimit?: number;
+  curPage?: number;
+  isLastPage?: boolean;
+  totalCount?: number;
+  totalPages?: number;
+  fetchedResultsCount = 0;
+
+  /** The most members in all. */
+  limit(count: number) {
+    this.resultLimit = count;
+    return this.pageSize(Math.min(count, this.params.num_results));
+  }
+
+  pageSize = (num_results: number) => this.with({num_results});
+
+  nearLocation({lat, long}: Place = {}, radius?: number) {
+    return lat && long ? this.nearCoordinates(lat, long, radius) : this;
+  }
+
+  nearCoordinates = (lat: number, long: number, radius = 100) => this.with({lat, long, radius});
+
+  /** `isRequired` leaves out members without such a project. */
+  includeProject = (type: string, isRequired: boolean) =>
+    this.with({include_project: type, require_project: isRequired});
+
+  vendorTypes = (vendor_types: string[]) => this.with({vendor_types});
+  excludeVendorTypes = (exclude_vendor_types: string) => this.with({exclude_vendor_types});
+
+  finished() {
+    return !!this.isLastPage || (!!this.resultLimit && this.fetchedResultsCount >= this.resultLimit);
+  }
+
+  fetchStart() {
+    this.isLastPage = undefined;
+    this.totalCount = undefined;
+    this.totalPages = undefined;
+    this.fetchedResultsCount = 0;
+    return this.fetchPage(1);
+  }
+
+  fetchMore() {
+    return this.curPage ? this.fetch(this.curPage + 1) : this.fetchStart();
+  }
+
+  fetchPage(page: number) {
+    this.curPage = undefined;
+    return this.fetch(page);
+  }
+
+  async fetchAll() {
+    const members = await this.fetchStart();
+    while (!this.finished()) members.push(...(await this.fetchMore()));
+    return members;
+  }
+
+  /** Announces each page. */
+  fetchAllSync(event?: EventName) {
+    const announce = () => event && void AppEventBus.asyncEmit<EventName>(event, {finished: this.finished()});
+    void tryAndLog('Searching the community', async () => {
+      await this.fetchStart();
+      announce();
+      while (!this.finished()) {
+        await this.fetchMore();
+        announce();
+      }
+    });
+  }
+
+  private with(params: object) {
+    Object.assign(this.params, params);
+    return this;
+  }
+
+  /** Behind the last page there is nobody, and nothing to ask for. */
+  private async fetch(page: number): Promise<CommunityMember[]> {
+    if (this.finished()) return [];
+    this.params.page = page;
+    const {data, ...answer} = await CommunityService.listNetworkUsers(this.params);
+    if (!data) throw new Error('NetworkUsers API query error');
+    this.curPage = answer.cur_page;
+    this.isLastPage = answer.last_page || !data.length;
+    this.totalCount = answer.total_count;
+    this.totalPages = answer.total_pages;
+    this.fetchedResultsCount += data.length;
+    return toCamelCaseKeys<CommunityMember[]>(data);
+  }
+}
