@@ -103,9 +103,12 @@ export const ComposerViewController = {
       return ComposerViewController.showAddAttachmentToEmailActionSheet(data);
     }
     return FeatureFlagController.instance.isInFlowsCohort
-      ? ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AttachActionSheet}, data)
+      ? ComposerViewController.showAttachActionSheet(data)
       : ComposerViewController.showAttachFileQNFileOrImageScreen(data);
   },
+
+  showAttachActionSheet: (data: AttachData) =>
+    ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AttachActionSheet}, data),
 
   showAddAttachmentToEmailActionSheet: (data: AttachData) =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.AddAttachmentToEmailActionSheet}, data),

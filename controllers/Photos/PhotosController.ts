@@ -3,7 +3,9 @@ import {withInstance} from '@/core/withInstance';
 import {isTasksInProgress, openComposerImagePickerMenu, openImagePickerMenu, uploadInProgressAlert} from './photoMenus';
 import {openImageCropperAsSecondStage, openImagePicker, takePhoto} from './pickPhotos';
 import {uploads} from './runningUploads';
+import {showUploadNotice} from './showUploadNotice';
 import {announceProgress, type PhotosToUpload, startUpload, type UploadProgress} from './startUpload';
+import {getImageUploadModel} from './uploadFolder';
 
 /** Photos of the device: how a member picks them, and what becomes of an upload whose id a screen has kept. */
 export const PhotosController = withInstance({
@@ -31,6 +33,13 @@ export const PhotosController = withInstance({
     const task = uploads.get(id);
     if (task) announceProgress(task, event);
   },
+
+  /** The notice begins with `prefix`. */
+  showUploadProgressMessage(id: string, prefix?: string) {
+    const task = uploads.get(id);
+    if (task) showUploadNotice(task, prefix);
+  },
+  getImageUploadModel,
 
   /** Takes the photos from the image host again: not for photos that a record holds already. */
   cancelTask: (id: string) => uploads.get(id)?.cancel(),

@@ -11,6 +11,8 @@ export const PHOTO_SOURCES = {
   camera: {title: 'Take new photo', icon: 'camera'},
 };
 
+export const PHOTO_OPTIONS = Object.values(PHOTO_SOURCES);
+
 interface PhotoMenu {
   title: string;
   cameraOptions?: PhotoOptions;

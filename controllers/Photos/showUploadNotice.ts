@@ -2,8 +2,8 @@ import {InAppNotificationController2 as notifications} from '@/navigation/InAppN
 import type {PhotoUploadTask} from './PhotoUploadTask';
 
 /** Tells how far an upload has come, on whatever screen the member is meanwhile, until the upload has ended. */
-export function showUploadNotice(task: PhotoUploadTask) {
-  const title = `Uploading ${task.count > 1 ? 'images' : 'image'}`;
+export function showUploadNotice(task: PhotoUploadTask, prefix = 'Uploading') {
+  const title = `${prefix} ${task.count > 1 ? 'images' : 'image'}`;
   const shown = () => Math.max(1, task.progress);
   const notice = notifications.uploadNotification(title, shown()).show();
 

@@ -23,3 +23,9 @@ const FOLDERS = {
 export type UploadKind = keyof typeof FOLDERS;
 
 export const uploadFolder = (kind: UploadKind, id: string) => FOLDERS[kind](id);
+
+/** The folder with the place of the file's name, as the image host writes it. Nothing for a kind that it does not know. */
+export const getImageUploadModel = (type: string, id: string) =>
+  Object.hasOwn(FOLDERS, type)
+    ? {type, id, key: uploadFolder(type as UploadKind, id) + (type === 'cover' ? '' : '$' + '{filename}')}
+    : null;

@@ -13,6 +13,7 @@ import {
   onDeviceTokenChange,
   removeStoredDeviceToken,
   setUserDeviceToken,
+  storeDeviceToken,
   storedDeviceToken,
 } from './deviceToken';
 import {getMobilePushNotificationState, toggleMobilePushNotificationInServer} from './mobileNotifications';
@@ -96,6 +97,7 @@ export const PushNotificationsController = withInstance({
   setUserDeviceToken,
   deleteDeviceToken,
   getUserDeviceTokenFromLocalStorage: storedDeviceToken,
+  setUserDeviceTokenInLocalStorage: storeDeviceToken,
   _removeDeviceTokenFromLocalStorage: removeStoredDeviceToken,
   hasDeviceToken,
   deviceIsAlive,

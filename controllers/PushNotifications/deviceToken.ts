@@ -17,11 +17,12 @@ export async function storedDeviceToken() {
   return (await AsyncUtils.getByKey(TOKEN_KEY, null)) ?? Promise.reject('no token');
 }
 
+export const storeDeviceToken = (token: string) => AsyncUtils.setByKey(TOKEN_KEY, token);
 export const removeStoredDeviceToken = () => AsyncUtils.removeByKey(TOKEN_KEY);
 
 /** Stored first, whatever the server answers: the next start sends it again. */
 export async function setUserDeviceToken(token: string) {
-  await AsyncUtils.setByKey(TOKEN_KEY, token);
+  await storeDeviceToken(token);
   IntercomController.instance.sendTokenToIntercom(token);
   QNAppsflyerController.addPushDeviceToken(token);
   await UserController.setUserDeviceToken(token);

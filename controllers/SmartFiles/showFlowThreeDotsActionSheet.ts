@@ -40,3 +40,10 @@ export async function showFlowThreeDotsActionSheet(menu: FlowMenu) {
     getSections: () => flowMenuSections(flow, menu),
   });
 }
+
+/** Outside the builder: the file can be deleted, and its preview opens as a screen of its own. */
+export const showFlowThreeDotsActionSheetWithPreview = ({
+  flowId,
+  page,
+  extraData,
+}: Pick<FlowMenu, 'flowId' | 'page' | 'extraData'>) => showFlowThreeDotsActionSheet({flowId, page, extraData});

@@ -4,9 +4,9 @@ import {EmailTemplateController} from '@/controllers/Emails/EmailTemplateControl
 import {InquiryDataController} from '@/controllers/Inquiries/InquiryDataController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
-import {PrivateRoutes} from '@/navigation/RouteNames';
 import {pushFlowToMessageComposerScreen} from './pushFlowToMessageComposerScreen';
 import {reloadProject} from './reloadProject';
+import {showFlowGetUrl} from './showFlowGetUrl';
 
 interface SharedFlow {
   componentId: string;
@@ -28,11 +28,6 @@ export function showShareSelector(flow: SharedFlow) {
   const hasLink = !!FlowController.getFlowWithId(flowId, true)?.flowUrl;
   const email = defaultEmailOf(flowId);
   if (workspaceId) void InquiryDataController.getProjectInquiryData(workspaceId); // for a drafted reply
-  const getLink = () =>
-    ActionSheetPresenter.showActionSheetOverlay(
-      {screen: PrivateRoutes.FlowGetUrl},
-      {flowId, workspaceId, onPublish: reloadProject},
-    );
   return ActionSheetPresenter.showListPicker({
     title: `Share ${EntityUINames.FILE_SINGLE} with project participants`,
     isBigHeader: false,
@@ -45,7 +40,11 @@ export function showShareSelector(flow: SharedFlow) {
         testID: TestIds.FLOW.BUILDER._SEND_EMAIL,
         callBack: async () => pushFlowToMessageComposerScreen({...flow, template: await email, onSend: reloadProject}),
       },
-      {title: hasLink ? 'Share Link' : 'Create Link', icon: 'link', callBack: getLink},
+      {
+        title: hasLink ? 'Share Link' : 'Create Link',
+        icon: 'link',
+        callBack: () => showFlowGetUrl({flowId, workspaceId}),
+      },
     ],
   });
 }

@@ -1,6 +1,6 @@
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {showFlowThreeDotsActionSheet} from '@/controllers/SmartFiles/showFlowThreeDotsActionSheet';
+import {showFlowThreeDotsActionSheetWithPreview} from '@/controllers/SmartFiles/showFlowThreeDotsActionSheet';
 import {notices} from '@/navigation/notices';
 
 interface MentionedFlow {
@@ -17,4 +17,4 @@ export function openFlow({flowId, title, workspaceId, isThere}: MentionedFlow) {
 }
 
 export const openFlowMenu = (flowId: string) =>
-  void showFlowThreeDotsActionSheet({flowId, page: ANALYTICS_PAGES.FEED, extraData: {isDirty: true}});
+  void showFlowThreeDotsActionSheetWithPreview({flowId, page: ANALYTICS_PAGES.FEED, extraData: {isDirty: true}});

@@ -1,5 +1,5 @@
 import {showFlow} from '@/controllers/SmartFiles/showFlow';
-import {showFlowThreeDotsActionSheet} from '@/controllers/SmartFiles/showFlowThreeDotsActionSheet';
+import {showFlowThreeDotsActionSheetWithPreview} from '@/controllers/SmartFiles/showFlowThreeDotsActionSheet';
 import type {NonRealmFlow} from '@/model/entities/NonRealmFlow';
 
 interface CardOfFlow {
@@ -11,5 +11,5 @@ interface CardOfFlow {
 export const useMiniFlow = ({flow, workspaceId, page}: CardOfFlow) => ({
   onFlowPress: () => void showFlow({flowId: flow.id, workspaceId, isOpeningStandaloneFile: true}),
   onThreeDotsPress: () =>
-    void showFlowThreeDotsActionSheet({flowId: flow.id, page, extraData: {isDirty: true, source: 'mini'}}),
+    void showFlowThreeDotsActionSheetWithPreview({flowId: flow.id, page, extraData: {isDirty: true, source: 'mini'}}),
 });
