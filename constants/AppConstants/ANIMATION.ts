@@ -1,2 +1,5 @@
 /** Names of animation documents. */
-export const ANIMATION = {LOGIN: {_NEW_BRAND: 'new-brand'}} as const;
+export const ANIMATION = {
+  LOGIN: {_NEW_BRAND: 'new-brand'},
+  LEAD_FORMS: {_TOGGLE: 'lead-forms-toggle'},
+} as const;

@@ -5,13 +5,15 @@ import type {LottieComponent} from './types';
 // The type check reads the package's browser half, which has another kind of handle.
 type Player = {play(): void; pause(): void};
 
-export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false, onFinish, ...props}) => {
+export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false, progress, onFinish, ...props}) => {
   const player = useRef<Player>(null);
 
+  const isStill = progress !== undefined;
   useEffect(() => {
+    if (isStill) return; // a pause would drop the progress of a document that still loads
     if (isPlaying) player.current?.play();
     else player.current?.pause();
-  }, [isPlaying]);
+  }, [isPlaying, isStill]);
 
   return (
     <LottieView
@@ -19,6 +21,7 @@ export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false,
       ref={player as never}
       source={source as AnimationObject}
       loop={loop}
+      progress={progress}
       onAnimationFinish={isCancelled => {
         if (!isCancelled) onFinish?.();
       }}

@@ -7,12 +7,23 @@ const loadPlayer = () => import('lottie-web/build/player/lottie_light').then(mod
 
 const isMotionReduced = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false, speed = 1, onFinish, style}) => {
+const showMoment = (item: AnimationItem | null, progress: number) =>
+  item?.goToAndStop(progress * item.totalFrames, true);
+
+export const Lottie: LottieComponent = ({
+  source,
+  isPlaying = true,
+  loop = false,
+  speed = 1,
+  progress,
+  onFinish,
+  style,
+}) => {
   const view = useRef<View>(null);
   const animation = useRef<AnimationItem>(null);
-  const latest = useRef({isPlaying, onFinish});
+  const latest = useRef({isPlaying, progress, onFinish});
   useEffect(() => {
-    latest.current = {isPlaying, onFinish};
+    latest.current = {isPlaying, progress, onFinish};
   });
 
   useEffect(() => {
@@ -24,7 +35,9 @@ export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false,
       animation.current = item;
       item.setSpeed(speed);
       item.addEventListener('complete', () => latest.current.onFinish?.());
-      if (isMotionReduced()) {
+      if (latest.current.progress !== undefined) {
+        showMoment(item, latest.current.progress);
+      } else if (isMotionReduced()) {
         item.goToAndStop(item.totalFrames - 1, true);
         latest.current.onFinish?.();
       } else if (latest.current.isPlaying) {
@@ -39,9 +52,10 @@ export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false,
   }, [source, loop, speed]);
 
   useEffect(() => {
-    if (isPlaying && !isMotionReduced()) animation.current?.play();
+    if (progress !== undefined) showMoment(animation.current, progress);
+    else if (isPlaying && !isMotionReduced()) animation.current?.play();
     else animation.current?.pause();
-  }, [isPlaying]);
+  }, [isPlaying, progress]);
 
   return <View ref={view} style={style} />;
 };

@@ -6,6 +6,8 @@ interface LottieProps {
   source: object;
   isPlaying?: boolean;
   loop?: boolean;
+  /** Shows this moment, between 0 and 1, in place of playing. */
+  progress?: number;
   speed?: number;
   onFinish?(): void;
   style?: StyleProp<ViewStyle>;

@@ -58,10 +58,12 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   });
 
   const properties = {page: PAGE, type: user.isClient() ? 'client' : 'vendor', app_path: appPath};
-  const tapped = (action: string, run: () => unknown, told: {page: string} = properties) => () => {
-    QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, told);
-    return run();
-  };
+  const tapped =
+    (action: string, run: () => unknown, told: {page: string} = properties) =>
+    () => {
+      QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, told);
+      return run();
+    };
 
   const {name, email, phoneNumber, address, isExternal, hasNetworkUser} = user;
   const canSeeProfile = IS_IPHONE && !user.isClient() && hasNetworkUser !== false && !data.viewCreativeProfileHidden;

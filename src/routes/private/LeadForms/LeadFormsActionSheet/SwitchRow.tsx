@@ -1,9 +1,9 @@
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
-import {PaperSwitch} from '@/src/app/Components/fields/PaperSwitch';
 import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
+import {ToggleAnimation} from './ToggleAnimation';
 
 interface SwitchRowProps {
   title: string;
@@ -26,7 +26,7 @@ export const SwitchRow = ({title, icon, isOn, isBusy, onSwitchPress, onPress}: S
       <Icon name={icon} color={Colors.BLACK._TWO} />
       <PaperText style={[Typography.body18, styles.title]}>{title}</PaperText>
     </Pressable>
-    <PaperSwitch value={isOn} isBusy={isBusy} onValueChange={onSwitchPress} accessibilityLabel={title} />
+    <ToggleAnimation isOn={isOn} isBusy={isBusy} onPress={onSwitchPress} accessibilityLabel={title} />
   </View>
 );
 
