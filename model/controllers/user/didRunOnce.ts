@@ -1,6 +1,6 @@
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
-import {AsyncUtils} from '@/core/AsyncUtils';
 import {Log} from '@/core/Log';
+import {storage} from '@/platform/storage';
 
 /**
  * False at the first start after the installation, and only then: asking leaves the mark.
@@ -8,8 +8,8 @@ import {Log} from '@/core/Log';
  */
 export async function didRunOnce() {
   try {
-    if (await AsyncUtils.getByKey(ASYNC_STORAGE._DID_RUN_ONCE, null)) return true;
-    await AsyncUtils.setByKey(ASYNC_STORAGE._DID_RUN_ONCE, 'true');
+    if (storage.getItem(ASYNC_STORAGE._DID_RUN_ONCE)) return true;
+    storage.setItem(ASYNC_STORAGE._DID_RUN_ONCE, 'true');
     return false;
   } catch (error) {
     Log.error('The mark of the first start could not be read or written', error);

@@ -3,12 +3,12 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {followLinks} from '@/controllers/DeepLinks/followLinks';
 import {orTellFailure} from '@/controllers/Login/orTellFailure';
-import {AsyncUtils} from '@/core/AsyncUtils';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
 import {Navigation} from '@/navigation/Navigation';
 import {supportChat} from '@/platform/integrations/supportChat';
+import {storage} from '@/platform/storage';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useOnShake} from '@/src/app/Components/screens/useOnShake';
 import {useStored} from '@/src/app/Components/screens/useStored';
@@ -61,7 +61,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
     const stopFollowing = [follow('appeared'), follow('disappeared'), followLinks(false)];
 
     // Read before the rest of a logout wipes it.
-    const known = AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, '').catch(() => '');
+    const known = (async () => storage.getItem(ASYNC_STORAGE._USER_EMAIL) ?? '')().catch(() => '');
     void known.then(text => {
       email.current = text;
       runAfterMount?.();
