@@ -1,5 +1,6 @@
 const http = require('node:http');
 const path = require('node:path');
+const {pipeline} = require('node:stream');
 const {getConfig} = require('expo/config');
 const {getDefaultConfig} = require('expo/metro-config');
 
@@ -72,7 +73,7 @@ if (service) {
     const {method, headers} = request;
     const forwarded = http.request(service + request.url, {method, headers}, answer => {
       response.writeHead(answer.statusCode, answer.headers);
-      answer.pipe(response);
+      pipeline(answer, response, () => {}); // also ends an event stream whose page is gone
     });
     forwarded.on('error', () => response.writeHead(502).end());
     request.pipe(forwarded);

@@ -3,7 +3,7 @@ import {DEMO_PASSWORD} from '@/server/seed/demoSignIn';
 import {ids, projectId} from '@/server/seed/ids';
 import {smartFileId} from '@/server/seed/smartFiles';
 import {accessibilityViolations} from './support/accessibilityViolations';
-import {button, expect, field, loginButton, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, fillLogin, loginButton, openLogin, picture, signIn, tab, test} from './support/app';
 import {deliverPush, playPhone} from './support/phone';
 
 /** The service tells the phone about a payment of the file that offers to have the money at once. */
@@ -51,6 +51,23 @@ test('a member hears that money has come, and has it paid out at once', async ({
   await button(page, 'No thanks').click(); // asked for a rating, once the payment was seen
   await expect(page.getByRole('tab', {name: 'Details'})).toBeVisible();
   await expect(sheet).toBeHidden();
+});
+
+test('a client pays, and the member, who touches nothing, sees it at once', async ({page, browser, service}) => {
+  await openLogin(page);
+  await fillLogin(page, 'owner');
+  await button(page, 'Notify me 🎈').click();
+  await button(page, 'Allow').click();
+  await expect(tab(page, 'Notifications')).toContainText('6');
+
+  const client = await browser.newPage({baseURL: service.url});
+  await client.goto(`/flow/${smartFileId('Wedding collection')}`);
+  await picture(client, 'x-client');
+  await client.getByRole('button', {name: /^Pay \$/}).click();
+  await expect(page.getByText(/received from/)).toBeVisible();
+  await expect(tab(page, 'Notifications')).toContainText('7');
+  await picture(page, 'payment-banner');
+  await client.close();
 });
 
 test('a member can report a payment that is gone when they want its money', async ({page, service}) => {

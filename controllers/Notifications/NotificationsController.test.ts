@@ -120,6 +120,19 @@ test('what came unnoticed goes on top, what was read elsewhere is read, and furt
   expect([new Set(shownIds()).size, tab().hasMore]).toEqual([45, false]);
 });
 
+test('what comes while the app catches up is counted, too', async () => {
+  const before = store.notificationsCount;
+  const {getMobileNotifications} = UserService;
+  vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
+    const answer = await getMobileNotifications(...asked);
+    await sendInquiry();
+    await catchUp();
+    return answer;
+  });
+  await catchUp();
+  expect(store.notificationsCount).toBe(before + 1);
+});
+
 test('when more came unnoticed than a page holds, the list begins anew', async () => {
   const first = shownIds();
   const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});

@@ -112,6 +112,7 @@ export const NotificationsController = withInstance({
       store.updateNotification(updateNotificationDataFromRawData(response));
       const {unread} = response;
       updateNotificationCount(typeof unread === 'number' ? unread : Math.max(0, store.notificationsCount - 1));
+      showUnread();
       announce();
       return response;
     } catch (error) {

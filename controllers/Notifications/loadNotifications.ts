@@ -84,10 +84,14 @@ export async function loadMoreNotifications() {
 }
 
 let isCatchingUp = false;
+let isAskedAgain = false;
 
 /** What the list lacks goes on top of it, as push messages do, so that further pages go on as before. */
 export async function addMissedNotifications() {
-  if (isCatchingUp || store.notificationsTabData.status === 'loading') return;
+  if (store.notificationsTabData.status === 'loading') return;
+  // The response that is on its way may lack a notification that has come since the request.
+  isAskedAgain = isCatchingUp;
+  if (isCatchingUp) return;
   isCatchingUp = true;
   await tryAndLog('Missed notifications', async () => {
     const isCurrent = firstPages.ask();
@@ -96,6 +100,7 @@ export async function addMissedNotifications() {
     if (isCurrent() && isMemberHere()) await takeOver(records);
   });
   isCatchingUp = false;
+  if (isAskedAgain) await addMissedNotifications();
 }
 
 async function takeOver(records: NonRealmNotification[]) {

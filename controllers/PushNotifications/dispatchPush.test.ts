@@ -1,6 +1,7 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import {openDeepLink} from '@/controllers/App/openDeepLink';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
+import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {TestFairyController} from '@/core/TestFairyController';
 import {UserController} from '@/model/controllers/UserController';
@@ -13,6 +14,7 @@ import * as dialogs from '@/platform/dialogs';
 import {tray} from '@/platform/notifications/index.node';
 import {classicFileId} from '@/server/seed/classicFiles';
 import {ids, projectId} from '@/server/seed/ids';
+import {idOf} from '@/server/storage/ids';
 import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
@@ -148,6 +150,17 @@ test('a message about another business offers to go there, and opens once the me
   await vi.waitFor(() => expect(opened).toEqual([Meeting]));
   expect(switchCompany).toHaveBeenCalledWith(ids.paper);
   expect(store.getNotificationById(elsewhere.data._id)).toBeDefined();
+});
+
+test('a message without a text reads as in the notifications list, and brings the new number', async () => {
+  await NotificationsController.init();
+  const inquiry = {full_name: 'Ada Moss', email: 'ada@mail.example', answers: {}};
+  await service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
+  const before = store.notificationsCount;
+  const viewed = {flow_id: 'f', client_name: 'Hollis', flow_title: 'Wedding collection', _alert: ''};
+  tray.messages.emit(message('flow_viewed', viewed));
+  await vi.waitFor(() => expect(notices.texts()).toEqual(['Hollis viewed Wedding collection']));
+  await vi.waitFor(() => expect(store.notificationsCount).toBe(before + 1));
 });
 
 test('smart files of another business show no banner', async () => {

@@ -2,6 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppStateController} from '@/controllers/App/AppStateController';
 import {hotLeadOf} from '@/controllers/Notifications/inquiryTexts';
+import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
 import {recordOf, textOf} from '@/controllers/Notifications/notificationData';
 import {AppEventBus} from '@/core/AppEventBus';
 import {DatadogLogger} from '@/core/DatadogLogger';
@@ -68,4 +69,6 @@ export async function dispatchPush(message: PushMessage, isTapped: boolean, sour
   if (kind?.isTracked) track(push, type === 'new_hot_inquiry' ? hotLeadOf(toCamelCaseKeys(data)) : undefined);
   void tryAndLog(`The push message "${type}"`, () => kind?.handle(push));
   await filePush(push);
+  // The message doesn't contain the number of unread notifications.
+  if (!push.isOpened) await NotificationsController.catchUp();
 }

@@ -1,6 +1,8 @@
 import {MESSAGE_BAR} from '@/constants/AppConstants/MESSAGE_BAR';
 import {setIsIgnoreAppStateChange} from '@/controllers/App/fetchQnDataOnActive';
+import {textsOf} from '@/controllers/Notifications/NotificationItemTexts';
 import {textOf} from '@/controllers/Notifications/notificationData';
+import {updateNotificationDataFromRawData} from '@/controllers/Notifications/notificationRecord';
 import {tryAndLog} from '@/core/tryAndLog';
 import {InAppNotification} from '@/navigation/InAppNotification';
 import {markSeen} from './filePush';
@@ -35,6 +37,10 @@ const showBanner = (text: string, onView: () => unknown, type: string = MESSAGE_
     .onView(() => void onView())
     .show();
 
+/** A message without a text of its own reads as in the notifications list. */
+const textFor = ({type, text, data}: Push) =>
+  text || textsOf(updateNotificationDataFromRawData({...data, type: data.type || type})).message;
+
 /** A message that was tapped opens its screen. One that comes in while the app is in front shows a banner first. */
 export function present(push: Push, presentation: Presentation) {
   const {data, isOpened} = push;
@@ -48,7 +54,7 @@ export function present(push: Push, presentation: Presentation) {
       return open(push);
     });
   if (!isOpened) {
-    showBanner(text?.(push) || push.text, follow, barType);
+    showBanner(text?.(push) || textFor(push), follow, barType);
     return;
   }
   if (isOfProject) setIsIgnoreAppStateChange(true);

@@ -26,7 +26,7 @@ function takeLaunchMessage(): PushMessage | null {
   return message && JSON.parse(message);
 }
 
-/** Names this browser to the service. Nothing can be pushed to a page that is closed. */
+/** Identifies this browser to the server, which sends push messages to visible pages only. */
 function browserToken() {
   const known = storage.getItem(TOKEN_KEY);
   if (known) return known;
@@ -50,7 +50,10 @@ export const notifications: Notifications = {
 
   async pushToken() {
     if (permissionFor('notifications') !== 'granted') throw new Error('Notifications are not allowed');
-    return browserToken();
+    const token = browserToken();
+    const {receivePushMessages} = await import('./pushStream');
+    receivePushMessages(token, message => messages.emit(message));
+    return token;
   },
   onPushToken: () => () => {},
   unregister: async () => {},

@@ -31,6 +31,7 @@ import {postEndpoints} from './posts';
 import {profileEndpoints} from './profile';
 import {projectMemberEndpoints} from './projectMembers';
 import {projectEndpoints} from './projects';
+import {pushMessageEndpoints} from './pushMessages';
 import {refundEndpoints} from './refunds';
 import {searchEndpoints} from './search';
 import {loginEndpoints, signInEndpoints} from './signIn';
@@ -72,6 +73,7 @@ export const allEndpoints: Endpoints[] = [
   searchEndpoints,
   taskEndpoints,
   notificationEndpoints,
+  pushMessageEndpoints,
   meetingEndpoints,
   calendarEndpoints,
   paymentReportEndpoints,

@@ -4,11 +4,14 @@ import type {MiddlewareHandler} from 'hono';
 
 const WORTH_PACKING = 1024;
 
-/** Packs an answer whole: a stream that packs ends the whole service when its reader leaves in the middle. */
+/**
+ * Packs an answer whole: a stream that packs ends the whole service when its reader leaves in the middle. An event stream
+ * has no end, so it is sent as it is.
+ */
 export const compressResponses: MiddlewareHandler = async (context, next) => {
   await next();
   const {res, req} = context;
-  const isText = /json|text/.test(res.headers.get('Content-Type') ?? '');
+  const isText = /json|text(?!\/event-stream)/.test(res.headers.get('Content-Type') ?? '');
   if (!isText || !res.body || res.headers.has('Content-Encoding')) return;
 
   context.header('Vary', 'Accept-Encoding', {append: true});
