@@ -70,7 +70,11 @@ export class BaseInAppNotification {
 
   /** For what holds on while other messages come and go. */
   lasting() {
-    return this.constant().static().with({isLasting: true});
+    return this.constant().static().with({isLasting: true, isAboveSheets: true});
+  }
+
+  aboveSheets(isAboveSheets: boolean) {
+    return this.with({isAboveSheets});
   }
 
   background(backgroundColor: string) {

@@ -24,6 +24,8 @@ export interface InAppNotificationProps {
   isStatic?: boolean;
   /** Comes back when the messages that took its place are gone, until it is hidden itself. */
   isLasting?: boolean;
+  /** Stands at the top while a sheet is open. */
+  isAboveSheets?: boolean;
   backgroundColor?: string;
   fontColor?: string;
   layout?: string;

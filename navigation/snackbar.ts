@@ -11,8 +11,8 @@ export interface SnackbarRecord {
   background?: string;
   /** Absent: until it is hidden. */
   durationInMs?: number;
-  /** It would keep buttons covered, so it makes way for sheets. */
-  isLasting?: boolean;
+  /** Stands at the top while a sheet is open, or it would cover the sheet's buttons. */
+  isAboveSheets?: boolean;
   action?: {label?: string; handler(): void};
 }
 
@@ -25,12 +25,12 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Answers what it can be hidden by when others may have taken its place. */
 export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRecord {
-  const {text, backgroundColor, duration, onPress, onPressTitle, isLasting} = params;
+  const {text, backgroundColor, duration, onPress, onPressTitle, isLasting, isAboveSheets} = params;
   const record: SnackbarRecord = {
     text,
     background: backgroundColor,
     durationInMs: duration ? duration * 1000 : undefined,
-    isLasting,
+    isAboveSheets,
     action: onPress && {handler: onPress, label: onPressTitle},
   };
 

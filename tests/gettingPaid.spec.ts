@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {personId} from '@/server/seed/contacts';
 import {DEMO_PASSWORD} from '@/server/seed/demoSignIn';
 import {ids, projectId} from '@/server/seed/ids';
 import {smartFileId} from '@/server/seed/smartFiles';
@@ -53,20 +54,39 @@ test('a member hears that money has come, and has it paid out at once', async ({
   await expect(sheet).toBeHidden();
 });
 
-test('a client pays, and the member, who touches nothing, sees it at once', async ({page, browser, service}) => {
+async function payForAlbum(client: Page) {
+  await client.goto(`/flow/${smartFileId('Album payments')}?to=${personId('Hollis Grant')}`);
+  await button(client, 'Pay it now').click();
+  await button(client, 'Pay $80.00').click();
+}
+
+test('a client pays, and the member, who touches nothing, sees the banner and the new number', async ({
+  page,
+  browser,
+  service,
+}) => {
   await openLogin(page);
   await fillLogin(page, 'owner');
+  const isListening = page.waitForResponse('**/m/device/messages?*');
   await button(page, 'Notify me 🎈').click();
   await button(page, 'Allow').click();
   await expect(tab(page, 'Notifications')).toContainText('6');
+  await isListening;
 
   const client = await browser.newPage({baseURL: service.url});
-  await client.goto(`/flow/${smartFileId('Wedding collection')}`);
-  await picture(client, 'x-client');
-  await client.getByRole('button', {name: /^Pay \$/}).click();
-  await expect(page.getByText(/received from/)).toBeVisible();
-  await expect(tab(page, 'Notifications')).toContainText('7');
+  await payForAlbum(client);
+  const banner = page.getByText('$80.00 received from Hollis Grant');
+  await expect(banner).toBeVisible();
+  await expect(tab(page, 'Notifications')).toContainText('8'); // the file was opened, and paid
   await picture(page, 'payment-banner');
+  await expect(banner).toBeHidden();
+
+  await button(page, 'Create').click();
+  await payForAlbum(client);
+  await expect(banner).toBeInViewport();
+  expect((await banner.boundingBox())?.y).toBeLessThan(100); // the sheet's lowest rows stay in reach
+  await button(page, 'VIEW').click();
+  await expect(page.getByRole('dialog', {name: 'Payment received'})).toBeVisible();
   await client.close();
 });
 

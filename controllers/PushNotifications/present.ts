@@ -5,6 +5,7 @@ import {textOf} from '@/controllers/Notifications/notificationData';
 import {updateNotificationDataFromRawData} from '@/controllers/Notifications/notificationRecord';
 import {tryAndLog} from '@/core/tryAndLog';
 import {InAppNotification} from '@/navigation/InAppNotification';
+import {notifications} from '@/platform/notifications';
 import {markSeen} from './filePush';
 import {openInCompany} from './openInCompany';
 import {isCanHandlePush} from './ownChanges';
@@ -34,6 +35,7 @@ const showBanner = (text: string, onView: () => unknown, type: string = MESSAGE_
     .duration(BANNER_SECONDS)
     .success()
     .type(type)
+    .aboveSheets(notifications.isBannerAboveSheets)
     .onView(() => void onView())
     .show();
 

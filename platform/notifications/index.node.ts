@@ -16,6 +16,8 @@ export const tray = {
 };
 
 export const notifications: Notifications = {
+  isBannerAboveSheets: false,
+
   async createChannel({id}) {
     tray.channels.push(id);
     return id;

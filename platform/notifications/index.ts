@@ -29,6 +29,8 @@ const messageOf = ({request: {identifier, content}}: Native.Notification): PushM
 });
 
 export const notifications: Notifications = {
+  isBannerAboveSheets: false,
+
   async createChannel({id, name, visibility, sound}) {
     await Native.setNotificationChannelAsync(id, {
       name,

@@ -36,6 +36,8 @@ function browserToken() {
 }
 
 export const notifications: Notifications = {
+  isBannerAboveSheets: true,
+
   createChannel: async ({id}) => id,
   display: async notification =>
     showNotice(notification, () => {

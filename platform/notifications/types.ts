@@ -38,6 +38,12 @@ export interface PushMessage {
 }
 
 export interface Notifications {
+  /**
+   * Where the banner for a push message stands while a sheet is open: at the top, so that it doesn't cover the sheet's
+   * buttons, or at the bottom like Android's own snackbars.
+   */
+  isBannerAboveSheets: boolean;
+
   createChannel(channel: NotificationChannel): Promise<string>;
   display(notification: SystemNotification): Promise<void>;
   cancel(id: string): Promise<void>;

@@ -15,11 +15,11 @@ const ABOVE_TABS = 64;
 
 const makeWay = (height: number) => runInAction(() => snackbarHeight.set(height));
 
-/** A message at the bottom, above the tabs. A lasting one stands at the top while a sheet has its buttons there. */
+/** A message above the tabs. With `isAboveSheets` it stands at the top while a sheet has its buttons at the bottom. */
 export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRecord}) {
-  const {text, background, isLasting, action} = record;
+  const {text, background, isAboveSheets, action} = record;
   const {top, bottom} = useSafeAreaInsets();
-  const isLow = !isLasting || isBottomEdgeFree();
+  const isLow = !isAboveSheets || isBottomEdgeFree();
   const press = () => {
     hideSnackbarAndroid();
     action?.handler();

@@ -5,7 +5,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 const holders = observable.box(0);
 const add = (count: number) => runInAction(() => holders.set(holders.get() + count));
 
-/** Lasting messages stand at the upper edge for as long as this is drawn. */
+/** Messages with `isAboveSheets` stand at the upper edge for as long as this is drawn. */
 export const useOccupyBottomEdge = () =>
   useOnMount(() => {
     add(1);
