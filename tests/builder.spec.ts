@@ -177,7 +177,7 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await button(page, 'DONE').click();
   await goToPage(page, 'Welcome');
   await button(page, 'SHARE').click();
-  await expect(block(page, 'services_block')).toContainText('Add what you sell.');
+  await expect(block(page, 'services_block')).toContainText('Add at least one item.');
 });
 
 test('pages are added and change their order, name and colour, but never put the payment before the invoice', async ({
@@ -204,9 +204,9 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(contract).toBeFocused();
   await contract.press('ArrowUp');
   await page.getByText('DONE', {exact: true}).click();
-  await expect(page.getByLabel(/^Options of/).first()).toHaveAccessibleName('Options of Contract');
+  await expect(page.getByLabel(/^Options for/).first()).toHaveAccessibleName('Options for Contract');
 
-  await button(page, 'Options of Welcome').click();
+  await button(page, 'Options for Welcome').click();
   await button(page, 'Rename page').click();
   await field(page, 'Page name').fill('Petra "Pet" & Milo');
   await button(page, 'Save').click();

@@ -40,7 +40,7 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await isMade;
   await page.reload(); // before the answer has come
   await tab(page, 'Calendar').click();
-  await button(page, `${day}, has entries`).click();
+  await button(page, `${day}, has events`).click();
   await button(page, 'Create meeting').click();
   await expect(field(page, 'Title*')).toHaveValue('Cake tasting');
   await saveAndNotify();
@@ -138,8 +138,8 @@ test('a meeting gets its day and time by keyboard alone', async ({page}) => {
   const before = await start.getAttribute('aria-label');
   await tabTo(page, start);
   await page.keyboard.press('Enter');
-  await press('Later month');
-  await expect(button(page, 'Later month')).toBeFocused();
+  await press('Next month');
+  await expect(button(page, 'Next month')).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await press('OK');
@@ -199,9 +199,9 @@ test('whoever turns the phone right after a swipe stands in the same month', asy
   const next = await head.innerText();
 
   await page.setViewportSize({width: 844, height: 390});
-  await button(page, 'Later week').waitFor();
+  await button(page, 'Next week').waitFor();
   await page.clock.runFor(1000);
   await page.setViewportSize({width: 390, height: 844});
-  await button(page, 'Later month').waitFor();
+  await button(page, 'Next month').waitFor();
   await expect(head).toHaveText(next);
 });

@@ -21,11 +21,11 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
   expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
   await page.setViewportSize({width: 390, height: 844});
-  await button(page, 'Choose').click();
+  await button(page, 'Confirm services').click();
   await expect(page.getByRole('alert')).toHaveText('Please choose something first.');
   await page.getByRole('button', {name: /^Half a day/}).click();
-  await button(page, 'Choose').click();
-  await expect(page.getByRole('heading', {name: 'Who are you?'})).toBeFocused();
+  await button(page, 'Confirm services').click();
+  await expect(page.getByRole('heading', {name: 'Select your name'})).toBeFocused();
 
   // The link is for two people, and the first answer is wrong.
   await button(page, 'Milo Hart').click();
@@ -35,8 +35,8 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
     await route.continue();
   };
   await page.route('**/acts', waitForAnswer, {times: 1});
-  await tapTwice(button(page, 'Choose'));
-  await expect(page.getByText('You are Milo Hart')).toBeVisible();
+  await tapTwice(button(page, 'Confirm services'));
+  await expect(page.getByText('Continuing as Milo Hart')).toBeVisible();
   await button(page, 'Not you?').click();
   await button(page, 'Petra Novak').click();
   await button(page, 'Continue').click();
@@ -65,11 +65,11 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await page.reload();
   await expect(page.getByRole('status')).toContainText('Paid $1,320.00');
 
-  await button(page, 'Pay it now').click();
+  await button(page, 'Pay now').click();
   await page.getByRole('button', {name: /^Bank transfer/}).click();
   await button(page, 'Pay $1,200.00').click();
   await expect(page.getByRole('status')).toContainText('$1,200.00 is on its way');
-  await expect(page.getByText('Everything is paid')).toHaveCount(0);
+  await expect(page.getByText('You’re all paid up')).toHaveCount(0);
   await picture(page, 'client-bank-transfer');
 
   await signIn(page);
@@ -285,7 +285,7 @@ test('a file that has expired is only looked at, after its code where it has one
   await code.fill('654321');
   expect(await code.evaluate(({offsetLeft, offsetWidth}: HTMLElement) => [offsetLeft, offsetWidth])).toEqual([32, 256]);
   await button(page, 'Open').click();
-  await expect(page.getByRole('alert')).toHaveText('This code is not right.');
+  await expect(page.getByRole('alert')).toHaveText('This code is incorrect.');
   await picture(page, 'client-code');
   await code.fill('123456');
   await button(page, 'Open').click();
@@ -306,7 +306,7 @@ test('a file that has expired is only looked at, after its code where it has one
     await expect(page.getByRole('banner')).toContainText(place);
   }
   await expect(page.getByText('Next: $1,200.00')).toBeVisible();
-  await expect(button(page, 'Pay it now')).toHaveCount(0);
+  await expect(button(page, 'Pay now')).toHaveCount(0);
   for (const place of ['5 of 6', '6 of 6']) {
     await button(page, 'Continue').click();
     await expect(page.getByRole('banner')).toContainText(place);

@@ -158,7 +158,7 @@ test('the steps of one sheet slide to and fro, and a tap beside it closes it', a
 test('where a payment gets its date, a swipe turns the month, and the arrows stay in place', async ({page}) => {
   await button(page, 'Due date').click();
   await page.getByText('Custom date').click();
-  const arrow = button(page, 'Later month');
+  const arrow = button(page, 'Next month');
   await arrow.click({trial: true}); // at rest
   const place = await arrow.boundingBox();
   const today = new Date();

@@ -157,12 +157,12 @@ test('a member without a bank account is led to it, by way of a security phone n
   await button(page, 'Next').last().click();
 
   const bank = page.frameLocator('iframe');
-  await bank.getByText('Type of business').click();
+  await bank.getByText('Business type').click();
   await expect(page.getByText('Check your business type')).toBeVisible();
   await picture(page, 'business-type');
   await page.goBack();
   await bank.getByRole('button', {name: 'Save'}).click();
-  await expect(bank.getByText('Payouts are on', {exact: true})).toBeVisible();
+  await expect(bank.getByText('Payouts are set up', {exact: true})).toBeVisible();
   await button(page, 'Back').last().click();
   await button(page, 'Back').last().click();
   await expect(page.getByText('Update your bank details.')).toBeVisible();

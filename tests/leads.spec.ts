@@ -7,9 +7,9 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await page.goto(form);
   await field(page, 'Your name').fill('Ada Moss');
   await button(page, 'Send').click();
-  await expect(page.getByRole('alert')).toHaveText('Please enter your e-mail address.');
-  await field(page, 'E-mail').fill('ada@mail.example');
-  await field(page, 'When is it?').fill('Next summer');
+  await expect(page.getByRole('alert')).toHaveText('Please enter your email address.');
+  await field(page, 'Email').fill('ada@mail.example');
+  await field(page, 'What date do you have in mind?').fill('Next summer');
   await picture(page, 'lead-form-visitor');
   await service.dropNext(`${form}/inquiries`, {drop: 'afterwards'});
   await button(page, 'Send').click();
@@ -54,7 +54,7 @@ test('a visitor who does not hear of a booking, and asks again after a reload, h
   const book = async () => {
     await page.goto(session);
     await field(page, 'Your name').fill('Ada Moss');
-    await field(page, 'E-mail').fill('ada@mail.example');
+    await field(page, 'Email').fill('ada@mail.example');
     await time.click();
     await button(page, 'Book').click();
   };

@@ -84,13 +84,13 @@ test('a proposal gets a package, payments that cover it, and an end', async ({pa
   await expect(page.getByText(/^Payment plan is/)).toBeHidden();
   await page.getByRole('button', {name: /^Due date of the 2nd payment/}).click();
   await page.getByText('Smart date').click();
-  await field(page, 'Count').fill('2');
+  await field(page, 'How many').fill('2');
   await button(page, 'DONE').click();
   await expect(button(page, 'DONE')).toBeHidden();
   await page.goBack();
   await expect(page.getByText('2 weeks before project (TBD)').last()).toBeVisible();
 
-  await button(page, 'Options of the 1st payment').click();
+  await button(page, 'Options for the 1st payment').click();
   await button(page, 'Mark $1,000 as paid').click();
   await button(page, 'MARK $1,000 AS PAID').click();
   await expect(page.getByText('$1000 marked as paid')).toBeVisible();

@@ -183,11 +183,11 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await openLogin(page);
   await fillLogin(page, 'admin');
   await code.fill('000000');
-  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(page.getByText('This code is incorrect.')).toBeVisible();
   await expect(code).toHaveValue('');
   await button(page, 'Next').click();
   await expect(code).toBeFocused();
-  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(page.getByText('This code is incorrect.')).toBeVisible();
   await picture(page, 'second-factor');
   expect(await accessibilityViolations(page)).toEqual([]);
 

@@ -270,7 +270,7 @@ test('a payment is marked as paid at the price that clients were asked for, not 
 
   await openFiles(page);
   await open(page, 'Wedding collection');
-  await expect(file(page).getByText(/^Reminded \w{3} \d/)).toBeVisible();
+  await expect(file(page).getByText(/^Reminder sent \w{3} \d/)).toBeVisible();
   await expect(file(page).getByText('$1,200.00')).toHaveCount(3);
   await button(page, 'Edit file').click();
   await page.getByTestId('flow.builder.pages.navigator').click();
@@ -360,7 +360,7 @@ test.describe('on a bad line', () => {
     await openFiles(page);
     await open(page, 'Wedding collection');
     await expect(paidIn(page)).toHaveCount(1);
-    await file(page).getByRole('button', {name: 'Options of payment 3'}).click();
+    await file(page).getByRole('button', {name: 'Options for payment 3'}).click();
     await page.getByText(/^Mark as paid: /).click();
     let lost = {};
     const lose = (route: Route) => {

@@ -50,7 +50,7 @@ test('a member counts time for a project and bills it, also when the first try t
   await page.keyboard.press('Escape'); // too late to discard it
   letGo();
   await expect(page.getByText('1hrs 1min hours logged successfully to project Hollis & June!')).toBeVisible();
-  await expect(page.getByText('Discard what you typed?')).toHaveCount(0);
+  await expect(page.getByText('Discard your changes?')).toHaveCount(0);
   const [entry] = (await service.requests()).filter(({path}) => path.includes('time_trackings')).slice(-1);
   expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
 });

@@ -43,7 +43,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
 
   // It is late, and belongs to no invoice.
   await report.getByRole('button', {name: /Spring prints/}).click();
-  await report.getByRole('button', {name: 'Options of payment 1'}).click();
+  await report.getByRole('button', {name: 'Options for payment 1'}).click();
   await page.getByText('Send payment reminder').click();
   await expect
     .poll(async () => (await service.outbox()).map(({subject}) => subject))

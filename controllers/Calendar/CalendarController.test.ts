@@ -184,10 +184,10 @@ test('guests read once of a change or a cancellation whose answer gets lost', as
   expect(alerts).toHaveBeenCalledOnce();
   const emails = (await service.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
   expect(emails.map(({subject}) => subject)).toEqual([
-    'Tasting is planned',
-    'Tasting has a new time',
-    'Cake tasting has changed',
-    'Cake tasting is cancelled',
+    'Tasting has been scheduled',
+    'Tasting has been rescheduled',
+    'Cake tasting has been updated',
+    'Cake tasting has been canceled',
   ]);
 });
 

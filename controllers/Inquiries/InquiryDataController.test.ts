@@ -22,8 +22,8 @@ test('an inquiry shows when it came, then what the lead answered', async () => {
   expect(entry().inquiryData).toMatchObject([
     {question: 'Submission date', answer: expect.stringMatching(/^\w{3}, \w{3} \d+, \d{4}$/)},
     {question: 'Your name'},
-    {question: 'E-mail'},
-    {question: 'When is it?', answer: expect.stringMatching(/^\w{3} \d\d, \d{4}$/)},
+    {question: 'Email'},
+    {question: 'What date do you have in mind?', answer: expect.stringMatching(/^\w{3} \d\d, \d{4}$/)},
     {question: 'Tell us about the day', answer: expect.stringContaining('forty guests')},
     {},
   ]);

@@ -64,7 +64,7 @@ export function monthGrid(start: Date, {from}: Limits = {}): Choice {
   }
 
   draw();
-  const head = element('div', {}, arrow('‹', 'Earlier month', -1), title, arrow('›', 'Later month', 1));
+  const head = element('div', {}, arrow('‹', 'Previous month', -1), title, arrow('›', 'Next month', 1));
   head.style.cssText = 'display: flex; justify-content: space-between; align-items: center';
   return {view: element('div', {}, head, grid), chosen: () => chosen, onShown: focusChosen};
 }

@@ -17,7 +17,7 @@ export function checkCode({failedAttempts}: ServerState, {_id}: User, code: stri
   failedAttempts.check(`code ${_id}`, 'QNTwoFactorAuthDosError', 403);
   if (code !== CODE) {
     failedAttempts.addWrong(`code ${_id}`);
-    throw new HttpError(403, 'QNTwoFactorAuthError', 'This code is not right.');
+    throw new HttpError(403, 'QNTwoFactorAuthError', 'This code is incorrect.');
   }
   failedAttempts.forget(`code ${_id}`);
 }

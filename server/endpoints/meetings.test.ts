@@ -142,15 +142,15 @@ test('the letters of a meeting end with its description, and tell a new time onl
   const emails = await service.outbox();
   const description = '<p>Side door &lt;left&gt;<br>Bring forks</p>';
   expect(emails.map(({subject, body}) => [subject, body.replace(/^<p>.*?<\/p>/, '')])).toEqual([
-    ['Tasting is planned', description],
-    ['Tasting has changed', ''],
-    ['Tasting has changed', description],
-    ['Tasting has a new time', description],
-    ['Tasting has a new time', description],
-    ['Tasting has changed', description],
-    ['Tasting has a new time', description],
-    ['Tasting has a new time', description],
-    ['Tasting is cancelled', ''],
+    ['Tasting has been scheduled', description],
+    ['Tasting has been updated', ''],
+    ['Tasting has been updated', description],
+    ['Tasting has been rescheduled', description],
+    ['Tasting has been rescheduled', description],
+    ['Tasting has been updated', description],
+    ['Tasting has been rescheduled', description],
+    ['Tasting has been rescheduled', description],
+    ['Tasting has been canceled', ''],
   ]);
 });
 

@@ -187,8 +187,8 @@ function save(call: Call, held?: Meeting) {
     event_id: project?.event._id ?? null,
     ...timesFrom(input, held),
   });
-  const change = held && isMoved(held, meeting) ? 'has a new time' : 'has changed';
-  const [action, words] = held ? ['meeting_updated', change] : ['meeting_scheduled', 'is planned'];
+  const change = held && isMoved(held, meeting) ? 'has been rescheduled' : 'has been updated';
+  const [action, words] = held ? ['meeting_updated', change] : ['meeting_scheduled', 'has been scheduled'];
   if (held) followInFile(records, held, meeting.date_time_start);
   announce(call, project, meeting, action, words);
   return meetingResponse(records, meeting);
@@ -238,7 +238,7 @@ export const meetingEndpoints = forMembers({
       call.records.remove(meetings, meeting._id);
       if (!hasBegun(meeting.date_time_start)) followInFile(call.records, meeting, null);
       const project = call.records.get(projects, meeting.workspace_id ?? undefined);
-      announce(call, project, meeting, 'meeting_canceled', 'is cancelled');
+      announce(call, project, meeting, 'meeting_canceled', 'has been canceled');
       return {};
     }),
 });

@@ -45,7 +45,7 @@ export function endSession(
   send(records, {
     channel: 'email',
     to: client.email,
-    subject: `${session_name} is cancelled`,
+    subject: `${session_name} has been canceled`,
     body: `<p>${advice}</p>`,
   });
 }

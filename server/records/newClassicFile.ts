@@ -29,14 +29,14 @@ const CONTRACT = [
   '<h3>What we agree on</h3>',
   `<p>${contractField('terms', 'Terms')}</p>`,
   '<h3>Changes</h3>',
-  '<p>A change counts once both of us have agreed to it in writing.</p>',
+  '<p>Changes take effect once we both agree to them in writing.</p>',
 ].join('');
 
 const QUESTIONS = [
   'What are you planning?',
-  'When and where does it take place?',
+  'When and where will it take place?',
   'What matters most to you?',
-  'Is there anything else that we should know?',
+  'Is there anything else we should know?',
 ];
 
 /** What a blank file says: enough to go out, but for what only the member can know. */

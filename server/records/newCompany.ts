@@ -11,7 +11,7 @@ const optionsOf = (kind: string, labels: string[]): Option[] =>
   }));
 
 const PROJECT_TYPES = ['Wedding', 'Engagement', 'Family', 'Portrait', 'Corporate', 'Other'];
-const LEAD_SOURCES = ['Referral', 'Instagram', 'Google', 'Wedding fair', 'Past client', 'Other'];
+const LEAD_SOURCES = ['Referral', 'Instagram', 'Google', 'Wedding expo', 'Past client', 'Other'];
 
 type Given = Pick<Company, 'company_name' | 'company_type' | 'owner_id'> & Partial<Company>;
 

@@ -1,6 +1,8 @@
+import {day, dayOf} from '../days';
 import {newId} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
+import {money} from './money';
 import type {Payment} from './payments';
 
 /** The outbox: what the service would have sent by e-mail, text message or telephone call. */
@@ -21,8 +23,16 @@ export const outbox = kind<OutboxMessage>('mail');
 export const send = (records: Records, mail: Omit<OutboxMessage, '_id' | 'sent_at'>) =>
   records.put(outbox, {_id: newId(), sent_at: new Date().toISOString(), ...mail});
 
+/** "is due Mar 5, 2027" */
+function dueInWords(due_date: string | null) {
+  if (!due_date) return 'is still due';
+  // A day is read as midnight in UTC, which is the day before in the time zones of the United States.
+  const date = new Date(dayOf(due_date)).toLocaleDateString('en-US', {dateStyle: 'medium', timeZone: 'UTC'});
+  return `${due_date < day(0) ? 'was' : 'is'} due ${date}`;
+}
+
 /** What a client reads who still owes a payment. */
 export const reminderOf = ({amount, due_date}: Pick<Payment, 'amount' | 'due_date'>, title: string) => ({
   subject: `Payment reminder: ${title}`,
-  body: `A payment of $${amount} for "${title}" is ${due_date ? `due on ${due_date}` : 'still open'}.`,
+  body: `Your payment of ${money(amount)} for “${title}” ${dueInWords(due_date)}.`,
 });

@@ -71,7 +71,7 @@ const STYLE = [
 export function printClassicFile(records: Records, file: ClassicFile, {content}: Version) {
   const {header_title, header_subtitle, html, vendor_proposal, payments_container, agreement} = content;
   const payments = payments_container?.payments.map(payment => {
-    const day = formatDay(listedDay(payment)) || 'To be decided';
+    const day = formatDay(listedDay(payment)) || 'Date TBD';
     return row(day.replaceAll(' ', '\u00A0'), money(payment.amount), capitalize(formatPaymentStatus(payment)));
   });
   const prices = vendor_proposal && classicPriceRows(vendor_proposal).map(priceRow).join('');

@@ -27,7 +27,7 @@ export function smartFieldsOf(records: Records, file: SmartFile, revision: Revis
     field('project', 'Project date', formatDay(project?.event.event_date), 'event_date'),
     field('project', 'Project location', project?.event.event_location, 'event_location'),
     field('client', 'Client name', client?.full_name, 'full_name'),
-    field('client', 'Client e-mail', client?.email, 'email'),
+    field('client', 'Client email', client?.email, 'email'),
     field('client', 'Client address', contact?.address, 'address'),
     field('company', 'Company name', company?.company_name, 'company_name'),
     field('company', 'Member name', records.get(users, company?.owner_id)?.full_name, 'full_name'),

@@ -40,8 +40,8 @@ export function seedInquiries(records: Records) {
       project_id: project._id,
       questions: [
         {question: 'Your name', answer: client.full_name},
-        {question: 'E-mail', answer: client.email},
-        {question: 'When is it?', answer: formatDay(project.event.event_date) || 'Not sure yet'},
+        {question: 'Email', answer: client.email},
+        {question: 'What date do you have in mind?', answer: formatDay(project.event.event_date) || 'Not sure yet'},
         {question: 'Tell us about the day', answer: wish},
         {question: 'What do you want to spend?', answer: budget},
       ],

@@ -162,7 +162,7 @@ const form = (title: string, details: Partial<SmartFile>) =>
     flow_type: 'public_flow',
     thumbnail_image: imageOf('juniper/table'),
     created_at: instant(-200),
-    ...makeRevision([questionsPage(title, {'When is it?': null, 'Tell us about your plans': null})]),
+    ...makeRevision([questionsPage(title, {'What date do you have in mind?': null, 'Tell us about your plans': null})]),
     ...details,
   });
 

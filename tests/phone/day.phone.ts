@@ -64,7 +64,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
   await member.tap('Grant & Abara Invitations'); // for the member's other business
   expect(member.texts()).not.toContain('The day after');
   await member.tap('Open Quillnest calendar');
-  await member.sees('Earlier month');
+  await member.sees('Previous month');
   member.back();
 
   await member.tap('Project menu');

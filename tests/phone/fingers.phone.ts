@@ -93,7 +93,7 @@ test('a sheet takes no second tap for its next step, keeps what is typed when th
   member.back();
 
   await member.tap('Page select');
-  await member.tap('Options of Welcome');
+  await member.tap('Options for Welcome');
   await member.tap('Rename page');
   await member.rests(); // until the field has the cursor
   await member.type('Page name', 'The day itself');
@@ -131,5 +131,5 @@ test('a long payment plan opens where it was tapped', async () => {
   await member.tap('FILES');
   await member.tap('Engagement proposal');
   await member.tap(/^\$7 due/);
-  await member.until('the last payment', () => member.texts().includes('Options of the 9th payment'));
+  await member.until('the last payment', () => member.texts().includes('Options for the 9th payment'));
 });

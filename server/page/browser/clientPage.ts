@@ -228,7 +228,7 @@ function begin(opened: ClientView) {
   view = opened;
   named = opened.visitor;
   applyBrandColor(opened.file.accent_color);
-  // A reload, the way back and "Who are you?" lead to where the file was begun.
+  // A reload, the way back and "Select your name" lead to where the file was begun.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
   // Not before: half an answer would come in front of a payment that is due.
   if (!formOf(opened).isShownOnly) bringBackAnswers(opened, entries, known);
@@ -245,4 +245,4 @@ else if ('needsCode' in given) {
     enter('visitor', undefined);
     begin(view);
   });
-} else notice(element('h1', {}, 'Nothing to see here'), element('p', {}, given.message));
+} else notice(element('h1', {}, 'This page is not available'), element('p', {}, given.message));

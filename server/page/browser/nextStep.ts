@@ -43,7 +43,7 @@ const asks: Record<string, Ask> = {
     const shownKey = shownAs(block);
     const shown = form.entries[shownKey] ?? chosenIn(block, view);
     return {
-      text: 'Choose',
+      text: 'Confirm services',
       missing: items.length ? undefined : {text: 'Please choose something first.', place: inBlock(block, '.choice')},
       act: {act: 'choose', block_id: block.block_id, items, shown, chosen_on, sent},
       asksFor: block.chosen_on ? undefined : block.block_id,
@@ -69,9 +69,7 @@ const asks: Record<string, Ask> = {
     const fields = Object.fromEntries(open.filter(({id}) => id in entries).map(({id, value}) => [id, value]));
     return {
       text,
-      missing: empty
-        ? {text: `Please fill in “${empty.placeholder || 'Smart field'}”.`, place: `[data-field="${empty.id}"]`}
-        : unsigned,
+      missing: empty ? {text: `Please fill in “${empty.placeholder}”.`, place: `[data-field="${empty.id}"]`} : unsigned,
       act: {act: 'sign', block_id: contract?.block_id, reading, signature: typed, fields},
       asksFor: block.block_id,
       sends: [block.block_id, ...Object.keys(fields)],

@@ -29,7 +29,7 @@ export function openLocked(locked: Locked, open: (code: string) => Promise<strin
     noticeFrom(
       file,
       element('h1', {}, 'Please enter your code'),
-      element('p', {}, 'We have sent you a code by e-mail.'),
+      element('p', {}, 'We emailed you a code.'),
       fault && element('p', {className: 'fault', role: 'alert'}, fault),
       element(
         'form',

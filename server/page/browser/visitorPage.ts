@@ -89,7 +89,7 @@ function goTo(page_id: string) {
 function missingNow(isLast: boolean) {
   if (!visitor.full_name.trim()) return {text: 'Please enter your name.', place: '.visitor input'};
   if (!visitor.email.includes('@')) {
-    return {text: 'Please enter your e-mail address.', place: '.visitor input[type=email]'};
+    return {text: 'Please enter your email address.', place: '.visitor input[type=email]'};
   }
   const isBooked = !isLast || !scheduler || entries[scheduler];
   return isBooked ? undefined : {text: askForTime(freeTimes[scheduler]), place: '.time'};

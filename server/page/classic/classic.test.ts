@@ -159,7 +159,7 @@ test('a link to the service itself is printed as it is read', async () => {
 test('clients read all that was typed into a list of prices, on the page and on paper', async () => {
   const invoice = classicFileId('Wedding invoice');
   const [{title, rows}] = (await owner.get(`/app/api/file/${invoice}`)).body.proposal;
-  expect(title).toBe('What it costs');
+  expect(title).toBe('Pricing');
   const inPackage = [
     'From getting ready to the last dance, and the album',
     '• The whole day, $3,600.00 – Ten hours, two photographers',

@@ -14,7 +14,7 @@ const section = (title: string, rows: Row[]): Section[] => (rows.length ? [{titl
 
 const paymentRow = (payment: Payment): Row => ({
   name: money(payment.amount),
-  detail: formatDay(listedDay(payment)) || 'Date to be decided',
+  detail: formatDay(listedDay(payment)) || 'Date TBD',
   value: formatPaymentStatus(payment),
   tone: toneOf(paymentStatus(payment)),
 });
@@ -36,7 +36,7 @@ export function classicView(
     image: imageUrl(content.workspace_file_image ?? undefined),
     subtitle: content.header_subtitle ?? '',
     html: content.html,
-    proposal: section('What it costs', content.vendor_proposal ? classicPriceRows(content.vendor_proposal) : []),
+    proposal: section('Pricing', content.vendor_proposal ? classicPriceRows(content.vendor_proposal) : []),
     pay: section('Payments', (content.payments_container?.payments ?? []).map(paymentRow)),
     signatures: signatures.map(({signee_id, signed_on, value}) => ({
       name: records.get(users, signee_id)?.full_name ?? 'Client',

@@ -506,7 +506,7 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
   await file.send('delete_page', {pageId: view.blocks.find(block => block.block_id === block_id)?.page_id});
   await file.send('cancel_session', {variableId: session.variableId});
   expect((await given(title)).view.freeTimes[block_id]).toContain(time);
-  expect(await service.outbox()).toMatchObject([{subject: 'Planning call is cancelled'}]);
+  expect(await service.outbox()).toMatchObject([{subject: 'Planning call has been canceled'}]);
 });
 
 test('nobody books a time on a day that the member has taken off', async () => {
@@ -630,7 +630,7 @@ test.each(waysToLose)('a booked session goes with its $gone, and the client is t
   const booked = await bookGardenWedding();
   await end(booked);
   expect((await owner.get(booked.path)).status).toBe(404);
-  expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ is cancelled$/)}]);
+  expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ has been canceled$/)}]);
 });
 
 /** It goes on at this moment. */

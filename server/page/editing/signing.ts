@@ -8,6 +8,7 @@ import {isBlank} from '../isBlank';
 import {fieldsIn, fieldsShownIn, type SmartField, textsOf} from '../reports/contractFields';
 import {readingIn, readingsOf} from '../reports/contractReading';
 import {wordsOf} from '../reports/contractReports';
+import {placeholderForClients} from '../unnamedField';
 import {blockIn, removeBlock} from './blockTree';
 import {bringBack} from './bringBack';
 import type {Shown} from './Edit';
@@ -41,7 +42,7 @@ function writtenIn(contract: Block, fields: SmartField[], standing: Words, value
     .filter(({id, words}) => words !== standing[id]);
   if (written.some(({id}) => !isOpenToClients(contract.signatures, standing[id]))) throw conflict(CHANGED);
   return Object.fromEntries(
-    written.map(({id, placeholder, words}) => [id, checkLength(words, placeholder, MAX_LENGTH)]),
+    written.map(({id, placeholder, words}) => [id, checkLength(words, placeholderForClients(placeholder), MAX_LENGTH)]),
   );
 }
 

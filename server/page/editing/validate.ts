@@ -8,13 +8,13 @@ import type {Shown} from './Edit';
 
 /** What a block of each type still waits for, as the member is told. */
 const faults: Record<string, (block: Block, shown: Shown) => string | false> = {
-  contract_block: ({signatures = []}) => signatures.length === 0 && 'Add somebody who signs this contract.',
+  contract_block: ({signatures = []}) => signatures.length === 0 && 'Add a signer to this contract.',
   contract_html_block: (block, shown) => {
-    if (isBlank(block.content?.html)) return 'Write what is agreed.';
+    if (isBlank(block.content?.html)) return 'Add your contract terms.';
     return waitsForMember(shown, block) && 'Fill in the fields that your client can’t edit.';
   },
   services_block: (block, shown) =>
-    itemsOf(block).length === 0 && !isChoiceAhead(shown.revision) && 'Add what you sell.',
+    itemsOf(block).length === 0 && !isChoiceAhead(shown.revision) && 'Add at least one item.',
   payment_schedule_block: (block, shown) => String(blockReport(shown, block)?.errorMessage ?? ''),
 };
 

@@ -3,6 +3,7 @@ import {smartFieldsOf} from '../../records/smartFields';
 import type {Block, Revision} from '../../records/smartFiles';
 import {blockIn} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
+import {UNNAMED_FIELD} from '../unnamedField';
 
 /** Who fills a field in. Each leaves less to clients than the one before. */
 export const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
@@ -27,7 +28,7 @@ export const blankField = (field_id: string): SmartField => ({
   type: 'field',
   field_id,
   name: '',
-  placeholder: 'Smart field',
+  placeholder: UNNAMED_FIELD,
   default_value: '',
   fill_type: 'client_optional',
   category: 'custom',

@@ -48,9 +48,9 @@ const fileTap = ({file, project_id}: Line): Row['tap'] =>
     : {eventName: 'qn_app_open_file', eventData: {file_id: file.workspace_file_id}};
 
 const STATES: [title: string, ...lists: string[]][] = [
-  ['Late', 'late_payments'],
+  ['Overdue', 'late_payments'],
   ['Due soon', 'due_payments', 'imminent_payments'],
-  ['On their way', 'pending_payments'],
+  ['Pending', 'pending_payments'],
   ['Later', 'upcoming_payments'],
   ['Paid', 'paid_payments'],
 ];
@@ -67,7 +67,7 @@ const payments: Tool = call => {
     .toSorted((one, other) => (listedDay(one.payment) ?? '9').localeCompare(listedDay(other.payment) ?? '9'));
   const rowOf = (line: Line): Row => ({
     name: projectOf(call, line)?.event.event_name ?? line.title,
-    detail: `${line.title}, ${(formatDay(listedDay(line.payment)) || 'no date yet').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
+    detail: `${line.title}, ${(formatDay(listedDay(line.payment)) || 'date TBD').replaceAll(' ', '\u00A0')}${refundInWords(line)}`,
     value: money(keptOf(line.payment)),
     tap: fileTap(line),
   });
@@ -79,7 +79,7 @@ const payments: Tool = call => {
         rows: lines.filter(({payment}) => lists.includes(listOf(payment))).map(rowOf),
       })),
     ),
-    nothing: 'Payments of your invoices stand here, once you have sent one.',
+    nothing: 'Payments will show here once you send an invoice.',
     button: {text: 'New invoice', eventName: 'create_new_invoice', eventData: {}},
   };
 };
@@ -137,10 +137,10 @@ const bankDetails: Tool = ({company}) => ({
   title: 'Bank account',
   sections: [
     {
-      title: company.bank_verification_status === 'completed' ? 'Payouts are on' : 'Payouts are not on yet',
+      title: company.bank_verification_status === 'completed' ? 'Payouts are set up' : 'Payouts aren’t set up yet',
       rows: [
         {
-          name: 'Type of business',
+          name: 'Business type',
           value: company.company_type_name,
           tap: {eventName: 'on_identify_business_type_click', eventData: {}},
         },
@@ -157,9 +157,7 @@ const bankDetails: Tool = ({company}) => ({
   nothing: '',
   form: {
     path: '/app/api/bank_details',
-    fields: [
-      {name: 'legal_name', label: 'Legal name of your business', value: company.legal_name ?? company.company_name},
-    ],
+    fields: [{name: 'legal_name', label: 'Legal business name', value: company.legal_name ?? company.company_name}],
     text: 'Save',
   },
 });

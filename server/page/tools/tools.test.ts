@@ -15,7 +15,7 @@ afterAll(() => service.close());
 test('payments stand by their state and lead to their files', async () => {
   const owner = await service.signIn();
   const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
-  expect(sections.map(({title}) => title)).toEqual(['Late', 'Due soon', 'On their way', 'Later', 'Paid']);
+  expect(sections.map(({title}) => title)).toEqual(['Overdue', 'Due soon', 'Pending', 'Later', 'Paid']);
   // A proposal that was called off would be due by now, and so would a payment.
   expect(JSON.stringify(sections)).not.toContain('Elopement proposal');
   expect(sections[0].rows.filter(({detail}) => detail?.startsWith('Everything you owe'))).toHaveLength(2);
@@ -81,7 +81,7 @@ test('only who is in charge turns payouts on, under the legal name of the busine
   const owner = await service.signIn('birthday');
   const before = (await owner.get('/app/api/me')).body.company;
   const saved = (await owner.post('/app/api/bank_details', {legal_name: 'Ours, LLC'})).body;
-  expect([saved.sections[0].title, saved.form.fields[0].value]).toEqual(['Payouts are on', 'Ours, LLC']);
+  expect([saved.sections[0].title, saved.form.fields[0].value]).toEqual(['Payouts are set up', 'Ours, LLC']);
   expect((await owner.get('/app/api/me')).body.company).toEqual(before);
 });
 
@@ -122,12 +122,12 @@ test('transfers that have arrived are paid, and files that have expired ask for 
   };
   expect(await namesIn('Paid')).toContain('Anniversary offer');
 
-  expect(await namesIn('Late')).toContain('Spring prints');
+  expect(await namesIn('Overdue')).toContain('Spring prints');
   const auto_expiration = {state: 'active', started_on: instant(-3), unit_count: 1, unit_type: 'days'};
   await service.set('smart_file', smartFileId('Spring prints'), {configuration: {auto_expiration}});
   await service.set('classic_file', classicFileId('Retainer invoice'), {
     auto_expiration: {_id: 'e', period: 'one_week', started_on: instant(-9), ends_on: instant(-2)},
   });
-  expect(await namesIn('Late')).not.toContain('Spring prints');
+  expect(await namesIn('Overdue')).not.toContain('Spring prints');
   expect(await namesIn('Due soon')).not.toContain('Retainer invoice');
 });

@@ -8,7 +8,7 @@ import {answersTo, closedFormPage} from './leadForm';
 import {receiveInquiry} from './receiveInquiry';
 import {visitorPage} from './visitorPage';
 
-const QUESTIONS = {'When is it?': null, 'Tell us about your plans': null};
+const QUESTIONS = {'What date do you have in mind?': null, 'Tell us about your plans': null};
 
 /** A form that a business has on its website. */
 function formOf({records, params}: OpenCall) {
@@ -38,5 +38,5 @@ export function sendContactForm(call: OpenCall): VisitorThanks {
     source: 'widget',
     notice: {type: 'new_inquiry'},
   });
-  return {title: 'Thank you!', text: `${company.company_name} has got your message and will write to you soon.`};
+  return {title: 'Thank you!', text: `${company.company_name} received your message and will be in touch soon.`};
 }

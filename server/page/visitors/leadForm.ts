@@ -44,5 +44,5 @@ export function sendLeadForm(call: OpenCall): VisitorThanks {
     notice: {type: 'public_flow_submitted', facts: {flow_id: file._id, flow_title: file.title}},
   });
   startAutomation(records, project, file.public_flow_workflow_id);
-  return {title: 'Thank you!', text: `${company.company_name} has got your answers and will write to you soon.`};
+  return {title: 'Thank you!', text: `${company.company_name} received your answers and will be in touch soon.`};
 }

@@ -19,7 +19,7 @@ const MAX_NAME_LENGTH = 100;
 export function visitorFrom(records: Records, input: Input, company_id: string) {
   const full_name = checkLength(input.text('full_name'), 'Your name', MAX_NAME_LENGTH);
   const email = input.text('email').toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw badRequest('Please enter a valid e-mail address.');
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw badRequest('Please enter a valid email address.');
 
   const user = personMeantBy(records, company_id, email) ?? addPersonNamed(records, new Input({full_name, email}));
   const isKnown = user.company_ids.includes(company_id) || contactWith(records, company_id, user._id);
@@ -41,7 +41,7 @@ interface Sent {
 /** Makes a project of what a visitor has filled in. */
 export function receiveInquiry(records: Records, {company, input, questions, source, member_id, notice}: Sent) {
   const {user, full_name, email} = visitorFrom(records, input, company._id);
-  const answers = [{question: 'Your name', answer: full_name}, {question: 'E-mail', answer: email}, ...questions];
+  const answers = [{question: 'Your name', answer: full_name}, {question: 'Email', answer: email}, ...questions];
   const project = records.put(
     projects,
     newProject({

@@ -92,7 +92,11 @@ test('an inquiry tells which question the visitor has read, whatever the form as
 
 test.each([
   {path: form('Family sessions'), letters: 20_001, names: 'Who will be in the pictures?'},
-  {path: `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`, letters: 20_001, names: 'When is it?'},
+  {
+    path: `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`,
+    letters: 20_001,
+    names: 'What date do you have in mind?',
+  },
   {path: form('Family sessions'), full_name: 'A'.repeat(101), letters: 3, names: 'Your name'},
 ])(
   'what is too long for a form is refused, and nothing of it is kept: $names',
@@ -163,8 +167,8 @@ test('whoever books a session has one project for all of them, and is told when 
   await owner.put(itemPath(first), {date_time_start, date_time_end, notify: true});
   await owner.delete(itemPath(second), {notify: true});
   expect(await service.outbox()).toMatchObject([
-    {to: ada.email, subject: 'First talk with Ada Moss has a new time'},
-    {to: ada.email, subject: 'First talk with Ada Moss is cancelled'},
+    {to: ada.email, subject: 'First talk with Ada Moss has been rescheduled'},
+    {to: ada.email, subject: 'First talk with Ada Moss has been canceled'},
   ]);
 });
 

@@ -24,6 +24,6 @@ export function aboutVisitor(title: string, visitor: Visitor, onInput: () => voi
     {className: 'visitor block'},
     element('h1', {}, title),
     field('full_name', 'Your name', 'text', 'name'),
-    field('email', 'E-mail', 'email', 'email'),
+    field('email', 'Email', 'email', 'email'),
   );
 }

@@ -10,7 +10,7 @@ import {onDay, signatureOf, signed} from './signatureOf';
 const signature: BlockRenderer = (block, context) => {
   const {view, mode, tell} = context;
   const found = signatureOf(view, block);
-  const role = found?.required === false ? 'May sign' : 'Has to sign';
+  const role = found?.required === false ? 'Signature optional' : 'Signature required';
   const isOwn = mode === 'contract' && found?.signee_id === currentMember().user._id;
   return element(
     'div',

@@ -1,6 +1,7 @@
 import type {Block} from '../../../records/smartFiles';
 import {hasClientSigned} from '../../contractSignatures';
 import type {View} from '../../protocol';
+import {UNNAMED_FIELD} from '../../unnamedField';
 import {element} from './element';
 import {fieldsFor} from './fieldsFor';
 import {joinLines, openLineEnds, unmarkField, withoutLineEnds} from './lineEnds';
@@ -52,7 +53,7 @@ function fill(text: HTMLElement, block: Block, {view, form, mode}: RenderContext
     const field = fields.get(String(place.dataset.field));
     place.contentEditable = 'false';
     place.textContent = field?.value ?? '';
-    place.dataset.placeholder = isFinal && !field?.value ? '' : field?.placeholder || 'Smart field';
+    place.dataset.placeholder = isFinal && !field?.value ? '' : field?.placeholder || UNNAMED_FIELD;
     place.ariaLabel = place.dataset.placeholder;
     place.classList.toggle('own', field?.fill_type === 'vendor_required');
     if (form && field?.isOpen) openField(place, form);

@@ -21,3 +21,11 @@ test.each([
   const view = {blocks: [{children: ['text'], signatures}], reports: {text: {fieldValues}}} as unknown as View;
   expect(fieldsFor(view, text, {entries: {guests: '80 guests'}, visitorId: 'milo'})).toMatchObject([{value}]);
 });
+
+test('a client does not read how the editor names a blank without a name', () => {
+  const fieldValues = {one: {value: '', placeholder: 'Smart field', fill_type: 'client_required'}};
+  const view = {blocks: [], reports: {text: {fieldValues}}} as unknown as View;
+  const text = {block_id: 'text'} as Block;
+  expect(fieldsFor(view, text)).toMatchObject([{placeholder: 'Smart field'}]);
+  expect(fieldsFor(view, text, {entries: {}})).toMatchObject([{placeholder: 'Your answer'}]);
+});

@@ -1,6 +1,7 @@
 import type {Block} from '../../../records/smartFiles';
 import {isOpenToClients} from '../../contractSignatures';
 import type {View} from '../../protocol';
+import {placeholderForClients} from '../../unnamedField';
 import type {Form} from './RenderContext';
 
 type Field = {value: string; placeholder: string; fill_type: string};
@@ -14,6 +15,7 @@ export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form
     const isOpen = isSigner && field.fill_type !== 'vendor_required' && isOpenToClients(signatures, field.value);
     // What was typed in a field that has closed since is no part of the contract.
     const typed = isOpen ? form?.entries[id] : undefined;
-    return {...field, id, isOpen, value: String(typed ?? field.value)};
+    const placeholder = form ? placeholderForClients(field.placeholder) : field.placeholder;
+    return {...field, placeholder, id, isOpen, value: String(typed ?? field.value)};
   });
 }

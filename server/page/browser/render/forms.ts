@@ -127,8 +127,8 @@ const signature: FormRenderer = (block, {entries, enter, visitorId}, {view}) => 
   const isOwn = found !== undefined && found.signee_id === visitorId;
   const signatures = contractOf(view, block)?.signatures;
   const isSigner = signatures?.some(({signee_id, signed_on}) => signee_id === visitorId && !signed_on);
-  const others = found?.is_client ? 'Signs, too' : 'Signs after you';
-  const role = found?.required === false ? 'May sign' : isSigner ? others : 'Has to sign';
+  const others = found?.is_client ? 'Also signs' : 'Signs after you';
+  const role = found?.required === false ? 'Signature optional' : isSigner ? others : 'Signature required';
   const hint = isOwn ? 'Type your name to sign' : role;
   return element(
     'div',

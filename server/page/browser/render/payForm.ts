@@ -78,12 +78,12 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
           'div',
           {className: 'next'},
           element('strong', {}, `Next: ${money(due.amount, currency)}, `, ...dueInWords(due)),
-          !view.expired && element('button', {className: 'second', onclick: payEarly}, 'Pay it now'),
+          !view.expired && element('button', {className: 'second', onclick: payEarly}, 'Pay now'),
         )
       : element(
           'p',
           {className: 'next'},
-          isAllPaid ? 'Everything is paid. Thank you!' : 'There is nothing else to pay.',
+          isAllPaid ? 'You’re all paid up. Thank you!' : 'There is nothing else to pay.',
         ),
     ...around(block, view, all.length > 1 ? all : [], currency),
   );

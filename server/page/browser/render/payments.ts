@@ -64,7 +64,7 @@ export function paymentsFor({blocks, reports}: View, charge: Block) {
 }
 
 const METHODS = [
-  {method: 'card', type: 'credit_card', name: 'Card', hint: 'At once', sign: 'payments'},
+  {method: 'card', type: 'credit_card', name: 'Card', hint: 'Instant', sign: 'payments'},
   {method: 'bank_transfer', type: 'bank_account', name: 'Bank transfer', hint: '3 to 5 days', sign: 'bank'},
   {method: 'declined_card', type: 'credit_card', name: 'Declined card', hint: 'For trying out', sign: 'warning'},
 ] as const;

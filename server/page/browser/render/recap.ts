@@ -6,7 +6,7 @@ export type Recaps = Record<string, [name: string, value: string][] | undefined>
 /** What a contract repeats of the rest of the file. */
 export function recap(kind: string, recaps: Recaps) {
   const isPayments = kind === 'payments_recap';
-  const nothing = isPayments ? 'Known once services are chosen' : 'Your client has not chosen yet';
+  const nothing = isPayments ? 'Available once services are chosen' : 'No services chosen yet';
   const rows = recaps[kind]?.map(([name, value]) => row(name, value));
   return element(
     'div',

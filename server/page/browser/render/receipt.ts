@@ -14,6 +14,6 @@ export function receipt({paymentStatus, amount, gratuity, methodType, paidOn}: P
     icon(isPaid ? 'check' : 'bank'),
     element('p', {className: 'sum'}, isPaid ? `Paid ${sum}` : `${sum} is on its way`),
     element('p', {className: 'quiet'}, [methodType, formatDay(paidOn)].filter(Boolean).join(', ')),
-    gratuity > 0 && element('p', {className: 'quiet'}, `With a tip of ${money(gratuity, currency)}. Thank you!`),
+    gratuity > 0 && element('p', {className: 'quiet'}, `Includes a ${money(gratuity, currency)} tip. Thank you!`),
   );
 }

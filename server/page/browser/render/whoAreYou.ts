@@ -10,12 +10,12 @@ export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: 
     element(
       'div',
       {},
-      element('h1', {tabIndex: -1}, 'Who are you?'),
+      element('h1', {tabIndex: -1}, 'Select your name'),
       element(
         'p',
         {className: 'quiet'},
-        people.length > 1 && 'This file is for several people. ',
-        'What you do here counts in your name.',
+        people.length > 1 && 'This file was shared with several people. ',
+        'Anything you do here will be in your name.',
       ),
     ),
     element(
@@ -32,6 +32,6 @@ export const actingAs = ({full_name}: Person, onclick: () => void, isBusy = fals
   element(
     'p',
     {className: 'acting row'},
-    element('span', {}, 'You are ', element('strong', {}, full_name)),
+    element('span', {}, 'Continuing as ', element('strong', {}, full_name)),
     element('button', {className: 'action', disabled: isBusy, onclick}, 'Not you?'),
   );

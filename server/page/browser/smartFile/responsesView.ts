@@ -69,7 +69,7 @@ const completeButton = ({blockId: paymentBlockId}: Payment, {run}: RenderContext
 /** What is paid needs no reminder any more. */
 function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
   const latest = remindersList.at(-1);
-  return isEditable && latest && element('small', {}, `Reminded ${onDay(latest)}`);
+  return isEditable && latest && element('small', {}, `Reminder sent ${onDay(latest)}`);
 }
 
 function payments(title: string, {block_id}: Block, context: RenderContext) {
@@ -102,7 +102,7 @@ function payments(title: string, {block_id}: Block, context: RenderContext) {
         'button',
         {
           className: 'dots',
-          ariaLabel: `Options of payment ${payment.paymentIndex}`,
+          ariaLabel: `Options for payment ${payment.paymentIndex}`,
           onclick: () =>
             tell('open_payment_options', {
               blockData: {paymentBlocks: [payment], totalNumberOfPayments: list.length, currency},
@@ -119,7 +119,7 @@ function payments(title: string, {block_id}: Block, context: RenderContext) {
 }
 
 function services(offer: Block, {view}: RenderContext) {
-  if (!offer.chosen_on) return card('Services', row('Your client has not chosen yet', ''));
+  if (!offer.chosen_on) return card('Services', row('No services chosen yet', ''));
   const rows = chosenOf(offer, view.blocks).map(({name, price}) => row(name, money(price), true));
   return card('Services', ...(rows.length ? rows : [row('The invoice has nothing of this offer any more', '')]));
 }

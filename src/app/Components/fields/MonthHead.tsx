@@ -18,11 +18,11 @@ export const NARROWEST_FOR_NAMES = 300;
 /** Names the month that a calendar shows, and leads to those around it. */
 export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
   <View style={styles.head}>
-    <Arrow label={`Earlier ${unit}`} icon="back" onPress={() => onTurn(-1)} />
+    <Arrow label={`Previous ${unit}`} icon="back" onPress={() => onTurn(-1)} />
     <PaperText accessibilityRole="header" style={[Typography.title16, styles.title]}>
       {title}
     </PaperText>
-    <Arrow label={`Later ${unit}`} icon="chevron-right" onPress={() => onTurn(1)} />
+    <Arrow label={`Next ${unit}`} icon="chevron-right" onPress={() => onTurn(1)} />
   </View>
 );
 

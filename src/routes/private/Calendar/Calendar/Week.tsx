@@ -55,7 +55,7 @@ const Day = observer(function Day({day, isFaint, isChosen, onPress}: DayProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={dots.length ? `${label}, has entries` : label}
+      accessibilityLabel={dots.length ? `${label}, has events` : label}
       {...selectedState(isChosen)}
       onPress={() => onPress(day)}
       style={({pressed}) => [styles.day, pressed && styles.pressed]}

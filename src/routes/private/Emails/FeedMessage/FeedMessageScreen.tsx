@@ -16,7 +16,7 @@ export function FeedMessageScreen(props: FeedMessageProps) {
   return (
     <View style={styles.screen}>
       <WebView
-        title={props.data.subject || 'E-mail'}
+        title={props.data.subject || 'Email'}
         source={{html: HEAD + calculateHtml()}}
         isClosed
         onMessage={onMessage}

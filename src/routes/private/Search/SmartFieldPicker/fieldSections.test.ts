@@ -4,16 +4,16 @@ import {fieldSections} from './fieldSections';
 const fields = [
   {label: 'Client name', category: 'client'},
   {label: 'Event date', category: 'event'},
-  {label: 'Client e-mail', category: 'client'},
+  {label: 'Client email', category: 'client'},
   {category: 'event'},
 ];
 const shown = (term: string) => fieldSections(fields, term).map(({title, data}) => [title, data.map(one => one.label)]);
 
 test('fields stand below their categories, as far as their label fits the text', () => {
   expect(shown('')).toEqual([
-    ['CLIENT', ['Client name', 'Client e-mail']],
+    ['CLIENT', ['Client name', 'Client email']],
     ['EVENT', ['Event date', undefined]],
   ]);
-  expect(shown('CLIENT')).toEqual([['CLIENT', ['Client name', 'Client e-mail']]]);
+  expect(shown('CLIENT')).toEqual([['CLIENT', ['Client name', 'Client email']]]);
   expect(shown('tax')).toEqual([]);
 });

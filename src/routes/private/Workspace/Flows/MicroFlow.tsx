@@ -26,7 +26,7 @@ export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
       corner={
         isValid ? (
           <ThreeDots
-            accessibilityLabel={flow.title ? `Menu of ${flow.title}` : undefined}
+            accessibilityLabel={flow.title ? `Options for ${flow.title}` : undefined}
             onPress={() => onThreeDotsPress(flow.id)}
             style={menuCorner}
           />

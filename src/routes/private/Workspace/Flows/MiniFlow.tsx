@@ -35,7 +35,7 @@ export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowPr
       corner={
         isGuestIn(props.workspaceId) ? null : (
           <ThreeDots
-            accessibilityLabel={`Menu of ${flow.title ?? 'this file'}`}
+            accessibilityLabel={`Options for ${flow.title ?? 'this file'}`}
             onPress={onThreeDotsPress}
             style={menuCorner}
             testID={TestIds.PROJECT.VIEW._MINI_FLOW_THREE_DOTS}

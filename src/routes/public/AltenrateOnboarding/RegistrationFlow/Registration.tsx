@@ -89,7 +89,7 @@ export function Registration({componentId}: {componentId: string}) {
 
   return (
     <FormScrollView backgroundColor={Colors._TRANSPARENT} style={styles.page}>
-      <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You are nearly there." />
+      <OnboardingTitleAndSubtitle titleText="Create your account" subTitleText="You’re almost there." />
       <EmailField
         {...hintOf('email')}
         label="Business email"

@@ -41,7 +41,7 @@ export const PriceCard = observer(function PriceCard({
   return (
     <EditCard
       row={row}
-      menuLabel={canEdit ? `Options of ${row.textOf(isPackage ? 'title' : 'name') || `the ${kind}`}` : undefined}
+      menuLabel={canEdit ? `Options for ${row.textOf(isPackage ? 'title' : 'name') || `the ${kind}`}` : undefined}
       onMenuPress={onMenuPress}
       style={[isPackage ? styles.package : isInPackage ? styles.inPackage : styles.single]}
     >

@@ -36,7 +36,7 @@ export function SmartTimeBox({start, onSubmit, onClose}: SmartTimeBoxProps) {
           <View style={styles.count}>
             <PresetTextInput
               disableErrorView
-              label="Count"
+              label="How many"
               inputMode="numeric"
               value={amount}
               onChangeText={text => setDate({...date, amount: text})}

@@ -53,7 +53,7 @@ export const PaymentCard = observer(function PaymentCard({
   return (
     <EditCard
       row={row}
-      menuLabel={hasMenu ? `Options of the ${name}` : undefined}
+      menuLabel={hasMenu ? `Options for the ${name}` : undefined}
       onMenuPress={onMenuPress}
       style={[styles.card, {height: heightOf(payment, file) - GAP}]}
     >

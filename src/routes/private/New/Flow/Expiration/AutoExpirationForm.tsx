@@ -26,7 +26,7 @@ export function AutoExpirationForm({form}: {form: ReturnType<typeof useAutoExpir
         <View style={styles.row}>
           <PaperTextInput
             mode="outlined"
-            accessibilityLabel="Count"
+            accessibilityLabel="How many"
             placeholder="E.g. 3"
             keyboardType="number-pad"
             maxLength={4}

@@ -33,7 +33,7 @@ export const RowItem = ({page: {title, isValid = true}, isSelected, onPress, onP
     </Pressable>
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`Options of ${title}`}
+      accessibilityLabel={`Options for ${title}`}
       onPress={onPressMenu}
       style={({pressed}) => [styles.menu, pressed && styles.pressed]}
       testID={`${TestIds.FLOW.BUILDER._PAGE_THREE_DOTS}.${title.replaceAll(' ', '.')}`}

@@ -21,7 +21,7 @@ export const PaymentRow = ({payment, onPressAmount, onPressDueDate, onPressOptio
       </PaperText>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`Options of the ${payment.title}`}
+        accessibilityLabel={`Options for the ${payment.title}`}
         onPress={onPressOptions}
         style={({pressed}) => [styles.options, pressed && {opacity: 0.6}]}
       >

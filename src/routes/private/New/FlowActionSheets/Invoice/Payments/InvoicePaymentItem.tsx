@@ -34,7 +34,7 @@ export function InvoicePaymentItem({payment, index, ...on}: InvoicePaymentItemPr
         </PaperText>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Options of payment ${index + 1}`}
+          accessibilityLabel={`Options for payment ${index + 1}`}
           onPress={on.onPressOptions}
           style={({pressed}) => [styles.options, pressed && styles.pressed]}
           testID={`${_PAYMENT_ITEM_OPTIONS}${index}`}
