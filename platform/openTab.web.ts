@@ -9,8 +9,8 @@ export function openTab(address: string): void {
   if (tab) tab.opener = null;
   else
     showAlert(
-      'Open the page?',
-      'Your browser did not let it open by itself.',
+      'Open this page?',
+      'Your browser blocked it from opening automatically.',
       [
         {text: 'Cancel', style: 'cancel'},
         {text: 'Open', onPress: () => openTab(address)},

@@ -10,7 +10,7 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await signIn(page);
   await service.failNext(`users/${ids.owner}/calendar_items`);
   await tab(page, 'Calendar').click();
-  await page.getByText('This month did not load').waitFor();
+  await page.getByText('This month could not be loaded').waitFor();
   await button(page, 'TRY AGAIN').click();
   await page.getByText('Pack the bags').waitFor();
   const month = new Date().toLocaleDateString('en-US', {month: 'long'});

@@ -36,7 +36,7 @@ test('a signed contract is printed, and gets a new version, which goes out once 
     };
   });
   await hosted(page).getByRole('button', {name: 'Print'}).click();
-  const dialog = page.getByRole('alertdialog', {name: 'Open the page?'});
+  const dialog = page.getByRole('alertdialog', {name: 'Open this page?'});
   await dialog.waitFor();
   await picture(page, 'page-held-back');
   const opening = page.context().waitForEvent('page');
@@ -65,7 +65,7 @@ test('a signed contract is printed, and gets a new version, which goes out once 
   const commands = /api.file.*commands/;
   await page.route(commands, withoutNames);
   await button(page, 'Send').click();
-  await expect(page.getByText('Please fill in what is missing in the contract')).toBeVisible();
+  await expect(page.getByText('Please complete the contract’s empty fields')).toBeVisible();
   await page.unroute(commands);
   await button(page, 'Send').click();
   await expect(page.getByText('Please fill in: Project Location')).toBeVisible();

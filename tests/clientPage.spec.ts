@@ -22,7 +22,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
   await page.setViewportSize({width: 390, height: 844});
   await button(page, 'Confirm services').click();
-  await expect(page.getByRole('alert')).toHaveText('Please choose something first.');
+  await expect(page.getByRole('alert')).toHaveText('Please choose at least one service.');
   await page.getByRole('button', {name: /^Half a day/}).click();
   await button(page, 'Confirm services').click();
   await expect(page.getByRole('heading', {name: 'Select your name'})).toBeFocused();
@@ -102,7 +102,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await field(page, 'Who is there?').fill('Nobody');
   await service.dropNext(`${path}/acts`, {drop: 'afterwards'});
   await button(page, 'Send answers').click();
-  await expect(page.getByRole('alert')).toContainText('did not answer');
+  await expect(page.getByRole('alert')).toContainText('didn’t get a response');
   await page.reload();
   await field(page, 'Who is there?').fill('Everybody'); // in place of the client's own answer
   await button(page, 'Send answers').click();
@@ -201,7 +201,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByText('$600.00')).toBeVisible();
   await loseAnswer();
   await button(page, 'Sign contract').click();
-  await expect(alert).toContainText('did not answer');
+  await expect(alert).toContainText('didn’t get a response');
   await expect(field(page, 'Your signature')).toHaveValue('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(alert).toHaveText('You have signed this contract already.');
@@ -240,7 +240,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(alert).toContainText('The amount has changed');
   await loseAnswer();
   await button(page, 'Pay $550.00').click();
-  await expect(alert).toContainText('did not answer');
+  await expect(alert).toContainText('didn’t get a response');
   await button(page, 'Pay $550.00').click();
   await expect(alert).toHaveText('This has been paid already.');
   await expect(page.getByRole('status')).toContainText('Paid $550.00');

@@ -34,7 +34,7 @@ test('a lead fills in a form, the member finds them while typing, and closes the
 
   await tab(page, 'Tools').click();
   await button(page, 'Lead Forms').click();
-  await button(page, 'More about Wedding inquiries').click();
+  await button(page, 'Options for Wedding inquiries').click();
   await picture(page, 'lead-form-sheet');
   await page.getByRole('switch', {name: 'Live form'}).click();
   await button(page, 'Turn off').waitFor();

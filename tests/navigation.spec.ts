@@ -253,7 +253,7 @@ test('a screen whose module is late can be left before it shows, and one that fa
 });
 
 test('what cannot be drawn takes only itself down, can be tried again and be left', async ({page}) => {
-  const failure = text(page, 'This could not be shown.');
+  const failure = text(page, 'Something went wrong.');
   const open = (operation: string, options: Options = {}) =>
     page.evaluate(
       ([operation, options]) => {

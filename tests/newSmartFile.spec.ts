@@ -42,7 +42,7 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await openProject(page, 'Petra & Milo');
   await button(page, 'Create...').click();
   await tab(page, 'RECENT').click();
-  await expect(page.getByText('Could not be loaded').locator('visible=true')).toBeVisible();
+  await expect(page.getByText('Files could not be loaded').locator('visible=true')).toBeVisible();
 
   await page.unroute('**/flows/recently_sent*');
   const letGo = await hold(page, 'flows/recently_sent*');

@@ -341,7 +341,7 @@ test.describe('on a bad line', () => {
     await service.dropNext(`${path}/commands`, {drop: 'afterwards'});
     await service.failNext(path);
     await button(page, 'Text').click();
-    await expect(page.getByText('There was no answer. Check the file before you try again.')).toBeVisible();
+    await expect(page.getByText('We didn’t get a response. Check the file before you try again.')).toBeVisible();
     await expect(texts).toHaveCount(3);
     await expect(words(page)).toContainText('See you!');
     await picture(page, 'no-answer');

@@ -61,7 +61,7 @@ test('a month shows projects and meetings; one that did not load is asked for ag
   expect(titlesOn(today)).toContain('Whitaker & Cole Wedding');
   expect(titlesOn(today)).not.toContain('Pack the bags');
   expect(calendarStore.isDayLoaded(today)).toBe(false);
-  expect(notices.texts()).toEqual(['Some calendar entries could not be loaded. Tap to try again.']);
+  expect(notices.texts()).toEqual(['Some calendar events could not be loaded. Tap to try again.']);
 
   notices.retry();
   await vi.waitFor(() => expect(calendarStore.isDayLoaded(today)).toBe(true));

@@ -48,7 +48,7 @@ async function loadMonth(day: string): Promise<void> {
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;
-  failure = notices.failure('Some calendar entries could not be loaded. Tap to try again.', () =>
+  failure = notices.failure('Some calendar events could not be loaded. Tap to try again.', () =>
     CalendarController.refreshEventsForMonthByDate(day),
   );
 }

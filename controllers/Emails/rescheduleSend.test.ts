@@ -44,7 +44,7 @@ function loseFeedAfterRemoval() {
 }
 
 const OOPS = 'Oops...';
-const GONE = 'This email no longer waits';
+const GONE = 'This email is no longer scheduled';
 
 test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; isKept: boolean; alert?: string}>([
   {what: 'everything goes well', isSent: true, isKept: true},

@@ -45,5 +45,8 @@ export async function rescheduleSend(change: Reschedule) {
   if (!isAnswered) return;
   change.draft.takeBack(change.email);
   change.onGone();
-  showAlert('This email no longer waits', 'It was sent, changed or deleted meanwhile. You can still send this one.');
+  showAlert(
+    'This email is no longer scheduled',
+    'It was sent, changed or deleted in the meantime. You can still send this version.',
+  );
 }

@@ -29,7 +29,7 @@ const addClient = (workspaceId: string, email: string) => choose(workspaceId, {e
 
 test('somebody who is in the project already is not added again, but can be chosen', async () => {
   const onAdded = await addClient(projectId('Hollis & June'), 'Hollis.Grant@mail.example');
-  expect(notices.texts()).toEqual(['Hollis Grant is in this project already']);
+  expect(notices.texts()).toEqual(['Hollis Grant is already in this project']);
   expect(onAdded).toHaveBeenCalledWith(personId('Hollis Grant'));
   expect((await service.requests()).filter(({path}) => path.endsWith('/members'))).toEqual([]);
 });

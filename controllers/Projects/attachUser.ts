@@ -131,7 +131,7 @@ async function presentMember(workspaceId: string, email?: string | null, type?: 
   const project = await WorkspaceController.getWorkspaceWrapper(workspaceId).catch(() => undefined);
   const present = project?.members?.find(member => member.email?.toLowerCase() === sought);
   if (!project || !present || changesRole(project, present, type)) return undefined;
-  notices.success(`${present.fullName || email} is in this project already`);
+  notices.success(`${present.fullName || email} is already in this project`);
   return present;
 }
 

@@ -45,7 +45,7 @@ async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId
       await SecurityNumberScreens.openCodeVerificationScreen(componentId);
     }),
   );
-  if (!(await sending)) notices.error('The code could not be sent. Please ask for another one.');
+  if (!(await sending)) notices.error('We couldn’t send the code. Please request a new one.');
 }
 
 /** How a member adds or changes the phone number to which the service sends codes. */

@@ -64,14 +64,14 @@ test('a refusal and a silence are both told, and nothing is sent again', () => {
   payments.undoPaymentMAP('b', 'responses');
   answer('payment_action_error');
   expect(shownAlerts.at(-1)).toMatchObject({title: 'Oops...', message: 'An error occurred'});
-  answer('payment_action_error', {isUnanswered: true, message: 'There was no answer.'});
-  expect(shownAlerts.pop()?.message).toBe('There was no answer.');
+  answer('payment_action_error', {isUnanswered: true, message: 'We didn’t get a response.'});
+  expect(shownAlerts.pop()?.message).toBe('We didn’t get a response.');
   answer('payment_action_error', {isReason: true, message: 'It has expired.'});
   expect(shownAlerts.pop()?.message).toBe('It has expired.');
 
   payments.undoPaymentMAP('b', 'responses');
   vi.advanceTimersByTime(20_000);
-  expect(shownAlerts.at(-1)?.message).toBe('There was no answer. Check the payments before you try again.');
+  expect(shownAlerts.at(-1)?.message).toBe('We didn’t get a response. Check the payments before you try again.');
   expect(shownAlerts).toHaveLength(2);
   expect(LoadingViewController.isWanted).toBe(false);
   expect(sent()).toHaveLength(2);

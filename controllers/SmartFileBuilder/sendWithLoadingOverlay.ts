@@ -24,7 +24,7 @@ export function sendWithLoadingOverlay(
   LoadingViewController.giveUpAfter(TIMEOUT_MS, () => {
     onSilence?.();
     if (flowId) void refreshFlow({flowId});
-    showAlert('Oops...', `There was no answer. Check the ${place} before you try again.`, [{text: 'OK'}]);
+    showAlert('Oops...', `We didn’t get a response. Check the ${place} before you try again.`, [{text: 'OK'}]);
   });
   injectJavaScript(action);
 }

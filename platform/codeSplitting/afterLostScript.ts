@@ -22,8 +22,8 @@ export async function afterLostScript(source: string) {
   if (!hasEntries() && globalThis.quillnestLoadAnew?.()) return;
 
   isTold = true;
-  showAlert('Quillnest was updated', 'Load the page again to go on with the new version.', [
+  showAlert('Quillnest was updated', 'Reload the page to use the new version.', [
     {text: 'Not now', style: 'cancel', onPress: () => (isTold = false)},
-    {text: 'Load again', onPress: () => location.reload()},
+    {text: 'Reload', onPress: () => location.reload()},
   ]);
 }

@@ -33,7 +33,7 @@ export const supportChat = {
     });
     if (!message) return;
     add('message', {text: message});
-    showAlert('Thank you', 'Your message is on its way. We answer by email.');
+    showAlert('Thank you', 'Your message was sent. We’ll reply by email.');
   },
 
   openArticle: (id: string) =>

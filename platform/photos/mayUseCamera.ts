@@ -7,7 +7,7 @@ export async function mayUseCamera() {
   const before = await ImagePicker.getCameraPermissionsAsync();
   const {granted} = await ImagePicker.requestCameraPermissionsAsync();
   if (!granted && !before.canAskAgain) {
-    showAlert('The camera is switched off for Quillnest', 'You can allow it in your phone’s settings.', [
+    showAlert('Quillnest can’t use your camera', 'You can allow access in your phone’s settings.', [
       {text: 'Not now', style: 'cancel'},
       {text: 'Open settings', onPress: openSystemSettings},
     ]);

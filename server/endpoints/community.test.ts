@@ -148,6 +148,6 @@ test('whoever gets the link of a profile or a post reads it without signing in, 
   // Nobody in the community, and nothing at all.
   for (const path of [`members/${ids.admin}`, 'members/x', 'posts/x']) {
     const gone = await read(`${service.url}/${path}`);
-    expect([path, gone.status, gone.text.includes('is no longer there')]).toEqual([path, 404, true]);
+    expect([path, gone.status, gone.text.includes('is no longer available')]).toEqual([path, 404, true]);
   }
 });

@@ -150,7 +150,7 @@ function change(call: Call) {
   const email = input.textOr('email', null)?.trim().toLowerCase() || user.email;
   const canLogIn = records.get(logins, user._id) !== undefined;
   if (email !== user.email) {
-    if (canLogIn) throw conflict('This e-mail is used to log into Quillnest and cannot be changed.');
+    if (canLogIn) throw conflict('This email is used to log into Quillnest and cannot be changed.');
     if (usersWithEmail(records, email).some(other => isKnownHere(call, other))) throw alreadyKnown(email);
     if (accountWithEmail(records, email) && isHelper(call, user)) {
       throw conflict(`${email} is used to log into Quillnest.`);

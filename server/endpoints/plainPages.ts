@@ -24,7 +24,7 @@ export const page = (title: string, paragraphs: string[], status = 200) =>
   );
 
 const notAvailable = () =>
-  page('This page is not available', ['The form that you are looking for has been switched off.']);
+  page('This page is not available', ['This link is no longer active. Please contact the business that shared it.']);
 
 function giftCard({records, params}: OpenCall) {
   const isThis = ({_id, contact_form_flow_type}: ContactForm) =>
@@ -39,7 +39,7 @@ function giftCard({records, params}: OpenCall) {
 }
 
 const gonePage = (what: string) =>
-  page('This page is not available', [`The ${what} that you are looking for is no longer there.`], 404);
+  page('This page is not available', [`The ${what} you’re looking for is no longer available.`], 404);
 
 /** Members write in lines, and may name addresses of this very service. */
 const linesOf = ({request}: OpenCall, texts: (string | null | undefined)[]) =>

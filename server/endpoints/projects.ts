@@ -63,7 +63,7 @@ function archive(call: Call) {
     const others = project.member_ids.filter(id => id !== caller._id);
     for (const user of records.several(users, others)) {
       const subject = `${project.event.event_name} has been archived`;
-      const body = `<p>${escapeHtml(caller.full_name)} has closed it.</p>`;
+      const body = `<p>${escapeHtml(caller.full_name)} archived this project.</p>`;
       send(records, {channel: 'email', to: user.email, subject, body});
     }
   }

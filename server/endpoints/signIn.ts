@@ -21,7 +21,7 @@ const MIN_PASSWORD_LENGTH = 6;
 const MAX_DEVICES = 20;
 
 const wrongCredentials = () =>
-  new HttpError(403, 'QNInvalidCredentialsError', 'This e-mail and password do not belong together.');
+  new HttpError(403, 'QNInvalidCredentialsError', 'This email and password do not belong together.');
 
 /** Somebody unknown takes as long to refuse as a wrong password, so nobody learns who has an account. */
 const nobodysHash = hashPassword(newId());
@@ -83,12 +83,12 @@ async function signUp(call: OpenCall) {
   const identity = input.textOr('id_token', '') ? identityFor(call) : undefined;
   const email = (identity?.email ?? input.text('email')).toLowerCase();
   const password = input.textOr('password', '');
-  if (!/^\S+@\S+\.\S+$/.test(email)) throw new HttpError(400, 'QNBadRequestError', 'This is no e-mail address.');
+  if (!/^\S+@\S+\.\S+$/.test(email)) throw new HttpError(400, 'QNBadRequestError', 'This is no email address.');
   if (!identity && password.length < MIN_PASSWORD_LENGTH) {
     throw new HttpError(400, 'QNBadRequestError', `A password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
   }
   const password_hash = await hashPassword(password || newId());
-  if (accountWithEmail(records, email)) throw conflict('This e-mail already has an account.');
+  if (accountWithEmail(records, email)) throw conflict('This email already has an account.');
 
   const _id = newId();
   const company = newCompany({
@@ -112,7 +112,7 @@ function sendPasswordLink({records, input}: OpenCall) {
   const user = accountWithEmail(records, input.text('email'));
   if (user) {
     const body = `<p><a href="${OWN_ORIGIN}/reset_password">Choose a new password</a></p>`;
-    send(records, {channel: 'email', to: user.email, subject: 'Your new password', body});
+    send(records, {channel: 'email', to: user.email, subject: 'Reset your password', body});
   }
   return {};
 }

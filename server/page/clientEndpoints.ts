@@ -28,7 +28,7 @@ import {bookingPage, bookSession} from './visitors/booking';
 import {contactFormPage, sendContactForm} from './visitors/contactForm';
 import {leadFormPage, sendLeadForm} from './visitors/leadForm';
 
-const GONE = 'This page is not available. Please ask whoever sent it to you for a new link.';
+const GONE = 'This link no longer works. Please ask the person who sent it for a new one.';
 
 const isOut = (file: SmartFile) => file.first_published_at !== null && file.flow_type === 'flow';
 

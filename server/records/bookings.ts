@@ -55,6 +55,6 @@ export function endLostSessions(records: Records, file: SmartFile, member: User,
   const kept = left ? bookedIn(left).map(({date_time_start}) => date_time_start) : [];
   for (const booking of bookedIn(seen)) {
     if (kept.includes(booking.date_time_start) || hasBegun(booking.date_time_start)) continue;
-    endSession(records, file, member, booking, 'Please write to us to find another time.');
+    endSession(records, file, member, booking, 'Please contact us to find another time.');
   }
 }

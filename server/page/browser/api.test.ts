@@ -8,6 +8,6 @@ test.each(['<h1>Please accept our terms</h1>', '', 'null', '"ok"'])(
   async body => {
     vi.stubGlobal('location', {origin: 'https://quillnest.example'});
     vi.stubGlobal('fetch', async () => new Response(body));
-    await expect(send('/flow/1/acts', {act: 'pay'})).rejects.toThrow('did not answer');
+    await expect(send('/flow/1/acts', {act: 'pay'})).rejects.toThrow('didn’t get a response');
   },
 );

@@ -11,7 +11,7 @@ export class Failure extends Error {
   }
 }
 
-const noAnswer = () => new Failure('The service did not answer. Please try again.');
+const noAnswer = () => new Failure('We didn’t get a response. Please try again.');
 
 type Handed = {QN_CURR_USER?: {_id?: string}; QN_AUTH_TOKEN?: string; QN_AUTH_USER_ID?: string};
 

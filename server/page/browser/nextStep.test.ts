@@ -75,7 +75,7 @@ test.each([
   {answer: null, typed: '', isSent: false},
   {answer: 'All', typed: '', isSent: true}, // an answer can be taken back
   {answer: null, sent: 'All', typed: '', isSent: true}, // also when the server's reply to it was lost
-  {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please write an answer first.'},
+  {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please answer at least one question.'},
 ])('nobody has to answer a question to go on: $answer, $typed', given => {
   const {answer, sent, typed, isLast, isSent, missing} = given;
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': null}), contractPage([])]);

@@ -31,7 +31,7 @@ const inBlock = ({block_id}: Block, part: string) => `[data-key="${block_id}"] $
 type Ask = (block: Block, view: View, form: Form) => Step | undefined;
 
 export const askForTime = (free: string[] = []) =>
-  free.length ? 'Please choose a time.' : 'There is no free time right now.';
+  free.length ? 'Please choose a time.' : 'No times are available right now.';
 
 /** What each kind of block still wants from the client. */
 const asks: Record<string, Ask> = {
@@ -44,7 +44,9 @@ const asks: Record<string, Ask> = {
     const shown = form.entries[shownKey] ?? chosenIn(block, view);
     return {
       text: 'Confirm services',
-      missing: items.length ? undefined : {text: 'Please choose something first.', place: inBlock(block, '.choice')},
+      missing: items.length
+        ? undefined
+        : {text: 'Please choose at least one service.', place: inBlock(block, '.choice')},
       act: {act: 'choose', block_id: block.block_id, items, shown, chosen_on, sent},
       asksFor: block.chosen_on ? undefined : block.block_id,
       sends: [block.block_id, shownKey],
@@ -124,7 +126,7 @@ function answersOf(
   // An answer that was sent can be on the server although the reply to it was lost.
   if (!ids.some(id => entries[id] || answers[id] || known[id]?.some(Boolean))) {
     const isLast = pages.at(-1)?.page_id === page_id;
-    const missing = {text: 'Please write an answer first.', place: '.question_block textarea'};
+    const missing = {text: 'Please answer at least one question.', place: '.question_block textarea'};
     return {text, missing: isLast ? missing : undefined};
   }
   const ofTyped = (values: Record<string, unknown>) => Object.fromEntries(typed.map(id => [id, values[id]]));

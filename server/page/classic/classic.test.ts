@@ -48,7 +48,7 @@ test('a contract is valid once the member has filled in what is theirs; one that
 test('members sign for themselves, where there is a place for them, once the contract is complete', async () => {
   await owner.post(`workspace_files/${id}/draft`);
   const {signingFault} = (await owner.get(`/app/api/file/${id}`)).body;
-  expect(signingFault).toBe('Fill in what is missing before somebody signs: Project Location.');
+  expect(signingFault).toBe('Before anyone can sign, fill in: Project Location.');
   expect((await send('file_sign_completed', {signature: 'Mara'})).body.error_message).toBe(signingFault);
   await send('file_edit_agreement_field', {...place, field_value: 'the lake'});
   expect((await send('file_sign_completed', {signature: 'Mara'})).status).toBe(409);

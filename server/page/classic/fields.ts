@@ -34,6 +34,6 @@ export function signingFault(version: Version) {
   if (isBlank(html)) return NOTHING_TO_SIGN;
   const missing = sent_on && isBookedVersion(version) ? [] : openFieldsIn(html);
   if (!missing.length) return null;
-  const place = sent_on ? ' Please edit it as a new version.' : '';
-  return `Fill in what is missing before somebody signs: ${missing.join(', ')}.${place}`;
+  const place = sent_on ? ' To do that, edit the file as a new version.' : '';
+  return `Before anyone can sign, fill in: ${missing.join(', ')}.${place}`;
 }

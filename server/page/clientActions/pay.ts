@@ -22,7 +22,7 @@ const methods: Record<string, () => Partial<Payment>> = {
   }),
   bank_transfer: () => ({is_pending: true, payment_method_type: 'bank_account'}),
   declined_card: () => {
-    throw conflict('Your card was declined. Please try another way to pay.');
+    throw conflict('Your card was declined. Please try another payment method.');
   },
 };
 
@@ -34,7 +34,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Cli
   if (!isOpen(payment)) throw conflict('This has been paid already.');
   // Nobody pays another sum than the button said.
   if (input.number('amount', payment.amount) !== payment.amount) {
-    throw conflict('The amount has changed since you opened this page. Please look at it again.');
+    throw conflict('The amount has changed since you opened this page. Please review it before you pay.');
   }
 
   const tip_paid = roundToCents(Math.min(payment.amount * MAX_TIP, Math.max(0, input.number('tip', 0))));

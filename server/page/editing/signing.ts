@@ -19,7 +19,7 @@ type Place = {shown: Shown; everywhere: Everywhere};
 
 const MAX_LENGTH = 1000;
 
-export const NOTHING_TO_SIGN = 'This contract has no text yet, so nobody can sign it.';
+export const NOTHING_TO_SIGN = 'This contract has no text yet, so it can’t be signed.';
 
 const CHANGED = 'This contract has changed since you opened it. Please read it again.';
 

@@ -39,7 +39,7 @@ function postsPage(call: Call, asked: string): ToolView {
   return {
     title: 'Opportunities',
     sections: shown.map(post => postSection(call, post, asked)),
-    nothing: ids.length ? 'This opportunity is gone.' : 'There are no opportunities for you right now.',
+    nothing: ids.length ? 'This opportunity is no longer available.' : 'There are no opportunities for you right now.',
     ...(ids.length === 1 &&
       isOpen && {
         form: {
@@ -56,14 +56,14 @@ export function networkProject(call: Call): ToolView {
   const id = call.input.textOr('project', null);
   if (!id) {
     const fields = [
-      {name: 'project_name', label: 'Name of the project', value: ''},
-      {name: 'location', label: 'Where it was', value: ''},
+      {name: 'project_name', label: 'Project name', value: ''},
+      {name: 'location', label: 'Location', value: ''},
     ];
     const form = {path: '/app/api/network_project', fields, text: 'Publish'};
     return {title: 'A new project', sections: [], nothing: 'Show the community what you do.', form};
   }
   const project = call.records.get(portfolioProjects, id);
-  if (!project) return {title: 'Project', sections: [], nothing: 'This project is not shown any more.'};
+  if (!project) return {title: 'Project', sections: [], nothing: 'This project is no longer available.'};
   const {project_name, description, location, creator_id, gallery_assets} = project;
   return {
     title: project_name,
@@ -91,7 +91,7 @@ function publishProject(call: Call) {
   return {
     title: 'Your project is published',
     sections: [],
-    nothing: 'The community finds it under your name.',
+    nothing: 'The community can find it on your profile.',
   };
 }
 

@@ -95,7 +95,7 @@ const scheduler: FormRenderer = ({block_id}, {entries, enter, freeTimes}, {view}
     {className: 'times'},
     element('h2', {}, name),
     Object.keys(days).length === 0 &&
-      element('p', {className: 'quiet'}, 'There is no free time right now. Please write to us.'),
+      element('p', {className: 'quiet'}, 'No times are available right now. Please contact us.'),
     ...Object.entries(days).map(([day, times]) =>
       element(
         'div',

@@ -103,7 +103,7 @@ export const payForm =
       return element(
         'div',
         {className: 'pay'},
-        element('div', {className: 'panel'}, icon('check'), element('strong', {}, 'There is nothing to pay now.')),
+        element('div', {className: 'panel'}, icon('check'), element('strong', {}, 'Nothing is due right now.')),
         ...(made.length ? around(block, view, made, currency) : []),
       );
     }

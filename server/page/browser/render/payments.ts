@@ -66,7 +66,7 @@ export function paymentsFor({blocks, reports}: View, charge: Block) {
 const METHODS = [
   {method: 'card', type: 'credit_card', name: 'Card', hint: 'Instant', sign: 'payments'},
   {method: 'bank_transfer', type: 'bank_account', name: 'Bank transfer', hint: '3 to 5 days', sign: 'bank'},
-  {method: 'declined_card', type: 'credit_card', name: 'Declined card', hint: 'For trying out', sign: 'warning'},
+  {method: 'declined_card', type: 'credit_card', name: 'Declined card', hint: 'For testing', sign: 'warning'},
 ] as const;
 
 type Settings = {payment_method_types: string[]; allow_gratuity: boolean};

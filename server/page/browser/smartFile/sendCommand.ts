@@ -12,7 +12,7 @@ import {typedIn} from './typing';
 /** They are refused for a text that has changed. */
 const ON_TEXT = ['add_smart_field', 'update_signature'];
 
-const NO_ANSWER = 'There was no answer. Check the file before you try again.';
+const NO_ANSWER = 'We didn’t get a response. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
 /** A slow service may still do what it did not answer in time. */
 const LATER_LOOKS = 4;

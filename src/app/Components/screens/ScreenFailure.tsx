@@ -13,7 +13,7 @@ export const ScreenFailure = ({isSheet, onRetry, onBack}: FailureProps) => (
   <View style={[styles.place, isSheet && styles.dimmed]}>
     <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[styles.panel, isSheet && styles.sheet]}>
       <SvgImage source={unplugged} width={220} height={168} />
-      <PaperText style={[Typography.title20, styles.text]}>This could not be shown.</PaperText>
+      <PaperText style={[Typography.title20, styles.text]}>Something went wrong.</PaperText>
       <QNActionButton text="Try again" size="large" onPress={onRetry} />
       {onBack ? <QNActionButton text="Go back" size="large" theme="secondary" onPress={onBack} /> : null}
       {isSheet ? <BottomInset /> : null}

@@ -67,7 +67,10 @@ const DayEnd = observer(function DayEnd({day, hasEntries}: {day: string; hasEntr
   }
   if (calendarStore.loadingStatus === LoadingStatus._ERROR) {
     return (
-      <LoadFailure text="This month did not load" onRetry={() => CalendarController.refreshEventsForMonthByDate(day)} />
+      <LoadFailure
+        text="This month could not be loaded"
+        onRetry={() => CalendarController.refreshEventsForMonthByDate(day)}
+      />
     );
   }
   return (

@@ -6,7 +6,7 @@ import {notices} from '@/navigation/notices';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 const ANSWERS_WITHIN_MS = 10_000;
-const SOMETHING_MISSING = 'Please fill in what is missing in the contract';
+const SOMETHING_MISSING = 'Please complete the contract’s empty fields';
 
 /** Has the page look whether the member has filled in their part of a contract. What waits for it hears of it once. */
 export function useContractCheck(onInvalid?: () => void) {

@@ -44,7 +44,7 @@ const askToSendWithout = () =>
       'Would you like to send your message without them?',
       [
         {text: 'Cancel', style: 'cancel', onPress: () => resolve(false)},
-        {text: 'Send without', onPress: () => resolve(true)},
+        {text: 'Send anyway', onPress: () => resolve(true)},
       ],
       {onDismiss: () => resolve(false)}, // another alert has taken its place
     ),

@@ -13,18 +13,18 @@ LLC, partnership, corporation: your business pays taxes as such and has an EIN.`
   {
     question: 'Why do I need to enter my social security number?',
     answer:
-      'A recent US regulation requires identification data from everyone who accepts payments. Verifying your personal, business and bank details protects you and your business from fraud.',
+      'US regulations require everyone who accepts payments to verify their identity. Verifying your personal, business and bank details protects you and your business from fraud.',
   },
   {
     question: 'How do I accept payments?',
     answer:
-      'Connect your bank account, and you can send invoices. Your clients get the payment schedule and pay by credit card or ACH bank transfer (US only). Processed payments are deposited straight into your bank account.',
+      'Connect your bank account and start sending invoices. Your clients get the payment schedule and pay by credit card or ACH bank transfer (US only). Processed payments are deposited straight into your bank account.',
   },
   {
     question: 'What’s the payment experience like for my clients?',
-    answer: `Your client receives an invoice, reviews the payment schedule, pays by credit card or ACH bank transfer (US only), as you offer it, and sees a confirmation.
+    answer: `Your client receives an invoice, reviews the payment schedule, pays by credit card or ACH bank transfer (US only), whichever you accept, and gets a confirmation.
 
-You decide whether tips and autopay are offered. With several payments, reminders go out by hand or automatically, and clients may pay upcoming payments early.
+You decide whether tips and autopay are offered. With several payments, you can send reminders yourself or automate them, and clients can pay early.
 
 Learn more about your client’s invoice experience in our help center.`,
   },
@@ -45,7 +45,7 @@ Learn more about your client’s invoice experience in our help center.`,
   },
   {
     question: 'Are there processing or transaction fees?',
-    answer: `Every payment processor charges a fee per transaction, by its type. Learn more about transaction types in our help center.
+    answer: `Every payment processor charges a fee per transaction, depending on its type. Learn more about transaction types in our help center.
 
 Cardholder-entered payments: 2.9% + 25¢ per payment
 Card-on-file payments: 3.4% + 9¢ per payment

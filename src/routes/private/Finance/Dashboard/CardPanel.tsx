@@ -41,7 +41,7 @@ export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
 function Reason({status, hasCard}: {status: LoadStatus; hasCard: boolean}) {
   if (status === 'loading') return <Spinner size={48} />;
   if (hasCard) return <PaperText style={styles.text}>Your card cannot be shown here</PaperText>;
-  if (status === 'failed') return <LoadFailure text="Could not be loaded" onRetry={loadBanking} />;
+  if (status === 'failed') return <LoadFailure text="Your card could not be loaded" onRetry={loadBanking} />;
   return <PaperText style={styles.text}>You have no active virtual card</PaperText>;
 }
 

@@ -44,7 +44,7 @@ function drawing(item: FeedItem, index: number, onRetry: () => void) {
     case 'loading':
       return <LoadingTransactionView />;
     case 'failed':
-      return <LoadFailure text="Could not be loaded" onRetry={onRetry} />;
+      return <LoadFailure text="Transactions could not be loaded" onRetry={onRetry} />;
     case 'transaction': {
       const testID = `${TestIds.TRANSACTIONS_FEED._TRANSACTION_ITEM}${index}`;
       return <TransactionView item={item} testID={testID} onPress={open} />;

@@ -34,7 +34,7 @@ export const LeadFormsItem = ({form, index, onPress, onThreeDotsPress}: LeadForm
       </View>
     </Pressable>
     <ThreeDots
-      accessibilityLabel={`More about ${form.title ?? 'this form'}`}
+      accessibilityLabel={`Options for ${form.title ?? 'this form'}`}
       onPress={() => onThreeDotsPress(form)}
       testID={_THREE_DOTS_MENU_BUTTON}
       style={styles.dots}

@@ -67,7 +67,7 @@ export const RecentFileList = observer(function RecentFileList({
             </View>
           ) : null}
           {!files.length && status === 'failed' ? (
-            <LoadFailure text="Could not be loaded" onRetry={() => void recentlySent.reload()} />
+            <LoadFailure text="Files could not be loaded" onRetry={() => void recentlySent.reload()} />
           ) : null}
           {footer}
         </>

@@ -34,7 +34,7 @@ export const TemplateFolderList = observer(function TemplateFolderList({page, fo
       ListFooterComponent={
         <>
           {folders.status === 'failed' ? (
-            <LoadFailure text="Could not be loaded" onRetry={() => void folders.reload()} />
+            <LoadFailure text="Folders could not be loaded" onRetry={() => void folders.reload()} />
           ) : null}
           {footer}
         </>

@@ -80,7 +80,7 @@ export const TemplatesFolderScreen = observer(function TemplatesFolderScreen(pro
         data={templates}
         status={isKnown ? 'ready' : status}
         reload={reload}
-        failureText="Could not be loaded"
+        failureText="Templates could not be loaded"
         keyExtractor={({id, _id}) => id ?? _id}
         renderItem={({item}) => (
           <TemplateListItemView

@@ -93,7 +93,7 @@ test.each([
   expect(LoadingViewController.isWanted).toBe(true);
   vi.advanceTimersByTime(20_000);
   expect(LoadingViewController.isWanted).toBe(false);
-  expect(shownAlerts).toMatchObject([{message: 'There was no answer. Check the file before you try again.'}]);
+  expect(shownAlerts).toMatchObject([{message: 'We didn’t get a response. Check the file before you try again.'}]);
   vi.useRealTimers();
   await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.title).toBe('Read anew'));
   rootStore.flowStore.createOrUpdate({id: 'f', title: ''});
