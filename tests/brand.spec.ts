@@ -16,7 +16,7 @@ test('a member changes name, colour and logo; what is not saved is said and stay
   await open();
   await expect(name).toHaveValue('Juniper & Lane');
   await page.getByRole('button', {name: /^Brand color/}).click();
-  await field(page, 'Color code').fill('#2F7D6B');
+  await field(page, 'Hex code').fill('#2F7D6B');
   await button(page, 'DONE').click();
   await picture(page, 'brand');
   await button(page, 'Preview your company branding').click();

@@ -385,7 +385,7 @@ test('what was written in another tab shows on the return, and is not wiped by w
   await write(texts.first(), '<p>Dear all</p>'); // in a window beside this one
   await first.click();
   await page.keyboard.type('!');
-  await expect(page.getByText('Your words were not saved')).toBeVisible();
+  await expect(page.getByText('your edits to it weren’t saved')).toBeVisible();
   await expect(first).toHaveText('Dear all');
   await first.click();
   await page.keyboard.press('End');

@@ -147,9 +147,9 @@ test('an invoice joins a letter, which stays when its payments no longer come to
   await button(page, 'Attachments: 1').click();
   await button(page, 'Invoice for a session').click();
   await button(page, 'Edit payment plan').click();
-  await field(page, 'Amount of the 1st payment').fill('500');
+  await field(page, '1st payment amount').fill('500');
   await button(page, 'Back').last().click();
-  await expect(field(page, 'Amount of the 1st payment')).toHaveCount(0);
+  await expect(field(page, '1st payment amount')).toHaveCount(0);
   await button(page, 'Back').click();
   await expect(page.getByText('PAYMENT PLAN', {exact: true})).toHaveCount(0);
   await page.goBack();

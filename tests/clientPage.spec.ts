@@ -166,7 +166,7 @@ test('what a client has begun to answer outlives the tab, until it is sent', asy
   await button(page, 'Send answers').click();
   await button(page, 'June Abara').click();
   await button(page, 'Send answers').click();
-  await expect(page.getByRole('alert')).toContainText('changed meanwhile: “What must never be played?”');
+  await expect(page.getByRole('alert')).toContainText('A question has changed: “What must never be played?”');
   await picture(page, 'client-reworded');
   await expect(song).toHaveValue('A slow one');
   await button(page, 'Send answers').click();
@@ -204,7 +204,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(alert).toContainText('didn’t get a response');
   await expect(field(page, 'Your signature')).toHaveValue('Petra Novak');
   await button(page, 'Sign contract').click();
-  await expect(alert).toHaveText('You have signed this contract already.');
+  await expect(alert).toHaveText('You’ve already signed this contract.');
   await expect(field(page, 'Your signature')).toHaveCount(0);
   await expect(place).toHaveText('12 Elm Street Portland');
   await picture(page, 'client-signed-already');
@@ -242,7 +242,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await button(page, 'Pay $550.00').click();
   await expect(alert).toContainText('didn’t get a response');
   await button(page, 'Pay $550.00').click();
-  await expect(alert).toHaveText('This has been paid already.');
+  await expect(alert).toHaveText('This has already been paid.');
   await expect(page.getByRole('status')).toContainText('Paid $550.00');
   await expect(page.getByRole('button', {name: /^Pay \$/})).toHaveCount(0);
   await picture(page, 'client-paid-already');

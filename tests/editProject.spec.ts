@@ -48,7 +48,7 @@ test('a note saves itself, also when the member leaves at once, and one without 
   const openNotes = () => page.getByRole('link', {name: /^See/}).click();
   await openNotes();
   await button(page, 'Add new note').click();
-  const newest = page.getByRole('textbox', {name: /^Note of/}).first();
+  const newest = page.getByRole('textbox', {name: /^Note from/}).first();
   await expect(newest).toBeFocused();
   await newest.fill('Bring boards for the arch.');
   await picture(page, 'notes');

@@ -131,7 +131,7 @@ test('a scheduled letter is changed with all that it brings, and goes out once, 
 test('a scheduled letter that is taken back in the composer outlives the app', async ({page}) => {
   await openFeed(page);
   await button(page, 'EDIT: Two days to go').click();
-  await button(page, 'Remove the send time').click();
+  await button(page, 'Remove scheduled time').click();
   await button(page, 'Yes, remove scheduled send').click();
   await expect(button(page, 'SEND')).toBeEnabled();
   await page.reload();

@@ -52,7 +52,7 @@ test('a price list can be left while a picture is on its way to its item', async
   await page.route('**/v1_1/quillnest/upload', route => {
     upload = route;
   });
-  await button(page, 'Add a picture').click();
+  await button(page, 'Add an image').click();
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
     page.getByText('Select from device photos').click(),
@@ -64,7 +64,7 @@ test('a price list can be left while a picture is on its way to its item', async
   await expect(field(page, 'Price')).toBeHidden();
   await upload?.continue();
   await openItems(page);
-  await expect(page.getByRole('button', {name: /^Picture of/})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^Image of/})).toBeVisible();
 });
 
 test('a proposal gets a package, payments that cover it, and an end', async ({page}) => {
@@ -78,11 +78,11 @@ test('a proposal gets a package, payments that cover it, and an end', async ({pa
   await page.goBack();
 
   await button(page, 'Edit payment plan').click();
-  await type(page, 'Amount of the 1st payment', '1,000');
+  await type(page, '1st payment amount', '1,000');
   await expect(page.getByText(/^Payment plan is \$1,785 less/)).toBeVisible();
-  await type(page, 'Amount of the 2nd payment', '2010');
+  await type(page, '2nd payment amount', '2010');
   await expect(page.getByText(/^Payment plan is/)).toBeHidden();
-  await page.getByRole('button', {name: /^Due date of the 2nd payment/}).click();
+  await page.getByRole('button', {name: /^2nd payment due date/}).click();
   await page.getByText('Smart date').click();
   await field(page, 'How many').fill('2');
   await button(page, 'DONE').click();

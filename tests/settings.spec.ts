@@ -173,7 +173,7 @@ test('a profile is saved with the photo just cropped, which stays when nobody kn
   await tab(page, 'Settings').click();
   await page.getByText('Update your name, website, and description.').click();
   await field(page, 'Website').fill('juniperlane.example/mara ');
-  await button(page, 'Change profile photo').click();
+  await button(page, 'Change profile picture').click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByText('Select from device photos').click();
   await (await chooser).setFiles('src/assets/icon.png');

@@ -29,7 +29,7 @@ test('the owner of a new business is led from step to step, and sends the remind
 
   await expect(reminder).toHaveText(/Define your services.*15%/);
   await tab(page, 'Tools').click();
-  await button(page, 'Hide setup').click();
+  await button(page, 'Hide setup guide').click();
   await expect(reminder).toBeHidden();
   await tab(page, 'Projects').click();
   await expect(reminder).toBeHidden();

@@ -37,7 +37,7 @@ test('a new member gets from the first question to a file in their own mailbox, 
   await picture(page, 'test-file-color');
   expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Edit color').click();
-  await field(page, 'Color code').fill('#2F6F5E');
+  await field(page, 'Hex code').fill('#2F6F5E');
   await button(page, 'DONE').click();
   await expect(page.getByText('Show your logo')).toBeVisible();
   const chooser = page.waitForEvent('filechooser');

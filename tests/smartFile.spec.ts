@@ -415,7 +415,7 @@ test.describe('on a bad line', () => {
     await page.getByRole('button', {name: 'Petra & Milo'}).click();
     await tab(page, 'FILES').click();
     await open(page, title);
-    await expect(page.getByText('Your words were not saved')).toBeVisible();
+    await expect(page.getByText('your edits to it weren’t saved')).toBeVisible();
     await expect(words(page)).toContainText('See you!');
     await expect(words(page, 1)).toHaveText('Mara alone');
     // The page that ended may still have sent them, under the same name.

@@ -21,7 +21,7 @@ test('a member lists two services with their prices and customizes the invoice t
   await signIn(page);
   await openTestFile(page, service);
 
-  const code = field(page, 'Color code');
+  const code = field(page, 'Hex code');
   await button(page, 'Edit color').click();
   const before = await code.inputValue();
   await page.getByRole('slider', {name: 'Hue'}).press('PageUp');

@@ -13,7 +13,7 @@ const ARTICLES = [
     picture: 'vineyard',
     days: 2,
   },
-  {slug: 'first-letter', title: 'The first letter to a new client', category: 'Clientflow', picture: 'lake', days: 9},
+  {slug: 'first-letter', title: 'Your first email to a new client', category: 'Clientflow', picture: 'lake', days: 9},
   {slug: 'deposit', title: 'Ask for a deposit without blushing', category: 'Money', picture: 'roses', days: 45},
 ];
 const MS_OF_DAY = 86_400_000;
@@ -38,6 +38,6 @@ export const blogEndpoints = forAnyone({
   'GET /blog/:slug'({params}) {
     const article = ARTICLES.find(({slug}) => slug === params.slug);
     if (!article) throw notFound('This article');
-    return page(article.title, ['The whole article stands on the website.']);
+    return page(article.title, ['Read the full article on our website.']);
   },
 });

@@ -32,9 +32,9 @@ function giftCard({records, params}: OpenCall) {
   const company = records.all(companies).find(({contact_forms}) => contact_forms.some(isThis));
   if (!company) return notAvailable();
   const {company_name, email} = company;
-  return page(`A gift card of ${company_name}`, [
-    'Give somebody a session that they choose by themselves.',
-    email ? `Write to ${email} to get one.` : `Ask ${company_name} for one.`,
+  return page(`Gift card from ${company_name}`, [
+    'Give someone a session of their choice.',
+    email ? `To get one, email ${email}.` : `To get one, contact ${company_name}.`,
   ]);
 }
 

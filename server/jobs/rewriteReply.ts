@@ -6,7 +6,7 @@ import {inquiries, inquiryResponse} from '../records/inquiries';
 const AGAIN = [
   'Thank you for writing to us. We would love to hear more about your plans.',
   'Your plans sound lovely, and we would be glad to be part of them.',
-  'What a good day it is going to be! Let us find out what you need.',
+  'It’s going to be a great day! Let’s talk about what you need.',
 ];
 
 const bodies: Record<string, string> = {
@@ -14,7 +14,7 @@ const bodies: Record<string, string> = {
   casual: 'Thanks for the note! Sounds like fun. Want to hop on a quick call this week?',
   formal: 'Thank you for your inquiry. We would be pleased to discuss the details at your convenience.',
   short: 'Thank you! Are you free for a call this week?',
-  long: 'Thank you for writing to us. We read every word, and your plans sound lovely. We photograph only a few days a month, so that each gets all of our attention. May we call you this week to hear more, and to answer whatever you would like to know?',
+  long: 'Thank you for reaching out! Your plans sound lovely. We take on only a few projects a month, so each one gets our full attention. Could we call you this week to hear more and answer any questions?',
 };
 
 /** Drafts a reply anew, in the way that the member has chosen. */

@@ -17,5 +17,5 @@ export function checkLength(text: string, name: string, most = MAX_LENGTH) {
   const letters = text.length > most ? lettersIn(text) : 0;
   if (letters <= most) return text;
   const place = name && ` under “${name}”`;
-  throw tooLarge(`What you wrote${place} is too long: it has ${inWords(letters)} letters, and ${inWords(most)} fit.`);
+  throw tooLarge(`What you wrote${place} is too long: ${inWords(letters)} characters. The limit is ${inWords(most)}.`);
 }

@@ -137,7 +137,7 @@ function act(call: OpenCall): ClientPage {
   const visitor = needsCode(file) ? visitorWithPass(call, file) : visitorOf(call, file).visitor;
   if (name === 'view') noteView(records, file, visitor);
   else if (visitor) applyClientAction(records, file, visitor, name, input);
-  else throw conflict('Please say who you are first.');
+  else throw conflict('Please select your name first.');
   return {view: clientView(call, records.get(smartFiles, file._id) ?? file, {visitor})};
 }
 

@@ -4,4 +4,4 @@ const DEFAULT_MAX_LENGTH = 200_000;
 
 export const isTooLong = (field: string, text: string) => text.length > (MAX_LENGTH[field] ?? DEFAULT_MAX_LENGTH);
 
-export const TOO_LONG = 'This text is too long to be saved. Please shorten it, or paste it without its styles.';
+export const TOO_LONG = 'This text is too long to save. Please shorten it, or paste it without formatting.';

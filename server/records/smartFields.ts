@@ -30,7 +30,7 @@ export function smartFieldsOf(records: Records, file: SmartFile, revision: Revis
     field('client', 'Client email', client?.email, 'email'),
     field('client', 'Client address', contact?.address, 'address'),
     field('company', 'Company name', company?.company_name, 'company_name'),
-    field('company', 'Member name', records.get(users, company?.owner_id)?.full_name, 'full_name'),
+    field('company', 'Owner name', records.get(users, company?.owner_id)?.full_name, 'full_name'),
     ...(project?.event.custom_project_fields ?? []).map(custom =>
       field('custom', custom.name, custom.value, custom.identifier),
     ),

@@ -176,7 +176,7 @@ test('terms and a required update stand until they are answered, and a link clos
   const {PrivateRoutes, PublicRoutes} = phone.engine.require('navigation/RouteNames.ts');
   const isOpen = (route: string) => Navigation.open.overlays.some(({name}: {name: string}) => name === route);
   void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.BrandColorActionSheet}, {});
-  await member.type('Color code', '#5E30E3');
+  await member.type('Hex code', '#5E30E3');
   for (const choice of ['Keep editing', 'Discard']) {
     const following = follow(choice);
     await member.answer(choice);

@@ -47,7 +47,7 @@ export function answer({file, seen, input, everywhere, tell}: ClientActionContex
   const read = readQuestions(input);
   const asked = questionsIn(seen);
   if (!seen.blocks.some(block => block.page_id === page_id && asked.has(String(block.connected_variable_id)))) {
-    throw conflict('These questions are no longer asked. Please look at the page again.');
+    throw conflict('These questions were removed. Please review the page.');
   }
   const all = Object.keys(sent.all).map((id): Given => {
     const question = asked.get(id) ?? read.textOr(id, '');
@@ -57,15 +57,15 @@ export function answer({file, seen, input, everywhere, tell}: ClientActionContex
 
   const reworded = rewordedIn(seen, given, read);
   if (reworded.length) {
-    const [what, fits] = reworded[1]
-      ? ['Questions have', 'your answers fit them']
-      : ['A question has', 'your answer fits it'];
-    throw conflict(`${what} changed meanwhile: ${quoted(reworded)}. Send again if ${fits}.`);
+    const [what, advice] = reworded[1]
+      ? ['Some questions have', 'If your answers still fit, send them again.']
+      : ['A question has', 'If your answer still fits, send it again.'];
+    throw conflict(`${what} changed: ${quoted(reworded)}. ${advice}`);
   }
   const unseen = unseenIn(seen, given, input.within('shown'));
   if (unseen.length) {
     const them = unseen[1] ? 'them' : 'it';
-    throw conflict(`Somebody has answered meanwhile: ${quoted(unseen)}. Send again to replace ${them}.`);
+    throw conflict(`Someone else has already answered: ${quoted(unseen)}. Send again to replace ${them}.`);
   }
 
   const answers = new Map(given.map(one => [one.id, one.answer]));

@@ -112,7 +112,7 @@ export function book(act: ClientActionContext) {
   if (scheduler?.type !== 'schedule_container_block') throw conflict('There is nothing to book here.');
   const {session_name, status} = bookingOf(seen, scheduler);
   const date_time_start = input.text('time');
-  if (status === 'scheduled') throw conflict('You have booked a time already.');
+  if (status === 'scheduled') throw conflict('You’ve already booked a time.');
   if (!freeTimes(records, file, session_name).includes(date_time_start)) {
     throw conflict('This time has just been taken. Please choose another one.');
   }

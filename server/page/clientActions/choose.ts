@@ -67,13 +67,13 @@ export function choose({records, file, seen, visitor, input, everywhere, tell}: 
   const ids = chosen.map(({_id}) => _id);
   if (!block || !chosen.length) throw conflict('Please choose at least one service.');
   if (isPaidAtAll({records, file, revision: seen}) && !isPlanAhead(seen) && !isAddition(seen, block))
-    throw conflict('You have paid already. Please write to change your choice.');
+    throw conflict('You’ve already paid. To change your selection, please contact us.');
   if (block.chosen_on && isSignedByClient(seen))
-    throw conflict('A contract has been signed already. Please write to change your choice.');
+    throw conflict('A contract has already been signed. To change your selection, please contact us.');
   const meanwhile = chosenMeanwhile(block, ids, input);
   if (meanwhile.length) {
     const names = meanwhile.map(({name}) => name).join(', ');
-    throw conflict(`Somebody has chosen “${names}” meanwhile. Choose again to change it.`);
+    throw conflict(`Someone else has already chosen “${names}”. To change it, choose again.`);
   }
 
   const [action, verb] = block.chosen_on

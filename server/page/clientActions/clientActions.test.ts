@@ -793,7 +793,7 @@ test('nobody replaces an answer that their page has not shown', async () => {
 
   const mine = {[place]: 'At home', [guests]: 'Everybody'};
   const {error_message} = await answer(mine, {[place]: [farm], [guests]: ['']});
-  expect(error_message).toBe(`Somebody has answered meanwhile: “${dog}”. Send again to replace it.`);
+  expect(error_message).toBe(`Someone else has already answered: “${dog}”. Send again to replace it.`);
   expect((await given(title)).view.answers).toMatchObject({[place]: farm, [guests]: dog});
 
   const known = {[place]: [farm], [guests]: ['', `${dog} `]}; // sent by this page, which heard no answer
@@ -827,7 +827,7 @@ test('no answer lands under another question than the client has read', async ()
   await reword(guests, 'Who must not come?');
   expect((await answer({[guests]: 'Everybody'}, read)).view.answers[guests]).toBe('Everybody'); // its answer was lost
   expect((await answer({[place]: 'At home', [guests]: 'My aunt'}, read)).error_message).toBe(
-    'A question has changed meanwhile: “Who must not come?”. Send again if your answer fits it.',
+    'A question has changed: “Who must not come?”. If your answer still fits, send it again.',
   );
   expect((await given(title)).view.answers).toMatchObject({[place]: view.answers[place], [guests]: 'Everybody'});
   const now = {...read, [guests]: 'Who must not come?'};
@@ -866,7 +866,7 @@ test.each([
     if (status === 200) expect(answers[guests] === long).toBe(true);
     else {
       expect(sent.body.error_message).toBe(
-        'What you wrote under “Who is there?” is too long: it has 20,001 letters, and 20,000 fit.',
+        'What you wrote under “Who is there?” is too long: 20,001 characters. The limit is 20,000.',
       );
       expect(answers).toEqual(view.answers);
     }
@@ -883,7 +883,7 @@ test('nobody replaces a choice that their page has not shown', async () => {
   const first = (await choose([halfDay._id], {chosen_on: null})).view.blocks[0].chosen_on;
 
   const refused = await choose([prints._id], {chosen_on: null});
-  expect(refused.error_message).toBe(`Somebody has chosen “${halfDay.name}” meanwhile. Choose again to change it.`);
+  expect(refused.error_message).toBe(`Someone else has already chosen “${halfDay.name}”. To change it, choose again.`);
   const chosen = ({view}: {view: ClientView}) => view.blocks[0].content?.chosen;
   expect(chosen(await choose([halfDay._id], {chosen_on: null}))).toEqual([halfDay._id]); // the answer had been lost
   expect(await choose([prints._id], {chosen_on: first})).toHaveProperty('error_message');

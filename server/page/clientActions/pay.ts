@@ -31,7 +31,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Cli
   const method = input.text('method');
   if (!found || !Object.hasOwn(methods, method)) throw conflict('There is nothing to pay here.');
   const {payment, plan} = found;
-  if (!isOpen(payment)) throw conflict('This has been paid already.');
+  if (!isOpen(payment)) throw conflict('This has already been paid.');
   // Nobody pays another sum than the button said.
   if (input.number('amount', payment.amount) !== payment.amount) {
     throw conflict('The amount has changed since you opened this page. Please review it before you pay.');

@@ -13,8 +13,8 @@ export function sign({records, file, seen, visitor, input, everywhere, tell}: Cl
   const value = checkLength(input.text('signature'), 'Your signature', MAX_NAME_LENGTH);
   const contract = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
   const own = contract?.signatures?.find(({signee_id}) => signee_id === visitor._id);
-  if (!contract || !own) throw conflict('This contract is not for you to sign.');
-  if (own.signed_on) throw conflict('You have signed this contract already.');
+  if (!contract || !own) throw conflict('You’re not a signer on this contract.');
+  if (own.signed_on) throw conflict('You’ve already signed this contract.');
   checkReading(shown, contract, input);
 
   const {_id: signee_id, full_name} = visitor;

@@ -168,7 +168,7 @@ function remove(edit: Edit) {
   if (deleteInvoicePart(edit, id) || deleteSignature(edit, id) || !block) return updated;
   const gone = INVOICE.includes(block.type) ? invoiceBlocksOf(revision) : [block];
   if (gone.some(one => isBoundAnywhere(edit, withInner(revision, one))))
-    throw conflict('This was signed or paid, and has to stay.');
+    throw conflict('This has been signed or paid, so it can’t be deleted.');
   for (const one of gone) removeBlock(revision, one);
   if (!blockIn(revision, selected?.block_id)) edit.selected = null;
   const payBlock = gone.find(({type}) => type === 'charge_container_block');

@@ -77,7 +77,7 @@ function signaturePlace({revision}: {revision: Revision}, id: string) {
 function ownPlace({input, call}: Edit, revision: Revision) {
   const place = signaturePlace({revision}, input.text('blockId'));
   if (!place) throw notFound('This signature');
-  if (place.signature.signee_id !== call.caller._id) throw forbidden('Nobody can sign for somebody else.');
+  if (place.signature.signee_id !== call.caller._id) throw forbidden('You can’t sign for someone else.');
   return place;
 }
 
@@ -153,9 +153,9 @@ export const contractCommands: EditCommands = {
     const project = records.get(projects, file.workspace_id ?? undefined);
     if (!place || !signee || !project?.member_ids.includes(signee._id)) return updated;
     const {block, contract, signature} = place;
-    if (signature.signed_on) throw conflict('This signature has been given.');
+    if (signature.signed_on) throw conflict('This person has already signed.');
     if (contract.signatures?.some(other => other !== signature && other.signee_id === signee._id)) {
-      throw conflict(`${signee.full_name} signs this contract already.`);
+      throw conflict(`${signee.full_name} is already a signer on this contract.`);
     }
     Object.assign(signature, {
       signee_id: signee._id,
@@ -189,8 +189,8 @@ export function deleteSignature(edit: Edit, id: string) {
   const place = signaturePlace(edit, id);
   if (!place) return false;
   const {block, contract, signature} = place;
-  if (signature.signed_on) throw conflict('This signature has been given.');
-  if (contract.signatures?.length === 1) throw conflict('A contract needs somebody who signs it.');
+  if (signature.signed_on) throw conflict('This person has already signed.');
+  if (contract.signatures?.length === 1) throw conflict('A contract needs at least one signer.');
   contract.signatures = contract.signatures?.filter(other => other !== signature);
   removeBlock(edit.revision, block);
   return true;

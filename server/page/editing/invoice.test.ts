@@ -442,7 +442,7 @@ describe('payments', () => {
     });
     expect(await refund(501)).toHaveProperty('payment_action_error');
     const again = await refund(300, {refunded_before: 0}); // a colleague has recorded it already
-    const message = 'Some of this payment has gone back meanwhile. Please look at it again.';
+    const message = 'Part of this payment has already been refunded. Please check it again.';
     expect(again.payment_action_error).toMatchObject({message, isReason: true});
     await refund(200, {refunded_before: 300});
     const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding, booked')}`)).body;

@@ -59,7 +59,7 @@ const isAdded = (input: Input, id: TaxId) =>
 function placeFor(added: Tax, id: TaxId, held: InvoiceSummary) {
   if (!held[id].active || isEqual(held[id], added)) return id;
   const free = TAX_IDS.find(one => !held[one].active);
-  if (!free) throw conflict('This invoice has three taxes already.');
+  if (!free) throw conflict('This invoice already has three taxes.');
   return free;
 }
 

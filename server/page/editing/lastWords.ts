@@ -49,4 +49,4 @@ export function isOwnText(edit: Edit, field: string, isLate: boolean) {
 }
 
 export const wordsRefused = () =>
-  conflict('A text in this file has changed since you wrote in it. Your words were not saved.');
+  conflict('A text in this file was changed elsewhere, so your edits to it weren’t saved.');

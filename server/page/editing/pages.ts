@@ -56,7 +56,7 @@ function duplicate({revision, input}: Edit) {
   const page = pageIn(revision, input.text('pageId'));
   if (!page) return;
   if (holds(revision, page, ...INVOICE, PAY, 'schedule_container_block')) {
-    throw conflict('A file has one invoice, one payment and one scheduler at most.');
+    throw conflict('A file can have only one invoice, one payment and one scheduler.');
   }
   const copy = addPage(revision, `${page.title} (copy)`, page);
   Object.assign(copy, {styles: page.styles, background_image: page.background_image});
@@ -73,7 +73,7 @@ function remove(edit: Edit) {
     : [];
   const isKept = elsewhere.some(block => isBoundAnywhere(edit, withInner(revision, block)));
   if (isKept || pageReport(edit, page).isDeleteDisabled) {
-    throw conflict('This page was signed or paid, and has to stay.');
+    throw conflict('This page has been signed or paid, so it can’t be deleted.');
   }
   revision.pages = revision.pages.filter(one => one !== page);
   revision.blocks = revision.blocks.filter(({page_id}) => page_id !== page.page_id);

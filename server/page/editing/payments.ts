@@ -67,18 +67,18 @@ export const paymentCommands: EditCommands = {
   mark_as_refunded: settling('mark_as_refund', (payment, sent) => {
     // An answer may have been lost, or a colleague was quicker.
     if (sent.has('refunded_before') && sent.amount('refunded_before') !== returnedOf(payment)) {
-      throw conflict('Some of this payment has gone back meanwhile. Please look at it again.');
+      throw conflict('Part of this payment has already been refunded. Please check it again.');
     }
     const refund_date = timeIn(sent, 'refund_date');
     const changes = refunded(payment, sent.amount('refunded_amount'), dayOf(refund_date));
-    if (!isRefundable(payment)) throw conflict('This payment has gone back already, or is on its way back.');
+    if (!isRefundable(payment)) throw conflict('This payment was already refunded, or its refund is in progress.');
     if (sent.flag('expected_to_be_charged')) return asUnpaid(payment);
     return {...changes, refund_notes: sent.textOr('refund_notes', ''), refund_date};
   }),
 
   undo_mark_as_paid: settling('undo_mark_as_paid', payment => {
     if (!payment.is_paid || !payment.is_manual || payment.refund_data) {
-      throw conflict('Only a payment that was marked as paid can be undone.');
+      throw conflict('You can only undo payments that were manually marked as paid.');
     }
     return asUnpaid(payment);
   }),

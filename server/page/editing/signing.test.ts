@@ -154,7 +154,7 @@ test('once the member has signed, clients write where nothing stands yet, and no
   await file.ask('publish_flow');
 
   const changed = expect.stringContaining('has changed since you opened it');
-  const missing = 'Please fill in what the contract asks for.';
+  const missing = 'Please complete the contract’s required fields.';
   const standing = {f2: 'The walled garden'};
   const signAs = async (to: string, fields: object) => (await sign(title, to, {fields})).body.error_message;
   expect(await signAs(PETRA, standing)).toBe(missing);

@@ -68,7 +68,8 @@ export function signEverywhere(
   const isMissing = asked.some(
     ({fill_type, field_id}) => fill_type === 'client_required' && !as_signed.fields[field_id],
   );
-  if (isClient && isMissing && !hasClientSigned(contract)) throw conflict('Please fill in what the contract asks for.');
+  if (isClient && isMissing && !hasClientSigned(contract))
+    throw conflict('Please complete the contract’s required fields.');
   // Where a client has signed and nothing was kept, the contract goes on following its file.
   const isKept = isClient && (contract.as_signed || !hasClientSigned(contract));
   // In the draft the member may have signed what this client has replaced.

@@ -53,7 +53,7 @@ export const templateCommands: EditCommands = {
     const target = targetOf(edit, type);
     if (!target) return updated;
     if (isBoundAnywhere(edit, withInner(revision, target))) {
-      throw conflict('What was signed or paid cannot be replaced.');
+      throw conflict('This has been signed or paid, so it can’t be replaced.');
     }
 
     if (!input.has('template')) {

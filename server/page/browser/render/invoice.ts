@@ -27,7 +27,7 @@ const header: BlockRenderer = ({block_id, content = {}}, context) => {
         'h2',
         {},
         typedLine(typed('invoice_title', content.title), context, {
-          ariaLabel: 'Title of the invoice',
+          ariaLabel: 'Invoice title',
           placeholder: 'Invoice',
         }),
       ),

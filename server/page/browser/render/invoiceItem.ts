@@ -71,7 +71,7 @@ function picture({_id}: Item, {view, mode, tell}: RenderContext) {
   );
   return element(
     'button',
-    {className: `item-picture ${isShown ? '' : 'hidden-column'}`, ariaLabel: 'Picture of this item', onclick, style},
+    {className: `item-picture ${isShown ? '' : 'hidden-column'}`, ariaLabel: 'Item image', onclick, style},
     image ? element('img', {src: croppedImageUrl(image), alt: ''}) : icon('image-add'),
   );
 }

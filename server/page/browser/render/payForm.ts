@@ -80,11 +80,7 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
           element('strong', {}, `Next: ${money(due.amount, currency)}, `, ...dueInWords(due)),
           !view.expired && element('button', {className: 'second', onclick: payEarly}, 'Pay now'),
         )
-      : element(
-          'p',
-          {className: 'next'},
-          isAllPaid ? 'You’re all paid up. Thank you!' : 'There is nothing else to pay.',
-        ),
+      : element('p', {className: 'next'}, isAllPaid ? 'You’re all paid up. Thank you!' : 'Nothing else is due.'),
     ...around(block, view, all.length > 1 ? all : [], currency),
   );
 }

@@ -112,7 +112,7 @@ export function whyUnsaved(isSaved: boolean) {
   if (said || isSaved) return said;
   const open = openFile();
   const isLong = !!open && waitsIn(open).some(words => refused.has(words));
-  return isLong ? TOO_LONG : 'Your latest words are not saved yet. Please try again.';
+  return isLong ? TOO_LONG : 'Your latest changes aren’t saved yet. Please try again.';
 }
 
 /** Undoes and redoes. Words that are too long were no step yet: they go first, and the steps before them stay. */

@@ -44,7 +44,7 @@ export const SetupGuideWidget = observer(function SetupGuideWidget({isSettings =
       {isSettings ? null : (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Hide setup"
+          accessibilityLabel="Hide setup guide"
           onPress={onDismiss}
           style={styles.dismiss}
         >

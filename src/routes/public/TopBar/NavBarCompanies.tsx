@@ -10,7 +10,7 @@ export const NavBarCompanies = observer(function NavBarCompanies() {
   return (
     <NavBarTitle
       text={title}
-      accessibilityHint="Chooses another company"
+      accessibilityHint="Switches companies"
       onPress={onPress}
       style={IS_IPHONE ? undefined : styles.left}
     />

@@ -18,7 +18,7 @@ export function NavBarLocation({data}: {data?: {address?: Address | null}}) {
   return (
     <NavBarTitle
       text={(name || 'Choose').split(',')[0]}
-      accessibilityHint="Chooses another city"
+      accessibilityHint="Changes the city"
       onPress={() => void AppEventBus.asyncEmit(EVENT.COMMUNITY._TELEPORT)}
     />
   );

@@ -32,7 +32,7 @@ export const NavBarTasks = observer(function NavBarTasks() {
   };
 
   return (
-    <NavBarTitle text={filter.titleText} accessibilityHint="Chooses other tasks" onPress={onPress}>
+    <NavBarTitle text={filter.titleText} accessibilityHint="Filters your tasks" onPress={onPress}>
       {count ? (
         <View style={[styles.badge, {backgroundColor: filter.labelColor}]}>
           <PaperText style={[styles.count, {color: filter.textColor}]}>{count}</PaperText>

@@ -29,7 +29,7 @@ export const EditProfile = observer(function EditProfile({componentId}: {compone
     <FormScrollView style={isSaving && styles.saving}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Change profile photo"
+        accessibilityLabel="Change profile picture"
         onPress={choosePhoto}
         style={({pressed}) => [styles.photo, pressed && styles.pressed]}
       >

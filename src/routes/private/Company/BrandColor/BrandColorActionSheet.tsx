@@ -48,7 +48,7 @@ export const BrandColorActionSheet = observer(function BrandColorActionSheet({co
           <View style={[styles.swatch, {backgroundColor: brandColor}]} />
           <PaperTextInput
             mode="outlined"
-            accessibilityLabel="Color code"
+            accessibilityLabel="Hex code"
             testID={BRAND_COLOR._COLOR_INPUT}
             baseColor={Colors.GREY._FOUR}
             autoCapitalize="characters"

@@ -25,7 +25,7 @@ export function HeaderFields({composer}: {composer: Composer}) {
           </Pressable>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Remove the send time"
+            accessibilityLabel="Remove scheduled time"
             onPress={cancelScheduleSend}
             style={styles.remove}
           >

@@ -37,7 +37,7 @@ export function PrivateProjectNoteView({note, saver, isNew, deleteItem}: Private
         <PaperText style={[Typography.caption12, styles.time]}>{time}</PaperText>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Delete the note of ${time}`}
+          accessibilityLabel={`Delete note from ${time}`}
           onPress={() => deleteItem(note)}
           style={({pressed}) => [styles.trash, pressed && styles.pressed]}
         >
@@ -46,7 +46,7 @@ export function PrivateProjectNoteView({note, saver, isNew, deleteItem}: Private
       </View>
       <TextInput
         ref={field}
-        accessibilityLabel={`Note of ${time}`}
+        accessibilityLabel={`Note from ${time}`}
         multiline
         autoCorrect
         autoCapitalize="sentences"

@@ -27,7 +27,7 @@ export const ItemPicture = observer(function ItemPicture({item, canEdit, onPress
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={source ? `Picture of ${item.name || 'the item'}` : 'Add a picture'}
+      accessibilityLabel={source ? `Image of ${item.name || 'the item'}` : 'Add an image'}
       onPress={onPress}
       style={({pressed}) => [styles.place, styles.picture, pressed && {opacity: 0.6}]}
     >

@@ -65,7 +65,7 @@ export const PaymentCard = observer(function PaymentCard({
         <EditField
           row={row}
           field="grandTotal"
-          label={`Amount of the ${name}`}
+          label={`${name} amount`}
           placeholder="$0"
           canEdit={canEdit}
           settledText={formatPriceWithCurrency(payment.grandTotal)}
@@ -73,7 +73,7 @@ export const PaymentCard = observer(function PaymentCard({
         />
         <Pressable
           accessibilityRole={canEdit ? 'button' : undefined}
-          accessibilityLabel={canEdit ? `Due date of the ${name}, ${dueText}` : undefined}
+          accessibilityLabel={canEdit ? `${name} due date, ${dueText}` : undefined}
           disabled={!canEdit}
           onPress={onDatePress}
           style={({pressed}) => [styles.date, canEdit && styles.choice, pressed && {opacity: 0.6}]}

@@ -70,7 +70,7 @@ export function AutoExpirationForm({form}: {form: ReturnType<typeof useAutoExpir
         <PaperText style={[Typography.body16, styles.grow]}>Display expiration date in file</PaperText>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="What is that?"
+          accessibilityLabel="About the expiration date"
           onPress={onInfo}
           style={({pressed}) => [styles.edit, pressed && styles.pressed]}
         >

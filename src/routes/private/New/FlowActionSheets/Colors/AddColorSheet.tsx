@@ -100,7 +100,7 @@ export function AddColorSheet({
       <View style={styles.body} testID={testID}>
         <View style={[styles.preview, StringUtils.isValidHex(mixed) && {backgroundColor: mixed}]} />
         <PresetTextInput
-          label="Color code"
+          label="Hex code"
           value={mixed}
           onChangeText={show}
           autoCapitalize="characters"
