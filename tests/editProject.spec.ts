@@ -75,9 +75,9 @@ test('a task is ticked only when the server agrees, and a new one joins the list
   await expect(task).toBeHidden();
   expect(await accessibilityViolations(page)).toEqual([]);
   await picture(page, 'project-tasks');
-  await page.getByRole('checkbox', {name: /Thank June for writing/}).click();
+  await page.getByRole('checkbox', {name: /Thank June for reaching out/}).click();
   await button(page, 'Confirm').click();
-  await expect(page.getByText('Thank you for writing')).toBeAttached(); // in the activity below
+  await expect(page.getByText('Thank you for reaching out')).toBeAttached(); // in the activity below
 
   await button(page, 'New task').click();
   await field(page, 'Task description').fill('Order the candles');

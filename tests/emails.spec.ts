@@ -68,7 +68,7 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await page.getByText('Templates', {exact: true}).click();
   await button(page, 'Before the day').click();
   await expect(field(page, 'Subject')).toHaveValue('A few last questions');
-  await expect(messageField(page)).toContainText('Is the plan still right?');
+  await expect(messageField(page)).toContainText('Is everything still on track?');
   await messageField(page).press('ControlOrMeta+End');
   await messageField(page).press('Enter');
 

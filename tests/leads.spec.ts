@@ -49,7 +49,7 @@ test('a visitor who does not hear of a booking, and asks again after a reload, h
   page,
   service,
 }) => {
-  const session = `/schedule/${idOf('session First talk')}`;
+  const session = `/schedule/${idOf('session Intro call')}`;
   const time = page.locator('.time').first();
   const book = async () => {
     await page.goto(session);
@@ -71,6 +71,6 @@ test('a visitor who does not hear of a booking, and asks again after a reload, h
   const owner = await service.signIn();
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const {body} = await owner.get(`users/${owner.id}/calendar_items`, {from_date: day(0), to_date: day(60)});
-  const booked = body.calendar_items.filter(({title}: {title: string}) => title === 'First talk with Ada Moss');
+  const booked = body.calendar_items.filter(({title}: {title: string}) => title === 'Intro call with Ada Moss');
   expect(booked).toHaveLength(2);
 });

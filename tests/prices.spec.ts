@@ -34,7 +34,7 @@ test('a price that was not saved keeps its list open until it is, also when the 
   await restarted.goto('/');
   await findProposal(restarted);
   await openItems(restarted);
-  await expect(restarted.getByText('Your unsaved changes are back')).toBeVisible();
+  await expect(restarted.getByText('Your unsaved changes were restored')).toBeVisible();
   await expect(field(restarted, 'Price')).toHaveValue('1250.5');
   await expect(restarted.getByRole('button', {name: /^Grand Total/}).last()).toContainText('$1,250.5');
   await picture(restarted, 'price-restored');

@@ -186,7 +186,7 @@ test('a project of the member’s other business opens there', async ({page, ser
   await signIn(page);
   await service.set('project', projectId(PROJECT), {company_id: ids.paper});
   await row(page).click();
-  await expect(page.getByText('belongs to a different company of yours - Harbour Paper.')).toBeVisible();
+  await expect(page.getByText('belongs to a different company of yours - Harbor Paper.')).toBeVisible();
   await button(page, 'Switch & view workspace').click();
   await expect(button(page, 'Stage: NOT TRACKED')).toBeVisible();
   await expect(tasks(page)).toBeVisible();

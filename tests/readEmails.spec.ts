@@ -77,11 +77,11 @@ test('a drafted reply is written anew, and sent after a last look', async ({page
   await expect(page.getByText('Introducing AI composer')).toBeVisible();
   await picture(page, 'ai-about');
   await button(page, 'Got it').click();
-  await expect(page.getByText('the day is still free')).toBeVisible();
+  await expect(page.getByText('your date is still available')).toBeVisible();
   await expect(button(page, 'Review before sending')).toBeInViewport({ratio: 1});
   await picture(page, 'ai-draft');
 
-  await page.getByText('the day is still free').click();
+  await page.getByText('your date is still available').click();
   await button(page, 'Good draft').click();
   await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
   await picture(page, 'ai-draft-open');

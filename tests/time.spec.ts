@@ -38,11 +38,11 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'OK').click();
   await service.failNext('time_trackings/*');
   await button(page, 'Save').click();
-  await expect(page.getByText(/^Your entry may have been saved/)).toBeVisible();
+  await expect(page.getByText(/^Your entry may already be saved/)).toBeVisible();
   await page.reload();
   await button(page, 'Time tracker').click();
   await save.click();
-  await expect(page.getByRole('alertdialog', {name: '“Culling”'})).toHaveText(/^.*Your entry may have been saved/);
+  await expect(page.getByRole('alertdialog', {name: '“Culling”'})).toHaveText(/^.*Your entry may already be saved/);
   await picture(page, 'time-entry-again');
   await button(page, 'OK').click();
   const letGo = await hold(page, 'time_trackings/*');
@@ -96,14 +96,14 @@ test('hours counted for a project are not saved to another business unasked', as
 
   await tab(page, 'Notifications').click();
   await button(page, 'Juniper Lane Studio').click();
-  await page.getByRole('radio', {name: 'Harbour Paper'}).click();
-  await expect(button(page, 'Harbour Paper')).toBeVisible();
+  await page.getByRole('radio', {name: 'Harbor Paper'}).click();
+  await expect(button(page, 'Harbor Paper')).toBeVisible();
   await button(page, 'Time tracker').click();
   await button(page, 'Save or edit time').click();
   await field(page, 'Description*').fill('Culling');
   await button(page, 'Save').click();
-  await expect(page.getByText('Save to Harbour Paper?')).toBeVisible();
-  await expect(page.getByText(/“Hollis & June” of another business/)).toBeVisible();
+  await expect(page.getByText('Save to Harbor Paper?')).toBeVisible();
+  await expect(page.getByText(/“Hollis & June” in another company of yours/)).toBeVisible();
   await button(page, 'Cancel').click();
   expect((await service.requests()).filter(({path}) => path.includes('time_trackings'))).toEqual([]);
   await button(page, 'Save').click();

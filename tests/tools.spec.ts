@@ -54,7 +54,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await expect(report.getByRole('button', {name: 'New invoice'})).toHaveCSS('color', 'rgb(255, 255, 255)');
 
   // From far down the list a file opens at its top, and the way back leads to the same place.
-  const farDown = report.getByRole('button', {name: /Everything you owe.*partly refunded/});
+  const farDown = report.getByRole('button', {name: /Remaining payments.*partly refunded/});
   await farDown.click();
   await expect(report.getByText('Edit a copy')).toBeInViewport();
   await expect(report.getByText('DISPUTE IN PROCESS')).toBeVisible();
@@ -114,16 +114,16 @@ test.describe('a member of two businesses', () => {
     await expect(company(page, 'Juniper Lane Studio')).toBeChecked();
     await picture(page, 'companies');
     expect(await accessibilityViolations(page)).toEqual([]);
-    await company(page, 'Harbour Paper').click();
+    await company(page, 'Harbor Paper').click();
     await expect(page.getByText('Switching to')).toBeVisible();
     await expect(page.getByText('Switching to')).toBeHidden();
-    await expect(button(page, 'Harbour Paper')).toBeVisible();
+    await expect(button(page, 'Harbor Paper')).toBeVisible();
     await tab(page, 'Tools').click();
     await expect(button(page, 'Tasks')).toBeVisible();
 
     await page.reload();
     await tab(page, 'Settings').click();
-    await expect(page.getByText('Signed into: Harbour Paper')).toBeVisible();
+    await expect(page.getByText('Signed into: Harbor Paper')).toBeVisible();
   });
 
   test('stays where they are when the other one cannot be loaded', async ({page}) => {
@@ -132,9 +132,9 @@ test.describe('a member of two businesses', () => {
     await expect(tool(page, 'Tasks 14')).toBeVisible();
     await tab(page, 'Notifications').click();
     await button(page, 'Juniper Lane Studio').click();
-    await company(page, 'Harbour Paper').waitFor();
+    await company(page, 'Harbor Paper').waitFor();
     await page.context().setOffline(true);
-    await company(page, 'Harbour Paper').click();
+    await company(page, 'Harbor Paper').click();
     await expect(page.getByText('failed to switch company')).toBeVisible();
     await button(page, 'OK').click();
     await expect(button(page, 'Juniper Lane Studio')).toBeVisible();

@@ -268,5 +268,5 @@ test('what a colleague has done meanwhile is not taken for what the member wante
   const recipients_ids = sent.users?.map(({id}) => id);
   await colleague.runTask('send_file', {file_id: SENT_ID, recipients_ids, email: {subject: 'New', html_body: ''}});
   expect(await discardDraft(sent)).toBe(false);
-  expect(notices.texts().at(-1)).toBe('This file has no new version to drop.');
+  expect(notices.texts().at(-1)).toBe('This file has no draft to discard.');
 });

@@ -62,7 +62,7 @@ test('nothing of one business is left in the next', async () => {
   await enterCompany(ids.paper);
 
   expect(shown()).toMatchObject({
-    companyName: 'Harbour Paper',
+    companyName: 'Harbor Paper',
     memberOf: ids.paper,
     hasItsNotification: false,
     tasks: 0,

@@ -56,5 +56,5 @@ test('who renames somebody whom another business knows, too, reads why that cann
 
   const save = formOf(() => editContact(june));
   await expect(save({...june, fullName: 'June Moss'})).rejects.toBeTruthy();
-  expect(notices.texts().at(-1)).toContain('Another business knows this person, too');
+  expect(notices.texts().at(-1)).toContain('Another business has this contact too');
 });

@@ -143,7 +143,7 @@ test('a message about another business offers to go there, and opens once the me
   await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
   const [title, text, buttons] = alert.mock.calls[0];
   expect(title).toBe('🖖 Notification from Another Dimension');
-  expect(text).toContain('belongs to Harbour Paper.');
+  expect(text).toContain('belongs to Harbor Paper.');
   expect(opened).toEqual([]);
 
   buttons?.[1].onPress?.();

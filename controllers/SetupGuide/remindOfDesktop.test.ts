@@ -23,6 +23,6 @@ test.each([
 test('without access to the calendar nothing is promised', async () => {
   calendarOfDevice.permission = 'denied';
   const before = calendarOfDevice.saved.length;
-  await expect(remindOfDesktop()).rejects.toThrow('no access');
+  await expect(remindOfDesktop()).rejects.toThrow('can’t access');
   expect(calendarOfDevice.saved).toHaveLength(before);
 });

@@ -16,7 +16,7 @@ function nextWorkday(today: Date) {
 /** Writes into the device's calendar that there is a web application. Answers when that will be, in words. */
 export async function remindOfDesktop() {
   const permission = await deviceCalendar.requestPermission();
-  if (permission !== 'authorized') throw new Error('Quillnest has no access to your calendar.');
+  if (permission !== 'authorized') throw new Error('Quillnest can’t access your calendar.');
   const {inWords, ...times} = nextWorkday(new Date());
   const notes = `Go to ${buildConfiguration.webSiteUrl}`;
   await deviceCalendar.save({title: _TITLE, location: _COMPUTER, notes, allDay: false, ...times});

@@ -20,7 +20,7 @@ export const ShareController = {
       await shareText(message, {subject, dialogTitle: 'Share your form via:'});
     } catch (error) {
       Log.error('A lead form was not shared', error);
-      void notices.error('That could not be shared');
+      void notices.error('Couldn’t share this');
     }
   },
 

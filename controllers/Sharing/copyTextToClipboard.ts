@@ -10,6 +10,6 @@ export async function copyTextToClipboard(text: string, notice: string) {
     await AppController.showQuickLightBoxNotification(notice, 'check');
   } catch (error) {
     Log.error('Nothing was copied', error);
-    void notices.error('That could not be copied');
+    void notices.error('Couldn’t copy this');
   }
 }

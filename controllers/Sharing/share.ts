@@ -50,7 +50,7 @@ export async function share(shared: Shared) {
   await ActionSheetPresenter.showActionSheetWithOptions({title: 'Share', options: CHANNELS}, ({channel, run}) => {
     run({...shared, url}).catch(error => {
       Log.error(`Sharing by ${channel} failed`, error);
-      void notices.error('That could not be shared');
+      void notices.error('Couldn’t share this');
     });
     afterShareTap?.(channel);
     QNAnalyticsController.trackSpecialShare(contentType, id);

@@ -122,7 +122,7 @@ test.each([
   {
     what: 'has no letter',
     kind: 'task',
-    id: idOf('task Thank June for writing'),
+    id: idOf('task Thank June for reaching out'),
     changes: {letter: null},
     says: /no email/,
   },
@@ -135,7 +135,7 @@ test.each([
   },
 ])('the member reads why a step cannot be approved that $what', async ({kind, id, changes, says}) => {
   const steps = await TasksController.getProjectTasks(HOLLIS, 'approvals');
-  const step = steps.find(({description}) => description === 'Thank June for writing') as NonRealmTask;
+  const step = steps.find(({description}) => description === 'Thank June for reaching out') as NonRealmTask;
   await service.set(kind, id, changes);
   const notices = watchNotices();
   const approval = tryTaskChange('Failed to update task', () => TasksController.onTaskStatusToggle(step, true));

@@ -36,7 +36,7 @@ export function CropScreen(props: Props) {
         <Cropper {...props} picture={picture} onDone={rect => onChosen(rect, componentId)} onCancel={close} />
       ) : (
         <>
-          <Text style={styles.text}>{hasFailed ? 'This picture cannot be opened.' : ''}</Text>
+          <Text style={styles.text}>{hasFailed ? 'This photo can’t be opened.' : ''}</Text>
           <Button text="Cancel" onPress={close} />
         </>
       )}

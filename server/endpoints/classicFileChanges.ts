@@ -35,8 +35,7 @@ function openDraft(call: Call) {
 
 function dropDraft(call: Call) {
   const file = ownClassicFileFor(call);
-  if (file.versions.length === 1 || latestVersion(file).sent_on)
-    throw conflict('This file has no new version to drop.');
+  if (file.versions.length === 1 || latestVersion(file).sent_on) throw conflict('This file has no draft to discard.');
   const versions = file.versions.slice(0, -1);
   const kept = paymentsIn(versions[versions.length - 1]).map(({_id}) => _id);
   const isLost = (payment: Payment) => !isOpen(payment) && payment.grand_total > 0 && !kept.includes(payment._id);

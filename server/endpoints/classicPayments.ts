@@ -55,7 +55,7 @@ function restOf(file: ClassicFile, payments: Payment[]) {
 /** The member has chosen another amount or another way to reckon the due date. */
 function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
   const {input, records} = call;
-  if (!isOpen(payment)) throw conflict('This payment has been paid already.');
+  if (!isOpen(payment)) throw conflict('This payment has already been paid.');
   const changed = input.has('amount_calc_info')
     ? withAmount(payment, roundToCents(input.within('amount_calc_info').amount('value')))
     : payment;
@@ -127,7 +127,7 @@ export const classicPaymentEndpoints = forMembers({
       const clients = servedClientsOf(records, place);
       const hasLeft = billed && wasRemoved(records, place, billed);
       const client = hasLeft ? (successorOf(billed, clients) ?? clients[0]) : billed;
-      if (!client) throw conflict('This file has nobody to remind.');
+      if (!client) throw conflict('This file has no client to remind.');
       const isSent = file.active_file_version !== null;
       const changes = reminded(payment, {isSent, isCalledOff: isCalledOff(records, file)});
       send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.file_title)});

@@ -84,7 +84,7 @@ function connect(call: Call) {
   const to_id = input.text('user_id');
   if (!profileOf(records, to_id) || to_id === caller._id) throw notFound('This member');
   const known = connectionBetween(records, caller._id, to_id);
-  if (known && known.status !== 'ignored') throw conflict('You have asked already.');
+  if (known && known.status !== 'ignored') throw conflict('You’ve already asked.');
   const connection: Connection = records.put(connections, {
     _id: known?._id ?? newId(),
     from_id: caller._id,

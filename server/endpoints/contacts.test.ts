@@ -36,7 +36,7 @@ test.each([
   {change: {email: 'June.Abara@mail.example'}, message: 'is already your contact and can not'},
   {change: {email: 'owner@demo.example'}, message: 'is already your contact and can not'},
   {who: 'Bea', change: {email: 'bea@elsewhere.example'}, message: 'log into Quillnest'},
-  {who: 'Bea', change: {full_name: 'Bea Summer'}, message: 'choose their name themselves'},
+  {who: 'Bea', change: {full_name: 'Bea Summer'}, message: 'only they can change their name'},
 ])('what is taken, or is for the person to choose, stays: $change', async ({who = 'Hollis', change, message}) => {
   if (who === 'Bea') await owner.post('contact/', {full_name: 'Bea Winter', email: 'birthday@demo.example'});
   const {_id} = await personNamed(who);

@@ -130,7 +130,7 @@ function checkUnshared({records, caller}: Call, user: User, changes: Partial<Use
     .all(contacts, {client_id: user._id})
     .some(({company_id}) => !caller.company_ids.includes(company_id));
   if (isChanged && isShared) {
-    throw conflict('Another business knows this person, too, so their name and e-mail cannot be changed.');
+    throw conflict('Another business has this contact too, so their name and email can’t be changed.');
   }
 }
 
@@ -156,7 +156,8 @@ function change(call: Call) {
       throw conflict(`${email} is used to log into Quillnest.`);
     }
   }
-  if (canLogIn && isRenamed(user, input)) throw conflict('Members of Quillnest choose their name themselves.');
+  if (canLogIn && isRenamed(user, input))
+    throw conflict('This contact uses Quillnest, so only they can change their name.');
   const changes = canLogIn ? {} : {...personalChanges(input), email};
   checkUnshared(call, user, changes);
   const changed = records.change(users, user._id, changes);

@@ -10,7 +10,7 @@ const place = (name: string, state: string, latitude: number, longitude: number)
 export const places = [
   place('12 Juniper Lane, Sausalito', 'CA', 37.859, -122.485),
   place('400 Orchard Road, Napa', 'CA', 38.297, -122.287),
-  place('88 Harbour Street, Oakland', 'CA', 37.804, -122.271),
+  place('88 Harbor Street, Oakland', 'CA', 37.804, -122.271),
   place('Atlanta', 'GA', 33.749, -84.388),
   place('Austin', 'TX', 30.267, -97.743),
   place('Berkeley', 'CA', 37.871, -122.273),

@@ -73,13 +73,13 @@ export const plainPageEndpoints = forAnyone({
   'GET /terms/terms-of-service': () => page('Terms of service', TERMS_OF_SERVICE),
   'GET /referrals_tos': () =>
     page('Referral terms', [
-      'You earn a reward when somebody whom you have invited becomes a paying member.',
+      'You earn a reward when someone you invite becomes a paying member.',
       'A reward is paid once for each new member, after their first payment.',
     ]),
   'GET /product-education': () =>
     page('Learn Quillnest from the people who know it', [
       'Short lessons show how to set up your business, from the first inquiry to the last payment.',
-      'Join one live, or watch it when you have the time.',
+      'Join live, or watch whenever it suits you.',
     ]),
   'GET /public/404': notAvailable,
   'GET /giftcard/:card': giftCard,

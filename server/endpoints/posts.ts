@@ -70,7 +70,7 @@ function createPost(call: Call) {
 export function reply(call: Call) {
   const {records, caller, input} = call;
   const post = postFor(call);
-  if (post.status !== 'active') throw conflict('Its author takes no more replies.');
+  if (post.status !== 'active') throw conflict('This post is no longer accepting replies.');
   const now = new Date().toISOString();
   const comment = input.text('comment_body');
   const replies = [...post.replies, {_id: newId(), created_at: now, sender_id: caller._id, data: {html_body: comment}}];

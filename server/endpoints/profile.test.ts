@@ -18,7 +18,7 @@ test('the company in the call decides what the member sees; a foreign one is ref
   const [studio, paper] = owner.user.companies;
   const nameIn = async (ctxc: string) =>
     (await owner.get(`m/users/${owner.id}`, {ctxc, ctxu: owner.id, no_cache: 1})).body.company?.company_name;
-  expect([await nameIn(studio._id), await nameIn(paper._id)]).toEqual(['Juniper Lane Studio', 'Harbour Paper']);
+  expect([await nameIn(studio._id), await nameIn(paper._id)]).toEqual(['Juniper Lane Studio', 'Harbor Paper']);
 
   const member = await service.signIn('member');
   expect((await member.get(`m/users/${member.id}`, {ctxc: paper._id})).status).toBe(403);

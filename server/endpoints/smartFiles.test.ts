@@ -38,7 +38,7 @@ test('a file tells what its client still has to do', async () => {
 });
 
 test('every state of a payment has its word, and the monthly invoice is at its third', async () => {
-  const {variables} = await fileNamed('Everything you owe');
+  const {variables} = await fileNamed('Remaining payments');
   const states = variables.map(({value}: {value: {payment_status: string}}) => value.payment_status);
   expect(new Set(states).size).toBe(19);
 
@@ -170,7 +170,7 @@ test('a file expires after it was viewed, also when that was before; clients rea
 test.each([
   {title: 'Contract', done: 'signed'},
   {title: 'Contract', done: 'signed before it was changed', html: '<p>Other words</p>'},
-  {title: 'Everything you owe', done: 'paid'},
+  {title: 'Remaining payments', done: 'paid'},
 ])('a file that a client has $done expires by hand alone', async ({title, html}) => {
   if (html) {
     const file = editorOf(owner, smartFileId(title));
@@ -259,7 +259,7 @@ test('what was sold before is found again: the latest sale first, a package with
     newItem({name: 'The whole day', price_per_unit: 9000}),
     newItem({name: 'Translated words', price_per_unit: 0.145, quantity: 10_250, taxes: {tax_1: false, tax_2: true}}),
   ];
-  const sent = await fileNamed('Everything you owe');
+  const sent = await fileNamed('Remaining payments');
   const tax = (label: string) => ({label, type: 'relative', value: 10, active: true});
   const invoice_summary = {tax_1: tax('City tax'), tax_2: tax('')};
   const blocks = sent.blocks.map((block: Block) => {

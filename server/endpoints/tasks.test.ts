@@ -82,11 +82,11 @@ test('clients get the letter and the file of an approved step, and none of the w
   await service.set('email_template', idOf('email template Thank you for your inquiry'), {
     html_body: '<p>Dear <input value="name">,</p>',
   });
-  await approve(stepPath('Thank Rosalind for writing', 'Rosewood Gala'));
+  await approve(stepPath('Thank Rosalind for reaching out', 'Rosewood Gala'));
   await approve(stepPath(...PRICES));
   await approve(stepPath('Call Ingrid', 'Lindqvist Engagement Session'));
   expect(await service.outbox()).toMatchObject([
-    {to: 'rosalind.achterberg@mail.example', subject: 'Thank you for writing', body: '<p>Dear Rosalind,</p>'},
+    {to: 'rosalind.achterberg@mail.example', subject: 'Thank you for reaching out', body: '<p>Dear Rosalind,</p>'},
     {subject: 'Our prices', body: expect.not.stringContaining('Marco'), files: ['Price list.pdf']},
   ]);
 });

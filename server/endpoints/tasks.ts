@@ -98,11 +98,11 @@ const fillGaps = (html: string, {first_name}: User) =>
 /** Sends a step's e-mail to the project's clients: as the member's template reads now, if they still have it. */
 function sendStep({records, caller, input}: Call, project: Project, {letter}: Task) {
   const recipients = servedClientsOf(records, {workspace_id: project._id});
-  if (!recipients.length) throw conflict('This project has no client to write to.');
+  if (!recipients.length) throw conflict('This project has no client to email.');
   const template = records.get(emailTemplates, letter?._id) ?? letter;
   const html_body = input.textOr('body', '') || fillGaps(template?.html_body ?? '', recipients[0]);
   if (!html_body) {
-    throw conflict('This step has no email to send. Please write to your client yourself, and delete the step.');
+    throw conflict('This step has no email to send. Please email your client yourself and delete the step.');
   }
   sendEmail(records, project, {
     type: 'workspace_email',
@@ -121,7 +121,7 @@ function decide(call: Call) {
   const project = ownProjectFor(call);
   const task = taskFor(call);
   if (task.workspace_id !== project._id || task.source !== 'workflow') throw notFound('This step');
-  if (task.status !== 'pending') throw conflict('This step has already been decided.');
+  if (task.status !== 'pending') throw conflict('This step was already approved or declined.');
   const isApproved = input.text('approval_status') === 'approved';
   if (isApproved && task.type !== 'task') sendStep(call, project, task);
   return taskResponse(records, records.change(tasks, task._id, {status: isApproved ? 'completed' : 'declined'}));

@@ -4,7 +4,7 @@ import {conflict} from '../http/HttpError';
 import {inquiries, inquiryResponse} from '../records/inquiries';
 
 const AGAIN = [
-  'Thank you for writing to us. We would love to hear more about your plans.',
+  'Thank you for reaching out! We would love to hear more about your plans.',
   'Your plans sound lovely, and we would be glad to be part of them.',
   'It’s going to be a great day! Let’s talk about what you need.',
 ];

@@ -59,7 +59,7 @@ function enclosuresIn({images = [], files = [], workspace_files = [], _id, title
 
 function checkAddresses(to: User[]) {
   if (!to.some(({email}) => email === DEAD)) return;
-  const message = `${DEAD} no longer accepts e-mails, so nothing was sent.`;
+  const message = `${DEAD} no longer accepts email, so nothing was sent.`;
   throw new HttpError(500, 'Postmark::InactiveRecipientError', message);
 }
 

@@ -154,7 +154,7 @@ type ByHand = {charge_date: string; charge_description: string; charge_notes?: s
 
 /** What changes when a client has paid the member directly. */
 export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {
-  if (!isOpen(payment)) throw conflict('This payment has been paid already.');
+  if (!isOpen(payment)) throw conflict('This payment has already been paid.');
   return {
     ...sumsOf(payment.amount, {...payment, is_manual: true}),
     ...facts,
@@ -216,7 +216,7 @@ const isToday = (instant: string | null | undefined) =>
 
 /** Asks a client to pay, once a day at most, and only for what can be paid. */
 export function reminded(payment: Payment, {isSent, isCalledOff}: {isSent: boolean; isCalledOff: boolean}) {
-  if (!isSent || !isOwed(payment)) throw conflict('There is nothing to remind the client of.');
+  if (!isSent || !isOwed(payment)) throw conflict('There’s nothing to remind your client about.');
   if (isCalledOff || payment.trouble === 'CANCELED') {
     throw conflict('Your client can no longer pay this: it has expired or was cancelled.');
   }

@@ -35,7 +35,7 @@ test.each([
   {title: 'Wedding booking', change: 'a price with a payment', status: 'in_progress', done: [true, false]},
   {title: 'Contract', change: 'a contract', status: 'in_progress', done: [true, false]},
   {title: 'Wedding booking', change: 'a page to read', status: 'completed', done: [true, true, true]},
-  ...['Wedding booking', 'Contract', 'First call', 'Last payment', 'Thank you'].map(title => {
+  ...['Wedding booking', 'Contract', 'First call', 'Final payment', 'Thank you'].map(title => {
     const done = title === 'Wedding booking' ? [true, true] : [true];
     return {title, change: 'nothing at all', status: 'completed', done};
   }),

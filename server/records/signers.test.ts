@@ -103,7 +103,7 @@ test('a payment of somebody who has left a group is asked for under the same nam
     return (await file.ask('send_payment_reminder', {paymentBlockId})).payment_action_error;
   };
   await leave(await sendToAda(PETRA, MILO));
-  const message = 'Ada Moss has left this project, so nobody was reminded.';
+  const message = 'Ada Moss has left this project, so no reminder was sent.';
   expect(await remind()).toMatchObject({message, isReason: true});
   expect(await demo.service.outbox()).toEqual([]);
   await join(ADA_CORRECTED);

@@ -7,7 +7,7 @@ export const openTerms = kind<Terms>('open_terms');
 
 export const TERMS_OF_SERVICE = [
   'Quillnest helps you run your client work. What you and your clients write in it stays yours.',
-  'You answer for what you send through Quillnest, and for who may use your account.',
+  'You are responsible for what you send through Quillnest and for who uses your account.',
   'We keep your records safe, use them only to run the service, and delete them when you ask us to.',
   'Payments are made between you and your clients. Fees are shown before you accept them.',
 ];

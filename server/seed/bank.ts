@@ -19,7 +19,7 @@ const merchants = {
   storage: ['Attic Cloud Storage', 'Online', 'Software'],
   hotel: ['Vineyard Inn', 'Sonoma, CA', 'Travel'],
   parking: ['City Parking 12', 'San Francisco, CA', 'Travel'],
-  paper: ['Harbour Paper', 'Oakland, CA', 'Office'],
+  paper: ['Harbor Paper', 'Oakland, CA', 'Office'],
 } satisfies Record<string, Merchant>;
 
 type Purchase = [
@@ -76,7 +76,7 @@ const movements: Movement[] = [
     type: 'feeTransaction',
     direction: 'Debit',
     amount: 1_500,
-    summary: 'Fee for an instant transfer',
+    summary: 'Instant transfer fee',
     category: 'Bank fees',
   },
   {
@@ -93,7 +93,7 @@ const movements: Movement[] = [
     type: 'cardReversalTransaction',
     direction: 'Credit',
     amount: 4_900,
-    summary: 'Refund of Wild Stem Flowers',
+    summary: 'Refund from Wild Stem Flowers',
   },
   {
     daysAgo: 11,
@@ -112,7 +112,7 @@ const movements: Movement[] = [
     counterparty: 'Quillnest Payments',
   },
   {daysAgo: 22, type: 'interestTransaction', direction: 'Credit', amount: 312, summary: 'Interest'},
-  {daysAgo: 24, type: 'atmTransaction', direction: 'Debit', amount: 10_000, summary: 'Cash from a machine in Oakland'},
+  {daysAgo: 24, type: 'atmTransaction', direction: 'Debit', amount: 10_000, summary: 'ATM withdrawal, Oakland'},
   {
     daysAgo: 35,
     type: 'originatedAchTransaction',

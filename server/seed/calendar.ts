@@ -55,19 +55,19 @@ const rows = (): Row[] => [
     description: 'Light, rain plan, family pictures',
   },
   {
-    title: 'First talk with Nadia',
+    title: 'Intro call with Nadia',
     on: 2,
     from: '16:00',
     to: '16:30',
     project: 'Nadia & Owen',
     ...video('nadia-and-owen'),
   },
-  {title: 'Album choice', on: 8, from: '13:00', to: '14:00', project: 'Sato Wedding', ...video('sato-album')},
+  {title: 'Album selection', on: 8, from: '13:00', to: '14:00', project: 'Sato Wedding', ...video('sato-album')},
   {title: 'Inventory', on: endOfMonth(), until: endOfMonth() + 2, all_day: true},
   {title: 'Family picture day', on: 150, from: '10:00', to: '15:00', location: 'Golden Gate Park', type: 'in_person'},
   {title: 'Summer break', on: 200, until: 213, all_day: true},
   ...past.map((name, index) => ({
-    title: `Talk with ${name}`,
+    title: `Call with ${name}`,
     on: -3 - index * 6,
     from: '15:00',
     to: '15:45',
@@ -165,7 +165,7 @@ const session = (session_name: string, minutes: number, details: object) => ({
 });
 
 const sessions = () => [
-  session('First talk', 30, {}),
+  session('Intro call', 30, {}),
   session('Visit the studio', 60, {session_type: 'in_person', session_color: 'orange', window_type: 'rolling_window'}),
   session('Planning call', 45, {
     schedule_behaviour_type: 'single',

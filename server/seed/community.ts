@@ -138,7 +138,7 @@ const reply = (author: string, html_body: string, days: number) => ({
 
 const demoPosts = () => [
   post('A second photographer for Saturday', ids.owner, 1, {
-    description: 'Ten hours in Napa, two of them in the dark. Food and a lift are on us.',
+    description: 'Ten hours in Napa, two of them in the dark. Food and a ride are on us.',
     opportunity_type: 'paid_opportunity',
     min_budget: 400,
     max_budget: 800,
@@ -152,7 +152,7 @@ const demoPosts = () => [
     ],
   }),
   post('Styled shoot by the sea', by(0), 2, {
-    description: 'Looking for a florist and somebody for hair and makeup. Everybody gets the pictures.',
+    description: 'Looking for a florist and someone for hair and makeup. Everyone gets the photos.',
     opportunity_type: 'collaboration',
     vendor_types: ['florist', 'hair_makeup'],
     liked_by: [ids.owner],
@@ -160,7 +160,7 @@ const demoPosts = () => [
   post('Two free dates in June', by(2), 4, {opportunity_type: 'offer_services', vendor_types: ['florist']}),
   post('Coffee for newcomers', by(4), 6, {location: 'All Locations', dist_type: 'anywhere', coordinates: null}),
   post('A band for a garden party', by(7), 9, {opportunity_type: 'paid_opportunity', status: 'enough_replies'}),
-  post('Somebody who films with a drone', by(8), 12, {status: 'fulfilled_from_community'}),
+  post('Drone videographer wanted', by(8), 12, {status: 'fulfilled_from_community'}),
   post('A studio for a rainy day', by(9), 15, {status: 'booked_from_community'}),
   post('An assistant for the winter', by(13), 20, {status: 'fulfilled_from_elsewhere'}),
 ];

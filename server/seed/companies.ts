@@ -48,10 +48,15 @@ const templateOf = (
 const priceList = assetOf('Price list.pdf', 0.8);
 
 const templates = [
-  templateOf('Offer', 'offer', 'Your photographs with Juniper Lane', 'Here is what we talked about.'),
+  templateOf('Offer', 'offer', 'Your photos with Juniper Lane', 'Here is what we talked about.'),
   templateOf('Not available', 'decline', 'Your date is taken', 'I am already booked that day, and I am sorry.'),
-  templateOf('Thank you for your inquiry', 'lead_thank_you', 'Thank you for writing', 'Tell me more about the day.'),
-  templateOf('Before the day', 'reminder', 'A few last questions', 'The day is near. Is the plan still right?'),
+  templateOf(
+    'Thank you for your inquiry',
+    'lead_thank_you',
+    'Thank you for reaching out',
+    'Tell me more about the day.',
+  ),
+  templateOf('Before the day', 'reminder', 'A few last questions', 'The day is near. Is everything still on track?'),
   templateOf('Price list', 'offer', 'Our prices', 'Here is what our photographs cost.', [priceList]),
 ];
 
@@ -140,7 +145,7 @@ export function seedCompanies(records: Records) {
     companies,
     newCompany({
       _id: ids.paper,
-      company_name: 'Harbour Paper',
+      company_name: 'Harbor Paper',
       company_type: 'stationery',
       owner_id: ids.owner,
       brand_color: '#1F4E79',

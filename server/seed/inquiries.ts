@@ -10,7 +10,7 @@ import {projectId} from './projects';
 const draft = (first_name: string, attempts: number): Suggestion => ({
   _id: idOf(`reply to ${first_name}`),
   subject: 'Your photographs',
-  body: `Hi ${first_name},\n\nThank you for writing to us. Your plans sound lovely, and the day is still free.\n\nWould you like to talk this week?\n\nMara`,
+  body: `Hi ${first_name},\n\nThank you for reaching out! Your plans sound lovely, and your date is still available.\n\nWould you like to talk this week?\n\nMara`,
   reaction: 'initial',
   attempts,
   max_attempts: 3,

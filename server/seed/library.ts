@@ -27,7 +27,7 @@ import {imageOf} from './imageOf';
 export const items = {
   wholeDay: newItem({name: 'The whole day', price_per_unit: 3600, description: 'Ten hours, two photographers'}),
   halfDay: newItem({name: 'Half a day', price_per_unit: 2400, description: 'Five hours, one photographer'}),
-  hour: newItem({name: 'Another hour', price_per_unit: 300, unit: 'hour', quantity: 2, taxable: true}),
+  hour: newItem({name: 'Additional hour', price_per_unit: 300, unit: 'hour', quantity: 2, taxable: true}),
   album: newItem({
     name: 'Linen album',
     price_per_unit: 480,
@@ -101,7 +101,7 @@ const templates = (): Template[] => [
     'Wedding collection',
     weddings,
     [
-      textPage('Welcome', 'Lovely that you are here.', 'juniper/vineyard'),
+      textPage('Welcome', 'So glad you’re here!', 'juniper/vineyard'),
       servicesPage([items.wholeDay, items.halfDay]),
       contractPage(nobody),
       invoice(items.wholeDay),
@@ -112,7 +112,7 @@ const templates = (): Template[] => [
     'Elopement',
     weddings,
     [
-      textPage('Only you two', 'And somebody with a camera.', 'juniper/beach'),
+      textPage('Only you two', 'And someone with a camera.', 'juniper/beach'),
       contractPage(nobody),
       invoice(items.halfDay),
     ],
@@ -143,7 +143,7 @@ const templates = (): Template[] => [
   ],
   ['Album invoice', invoices, [invoice(items.album)], {usage_count: 18}],
   ['Print order', invoices, [invoice(items.prints)], {usage_count: 6}],
-  ['Another hour', invoices, [invoice(items.hour)], {usage_count: 3}],
+  ['Additional hour', invoices, [invoice(items.hour)], {usage_count: 3}],
   ['Retainer', invoices, [invoice(items.halfDay, items.prints)], {usage_count: 11}],
   ['Portrait session', null, [servicesPage([items.session]), schedulerPage('Portrait session')], {usage_count: 20}],
   [
@@ -176,7 +176,7 @@ const automation = (title: string, ...steps: Workflow['steps']): Workflow => ({
 const automations = [
   automation('Thank every new lead', {
     type: 'email',
-    description: 'Thank them for writing',
+    description: 'Thank them for reaching out',
     email_template_id: idOf('email template Thank you for your inquiry'),
   }),
   automation(

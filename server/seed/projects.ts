@@ -174,7 +174,7 @@ const others = (): Project[] => [
   }),
   ...[
     {name: 'Grant & Abara Invitations', stage: 'Design', on: 45},
-    {name: 'Harbour Market Posters', stage: 'At the printer', on: 9},
+    {name: 'Harbor Market Posters', stage: 'At the printer', on: 9},
     {name: 'Thank-you Cards for June', stage: '_INQUIRY_', on: 80},
   ].map(({name, stage, on}) =>
     newProject({

@@ -179,7 +179,7 @@ const rows = (): Row[] => [
     pages: [recurringPage([items.album], 6)],
   },
   {
-    title: 'Everything you owe',
+    title: 'Remaining payments',
     project: 'Hollis & June',
     status: 'in_progress',
     sentOn: -46,
@@ -260,17 +260,17 @@ const rows = (): Row[] => [
     pages: [schedulerPage('First call', instant(-7))],
   },
   {
-    title: 'Album choice',
+    title: 'Album selection',
     project: 'Sato Wedding',
     status: 'in_progress',
     publishedOn: -20,
     pages: [
       servicesPage([items.album, items.prints], instant(-18)),
-      questionsPage('Your album', {'Which colour?': null}),
+      questionsPage('Your album', {'Which color?': null}),
     ],
   },
   {
-    title: 'Last payment',
+    title: 'Final payment',
     project: 'Sato Wedding',
     status: 'completed',
     publishedOn: -60,

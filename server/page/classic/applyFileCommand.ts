@@ -45,7 +45,7 @@ const commands: Record<string, FileCommand> = {
     if (fault) throw conflict(fault);
     const {agreement} = latest.content;
     const isOwn = ({signee_id}: {signee_id: string}) => signee_id === caller._id;
-    if (!agreement?.contract_signatures.some(isOwn)) throw conflict('There is no place for your signature yet.');
+    if (!agreement?.contract_signatures.some(isOwn)) throw conflict('You’re not a signer on this file yet.');
     const signed = {
       signed_on: new Date().toISOString(),
       value: (input.textOr('signature', '').trim() || caller.full_name).slice(0, MAX_LENGTH),
@@ -66,7 +66,7 @@ export function applyFileCommand(
 ) {
   const command = Object.hasOwn(commands, eventName) ? commands[eventName] : undefined;
   const {changes, message} = command?.(call, file, new Input(eventData), older ?? latestVersion(file)) ?? {};
-  if (changes && older) throw conflict('Only the latest version of a file can change.');
+  if (changes && older) throw conflict('You can only edit the latest version of a file.');
   const changed = changes ? call.records.change(classicFiles, file._id, changes) : file;
   const view: ClassicView = classicView(call.records, changed, call.caller._id, older);
   return {view, messages: message ? [message] : []};

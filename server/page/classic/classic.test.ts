@@ -168,7 +168,7 @@ test('clients read all that was typed into a list of prices, on the page and on 
   expect(rows[0]).toEqual({name: 'Wedding, complete', detail: inPackage.join('\n'), value: '$4,080.00'});
   expect(rows.slice(2, 4)).toEqual([
     {name: 'Linen album', detail: '', value: '$480.00'},
-    {name: 'Another hour', detail: '2 × $300.00 per hour', value: '$600.00'},
+    {name: 'Additional hour', detail: '2 × $300.00 per hour', value: '$600.00'},
   ]);
   const {body: printed} = await owner.get(`workspace_files/${invoice}/print/all`);
   for (const {name, detail, value} of rows)

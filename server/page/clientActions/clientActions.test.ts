@@ -243,7 +243,7 @@ test('who has signed can still choose, and from then on the choice stays', async
 });
 
 test.each(['Credit card', 'Cash'])('a payment that had failed is paid once it was made: %s', async methodType => {
-  const title = 'Everything you owe';
+  const title = 'Remaining payments';
   const file = editorOf(owner, smartFileId(title));
   const failed = async () => {
     const {blocks, reports} = await file.view();
@@ -412,7 +412,7 @@ test('bank transfers arrive after five days, and whoever opens the project first
 });
 
 test('only what has waited for its time alone arrives', async () => {
-  const title = 'Everything you owe';
+  const title = 'Remaining payments';
   const statuses = async () => {
     const {view}: {view: ClientView} = await given(title);
     const {paymentBlocks} = view.reports[blockOf(view, 'payment_schedule_block') ?? ''];

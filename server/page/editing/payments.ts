@@ -87,10 +87,10 @@ export const paymentCommands: EditCommands = {
     const {records, file} = edit;
     const {payment} = paymentFor(edit);
     const billed = billedTo(edit);
-    if (!billed) throw conflict('This file has nobody to remind.');
+    if (!billed) throw conflict('This file has no client to remind.');
     const hasLeft = wasRemoved(records, file, billed);
     const client = hasLeft ? successorOf(billed, servedClientsOf(records, file)) : billed;
-    if (!client) throw conflict(`${billed.full_name} has left this project, so nobody was reminded.`);
+    if (!client) throw conflict(`${billed.full_name} has left this project, so no reminder was sent.`);
     const state = {isSent: file.first_published_at !== null, isCalledOff: expiredOn(file) !== null};
     settlePayment(edit, payment, reminded(payment, state));
     send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.title)});
@@ -104,7 +104,7 @@ export const paymentCommands: EditCommands = {
   complete_milestone: edit => {
     const isAhead = ({rule}: PlannedPayment) => rule.date_calc_type === 'milestone' && !rule.completed_on;
     const milestone = paymentsFor(edit).find(isAhead);
-    if (!milestone) throw conflict('This milestone is completed already.');
+    if (!milestone) throw conflict('This milestone is already completed.');
     const completed_on = new Date().toISOString();
     edit.everywhere(revision => {
       const held = plannedPayment(revision, blockIn(revision, milestone.block.block_id));

@@ -183,7 +183,7 @@ const pipeline: Tool = ({records, company}) => {
           .map(({event}) => ({name: event.event_name, value: formatDay(event.event_date) || 'TBD'})),
       })),
     ),
-    nothing: 'Your projects stand here.',
+    nothing: 'Your projects will show here.',
   };
 };
 

@@ -18,7 +18,7 @@ test('payments stand by their state and lead to their files', async () => {
   expect(sections.map(({title}) => title)).toEqual(['Overdue', 'Due soon', 'Pending', 'Later', 'Paid']);
   // A proposal that was called off would be due by now, and so would a payment.
   expect(JSON.stringify(sections)).not.toContain('Elopement proposal');
-  expect(sections[0].rows.filter(({detail}) => detail?.startsWith('Everything you owe'))).toHaveLength(2);
+  expect(sections[0].rows.filter(({detail}) => detail?.startsWith('Remaining payments'))).toHaveLength(2);
   const taps = new Set(sections.flatMap(({rows}) => rows.map(({tap}) => tap?.eventName)));
   expect([...taps].toSorted()).toEqual(['qn_app_open_file', 'qn_app_open_flow']);
   expect((await owner.get('/app/api/tool/toString')).status).toBe(404);

@@ -47,7 +47,7 @@ test('what a visitor sends with a live lead form is a project with its inquiry, 
   expect(tasks).toMatchObject([{source: 'workflow', type: 'email', workflow_name: 'Thank every new lead'}]);
   await owner.put(`workspaces/${project._id}/workflow_step/${tasks[0]._id}`, {approval_status: 'approved'});
   expect(await service.outbox()).toContainEqual(
-    expect.objectContaining({to: ada.email, subject: 'Thank you for writing'}),
+    expect.objectContaining({to: ada.email, subject: 'Thank you for reaching out'}),
   );
   const {body: told} = await owner.get('m/notifications', {page: '0', limit: '1'});
   expect(told.mobile_notifications[0]).toMatchObject({
@@ -132,23 +132,23 @@ test('somebody whom the business knows keeps their name, and an address that is 
 });
 
 test('a session is booked once, and stands in the calendar', async () => {
-  const path = `/schedule/${idOf('session First talk')}`;
+  const path = `/schedule/${idOf('session Intro call')}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);
   const book = () => service.post(`${path}/inquiries`, {...ada, time});
   expect((await book()).status).toBe(200);
   expect((await book()).status).toBe(409);
   const next = new Date(Date.parse(time) + 86_400_000).toISOString();
   const {body} = await owner.get(`users/${ids.owner}/calendar_items`, {from_date: time, to_date: next});
-  expect(body.calendar_items).toContainEqual(expect.objectContaining({title: 'First talk with Ada Moss'}));
+  expect(body.calendar_items).toContainEqual(expect.objectContaining({title: 'Intro call with Ada Moss'}));
   const {mobile_notifications} = (await owner.get('m/notifications', {page: '0', limit: '1'})).body;
-  expect(mobile_notifications[0].mobile_data).toMatchObject({title: 'First talk', client_name: 'Ada Moss'});
+  expect(mobile_notifications[0].mobile_data).toMatchObject({title: 'Intro call', client_name: 'Ada Moss'});
 });
 
-const firstTalk = idOf('session First talk');
+const introCall = idOf('session Intro call');
 
 /** Books the first time that is free; answers the meeting as the member finds it. */
-async function bookFirstTalk(visitor: object) {
-  const path = `/schedule/${firstTalk}`;
+async function bookIntroCall(visitor: object) {
+  const path = `/schedule/${introCall}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);
   expect((await service.post(`${path}/inquiries`, {...visitor, time})).status).toBe(200);
   const {calendar_items} = (await owner.get(`users/${ids.owner}/calendar_items`)).body;
@@ -160,15 +160,15 @@ async function bookFirstTalk(visitor: object) {
 const itemPath = ({_id}: {_id: string}) => `users/${ids.owner}/calendar_items/${_id}`;
 
 test('whoever books a session has one project for all of them, and is told when one is moved or cancelled', async () => {
-  const [first, second] = [await bookFirstTalk(ada), await bookFirstTalk(ada)];
+  const [first, second] = [await bookIntroCall(ada), await bookIntroCall(ada)];
   expect([first.event_name, second.workspace_id]).toEqual(['Ada Moss', first.workspace_id]);
   expect((await owner.get(`fetch_inquiry_by_workspace/${first.workspace_id}`)).body.questions).toHaveLength(2);
   const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
   await owner.put(itemPath(first), {date_time_start, date_time_end, notify: true});
   await owner.delete(itemPath(second), {notify: true});
   expect(await service.outbox()).toMatchObject([
-    {to: ada.email, subject: 'First talk with Ada Moss has been rescheduled'},
-    {to: ada.email, subject: 'First talk with Ada Moss has been canceled'},
+    {to: ada.email, subject: 'Intro call with Ada Moss has been rescheduled'},
+    {to: ada.email, subject: 'Intro call with Ada Moss has been canceled'},
   ]);
 });
 
@@ -192,20 +192,20 @@ test.each([
     await owner.put(`workspaces/${projectId(finished)}/stages/${stageId(ids.studio, '_CLOSED_')}`);
   }
   if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
-  const meeting = await bookFirstTalk({full_name: 'Ada', email});
+  const meeting = await bookIntroCall({full_name: 'Ada', email});
   expect(meeting.event_name).toBe(project);
-  expect((await bookFirstTalk({full_name: 'Ada', email})).workspace_id).toBe(meeting.workspace_id);
+  expect((await bookIntroCall({full_name: 'Ada', email})).workspace_id).toBe(meeting.workspace_id);
   const {members} = (await owner.get(`m/workspaces/${meeting.workspace_id}`)).body;
   const known = members.find((member: {email: string}) => member.email === email);
-  expect(meeting.title).toBe(`First talk with ${known?.full_name}`);
+  expect(meeting.title).toBe(`Intro call with ${known?.full_name}`);
 });
 
 test('of a booked session hear who has booked it and who holds it, and others once it is connected to their project', async () => {
   const held = {user_id: ids.member, schedule_behaviour_type: 'single', shared_member_ids: [ids.owner, ids.admin]};
-  await service.set('booking_session', firstTalk, held);
+  await service.set('booking_session', introCall, held);
   const ruth = 'ruth.grant@mail.example';
   const holders = [demoEmail('member'), demoEmail('admin')];
-  const booked = await bookFirstTalk({full_name: 'Ruth', email: ruth});
+  const booked = await bookIntroCall({full_name: 'Ruth', email: ruth});
   const toldOf = async (change: () => Promise<unknown>) => {
     const before = (await service.outbox()).length;
     await change();
@@ -224,7 +224,7 @@ test.each([
   {who: 'everybody whom it may concern', left: [], told: ['hollis.grant@mail.example', 'june.abara@mail.example']},
   {who: 'whoever came with the same name', left: [], namesake: true, told: ['ruth@mail.example']},
 ])('once the client who has booked a session has left, $who hears of it', async ({left, namesake, told}) => {
-  const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+  const booked = await bookIntroCall({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
   const path = `workspaces/${projectId('Hollis & June')}/members`;
   for (const name of ['Ruth Grant', ...left]) await owner.delete(`${path}/${personId(name)}`);
   if (namesake) await owner.post(path, {full_name: 'Ruth Grant', email: 'ruth@mail.example'});
@@ -233,8 +233,8 @@ test.each([
 });
 
 test("a colleague's session brings the colleague into the project, and everybody hears of it once", async () => {
-  await service.set('booking_session', firstTalk, {user_id: ids.member});
-  const {workspace_id} = await bookFirstTalk(ada);
+  await service.set('booking_session', introCall, {user_id: ids.member});
+  const {workspace_id} = await bookIntroCall(ada);
   const {members} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
   expect(members.map(({_id}: {_id: string}) => _id).slice(0, 2)).toEqual([ids.owner, ids.member]);
   const toldTo = async (name: 'owner' | 'member') => {
@@ -247,19 +247,19 @@ test("a colleague's session brings the colleague into the project, and everybody
 });
 
 test('a deleted project leaves the meetings to come on which clients count', async () => {
-  const {workspace_id, ...booked} = await bookFirstTalk(ada);
+  const {workspace_id, ...booked} = await bookIntroCall(ada);
   const tomorrow = {date_time_start: instant(1, '20:00'), date_time_end: instant(1, '21:00'), workspace_id};
   const plan = async (details: object) =>
     (await owner.post(`users/${ids.owner}/calendar_item`, {title: 'Tasting', ...tomorrow, ...details})).body;
   const told = await plan({notify: true});
   const own = await plan({});
   const past = await plan({notify: true, date_time_start: instant(-1), date_time_end: instant(-1)});
-  await service.set('meeting', booked._id, {title: 'First talk'});
+  await service.set('meeting', booked._id, {title: 'Intro call'});
   await owner.delete(`workspaces/${workspace_id}`);
   const left = await Promise.all([booked, told, own, past].map(async item => (await owner.get(itemPath(item))).status));
   expect(left).toEqual([200, 200, 404, 404]);
   expect((await owner.get(itemPath(booked))).body).toMatchObject({
-    title: 'First talk (Ada Moss)',
+    title: 'Intro call (Ada Moss)',
     workspace_id: null,
     event_id: null,
   });
@@ -270,7 +270,7 @@ test('a deleted project leaves the meetings to come on which clients count', asy
 test.each([{isFinished: false}, {isFinished: true}])(
   'a meeting whose project is deleted moves to the only one that is left of its client: $isFinished',
   async ({isFinished}) => {
-    const booked = await bookFirstTalk({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
+    const booked = await bookIntroCall({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
     const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
     await service.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
     const project = await projectNamed('Ruth');
@@ -306,7 +306,7 @@ test.each([
 ])('a booked project from $hours.0 to $hours.1 takes $taken', async ({hours, taken, on = 4, until, ...details}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   const {event_timezone = null, name = 'Hollis & June', file, ...project} = details;
-  await service.set('booking_session', firstTalk, {user_id: ids.member});
+  await service.set('booking_session', introCall, {user_id: ids.member});
   if (file) await service.set('classic_file', classicFileId('Dinner proposal'), file);
   await service.set('project', projectId(name), {
     member_ids: [ids.member],
@@ -321,7 +321,7 @@ test.each([
       event_timezone,
     },
   });
-  const [free] = Object.values((await given(`/schedule/${firstTalk}`)).view.freeTimes);
+  const [free] = Object.values((await given(`/schedule/${introCall}`)).view.freeTimes);
   const missing = HOURS.filter(hour => !free.includes(instant(4, hour)));
   vi.unstubAllEnvs();
   expect(missing).toEqual(taken);

@@ -121,7 +121,7 @@ function payments(title: string, {block_id}: Block, context: RenderContext) {
 function services(offer: Block, {view}: RenderContext) {
   if (!offer.chosen_on) return card('Services', row('No services chosen yet', ''));
   const rows = chosenOf(offer, view.blocks).map(({name, price}) => row(name, money(price), true));
-  return card('Services', ...(rows.length ? rows : [row('The invoice has nothing of this offer any more', '')]));
+  return card('Services', ...(rows.length ? rows : [row('These services are no longer on the invoice', '')]));
 }
 
 function session(report: Report, {tell}: RenderContext) {

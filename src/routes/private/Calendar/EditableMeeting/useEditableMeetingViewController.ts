@@ -24,7 +24,7 @@ export interface EditableMeetingProps extends MeetingToEdit {
   componentId: string;
 }
 
-const TOO_EARLY = 'The end must be after the start';
+const TOO_EARLY = 'End time must be after start time';
 const {_CREATE, _EDIT} = ANALYTICS_PAGES.CALENDAR.MEETING;
 const {_SAVE, _CLOSE} = Screens.CALENDAR.MEETING.EDIT;
 

@@ -69,7 +69,7 @@ export function useEditedRows(componentId: string, fileId: string) {
      */
     saveRestored(opened: RowEdits[]) {
       if (!opened.some(({changed}) => changed.size)) return;
-      notices.success('Your unsaved changes are back');
+      notices.success('Your unsaved changes were restored');
       void rows.save();
     },
     showEnd: () => scrollTo(END),

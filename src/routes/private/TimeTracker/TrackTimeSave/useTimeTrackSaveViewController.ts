@@ -41,8 +41,7 @@ const MAX_MINUTES_IN_DIALOG = 24 * 60 - 1;
 
 const NOT_SAVED = 'Your entry was not saved. Please try again.';
 /** The app has no list of entries. */
-const MAYBE_SAVED =
-  'Your entry may have been saved. Before you save it again, look for it on your desktop under Tools > Time tracker.';
+const MAYBE_SAVED = 'Your entry may already be saved. Before trying again, check Tools > Time tracker on your desktop.';
 
 /** Only a refusal says why, such as a project that was deleted since. */
 function reasonOf(failure: unknown) {
@@ -75,7 +74,7 @@ function askWhereItBelongs(save: () => unknown) {
   const project = foreign.eventName ? `“${foreign.eventName}”` : 'a project';
   showAlert(
     `Save to ${CompanyController.getConnectedCompany()?.name ?? 'this business'}?`,
-    `\nThis time was tracked for ${project} of another business. Here it is saved without a project.`,
+    `\nThis time was tracked for ${project} in another company of yours. It will be saved here without a project.`,
     [
       {text: 'Cancel', style: 'cancel'},
       {text: 'Save', onPress: save},
@@ -88,7 +87,7 @@ function askWhetherItIsSaved(isClockChanged: boolean, save: () => unknown) {
   if (!isClockChanged) return save();
   showAlert(
     'Save this time?',
-    '\nThe time tracker has changed since you opened this form. Its time may have been saved already.',
+    '\nThe time tracker has changed since you opened this form. This time may already be saved.',
     [
       {text: 'Cancel', style: 'cancel'},
       {text: 'Save', onPress: save},

@@ -77,7 +77,7 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
       {undeleteReason: totalPayments === 1 ? SINGLE_PAYMENT : COMPLETED_PAYMENT},
     );
   const afterDeletion = payment.isExtra
-    ? 'Your other payments stay as they are.'
+    ? 'Your other payments won’t change.'
     : `${price} will be added to your remaining payments—as equal payments or a %.`;
   const confirmDeletion = () =>
     show(
