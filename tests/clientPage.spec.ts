@@ -122,7 +122,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await page.reload();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
   await button(page, 'Send answers').click();
-  await expect(page.getByRole('alert')).toContainText('answered meanwhile: “A waltz”');
+  await expect(page.getByRole('alert')).toContainText('already answered: “A waltz”');
   await picture(page, 'client-answered-meanwhile');
   // Whoever is content with that, and comes back another day, finds it there.
   const later = await page.context().newPage();

@@ -74,7 +74,7 @@ test('nobody signs words that were cut: what is too long for a field is refused'
   await setField(file, 'f1', toFillIn);
   await file.ask('publish_flow');
   const refused = await sign(title, PETRA, {fields: {f1: 'a'.repeat(1001)}});
-  expect(refused).toMatchObject({status: 413, body: {error_message: expect.stringContaining('1,001 letters')}});
+  expect(refused).toMatchObject({status: 413, body: {error_message: expect.stringContaining('1,001 characters')}});
   expect(find(await seen(title), 'contract_block').signatures).toMatchObject([{signed_on: null}, {}, {}]);
   expect((await sign(title, PETRA, {fields: {f1: 'a'.repeat(1000)}})).status).toBe(200);
   expect(readIn(await seen(title)).fields[0]).toHaveLength(1000);
