@@ -204,7 +204,7 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(contract).toBeFocused();
   await contract.press('ArrowUp');
   await page.getByText('DONE', {exact: true}).click();
-  await expect(page.getByLabel(/^Options for/).first()).toHaveAccessibleName('Options for Contract');
+  await expect(page.getByRole('button', {name: /^Options for/}).first()).toHaveAccessibleName('Options for Contract');
 
   await button(page, 'Options for Welcome').click();
   await button(page, 'Rename page').click();
