@@ -56,7 +56,7 @@ test('a member hears that money has come, and has it paid out at once', async ({
 
 async function payForAlbum(client: Page) {
   await client.goto(`/flow/${smartFileId('Album payments')}?to=${personId('Hollis Grant')}`);
-  await button(client, 'Pay it now').click();
+  await button(client, 'Pay now').click();
   await button(client, 'Pay $80.00').click();
 }
 

@@ -99,7 +99,7 @@ test.each([
 
 test('a booked meeting is sent with its id beside that of the notification', async () => {
   const messages = await openPage('laptop');
-  const path = `/schedule/${idOf('session First talk')}`;
+  const path = `/schedule/${idOf('session Intro call')}`;
   const html = (await service.get(path)).body;
   const time = html.match(/\d{4}-\d\d-\d\dT[\d:.]+Z/)[0];
   const booked = await service.post(`${path}/inquiries`, {full_name: 'Ada Moss', email: 'ada@mail.example', time});
