@@ -73,7 +73,7 @@ if (service) {
     const {method, headers} = request;
     const forwarded = http.request(service + request.url, {method, headers}, answer => {
       response.writeHead(answer.statusCode, answer.headers);
-      pipeline(answer, response, () => {}); // also ends an event stream whose page is gone
+      pipeline(answer, response, () => {}); // when the page is closed, this also closes its event stream
     });
     forwarded.on('error', () => response.writeHead(502).end());
     request.pipe(forwarded);

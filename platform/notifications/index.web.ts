@@ -53,8 +53,11 @@ export const notifications: Notifications = {
   async pushToken() {
     if (permissionFor('notifications') !== 'granted') throw new Error('Notifications are not allowed');
     const token = browserToken();
-    const {receivePushMessages} = await import('./pushStream');
-    receivePushMessages(token, message => messages.emit(message));
+    // The token is valid even when this script can't be loaded. The next call tries again.
+    import('./pushStream').then(
+      ({receivePushMessages}) => receivePushMessages(token, message => messages.emit(message)),
+      () => {},
+    );
     return token;
   },
   onPushToken: () => () => {},
