@@ -1,3 +1,4 @@
+import {withoutHalfEmoji} from '../storage/withoutHalfEmoji';
 import {badRequest} from './HttpError';
 
 export type Json = Record<string, unknown>;
@@ -11,14 +12,6 @@ const MAX_LEVELS = 100;
 
 const isDeeperThan = (levels: number, value: unknown): boolean =>
   isObject(value) && (levels === 0 || Object.values(value as object).some(part => isDeeperThan(levels - 1, part)));
-
-/** JSON can hold half an emoji, which neither the database nor UTF-8 can. */
-function withoutHalfEmoji(value: unknown): unknown {
-  if (typeof value === 'string') return value.toWellFormed();
-  if (Array.isArray(value)) return value.map(withoutHalfEmoji);
-  if (!isJson(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, withoutHalfEmoji(part)]));
-}
 
 /** What a caller sent, from query and body alike. Every reader refuses what has the wrong form. */
 export class Input {
@@ -132,5 +125,5 @@ export function inputOf(query: Record<string, string[]>, body: unknown) {
   const values = Object.entries(query).map(([key, list]) =>
     key.endsWith('[]') ? [key.slice(0, -2), list] : [key, list.at(-1)],
   );
-  return {...Object.fromEntries(values), ...(withoutHalfEmoji(body) as Json)};
+  return {...Object.fromEntries(values), ...withoutHalfEmoji(body)};
 }

@@ -56,10 +56,11 @@ test.each([
   records.close();
 });
 
-test('a search reads past a stored text that ends in half an emoji', () => {
+test('a search reads past a stored text that ends in half an emoji, which is read as callers can send it', () => {
   const records = new Records(':memory:');
-  for (const text of ['Ada \ud83d', 'Zoé']) records.put(notes, {_id: text, text});
-  expect(records.all(notes, {text: {contains: 'zoe'}})).toEqual([{_id: 'Zoé', text: 'Zoé'}]);
+  for (const [_id, text] of Object.entries({ada: 'Ada \ud83d', zoe: 'Zoé'})) records.put(notes, {_id, text});
+  expect(records.all(notes, {text: {contains: 'zoe'}})).toEqual([{_id: 'zoe', text: 'Zoé'}]);
+  expect(records.get(notes, 'ada')).toEqual({_id: 'ada', text: 'Ada \ufffd'});
   records.close();
 });
 

@@ -2,6 +2,7 @@ import type Database from 'libsql';
 import type {Entry, Kind} from './kind';
 import {openDatabase} from './openDatabase';
 import {plainText} from './plainText';
+import {withoutHalfEmoji} from './withoutHalfEmoji';
 
 type Value = string | number | boolean | null;
 /**
@@ -22,6 +23,15 @@ export type Selection = {
 type Row = {data: string};
 
 const AT_ONCE = 100;
+
+/**
+ * An older record may hold half an emoji. Callers can't send it back like that, so the text that they have seen would never
+ * equal the stored one, and nobody could change it.
+ */
+function recordFrom(data: string) {
+  const record = JSON.parse(data);
+  return data.includes('\\ud') ? withoutHalfEmoji(record) : record;
+}
 
 /** An index answers for this expression alone, without a look into the records; not so for `json_extract`. */
 const at = (path: string) => {
@@ -213,7 +223,7 @@ export class Records {
   }
 
   private read<Record>(sql: string, values: Value[]): Record[] {
-    return (this.statement(sql).all(...values) as Row[]).map(({data}) => JSON.parse(data));
+    return (this.statement(sql).all(...values) as Row[]).map(({data}) => recordFrom(data));
   }
 
   private statement(sql: string) {
