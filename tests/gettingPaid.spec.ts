@@ -60,16 +60,21 @@ async function payForAlbum(client: Page) {
   await button(client, 'Pay $80.00').click();
 }
 
-test('a client pays, and the member, who touches nothing, sees the banner and the new number', async ({
+test('a client pays, and the member who signed in after a colleague sees the banner and the new number', async ({
   page,
   browser,
   service,
 }) => {
   await openLogin(page);
-  await fillLogin(page, 'owner');
-  const isListening = page.waitForResponse('**/m/device/messages?*');
+  await fillLogin(page, 'member');
   await button(page, 'Notify me 🎈').click();
   await button(page, 'Allow').click();
+  await tab(page, 'Settings').click();
+  await button(page, 'Log out').click();
+  await button(page, 'Log Out').click();
+  await button(page, 'Log in').click();
+  const isListening = page.waitForResponse('**/m/device/messages?*');
+  await fillLogin(page, 'owner');
   await expect(tab(page, 'Notifications')).toContainText('6');
   await isListening;
 

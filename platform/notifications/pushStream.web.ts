@@ -5,15 +5,16 @@ import type {PushMessage} from './types';
 
 const RETRY_MS = 5000;
 
-let isStarted = false;
+let current: {token: string; stop(): void} | undefined;
 
 /**
  * Receives push messages while the page is visible. A hidden page must not: the app treats a message that arrives there as
- * tapped, and a browser opens only six connections to a server for all its tabs.
+ * tapped, and a browser opens only six connections to a server for all its tabs. A logout removes the browser's token, so the
+ * next login comes with another one.
  */
 export function receivePushMessages(token: string, onMessage: (message: PushMessage) => void) {
-  if (isStarted) return;
-  isStarted = true;
+  if (current?.token === token) return;
+  current?.stop();
   const url = `${buildConfiguration.apiUrl}/api/v2/m/device/messages?device_token=${token}`;
   let stream: EventSource | undefined;
 
@@ -33,6 +34,12 @@ export function receivePushMessages(token: string, onMessage: (message: PushMess
     };
   }
 
-  appState.subscribe(connect);
+  const unsubscribe = appState.subscribe(connect);
+  const stop = () => {
+    unsubscribe();
+    stream?.close();
+    stream = undefined;
+  };
+  current = {token, stop};
   connect();
 }
