@@ -44,6 +44,8 @@ export const pushMessageEndpoints = forAnyone({
   /** For browsers, which have no push service. As with phones, the secret token alone identifies the device. */
   'GET m/device/messages': ({records, input, request}) => {
     const token = input.text('device_token');
+    // The response to a HEAD request has no body, so its stream would never be cancelled.
+    if (request.method === 'HEAD') return {};
     const encoder = new TextEncoder();
     let stop = () => {};
     const events = new ReadableStream({
