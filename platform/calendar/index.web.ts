@@ -1,6 +1,5 @@
 import {permissionFor, requestPermissionFor} from '../permissions/granted';
 import type {Permission} from '../permissions/types';
-import {demoEvents} from './demoEvents';
 import type {DeviceCalendar, DeviceEvent} from './types';
 
 const known = (permission: Permission) => (permission === 'granted' ? 'authorized' : permission);
@@ -10,9 +9,6 @@ const saved: DeviceEvent[] = [];
 export const deviceCalendar: DeviceCalendar = {
   permission: async () => known(permissionFor('calendar')),
   requestPermission: async () => known(await requestPermissionFor('calendar')),
-  events: async (from, to) => [
-    ...demoEvents(from, to),
-    ...saved.filter(event => event.endDate > from && event.startDate < to),
-  ],
+  events: async (from, to) => saved.filter(event => event.endDate > from && event.startDate < to),
   save: async event => void saved.push(event),
 };
