@@ -106,6 +106,29 @@ test('a new business signs up once, with everything that its first day needs', a
   expect((await logIn('ada@moss.example', 'moss-and-fern')).status).toBe(200);
 });
 
+test('a new business can get inquiries and send a contract, which begins in its own color', async () => {
+  await service.post('users', {email: 'ada@moss.example', password, company_name: 'Moss', company_type: 'florist'});
+  const ada = await service.signIn('ada@moss.example');
+  const {_id: company, qn_url, contact_forms} = (await ada.get(`companies/${ada.user.company._id}`)).body;
+  const listed = async (flow_type: string) => (await ada.get(`company/${company}/flows`, {flow_type})).body;
+  const [leadForm] = await listed('public_flow');
+  const visitor = {full_name: 'Jo Vale', email: 'jo@vale.example', answers: {}};
+  for (const form of [`/flow/${leadForm._id}`, `/widget/${qn_url}/cf_id/${contact_forms[0]._id}`]) {
+    expect((await service.get(form)).status).toBe(200);
+    expect((await service.post(`${form}/inquiries`, visitor)).body.title).toBe('Thank you!');
+  }
+
+  const templates = await listed('template');
+  expect(templates.map(({title}: {title: string}) => title).toSorted()).toEqual(['Contract', 'Invoice']);
+  await ada.put(`companies/${company}/company_flow_theme`, {theme: {styles: {accent_color: '#2F6F5E'}}});
+  for (const {_id, source_flow_id} of templates) {
+    const filters = {id: [source_flow_id]};
+    const {body} = await ada.put(`users/${ada.id}/onboarding_sequence/import_onboarding_flow_template`, {filters});
+    expect(body).toMatchObject({_id, theme: {styles: {accent_color: '#2F6F5E'}}});
+  }
+  expect(await listed('template')).toHaveLength(2);
+});
+
 test('whoever a business knows can sign up; businesses go on with that contact, and only helpers are met by their account', async () => {
   const email = 'ruth.grant@mail.example';
   const signUp = async (address = email) =>

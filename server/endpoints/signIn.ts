@@ -11,6 +11,7 @@ import {send} from '../records/outbox';
 import {ownerOf} from '../records/ownerOf';
 import {openSession, sessions} from '../records/sessions';
 import {addStages} from '../records/stages';
+import {addStarterFiles} from '../records/starterFiles';
 import {type User, users} from '../records/users';
 import {newId} from '../storage/ids';
 import {hashPassword, hashToken, isPassword} from '../storage/secrets';
@@ -96,12 +97,22 @@ async function signUp(call: OpenCall) {
     company_type: input.textOr('company_type', '') || 'other',
     other_company_type: input.textOr('company_other', null) || null,
     owner_id: _id,
+    contact_forms: [
+      {
+        _id: newId(),
+        title: 'Contact us',
+        contact_form_flow_type: 'default',
+        last_publish_timestamp: new Date().toISOString(),
+        website_views_count: 0,
+      },
+    ],
   });
   const full_name = input.textOr('name', '').trim() || identity?.name || email.split('@')[0];
   const user = newMember({_id, full_name, email, ...ownerOf(company)});
   return records.together(() => {
     records.put(companies, company);
     addStages(records, company._id);
+    addStarterFiles(records, company);
     records.put(users, user);
     records.put(logins, {_id, password_hash, is_expired: false, is_temporary: false, needs_code: false});
     return loginResponse(call, user);

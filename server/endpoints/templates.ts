@@ -7,13 +7,14 @@ import {firstLineOf} from '../page/reports/firstLine';
 import {datesOf} from '../records/fileDates';
 import {invoiceIn, isTaxed, recalculateInvoice, scheduleOf, summaryOf, TAX_IDS, taxName} from '../records/invoices';
 import {type Item, newItem, totalOf} from '../records/items';
-import {blankCopy, copyFor, newSmartFile} from '../records/newSmartFile';
+import {copyFor, newSmartFile} from '../records/newSmartFile';
 import {packages} from '../records/packages';
 import {projects} from '../records/projects';
 import {unitPrice} from '../records/quantityWords';
 import {smartFieldsOf} from '../records/smartFields';
 import {smartFileResponse} from '../records/smartFileResponse';
 import {type Block, recentlySent, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
+import {addTemplateCopy, themeOf} from '../records/starterFiles';
 import {workflows} from '../records/workflows';
 import {plainText} from '../storage/plainText';
 import {createProject} from './projects';
@@ -124,21 +125,30 @@ function savedItems({records, company, input}: Call) {
   };
 }
 
-function importTemplate(call: Call) {
-  const {records, company, input} = call;
-  const [id = ''] = input.within('filters').texts('id');
+function templateToImport(call: Call) {
+  const [id = ''] = call.input.within('filters').texts('id');
   const source = sourceFor(call, id);
   if (source.flow_type !== 'flow_template') throw notFound('This template');
-  const copy = newSmartFile({
-    title: source.title,
-    company_id: company._id,
-    flow_type: 'flow_template',
-    source_flow_id: source._id,
-    theme: {styles: {accent_color: company.flow_accent_color ?? company.brand_color}},
-    thumbnail_image: source.thumbnail_image,
-    ...blankCopy(source),
-  });
-  return smartFileResponse(records, records.put(smartFiles, copy));
+  return source;
+}
+
+function importTemplate(call: Call) {
+  const {records, company} = call;
+  return smartFileResponse(records, addTemplateCopy(records, company, templateToImport(call)));
+}
+
+/**
+ * Uses the copy that the company already has, so that its list doesn't show the same template twice. A copy that was
+ * renamed is a template of the member's own, and stays as it is.
+ */
+function importTemplateOnce(call: Call) {
+  const {records, company} = call;
+  const source = templateToImport(call);
+  const copy = templatesOf(call).find(
+    ({source_flow_id, title}) => source_flow_id === source._id && title === source.title,
+  );
+  if (!copy) return importTemplate(call);
+  return smartFileResponse(records, records.change(smartFiles, copy._id, {theme: themeOf(company)}));
 }
 
 /** Puts the member's own services into the invoice of a template, which is worked out anew. */
@@ -174,7 +184,7 @@ export const templateEndpoints = forMembers({
   'GET flow/:flow/contract_fields': call => smartFieldsOf(call.records, ownSmartFileFor(call)),
 
   'PUT templates_repository_record/import': importTemplate,
-  'PUT users/:user/onboarding_sequence/import_onboarding_flow_template': importTemplate,
+  'PUT users/:user/onboarding_sequence/import_onboarding_flow_template': importTemplateOnce,
   'PUT users/:user/onboarding_sequence/update_onboarding_flow': sellServices,
 
   'POST lifecycle_marketing_link/:key': call => {

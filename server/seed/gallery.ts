@@ -4,6 +4,7 @@ import {newSmartFile} from '../records/newSmartFile';
 import {newPayment} from '../records/payments';
 import {contractPage, invoicePage, makeRevision} from '../records/smartFilePages';
 import {smartFiles} from '../records/smartFiles';
+import {GALLERY_COMPANY_ID} from '../records/starterFiles';
 import {idOf} from '../storage/ids';
 import type {Records} from '../storage/Records';
 
@@ -43,7 +44,7 @@ export function seedGallery(records: Records) {
   for (const {pages, ...template} of templates()) {
     const file = newSmartFile({
       ...template,
-      company_id: idOf('Quillnest'),
+      company_id: GALLERY_COMPANY_ID,
       flow_type: 'flow_template',
       is_in_gallery: true,
       created_at: instant(-500),

@@ -2,6 +2,7 @@ import {instant} from '../days';
 import {folders} from '../records/folders';
 import type {PaymentRule} from '../records/invoices';
 import {newItem} from '../records/items';
+import {newLeadForm} from '../records/newLeadForm';
 import {newSmartFile} from '../records/newSmartFile';
 import {type Package, packages} from '../records/packages';
 import {newPayment} from '../records/payments';
@@ -155,14 +156,12 @@ const templates = (): Template[] => [
 ];
 
 const form = (title: string, details: Partial<SmartFile>) =>
-  newSmartFile({
+  newLeadForm({
     _id: idOf(`lead form ${title}`),
     title,
     company_id: ids.studio,
-    flow_type: 'public_flow',
     thumbnail_image: imageOf('juniper/table'),
     created_at: instant(-200),
-    ...makeRevision([questionsPage(title, {'What date do you have in mind?': null, 'Tell us about your plans': null})]),
     ...details,
   });
 

@@ -1,14 +1,12 @@
 import type {OpenCall} from '../../http/endpoints';
 import {notFound} from '../../http/HttpError';
 import {companies} from '../../records/companies';
+import {inquiryPage} from '../../records/newLeadForm';
 import {newSmartFile} from '../../records/newSmartFile';
-import {makeRevision, questionsPage} from '../../records/smartFilePages';
 import type {VisitorThanks} from '../protocol';
 import {answersTo, closedFormPage} from './leadForm';
 import {receiveInquiry} from './receiveInquiry';
 import {visitorPage} from './visitorPage';
-
-const QUESTIONS = {'What date do you have in mind?': null, 'Tell us about your plans': null};
 
 /** A form that a business has on its website. */
 function formOf({records, params}: OpenCall) {
@@ -18,7 +16,7 @@ function formOf({records, params}: OpenCall) {
   const {title} = form;
   return {
     company,
-    file: newSmartFile({title, company_id: company._id, ...makeRevision([questionsPage(title, QUESTIONS)])}),
+    file: newSmartFile({title, company_id: company._id, ...inquiryPage(title)}),
   };
 }
 

@@ -1,0 +1,11 @@
+import {newSmartFile} from './newSmartFile';
+import {makeRevision, questionsPage} from './smartFilePages';
+import type {SmartFile} from './smartFiles';
+
+const QUESTIONS = {'What date do you have in mind?': null, 'Tell us about your plans': null};
+
+/** The page of a lead form or contact form that nobody has changed yet. */
+export const inquiryPage = (title: string) => makeRevision([questionsPage(title, QUESTIONS)]);
+
+export const newLeadForm = (given: Pick<SmartFile, 'title' | 'company_id'> & Partial<SmartFile>) =>
+  newSmartFile({flow_type: 'public_flow', ...inquiryPage(given.title), ...given});
