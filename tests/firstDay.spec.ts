@@ -102,6 +102,7 @@ async function closeFile(page: Page) {
 
 async function signAndPay(client: Page) {
   await expect(client.locator('main')).toContainText(/^Hello Ines\s*I bring the flowers\./);
+  await expect(client.getByRole('banner')).toContainText(/^Autumn wedding\s*1 of 3/);
   await field(client, 'Your signature').fill(CLIENT);
   await button(client, 'Sign contract').click();
   await button(client, 'Continue').click();
@@ -143,7 +144,7 @@ test('on the first day a member tries a file, sends one of their own, and is pai
 
   await closeFile(page);
   await tab(page, 'FILES').click();
-  await tap(page, 'Untitled file');
+  await tap(page, 'Autumn wedding');
   await countersign(page);
   await page.goto('/');
   await tab(page, 'Tools').click();

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {smartFileId} from '@/server/seed/smartFiles';
-import {button, expect, hold, picture, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').first().click();
@@ -110,4 +110,11 @@ test('a template is looked at before it is used for a project', async ({page}) =
   await picture(page, 'template-preview');
   await button(page, 'USE').click();
   await expect(page.getByText('What project is this for?')).toBeVisible();
+
+  await page.getByText('Create a new project').click();
+  const name = field(page, 'Project name');
+  const selected = () => name.evaluate((input: HTMLInputElement) => [input.selectionStart, input.selectionEnd]);
+  await expect.poll(selected).toEqual([0, 'Draft'.length]);
+  await page.keyboard.type('Emma & Jake');
+  await expect(name).toHaveValue('Emma & Jake');
 });

@@ -217,7 +217,7 @@ describe('a new file', () => {
 
     const blank = await FlowController.createFlowInWorkspaceFromBlank(workspaceId);
     const wanted = await copy();
-    expect([blank.title, wanted.title]).toEqual(['Untitled file', 'Engagement offer']);
+    expect([blank.title, wanted.title]).toEqual(['Petra & Milo', 'Engagement offer']);
     expect((await getWorkspace(workspaceId)).flows).toHaveLength(before.length + 2);
   });
 

@@ -209,7 +209,10 @@ test('a new file starts from a template or a sent file, without what clients did
   const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
   const made = (await owner.get(`m/workspaces/${body.workspace_id}`)).body.event;
   expect(made).toMatchObject({event_name: 'New one', event_type: null}); // it was the trade of the business
-  expect((await owner.get(`/app/api/flow/${body._id}`)).body.pages).toMatchObject([{title: 'Page 1'}]);
+  const drawn = (await owner.get(`/app/api/flow/${body._id}`)).body;
+  expect(drawn).toMatchObject({file: {title: 'New one'}, pages: [{title: 'Page 1'}]});
+  const unnamed = await owner.post('flow/instance', {event: {...event, event_name: 'Draft'}});
+  expect(unnamed.body.title).toBe('Untitled file');
 
   const fromOtherBrand = {workspace_id: projectId('Rosewood Gala'), ctxc: ids.paper};
   expect((await owner.post('flow/instance', fromOtherBrand)).body.company_id).toBe(ids.studio);

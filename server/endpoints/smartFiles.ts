@@ -60,8 +60,9 @@ function create(call: Call) {
     : createProjectFor(call, input.within('event'));
   const source = input.has('template_id') ? sourceFor(call, input.text('template_id')) : undefined;
   if (source) records.change(smartFiles, source._id, {usage_count: source.usage_count + 1});
+  const {event_name} = project.event;
   const file = newSmartFile({
-    title: source?.title ?? 'Untitled file',
+    title: source?.title ?? (event_name === 'Draft' ? 'Untitled file' : event_name),
     company_id: project.company_id,
     workspace_id: project._id,
     ...(source && {

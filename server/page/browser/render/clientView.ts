@@ -45,13 +45,17 @@ function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']
   );
 }
 
+/** "Page 1" is the title that a blank file begins with, and tells a client nothing. */
+const titleOf = (page: View['pages'][number] | undefined, {title}: View['file']) =>
+  page?.title === 'Page 1' ? title : page?.title;
+
 /** Names the page and counts it; where there is only one, it names who has sent the file. */
 function place({pages, file}: View, at: number, isCounted: boolean) {
   const {company_name} = file.company as {company_name: string};
   return element(
     'div',
     {className: 'place', tabIndex: -1},
-    element('strong', {}, String((isCounted && pages[at]?.title) || company_name)),
+    element('strong', {}, String((isCounted && titleOf(pages[at], file)) || company_name)),
     isCounted && element('small', {}, `${at + 1} of ${pages.length} · ${company_name}`),
   );
 }
@@ -73,7 +77,7 @@ function header({context: {view}, page_id, goTo, goBack}: Client) {
     onclick &&
       element(
         'button',
-        {className: 'back', ariaLabel: before ? `Back to ${before.title}` : 'Back', onclick},
+        {className: 'back', ariaLabel: before ? `Back to ${titleOf(before, file)}` : 'Back', onclick},
         icon('back'),
       ),
     logoOf(file),

@@ -39,6 +39,7 @@ export function FlowRenameActionSheetScreen({componentId, data}: {componentId: s
       label={isChooseWorkspaceName ? 'Project name' : `${EntityUINames.FILE_SINGLE_FIRST_CAPITAL} name`}
       placeholder="Corporate price guide, Design proposal…"
       initialName={title}
+      isNameSelected={isChooseWorkspaceName}
       leastCharacters={2}
       testID={TestIds.FLOW.BUILDER._RENAME_FLOW}
       onSubmit={name => {

@@ -14,6 +14,8 @@ interface NameFormProps {
   label: string;
   placeholder: string;
   initialName?: string;
+  /** Selects the initial name, so that the first letter replaces it. */
+  isNameSelected?: boolean;
   leastCharacters: number;
   testID: string;
   saveTestID?: string;
@@ -24,7 +26,8 @@ interface NameFormProps {
 
 /** A sheet that asks for one name. */
 export function NameForm({sheet, title, initialName = '', leastCharacters, onSubmit, ...props}: NameFormProps) {
-  const [name, setName] = useState(initialName);
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? initialName;
   const field = useRef<TextInput>(null);
   useAutoFocus(field);
   const isLongEnough = name.length >= leastCharacters;
@@ -41,7 +44,9 @@ export function NameForm({sheet, title, initialName = '', leastCharacters, onSub
           accessibilityLabel={props.label}
           placeholder={props.placeholder}
           value={name}
-          onChangeText={setName}
+          // Android would select the name again while the member types, and the next letter would replace it.
+          selectTextOnFocus={props.isNameSelected && typed === undefined}
+          onChangeText={setTyped}
           maxLength={60}
           returnKeyType="done"
           onSubmitEditing={isLongEnough ? submit : undefined}
