@@ -76,7 +76,8 @@ export type Row = {
   /** Of a tool: where a press asks for the view that comes next. With entries it changes something. */
   send?: {path: string; entries?: Record<string, string>};
 };
-export type Section = {title: string; rows: Row[]};
+/** `total` is the sum of its rows, shown beside the title. */
+export type Section = {title: string; total?: string; rows: Row[]};
 
 /** A tool is a heading and lists. */
 export type ToolView = {

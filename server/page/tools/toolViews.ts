@@ -74,10 +74,12 @@ const payments: Tool = call => {
   return {
     title: 'Payments',
     sections: filled(
-      STATES.map(([title, ...lists]) => ({
-        title,
-        rows: lines.filter(({payment}) => lists.includes(listOf(payment))).map(rowOf),
-      })),
+      STATES.map(([title, ...lists]) => {
+        const listed = lines.filter(({payment}) => lists.includes(listOf(payment)));
+        const total = listed.reduce((sum, {payment}) => roundToCents(sum + keptOf(payment)), 0);
+        if (title === 'Paid') listed.reverse(); // the newest first
+        return {title, total: money(total), rows: listed.map(rowOf)};
+      }),
     ),
     nothing: 'Payments will show here once you send an invoice.',
     button: {text: 'New invoice', eventName: 'create_new_invoice', eventData: {}},

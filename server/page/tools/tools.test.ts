@@ -21,6 +21,10 @@ test('payments stand by their state and lead to their files', async () => {
   expect(sections[0].rows.filter(({detail}) => detail?.startsWith('Remaining payments'))).toHaveLength(2);
   const taps = new Set(sections.flatMap(({rows}) => rows.map(({tap}) => tap?.eventName)));
   expect([...taps].toSorted()).toEqual(['qn_app_open_file', 'qn_app_open_flow']);
+  const dollars = (text = '') => Number(text.replace(/[$,]/g, ''));
+  for (const {total, rows} of sections) {
+    expect(dollars(total)).toBeCloseTo(rows.reduce((sum, {value}) => sum + dollars(value), 0));
+  }
   expect((await owner.get('/app/api/tool/toString')).status).toBe(404);
 });
 
@@ -60,7 +64,7 @@ test('the list of payments tells when each was paid, and what the business has k
   const {_id} = payments.find(({due_date}: {due_date: string | null}) => due_date === null);
   const listed = async () => {
     const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
-    const {detail, value} = sections.at(-1)?.rows[0] ?? {}; // the earliest
+    const {detail, value} = sections.at(-1)?.rows.at(-1) ?? {}; // the earliest
     return [detail?.replaceAll('\u00A0', ' '), value];
   };
   const paid = {is_paid: true, charge_date: '2025-12-07', charge_description: 'cash'};

@@ -19,11 +19,11 @@ function renderRow({name, detail, value, tone, tap, send}: Row, tell: Tell, onSe
 
 /** Lists on cards, each under its title. */
 export const renderSections = (sections: Section[], tell: Tell, onSend?: Send) =>
-  sections.map(({title, rows}) =>
+  sections.map(({title, total, rows}) =>
     element(
       'section',
       {className: 'card', attributes: {'data-key': title}},
-      element('h2', {}, title),
+      element('h2', {}, title, total && element('span', {className: 'money'}, total)),
       ...rows.map(row => renderRow(row, tell, onSend)),
     ),
   );
