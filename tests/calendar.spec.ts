@@ -142,6 +142,15 @@ test('a meeting gets its day and time by keyboard alone', async ({page}) => {
   await expect(button(page, 'Next month')).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
+
+  const title = page.getByRole('dialog', {name: 'Start date'}).locator('[aria-expanded]');
+  await tabTo(page, title);
+  await page.keyboard.press('Enter');
+  await press('Next year');
+  const [year] = (await title.innerText()).split(' ');
+  await press(`October ${year}`);
+  await expect(title).toHaveText(`October ${year} ▾`);
+  await page.keyboard.press('Enter'); // the focus is on the first day
   await press('OK');
   await expect(page.getByRole('dialog', {name: 'Start time'})).toBeVisible();
   await press('OK');
