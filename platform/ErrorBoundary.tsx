@@ -3,7 +3,7 @@ import {Component, type ReactNode} from 'react';
 interface ErrorBoundaryProps {
   onFailure(error: unknown): void;
   /** What stands in the place of that which cannot be drawn; nothing by default. */
-  inPlace?(drawAgain: () => void): ReactNode;
+  renderFallback?(retry: () => void): ReactNode;
   children: ReactNode;
 }
 
@@ -17,10 +17,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boo
     this.props.onFailure(error);
   }
 
-  private drawAgain = () => this.setState({hasFailed: false});
+  private retry = () => this.setState({hasFailed: false});
 
   render() {
-    const {inPlace, children} = this.props;
-    return this.state.hasFailed ? inPlace?.(this.drawAgain) : children;
+    const {renderFallback, children} = this.props;
+    return this.state.hasFailed ? renderFallback?.(this.retry) : children;
   }
 }

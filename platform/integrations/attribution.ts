@@ -1,7 +1,7 @@
 import {buildConfiguration} from '../buildConfiguration';
 import {links} from '../links';
-import {askForJson} from './ask';
 import {installId} from './installId';
+import {fetchJson} from './sendRequest';
 import {serviceOutbox} from './serviceOutbox';
 import {serviceUrl} from './serviceUrl';
 import {withoutSecrets} from './withoutSecrets';
@@ -65,7 +65,7 @@ export const attribution = {
     void take(await links.initialURL());
 
     const deviceId = await installId();
-    const answer = await askForJson<{conversion?: Record<string, unknown>}>(serviceUrl('attribution'), {
+    const answer = await fetchJson<{conversion?: Record<string, unknown>}>(serviceUrl('attribution'), {
       body: withoutSecrets({type: 'start', key, deviceId}),
     });
     if (answer.conversion) onInstall(answer.conversion);

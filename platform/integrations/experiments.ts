@@ -1,6 +1,6 @@
 import {storage} from '../storage';
 import {uniqueId} from '../uniqueId';
-import {askForJson} from './ask';
+import {fetchJson} from './sendRequest';
 import {serviceUrl} from './serviceUrl';
 import {withoutSecrets} from './withoutSecrets';
 
@@ -42,7 +42,7 @@ export const experiments = {
 
   /** Done when the newest question is answered: whoever waits then reads what holds. */
   async update(user: object) {
-    let own = askForJson<Assignments>(serviceUrl('experiments'), {
+    let own = fetchJson<Assignments>(serviceUrl('experiments'), {
       headers: options?.key ? {'statsig-api-key': options.key} : undefined,
       body: withoutSecrets({...user, environment: {tier: options?.tier}}),
     });

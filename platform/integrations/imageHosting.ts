@@ -1,7 +1,7 @@
 import {buildConfiguration} from '../buildConfiguration';
 import {startUpload} from '../upload';
 import type {FilePart} from '../upload/types';
-import {ask} from './ask';
+import {sendRequest} from './sendRequest';
 
 interface ImageUpload {
   cloudName: string;
@@ -29,5 +29,5 @@ export const imageHosting = {
 
   /** Removes a picture that was just uploaded, as long as its token holds. */
   deleteByToken: (cloudName: string, token: string) =>
-    ask(callAddress(cloudName, 'delete_by_token'), {body: JSON.stringify({token})}),
+    sendRequest(callAddress(cloudName, 'delete_by_token'), {body: JSON.stringify({token})}),
 };

@@ -1,4 +1,4 @@
-import {askForJson} from './ask';
+import {fetchJson} from './sendRequest';
 import {serviceUrl} from './serviceUrl';
 
 export interface PlaceSuggestion {
@@ -16,7 +16,7 @@ export interface Place {
 
 /** Looks up addresses while a member types. */
 export const places = {
-  suggest: (text: string) => askForJson<PlaceSuggestion[]>(`${serviceUrl('places')}?text=${encodeURIComponent(text)}`),
+  suggest: (text: string) => fetchJson<PlaceSuggestion[]>(`${serviceUrl('places')}?text=${encodeURIComponent(text)}`),
 
-  details: (id: string) => askForJson<Place>(`${serviceUrl('places')}/${encodeURIComponent(id)}`),
+  details: (id: string) => fetchJson<Place>(`${serviceUrl('places')}/${encodeURIComponent(id)}`),
 };

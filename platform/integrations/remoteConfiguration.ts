@@ -1,4 +1,4 @@
-import {askForJson} from './ask';
+import {fetchJson} from './sendRequest';
 import {serviceUrl} from './serviceUrl';
 
 let values: Record<string, string> = {};
@@ -7,7 +7,7 @@ let loading: {userId: string; hasChanged: Promise<boolean>} | undefined;
 /** Resolves with whether anything has changed. */
 async function fetchFor(userId: string) {
   const query = userId && `?user_id=${encodeURIComponent(userId)}`;
-  const fresh = await askForJson<Record<string, string>>(serviceUrl('remote_config') + query);
+  const fresh = await fetchJson<Record<string, string>>(serviceUrl('remote_config') + query);
   const hasChanged = JSON.stringify(fresh) !== JSON.stringify(values);
   values = fresh;
   return hasChanged;

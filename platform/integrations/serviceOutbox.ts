@@ -1,5 +1,5 @@
-import {ask} from './ask';
 import {Outbox} from './Outbox';
+import {sendRequest} from './sendRequest';
 import {type ServiceName, serviceUrl} from './serviceUrl';
 
 interface Parcel {
@@ -14,7 +14,7 @@ export const serviceOutbox = (
 ) =>
   new Outbox(service, async (entries, isLast) => {
     const {headers, body} = pack(entries);
-    const {status} = await ask(serviceUrl(service), {headers, body: JSON.stringify(body), isLast});
+    const {status} = await sendRequest(serviceUrl(service), {headers, body: JSON.stringify(body), isLast});
     // Who refuses these entries would refuse them again; who is out of order gets them later.
     return status < 500 && status !== 429;
   });

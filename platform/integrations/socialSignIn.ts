@@ -2,7 +2,7 @@ import {buildConfiguration} from '../buildConfiguration';
 import {showAlert} from '../dialogs';
 import {hashSecret, makeSecret, openAuthPage, redirectUrl} from '../oauth';
 import {uniqueId} from '../uniqueId';
-import {askForJson} from './ask';
+import {fetchJson} from './sendRequest';
 import {serviceUrl} from './serviceUrl';
 
 export type SocialProvider = 'google' | 'facebook' | 'apple';
@@ -76,7 +76,7 @@ async function askForCode(page: string, nonce: string, verifier: string) {
 async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: ProviderAddresses) {
   const [nonce, verifier] = [makeSecret(), makeSecret() + makeSecret()];
   const code = await askForCode(page, nonce, verifier);
-  const answer = await askForJson<{id_token?: string; access_token?: string}>(tokenAddress, {
+  const answer = await fetchJson<{id_token?: string; access_token?: string}>(tokenAddress, {
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     body: new URLSearchParams({
       grant_type: 'authorization_code',
@@ -99,7 +99,7 @@ async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: P
 function signInAsDemo(provider: SocialProvider) {
   return new Promise<SocialAccount>((resolve, reject) => {
     const use = (email: string, name: string) => () =>
-      askForJson<{token: string}>(serviceUrl('identity'), {body: JSON.stringify({email, name})})
+      fetchJson<{token: string}>(serviceUrl('identity'), {body: JSON.stringify({email, name})})
         .then(({token}) => resolve({token, userId: email, name}))
         .catch(reject);
     showAlert(

@@ -1,6 +1,6 @@
 import {startBackButton} from './backButton';
 import {run} from './run';
-import {FAILURE, ICON, RING, TABS, TOP_BAR} from './tree/partNames';
+import {FAILURE, ICON, SPINNER, TABS, TOP_BAR} from './tree/partNames';
 import {tree} from './tree/tree';
 import type {LoadComponent, NavigationLayer} from './types';
 import {Host} from './views/Host';
@@ -16,7 +16,7 @@ interface KitParts {
 /** Called once, by the entry, when the listeners of the start stand. */
 export function startNavigation({loadIcon, loadSpinner, loadFailure}: KitParts) {
   tree.registerComponent(ICON, loadIcon);
-  tree.registerComponent(RING, loadSpinner);
+  tree.registerComponent(SPINNER, loadSpinner);
   tree.registerComponent(FAILURE, loadFailure);
   tree.registerComponent(TABS, () => import('./views/Tabs').then(module => module.Tabs));
   tree.registerComponent(TOP_BAR, () => import('./views/TopBar').then(module => module.TopBar));

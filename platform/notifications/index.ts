@@ -1,5 +1,5 @@
 import * as Native from 'expo-notifications';
-import {spareSteps} from './spareSteps';
+import {throttleProgress} from './throttleProgress';
 import type {Notifications, NotificationVisibility, PushMessage} from './types';
 
 const VISIBILITY: Record<NotificationVisibility, Native.AndroidNotificationVisibility> = {
@@ -41,7 +41,7 @@ export const notifications: Notifications = {
     return id;
   },
 
-  display: spareSteps(async ({id, channelId, title, body, data, color, isOngoing, isAutoCancel}) => {
+  display: throttleProgress(async ({id, channelId, title, body, data, color, isOngoing, isAutoCancel}) => {
     await Native.scheduleNotificationAsync({
       identifier: id,
       content: {title, body, data, color, sticky: isOngoing, autoDismiss: isAutoCancel},

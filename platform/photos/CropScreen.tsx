@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Image, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Navigation} from '../navigation';
-import {RING} from '../navigation/tree/partNames';
+import {SPINNER} from '../navigation/tree/partNames';
 import {Part} from '../navigation/views/Part';
 import {CropCorners} from './CropCorners';
 import {frameIn, type Size} from './cropGeometry';
@@ -83,7 +83,7 @@ function Cropper(props: CropperProps) {
         {freeStyleCropEnabled && !isCutting ? <CropCorners frame={frame} room={room} onHold={onHold} /> : null}
         {isCutting ? (
           <View style={styles.ring}>
-            <Part name={RING} passProps={{color: '#FFFFFF'}} />
+            <Part name={SPINNER} passProps={{color: '#FFFFFF'}} />
           </View>
         ) : null}
       </View>

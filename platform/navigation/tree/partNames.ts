@@ -2,7 +2,7 @@ import type {Screen} from './Screen';
 
 /** The names of the layer's own parts. The kit's, handed over at the start, and the bars. */
 export const ICON = 'icon';
-export const RING = 'ring';
+export const SPINNER = 'spinner';
 export const FAILURE = 'failure';
 export const TABS = 'tabs';
 export const TOP_BAR = 'top bar';

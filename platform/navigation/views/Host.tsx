@@ -5,10 +5,10 @@ import {FocusArea} from './FocusArea';
 import {FrontStatusBar} from './FrontStatusBar';
 import {InsetsProvider} from './insets';
 import {LayerView} from './LayerView';
+import {LoadingIndicator} from './LoadingIndicator';
 import {ScreenView} from './ScreenView';
 import {StackView} from './StackView';
 import {useSubscribableValue} from './useSubscribableValue';
-import {WaitingSign} from './WaitingSign';
 
 /** Everything that is open: the root, the modals over it, and the overlays above all. */
 export function Host() {
@@ -36,7 +36,7 @@ export function Host() {
           <ScreenView screen={overlay} />
         </FocusArea>
       ))}
-      <WaitingSign />
+      <LoadingIndicator />
     </InsetsProvider>
   );
 }

@@ -13,10 +13,10 @@ interface ScreenErrorBoundaryProps extends Pick<FailureProps, 'isSheet'> {
 
 /** In place of a screen that cannot be drawn stands a way on; a notice just goes. */
 export function ScreenErrorBoundary({screen, isSheet, children}: ScreenErrorBoundaryProps) {
-  const failure = (drawAgain: () => void) => {
+  const failure = (retry: () => void) => {
     const onRetry = () => {
       tree.setFailed(screen, false);
-      drawAgain();
+      retry();
     };
     const isFirst = tree.presentationOf(screen.id) === 'root';
     const onBack = isFirst ? undefined : () => void tree.goBack();
@@ -27,7 +27,7 @@ export function ScreenErrorBoundary({screen, isSheet, children}: ScreenErrorBoun
   return (
     <ErrorBoundary
       onFailure={error => tree.reportFailed(screen, error)}
-      inPlace={screen.isNotice ? undefined : failure}
+      renderFallback={screen.isNotice ? undefined : failure}
     >
       {children}
     </ErrorBoundary>

@@ -10,15 +10,15 @@ interface TabProps {
   stack: Stack;
   isSelected: boolean;
   /** Of the selected tab's name. */
-  strongFont?: string;
+  selectedFont?: string;
   onPress(): void;
 }
 
-export function Tab({stack, isSelected, strongFont, onPress}: TabProps) {
+export function Tab({stack, isSelected, selectedFont, onPress}: TabProps) {
   const tab = useSubscribableValue(stack.tab);
   const iconColor = isSelected ? tab.selectedIconColor : tab.iconColor;
   const color = isSelected ? tab.selectedTextColor : tab.textColor;
-  const fontFamily = (isSelected && strongFont) || tab.fontFamily;
+  const fontFamily = (isSelected && selectedFont) || tab.fontFamily;
 
   return (
     <Pressable

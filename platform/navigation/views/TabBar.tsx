@@ -10,11 +10,11 @@ import {useSubscribableValue} from './useSubscribableValue';
 interface TabBarProps {
   layer: Layer;
   boxShadow: string;
-  strongFont?: string;
+  selectedFont?: string;
 }
 
 /** A screen that opens in a tab leaves it alone. */
-export const TabBar = memo(function TabBar({layer, boxShadow, strongFont}: TabBarProps) {
+export const TabBar = memo(function TabBar({layer, boxShadow, selectedFont}: TabBarProps) {
   const selected = useSubscribableValue(layer.selected);
   const {bottom} = useInsets();
 
@@ -28,7 +28,7 @@ export const TabBar = memo(function TabBar({layer, boxShadow, strongFont}: TabBa
           key={stack.key}
           stack={stack}
           isSelected={index === selected}
-          strongFont={strongFont}
+          selectedFont={selectedFont}
           onPress={() => tree.selectTab(layer, index)}
         />
       ))}

@@ -22,7 +22,7 @@ export function Tabs({layer}: {layer: Layer}) {
         <TabPanes stacks={layer.stacks} selected={selected} render={renderStack} />
       </RoomToLeave>
       {hasBar ? (
-        <TabBar layer={layer} boxShadow={shadowOf(bottomTabs?.shadow)} strongFont={topBar?.title?.fontFamily} />
+        <TabBar layer={layer} boxShadow={shadowOf(bottomTabs?.shadow)} selectedFont={topBar?.title?.fontFamily} />
       ) : null}
     </View>
   );

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {RING} from '@/platform/navigation/tree/partNames';
+import {SPINNER} from '@/platform/navigation/tree/partNames';
 import {tree} from '@/platform/navigation/tree/tree';
 import {Part} from './Part';
 import {useSubscribableValue} from './useSubscribableValue';
@@ -9,7 +9,7 @@ import {useSubscribableValue} from './useSubscribableValue';
 const UNNOTICED_MS = 300;
 
 /** Answers a tap whose screen needs a while over a slow line. Touches pass: the member may go elsewhere. */
-export function WaitingSign() {
+export function LoadingIndicator() {
   const isWaiting = useSubscribableValue(tree.open.isWaiting);
   const [isLong, setLong] = useState(false);
 
@@ -26,7 +26,7 @@ export function WaitingSign() {
   return (
     <View style={styles.place}>
       <View style={styles.disc}>
-        <Part name={RING} />
+        <Part name={SPINNER} />
       </View>
     </View>
   );

@@ -8,7 +8,7 @@ const FIRST_STEPS = 3;
  * Leaves out steps of what still goes on, but for its first ones. Android drops the changes of an app that makes many of
  * them, and the end of an upload would be among these.
  */
-export function spareSteps(display: Notifications['display']): Notifications['display'] {
+export function throttleProgress(display: Notifications['display']): Notifications['display'] {
   const latest = new Map<string, {count: number; at: number; shown: Promise<void>}>();
   return (notification: SystemNotification) => {
     const {id, isOngoing} = notification;

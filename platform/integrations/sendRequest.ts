@@ -1,6 +1,6 @@
 const TIME_LIMIT_IN_MS = 15_000;
 
-interface Question {
+interface RequestOptions {
   headers?: Record<string, string>;
   /** JSON text; with one the question is a POST. */
   body?: string;
@@ -8,8 +8,8 @@ interface Question {
   isLast?: boolean;
 }
 
-/** One request to an outside service, without the app's cookies. Rejects when there is no answer in time. */
-export async function ask(address: string, {headers, body, isLast}: Question = {}) {
+/** One request to an outside service, without the app's cookies. Rejects when there is no response in time. */
+export async function sendRequest(address: string, {headers, body, isLast}: RequestOptions = {}) {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIME_LIMIT_IN_MS);
   try {
@@ -26,8 +26,8 @@ export async function ask(address: string, {headers, body, isLast}: Question = {
   }
 }
 
-export async function askForJson<Answer>(address: string, question?: Question): Promise<Answer> {
-  const answer = await ask(address, question);
-  if (!answer.ok) throw new Error(`An outside service answered ${answer.status}`);
-  return answer.json();
+export async function fetchJson<Body>(address: string, options?: RequestOptions): Promise<Body> {
+  const response = await sendRequest(address, options);
+  if (!response.ok) throw new Error(`An outside service answered ${response.status}`);
+  return response.json();
 }

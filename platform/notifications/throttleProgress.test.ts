@@ -1,10 +1,10 @@
 import {expect, test, vi} from 'vitest';
-import {spareSteps} from './spareSteps';
+import {throttleProgress} from './throttleProgress';
 
 test('uploads begin and end on the screen, small photos with all their steps, and move once a second', async () => {
   vi.useFakeTimers();
   const shown: string[] = [];
-  const display = spareSteps(async ({id, title}) => void shown.push(`${id} ${title}`));
+  const display = throttleProgress(async ({id, title}) => void shown.push(`${id} ${title}`));
   const step = (id: string, title: string, isOngoing = true) => display({id, title, isOngoing, channelId: 'uploads'});
 
   for (let tenth = 0; tenth <= 21; tenth++) {
