@@ -1,5 +1,5 @@
 /**
- * What `onResponderGrant` answers when the view follows the finger: otherwise a phone's own scroll views and sheets take
- * the finger away as soon as it moves their way.
+ * `onResponderGrant` returns this in views that follow the finger. Otherwise native scroll views and sheets take over
+ * the touch as soon as the finger moves in the direction in which they scroll.
  */
 export const BLOCK_NATIVE_RESPONDER = true;

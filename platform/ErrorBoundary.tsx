@@ -2,12 +2,12 @@ import {Component, type ReactNode} from 'react';
 
 interface ErrorBoundaryProps {
   onFailure(error: unknown): void;
-  /** What stands in the place of that which cannot be drawn; nothing by default. */
+  /** Rendered in place of the children after an error. Without it, nothing is rendered. */
   renderFallback?(retry: () => void): ReactNode;
   children: ReactNode;
 }
 
-/** What cannot be drawn takes its own place down, not the app. */
+/** Without a boundary, an error during rendering removes the whole app from the screen. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boolean}> {
   state = {hasFailed: false};
 

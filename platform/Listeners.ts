@@ -1,4 +1,4 @@
-/** Who wants to hear of something. A listener may leave while it is called. */
+/** Functions that are called with each emitted value. A function may unsubscribe while it is being called. */
 export class Listeners<Value> {
   private readonly listeners = new Set<(value: Value) => void>();
 

@@ -1,14 +1,14 @@
-/** It had the focus when it was switched off, as happens to buttons while their request runs. */
+/** The button that had the focus when it was disabled. Buttons are disabled while their request runs. */
 let busy: HTMLButtonElement | undefined;
 
-/** To the button, once it can be pressed again, unless somebody has gone on meanwhile. */
+/** Focuses the button again when it is enabled, unless the member has moved the focus since. */
 export function returnFocus() {
   if (!busy || busy.disabled || !document.activeElement?.contains(busy)) return;
   busy.focus({preventScroll: true});
   busy = undefined;
 }
 
-/** Browsers take the focus from a button that is switched off, and never give it back. */
+/** Browsers remove the focus from a button that is disabled, and don't return it. */
 export function startBusyFocus() {
   const observer = new MutationObserver(returnFocus);
   addEventListener('focusout', ({target}) => {

@@ -1,2 +1,5 @@
-/** Whether the nest is to be seen before the app draws, and until it does. A phone shows an empty window. */
+/**
+ * Whether a splash screen with the logo is visible until the app renders for the first time. On phones the window is
+ * empty.
+ */
 export const IS_SPLASH_SHOWN = false;

@@ -1,2 +1,2 @@
-/** Views of a phone cannot be searched for a title. */
+/** Does nothing on phones, where a view can't be searched for its heading. */
 export const focusHeading = (_frame: unknown, _isWholePage?: boolean) => {};

@@ -1,8 +1,9 @@
 const isLost = (active: Element | null) => !active || active === document.body || active.closest('[inert]') !== null;
 
 /**
- * Where a page has gone together with what had the focus, keys and the screen reader go on with the next one's title.
- * So they do when a button of the bar above has turned a whole page.
+ * When the focused element has disappeared with the previous page, focuses the heading of the new page, so that
+ * keyboards and screen readers continue there. With `isWholePage` also when the focus is outside of the new page, for
+ * example on the button above it that has changed the page.
  */
 export function focusHeading(frame: unknown, isWholePage = false) {
   const element = frame as HTMLElement;

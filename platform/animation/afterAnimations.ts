@@ -1,10 +1,13 @@
-/** No way in or out takes longer: what still moves by then is a picture that plays, and holds nobody up. */
+/**
+ * Every animation that shows or hides something is shorter. `afterAnimations` doesn't wait longer for an animation that
+ * only decorates the screen.
+ */
 const MAX_MS = 1000;
 
 const running = new Set<Promise<unknown>>();
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Endless ones are not told. */
+/** Makes `afterAnimations` wait for this animation. Not for animations that repeat endlessly. */
 export function announce(animation: Promise<unknown>) {
   const end = Promise.race([animation, wait(MAX_MS)]);
   running.add(end);
@@ -12,8 +15,10 @@ export function announce(animation: Promise<unknown>) {
   end.then(forget, forget);
 }
 
-/** Resolves when all has come to rest that moves now, what the current step sets off included. */
+/**
+ * Resolves when all running animations have ended, including those that the current code starts with its next render.
+ */
 export async function afterAnimations(): Promise<void> {
-  await wait(20); // the next drawing starts them
+  await wait(20); // new animations start with the next render
   await Promise.allSettled(running);
 }

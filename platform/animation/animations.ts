@@ -3,7 +3,7 @@ import type {Animation} from './types';
 const away = {opacity: 0};
 const shown = {opacity: 1};
 
-/** The named animations. A definition can be added under a name of its own. */
+/** Animations by name. Other modules add their own with `set`. */
 export const animations = new Map<string, Animation>([
   ['fadeIn', {from: away, to: shown}],
   ['fadeOut', {to: away}],

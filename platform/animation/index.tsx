@@ -26,7 +26,7 @@ function useAnimation<Props extends Types.AnimationProps>(props: Props) {
   const time = useRef(new Animated.Value(0)).current;
   const definition = animations.get(animation ?? '');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new animation moves the view anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the animation starts again only when its name changes
   useLayoutEffect(() => {
     if (!definition) return;
     const timing = timingOf({animation, duration, easing});

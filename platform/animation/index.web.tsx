@@ -19,12 +19,12 @@ export const AnimatedText: Types.AnimatedText = props => {
   return <Text {...rest} ref={ref} />;
 };
 
-/** Plays in the browser's own animation engine, so that a busy script does not make it stutter. */
+/** Uses the browser's Web Animations, which stay smooth while scripts are busy. */
 function useAnimation<Element, Props extends Types.AnimationProps>(props: Props) {
   const {animation, duration, delay, easing, iterationCount = 1, isAlternating, isDecoration, ...rest} = props;
   const ref = useRef<Element>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new animation moves the view anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the animation starts again only when its name changes
   useLayoutEffect(() => {
     const element = ref.current as HTMLElement | null;
     const definition = animations.get(animation ?? '');

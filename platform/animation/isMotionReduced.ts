@@ -7,5 +7,5 @@ const setReduced = (value: boolean) => {
 void AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
 AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
 
-/** The member wants things to fade, not to move. */
+/** Whether the member has asked the system for less motion. Views then only fade. */
 export const isMotionReduced = () => isReduced;

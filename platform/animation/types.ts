@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import type {TextProps, ViewProps} from 'react-native';
 
-/** Where a view stands beside its own place; `rotate` in degrees. */
+/** How a view is drawn relative to its place in the layout; `rotate` in degrees. */
 export interface Frame {
   opacity?: number;
   translateX?: number;
@@ -10,7 +10,10 @@ export interface Frame {
   rotate?: number;
 }
 
-/** Without `from` a view starts from where it is. Frames in between are keyed by their share of the time, such as 0.5. */
+/**
+ * Without `from`, the animation starts from the view's current look. Other frames have their share of the duration as
+ * key, such as 0.5.
+ */
 export interface Animation {
   from?: Frame;
   to: Frame;
@@ -21,11 +24,11 @@ export interface Animation {
 export type Easing = [x1: number, y1: number, x2: number, y2: number];
 
 export interface AnimationProps {
-  /** A name of `animations`; the view moves whenever it changes. */
+  /** A key of `animations`. The animation plays whenever this name changes. */
   animation?: string;
   /** Milliseconds. */
   duration?: number;
-  /** Milliseconds in which the view waits in the animation's first frame. */
+  /** Milliseconds before the animation starts. Until then, the view shows the first frame. */
   delay?: number;
   easing?: Easing;
   iterationCount?: number | 'infinite';
@@ -38,8 +41,8 @@ export interface AnimationProps {
 export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
 export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
-/** Glides to a new place. */
+/** A view that moves smoothly when `translateX` or `translateY` changes. */
 export type GlidingView = ComponentType<ViewProps & {translateX?: number; translateY?: number}>;
 
-/** Opens down to its content, at most `maxHeight`, and closes to nothing. */
+/** A view that opens to the height of its content, at most `maxHeight`, and closes to a height of 0. */
 export type CollapsibleView = ComponentType<ViewProps & {isOpen: boolean; maxHeight: number}>;

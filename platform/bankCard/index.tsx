@@ -4,7 +4,7 @@ import type * as Types from './types';
 
 const MS_TO_LOAD = 400;
 
-/** Stands in for the bank's own view of a card. All that it reveals, but for the last digits, is made up. */
+/** Demo version of the bank's card view. Except for the last four digits, the card data that it reveals is made up. */
 export const BankCard: Types.BankCard = ({ref, cardId, last4Digits, onLoad}) => {
   const [isRevealed, setIsRevealed] = useState(false);
   useImperativeHandle(
@@ -15,7 +15,7 @@ export const BankCard: Types.BankCard = ({ref, cardId, last4Digits, onLoad}) => 
 
   const tell = useRef(onLoad);
   tell.current = onLoad;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each card loads
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every card loads once
   useEffect(() => {
     const timer = setTimeout(() => tell.current(), MS_TO_LOAD);
     return () => clearTimeout(timer);
@@ -42,7 +42,7 @@ const white = '#FFFFFF';
 
 const styles = StyleSheet.create({
   card: {
-    aspectRatio: 1.586, // of a plastic card
+    aspectRatio: 1.586, // the shape of a bank card
     justifyContent: 'space-between',
     padding: 20,
     borderRadius: 12,

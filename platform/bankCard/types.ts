@@ -12,6 +12,6 @@ export type BankCard = ComponentType<{
   customerToken: string;
   cardId: string;
   last4Digits: string;
-  /** The card is drawn, or the reason why it cannot be. */
+  /** Called when the card, or the reason why it can't be shown, is visible. */
   onLoad(): void;
 }>;

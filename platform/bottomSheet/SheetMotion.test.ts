@@ -4,7 +4,7 @@ import {MOVE_MS} from './types';
 
 const onRest = vi.fn();
 let motion: SheetMotion;
-/** What the browser does once a movement has ended. */
+/** Does what the browser does when an animation has ended. */
 let finish: () => void;
 
 beforeEach(() => {

@@ -12,13 +12,14 @@ interface MotionSettings {
 }
 
 /**
- * Moves a sheet that hangs at the bottom edge of its screen. At rest the sheet is as high as it shows, so that its
- * content scrolls to the end; only while it moves does it hang lower than it is high. Its footer stays in sight then.
+ * Animates a bottom sheet. At rest, the sheet's element is only as high as its visible part, so that its content can
+ * scroll to the end. While the sheet moves, the element is higher and partly below the screen; its footer is moved up
+ * and stays visible.
  */
 export class SheetMotion {
   index = -1;
   private height = 0;
-  /** Of the lowest snap point, measured when a movement begins. */
+  /** The height of the lowest snap point, measured when a movement begins. */
   private lowest = 1;
   private moves: Animation[] = [];
   private wayOut?: ReturnType<typeof setTimeout>;
@@ -42,19 +43,19 @@ export class SheetMotion {
     const from = this.visible();
     const to = target < 0 ? 0 : this.heightOf(target);
     this.index = target;
-    this.sheet.inert = target < 0; // a second tap on what closed the sheet does nothing
+    this.sheet.inert = target < 0; // ignores a second tap on the button that has closed the sheet
     this.hold(from, Math.max(from, to));
     this.play(from, to, () => this.rest(target));
   }
 
-  /** The finger has taken hold of the sheet. */
+  /** Stops the sheet when a finger starts to drag it. Returns the sheet's visible height. */
   grab() {
     const visible = this.visible();
     this.hold(visible, Math.max(visible, ...this.heights()));
     return visible;
   }
 
-  /** Above its highest place the sheet follows ever more slowly. */
+  /** Follows the finger. Above the highest snap point, the sheet moves less and less. */
   drag(visible: number) {
     const over = Math.max(visible - this.height, 0);
     this.show(Math.max(visible, 0) - over + over / (1 + over / 60));
@@ -64,7 +65,10 @@ export class SheetMotion {
     this.moveTo(restingPlace(this.visible(), speed, this.heights(), this.settings().canClose));
   }
 
-  /** Content that grows or shrinks takes the sheet along, which is drawn at its new height already. */
+  /**
+   * Animates a sheet whose content has grown or shrunk. The element already has its new height, so the animation starts
+   * `difference` points lower.
+   */
   follow(difference: number) {
     if (isStill()) return;
     this.sheet.animate([{transform: `translateY(${difference}px)`}, {transform: 'none'}], {
@@ -73,14 +77,14 @@ export class SheetMotion {
     });
   }
 
-  /** A sheet that is taken away on its way does not come to rest. */
+  /** Cancels the current movement without a call of `onRest`, for example when the sheet is unmounted. */
   stop() {
     clearTimeout(this.wayOut);
     for (const move of this.moves) move.cancel();
     this.moves = [];
   }
 
-  /** Measures a resting sheet anew. */
+  /** Adapts the height of an open sheet that isn't moving to its current content. */
   fit() {
     if (this.index >= 0 && !this.isMoving) this.rest(this.index);
   }
@@ -113,7 +117,7 @@ export class SheetMotion {
     return this.sheet.offsetHeight - m42;
   }
 
-  /** Stops the sheet where it is, at a height that leaves it room to move. */
+  /** Stops the sheet where it is, and gives its element the height that the next movement needs. */
   private hold(visible: number, height: number) {
     this.stop();
     this.lowest = Math.max(this.heightOf(0), 1);
@@ -130,7 +134,7 @@ export class SheetMotion {
     if (this.backdrop) this.backdrop.style.opacity = `${this.shade(visible)}`;
   }
 
-  /** The lowest of several places leaves the footer below the screen. */
+  /** The height that keeps the footer below the screen at the lowest of several snap points. */
   private withFooter() {
     const {footer, snapPoints} = this.settings();
     return footer && snapPoints.length > 1 ? this.lowest + footer.offsetHeight : 0;
@@ -140,12 +144,12 @@ export class SheetMotion {
     return `translateY(${this.height - visible}px)`;
   }
 
-  /** Lifted by as much of the sheet as hangs below the screen. */
+  /** Moves the footer up by the height of the part of the sheet that is below the screen. */
   private footerAt(visible: number) {
     return `translateY(${Math.min(Math.max(visible, this.withFooter()) - this.height, 0)}px)`;
   }
 
-  /** The backdrop is whole from the lowest snap point up. */
+  /** The backdrop's opacity. It is 1 from the lowest snap point upwards. */
   private shade(visible: number) {
     return Math.min(visible / this.lowest, 1);
   }
@@ -166,7 +170,8 @@ export class SheetMotion {
       timing,
     );
     this.moves = [slide, lift, shade].filter(move => !!move);
-    // What follows a sheet may be a choice of files, which Safari only opens by way of a timer that the tap has set.
+    // A closed sheet may be followed by a file picker. Safari opens one only from a timer that a tap has started, and
+    // not from `onfinish`.
     if (to === 0) this.wayOut = setTimeout(onEnd, Number(timing.duration));
     else slide.onfinish = onEnd;
   }

@@ -5,14 +5,17 @@ const SLOP = 4;
 
 interface Drag {
   startY: number;
-  /** How much of the sheet showed when the finger took hold. */
+  /** The sheet's visible height when the drag began. */
   grabbedAt?: number;
   lastY: number;
   lastTime: number;
   speed: number;
 }
 
-/** Lets a finger, or a mouse on the handle, move the sheet. Returns the function that ends it. */
+/**
+ * Lets members drag the sheet with a finger, or its handle with the mouse. Returns a function that removes the
+ * listeners.
+ */
 export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanContent: () => boolean) {
   let drag: Drag | undefined;
 
@@ -23,7 +26,7 @@ export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanCont
   const take = () => {
     if (!drag) return;
     drag.grabbedAt = motion.grab();
-    // What was pressed must not answer when the finger leaves: a scroll ends every press.
+    // A button under the finger must not react when the drag ends. A scroll event cancels its press.
     sheet.dispatchEvent(new Event('scroll'));
   };
 
@@ -84,7 +87,10 @@ export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanCont
 
 const isHandle = (target: EventTarget | null) => !!(target as Element).closest('[data-testid="sheet.handle"]');
 
-/** Whether something under the finger can still scroll that way. `distance` counts downwards. */
+/**
+ * Whether an element under the finger can still scroll in the direction of the drag. `distance` is positive for a drag
+ * downwards.
+ */
 function scrolls(target: EventTarget | null, sheet: HTMLElement, distance: number) {
   for (let element = target as HTMLElement | null; element && element !== sheet; element = element.parentElement) {
     const {overflowY} = getComputedStyle(element);

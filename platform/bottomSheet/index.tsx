@@ -40,7 +40,7 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const sheet = useRef<GorhomSheet>(null);
-  const [isClosing, setClosing] = useState(false); // a second tap on what closes the sheet does nothing
+  const [isClosing, setClosing] = useState(false); // a second tap on the button that closes the sheet is ignored
   useCover(!isClosing);
   useImperativeHandle(ref, () => ({
     snapToIndex: place => sheet.current?.snapToIndex(place),
@@ -49,8 +49,8 @@ export function BottomSheet({
     close: () => sheet.current?.close(),
   }));
   const animationConfigs = useBottomSheetTimingConfigs({duration: MOVE_MS, easing: Easing.elastic(SPRINGINESS)});
-  const {top, bottom} = useSafeAreaInsets(); // the sheet itself reaches down behind the system's buttons
-  const {height} = useSafeAreaFrame(); // above the keyboard
+  const {top, bottom} = useSafeAreaInsets(); // the sheet extends behind the system's navigation bar
+  const {height} = useSafeAreaFrame(); // the height of the screen above the keyboard
   const mostHeight = height - top - TOP_GAP;
   const isMeasured = snapPoints.includes(CONTENT);
   const [handleHeight, setHandleHeight] = useState(0);
@@ -60,7 +60,8 @@ export function BottomSheet({
   const highest = places.at(-1);
   const highestPosition = typeof highest === 'number' ? Math.max(height - top - highest, 0) : 0;
   const restingPlace = useSharedValue(index);
-  const [hidden, setHidden] = useState(0); // below the screen, while the sheet rests at a lower place
+  // How much of the sheet is below the screen while it is at a lower snap point.
+  const [hidden, setHidden] = useState(0);
   const content = (
     <View style={[styles.content, {paddingBottom: Footer ? 0 : bottom + hidden}, isClosing && styles.closing]}>
       {children}
@@ -92,7 +93,8 @@ export function BottomSheet({
       >
         {Backdrop ? <Backdrop /> : null}
         {backdropPressBehavior === 'close' ? (
-          // The package's own press goes past the view that knows second taps.
+          // The package's own `pressBehavior` doesn't go through `isStray`, which ignores the second tap of a double
+          // tap.
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Close"
@@ -121,7 +123,7 @@ export function BottomSheet({
       keyboardBlurBehavior="restore"
       android_keyboardInputMode="adjustResize"
       animationConfigs={animationConfigs}
-      // Or a screen reader finds one slider in place of all that stands in the sheet.
+      // Otherwise screen readers find a single slider instead of the sheet's content.
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={accessibilityLabel ?? null}
@@ -148,8 +150,9 @@ export function BottomSheet({
 const Background = ({style}: BottomSheetBackgroundProps) => <View style={[style, styles.background]} />;
 
 /**
- * Takes a raised sheet back to its lowest place, and one that is closing all the way out. The window grows only after
- * the keyboard has gone, and a place from before that is none any more: the sheet would take it for the way out.
+ * When the keyboard closes, moves a sheet at a higher snap point back to the lowest one, and lets a closing sheet close
+ * completely. This waits until the window has its full height again: positions that were measured with the keyboard are
+ * wrong then, and the package would close the sheet.
  */
 function ReturnAfterKeyboard({restingPlace}: {restingPlace: SharedValue<number>}) {
   const {animateToPosition, animatedAnimationState, animatedDetentsState} = useBottomSheetInternal();
@@ -169,7 +172,10 @@ function ReturnAfterKeyboard({restingPlace}: {restingPlace: SharedValue<number>}
   return null;
 }
 
-/** A finger may catch the sheet on its way out. Nobody else tells of its return to the place where it was. */
+/**
+ * A finger may stop a sheet that is closing. The package calls no callback when the sheet then returns to its old
+ * place, so this component makes the sheet react to touches again.
+ */
 function StayWhenCaught({setClosing}: {setClosing(is: boolean): void}) {
   const {animatedAnimationState, animatedDetentsState, animatedPosition} = useBottomSheetInternal();
   useAnimatedReaction(
@@ -183,7 +189,10 @@ function StayWhenCaught({setClosing}: {setClosing(is: boolean): void}) {
   return null;
 }
 
-/** Ends the content, and is lifted into sight by as much of the sheet as hangs below the screen. */
+/**
+ * The sheet's footer. It is moved up by the height of the part of the sheet that is below the screen, so it stays
+ * visible.
+ */
 function Foot({children}: {children: ReactNode}) {
   const {animatedPosition, animatedDetentsState} = useBottomSheetInternal();
   const height = useSharedValue(0);

@@ -11,7 +11,7 @@ export const SheetScrollView = ScrollView;
 export const SheetFlatList = FlatList;
 export const SheetSectionList = SectionList;
 
-/** A sheet at the bottom edge of its screen, moved by the browser's own animation engine. */
+/** A bottom sheet, moved by the browser's Web Animations. */
 export function BottomSheet(props: BottomSheetProps) {
   const {ref, index = 0, handle, Backdrop, backdropPressBehavior, Footer, style, accessibilityLabel, children} = props;
   const sheet = useRef<View>(null);
@@ -21,7 +21,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const latest = useRef(props);
   latest.current = props;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sheet starts once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet is set up once, when it mounts
   useLayoutEffect(() => {
     const element = sheet.current as unknown as HTMLElement;
     const sheetMotion = new SheetMotion(element, backdrop.current as HTMLElement | null, () => ({
@@ -49,10 +49,11 @@ export function BottomSheet(props: BottomSheetProps) {
   }, []);
 
   const hasFooter = !!Footer;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a footer that comes or goes needs its room
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet's height depends on whether there is a footer
   useLayoutEffect(() => motion.current?.fit(), [hasFooter]);
 
-  // A keyboard that goes with the sheet must not bring it back.
+  // When the keyboard closes, a sheet at a higher snap point returns to the lowest one. A closed sheet must stay
+  // closed.
   useEffect(
     () =>
       subscribeToKeyboard(({name}) => {
@@ -99,7 +100,7 @@ export function BottomSheet(props: BottomSheetProps) {
   );
 }
 
-/** The sheet moves along when its content changes its height, but not when the screen does. */
+/** Animates the sheet when its content changes the height, but not when the screen's height changes. */
 function followContent(element: HTMLElement, motion: SheetMotion, props: () => BottomSheetProps) {
   const screen = element.parentElement as HTMLElement;
   let height = 0;
@@ -117,12 +118,12 @@ function followContent(element: HTMLElement, motion: SheetMotion, props: () => B
 }
 
 const styles = StyleSheet.create({
-  // What is hidden can still be scrolled to, by a field that takes the focus. What is clipped cannot.
+  // With `hidden`, the browser scrolls this view when a field in the sheet gets the focus. With `clip` it can't.
   screen: {overflow: 'clip' as 'hidden', pointerEvents: 'box-none'},
   backdrop: {opacity: 0},
   sheet: {position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', visibility: 'hidden', outlineWidth: 0},
   handle: {touchAction: 'none'},
-  // Shows when a finger pulls the sheet higher than it reaches.
+  // Fills the gap below the sheet while a finger pulls it above its highest snap point.
   below: {
     position: 'absolute',
     left: 0,

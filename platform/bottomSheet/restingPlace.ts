@@ -1,9 +1,9 @@
-/** How far a sheet glides on, per point a millisecond of speed. */
+/** How long a released sheet would go on at its speed. */
 const GLIDE_MS = 120;
 
 /**
- * The snap point at which a sheet comes to rest after the finger has left it: the one nearest to where it would glide.
- * `speed` counts upwards; -1 is closed.
+ * The index of the snap point at which a released sheet comes to rest: the nearest one to where it would glide. -1
+ * means closed. `speed` is in points per millisecond, positive for upwards.
  */
 export function restingPlace(visible: number, speed: number, heights: number[], canClose: boolean) {
   const target = visible + speed * GLIDE_MS;

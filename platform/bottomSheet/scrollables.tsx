@@ -5,8 +5,8 @@ import {FlatList, type ScrollViewProps, SectionList} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 /**
- * The package takes the height of what scrolls for that of the whole content, and would cut off what stands around it.
- * The sheet measures the whole itself.
+ * The package would use the height of the scroll view's content as the height of the whole sheet, and cut off
+ * everything around the scroll view. Without `onContentSizeChange`, the sheet measures its whole content.
  */
 function unmeasured(type: SCROLLABLE_TYPE, Scrollable: ComponentType<never>) {
   const Moved = Scrollable as ComponentType<object>;

@@ -1,14 +1,14 @@
 const FIELDS = 'input, textarea, [contenteditable=true]';
 
-/** Also within the page of a smart file. */
+/** The field may be in the iframe that shows a smart file. */
 function isTyping(active: Element | null): boolean {
   if (active instanceof HTMLIFrameElement) return isTyping(active.contentDocument?.activeElement ?? null);
   return active?.matches(FIELDS) ?? false;
 }
 
 /**
- * Keys and the screen reader go on in a sheet, and once it is gone where they were before, or else on its screen.
- * Whoever types goes on typing.
+ * Moves the focus into an open sheet, for keyboards and screen readers. The returned function gives it back to the
+ * element that had it before, or else to the sheet's screen. A member who is typing keeps the focus.
  */
 export function takeFocus(sheet: HTMLElement) {
   const before = document.activeElement as HTMLElement | null;

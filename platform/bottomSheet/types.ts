@@ -15,37 +15,42 @@ export interface BottomSheetHandle {
   close(): void;
 }
 
-/** When the keyboard goes, a sheet that was raised returns to its lowest place. */
+/** When the keyboard closes, a sheet at a higher snap point returns to the lowest one. */
 export interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   /** The lowest first. */
   snapPoints: SnapPoint[];
-  /** Where the sheet starts; -1 is closed. */
+  /** The snap point at which the sheet opens; -1 is closed. */
   index?: number;
   canPanDownToClose: boolean;
-  /** Whether a finger on the content moves the sheet, as far as the content does not scroll. */
+  /** Whether members can also drag the sheet by its content, where the content doesn't scroll. */
   canPanContent: boolean;
   handle: ReactNode;
   Backdrop?: ComponentType;
-  /** What a tap on the backdrop does. */
+  /** "close" closes the sheet on a tap on the backdrop. */
   backdropPressBehavior: string;
-  /** Stays at the screen's lower edge while only the upper part of the sheet shows; the lowest place has none. */
+  /**
+   * Stays visible at the bottom of the screen while a part of the sheet is below it. At the lowest of several snap
+   * points it is hidden.
+   */
   Footer?: ComponentType;
   style?: StyleProp<ViewStyle>;
   /** Names the sheet for screen readers. */
   accessibilityLabel?: string;
-  /** The sheet has come to rest at this snap point; -1: closed. */
+  /** Called when the sheet has come to rest at a snap point; -1 is closed. */
   onChange(index: number): void;
   onClose?(): void;
   children: ReactNode;
 }
 
-/** Left free above a sheet that is as high as its content, so that the screen behind can be seen and tapped. */
+/**
+ * Height of the screen behind that stays visible above a sheet as high as its content, so that members can tap there.
+ */
 export const TOP_GAP = 44;
 
 export const MOVE_MS = 300;
 
-/** How every sheet moves: out of a spring that barely swings. */
+/** The easing of all sheets: a spring that hardly overshoots. */
 export const springAt = (time: number) =>
   1 - Math.cos((time * Math.PI) / 2) ** 3 * Math.cos(time * SPRINGINESS * Math.PI);
 export const SPRINGINESS = 0.2;

@@ -1,7 +1,7 @@
 import {settings} from '../settings';
 import type {BuildConfiguration} from './types';
 
-/** The built-in values: one server for everything, and what was set before the start laid over them. */
+/** The default values, which use one server for everything, overridden by the build's settings. */
 export function configurationFor(usualServer: string, isDebug: boolean): BuildConfiguration {
   const serverUrl = typeof settings.serverUrl === 'string' ? settings.serverUrl : usualServer;
   const builtIn: BuildConfiguration = {

@@ -1,4 +1,4 @@
 import {configurationFor} from './builtIn';
 
-/** A test sets the addresses of the service that it has started. */
+/** Tests replace the URLs with those of the server that they start. */
 export const buildConfiguration = configurationFor('http://127.0.0.1:8080', false);

@@ -1,4 +1,4 @@
 import {configurationFor} from './builtIn';
 
-/** The page's own server answers everything that no setting sends elsewhere. */
+/** Without other settings, all requests go to the server that the page comes from. */
 export const buildConfiguration = configurationFor(location.origin, __DEV__);

@@ -1,7 +1,7 @@
 import type {ServiceName} from '../integrations/serviceUrl';
 import type {ProviderAddresses, SocialProvider} from '../integrations/socialSignIn';
 
-/** What differs from build to build. Every address is an origin without a slash at its end. */
+/** Values that differ between builds. All URLs are origins without a slash at the end. */
 export interface BuildConfiguration {
   isProdEnv: boolean;
   isDebug: boolean;
@@ -12,24 +12,24 @@ export interface BuildConfiguration {
   webAppUrl: string;
   financeApiUrl: string;
   attentionUrl: string;
-  /** Where the outside services are reached that have no address of their own. */
+  /** Base URL of the outside services that have no URL in `serviceUrls`. */
   outsideUrl: string;
   serviceUrls: Partial<Record<ServiceName, string>>;
-  /** Where members of other services sign in. The app is a client without a secret of its own. */
+  /** The sign-in pages of other providers. The app is an OAuth client without a client secret. */
   signInPages: Partial<Record<SocialProvider, ProviderAddresses>>;
-  /** How long what is told to outside services is collected. */
+  /** How long entries for outside services are collected before they are sent in one request. */
   outsidePauseInMs: number;
   imageHostUrl: string;
   imageCloudName: string;
-  /** Whom the places service wants named below its suggestions. */
+  /** The source that the places service wants to be named below its suggestions. */
   placesCredit: string;
   /** Host name of the scheduling site. */
   schedulerDomain: string;
   unitCardThemeUrl: string;
 
-  /** Host name of the links that carry a visitor into the app. */
+  /** Host name of the marketing links that open the app. */
   attributionLinkHost: string;
-  /** Host names of the links in newsletters that only count the tap and lead on. */
+  /** Host names of newsletter links that only count the tap and redirect. */
   countingLinkHosts: string[];
 
   webSiteUrl: string;
@@ -41,13 +41,13 @@ export interface BuildConfiguration {
   stagingDomain: string;
   officeServerUrl: string;
   developerEmail: string;
-  /** Who helps members with their contact form. */
+  /** Where members can ask for help with their contact form. */
   conciergeEmail: string;
 
-  /** The experiment that gives one group of accounts the page of a client. */
+  /** The experiment that gives some accounts the client workspace. */
   clientViewExperiment: string;
 
-  /** The file of the gallery from which links to a basic template start. */
+  /** The template that a link to "create from a basic template" uses if it names no other. */
   basicTemplateId: string;
 
   webClientId: string;

@@ -1,6 +1,6 @@
 import type {DeviceEvent} from './types';
 
-/** Weekday, title, first hour, hours; without hours the whole day. */
+/** Weekday, title, start hour and number of hours. Without hours it is an all-day event. */
 const WEEK: [day: number, title: string, from?: number, hours?: number][] = [
   [1, 'School run', 8, 1],
   [2, 'Dentist', 10, 1],
@@ -15,7 +15,7 @@ function eventOn(day: Date, title: string, from?: number, hours = 0): DeviceEven
   return {title, startDate: at(from ?? 0), endDate: at(allDay ? 24 : from + hours), allDay};
 }
 
-/** The same private week again and again: a browser has no calendar of its own. */
+/** Example events that repeat every week, because a browser can't read the member's calendar. */
 export function demoEvents(from: Date, to: Date): DeviceEvent[] {
   const events: DeviceEvent[] = [];
   const day = new Date(from.getFullYear(), from.getMonth(), from.getDate());

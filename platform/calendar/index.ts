@@ -8,7 +8,7 @@ const known = ({status}: {status: string}): CalendarPermission => {
   return status === 'denied' ? 'denied' : 'undetermined';
 };
 
-// The type check reads the package's browser half, whose calendars and events have no fields.
+// TypeScript reads the package's types for browsers, in which calendars and events have no fields.
 type DeviceCalendars = (Native.ExpoCalendar & Calendar)[];
 
 const calendars = async () => (await Native.getCalendars(Native.EntityTypes.EVENT)) as DeviceCalendars;

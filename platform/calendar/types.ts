@@ -9,7 +9,7 @@ export interface DeviceEvent {
   notes?: string;
 }
 
-/** The calendars that the member keeps on the device, whatever app fills them. */
+/** All calendars on the member's device, whichever app they belong to. */
 export interface DeviceCalendar {
   permission(): Promise<CalendarPermission>;
   requestPermission(): Promise<CalendarPermission>;

@@ -18,7 +18,7 @@ const pageFor = (siteKey: string) => `
 
 export const Captcha: Component = ({siteKey, baseUrl, onVerify, onError}) => {
   const isDemo = siteKey === DEMO_KEY;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one drawing asks once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks for one token, when it mounts
   useEffect(() => {
     if (isDemo) onVerify(DEMO_TOKEN);
   }, []);

@@ -27,7 +27,7 @@ async function tokenFor(siteKey: string) {
 }
 
 export const Captcha: Component = ({siteKey, onVerify, onError}) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one drawing asks once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks for one token, when it mounts
   useEffect(() => {
     let isWanted = true;
     tokenFor(siteKey).then(

@@ -1,4 +1,4 @@
-/** Without a service of its own, a build takes everybody for a person. */
+/** The site key of builds without a reCAPTCHA account: they accept every visitor. */
 export const DEMO_KEY = 'local';
 export const DEMO_TOKEN = 'test-token';
 

@@ -2,11 +2,11 @@ import type {ComponentType} from 'react';
 
 interface CaptchaProps {
   siteKey: string;
-  /** The address for which the key was given out. */
+  /** The URL for which the site key was issued. */
   baseUrl: string;
   onVerify(token: string): void;
   onError(): void;
 }
 
-/** Asks the reCAPTCHA service, once and unseen, whether a person is at work. */
+/** Asks the reCAPTCHA service once, without showing anything, whether the visitor is a human. */
 export type Captcha = ComponentType<CaptchaProps>;

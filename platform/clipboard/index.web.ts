@@ -1,4 +1,4 @@
-/** The way that also works where the page may not use the clipboard's own interface. */
+/** Fallback for pages that the browser doesn't allow to use the Clipboard API. */
 function copyBySelection(text: string) {
   const field = document.createElement('textarea');
   field.value = text;

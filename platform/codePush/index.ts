@@ -1,2 +1,5 @@
-/** The app's script comes with the app. A service that brings newer ones must check a signature before it runs them. */
+/**
+ * Does nothing, because the app always runs the JavaScript that it was installed with. A service that delivers newer
+ * versions must check their signature before running them.
+ */
 export const codePush = {sync: async () => {}};

@@ -1,7 +1,7 @@
 import {showAlert} from '../dialogs';
 
 declare global {
-  /** Loads the page anew, unless it has just done so; see public/index.html. */
+  /** Reloads the page, unless it has just been reloaded; see public/index.html. */
   var quillnestLoadAnew: (() => boolean) | undefined;
 }
 
@@ -13,8 +13,9 @@ const hasEntries = () =>
   );
 
 /**
- * A script that the server no longer has belongs to an older build than the one that is there now: only a new page
- * helps. What the member has typed is not thrown away unasked. Without a connection the next try may do.
+ * If the server no longer has a script, a new version of the app has been released, and only a reload helps. If the
+ * member has typed something, the app asks before it reloads. If there was no connection, the script may load the next
+ * time.
  */
 export async function afterLostScript(source: string) {
   const response = await fetch(source, {method: 'HEAD'}).catch(() => undefined);

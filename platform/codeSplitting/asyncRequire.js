@@ -1,8 +1,8 @@
 const {afterLostScript} = require('./afterLostScript');
 
 /**
- * Written by scripts/lib/chunkBundles: the files, by a module's number the places of those that it needs, and for the
- * screens that open next all modules that they run.
+ * Written by scripts/lib/chunkBundles. `needed`: for each module that is loaded with `import()`, the indexes of the
+ * files that it needs. `ahead`: for screens that the member probably opens next, the modules to run in idle time.
  */
 const {files, needed, ahead} = globalThis.quillnestScripts ?? {};
 const FOLDER = '/_expo/static/js/web/';
@@ -40,7 +40,7 @@ function runInIdleTime(numbers) {
   });
 }
 
-/** What every `import()` calls. */
+/** Called by every `import()`. */
 async function importModule(number) {
   await Promise.all((needed[number] ?? []).map(place => loadOnce(files[place])));
   runInIdleTime(ahead[number] ?? []);
@@ -48,5 +48,5 @@ async function importModule(number) {
   return require.importAll(number);
 }
 
-// The debug server cuts its own scripts.
+// The development server splits the scripts itself.
 module.exports = __DEV__ ? require('expo/src/async-require/asyncRequireModule') : importModule;

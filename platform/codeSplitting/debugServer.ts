@@ -1,4 +1,4 @@
-// What the debug server needs for hot reload and for the scripts that it cuts.
+// The development server needs these modules for hot reload and for the scripts that it splits.
 if (__DEV__) {
   require('expo/src/async-require/setup');
   require('expo/src/async-require');

@@ -6,7 +6,7 @@ export const cookies: Cookies = {
     document.cookie = `${name}=${encodeURIComponent(value)}; path=/; samesite=lax`;
   },
 
-  /** A session's cookies are closed to scripts, so their server has to take them back. */
+  /** Scripts can't delete a session's cookies, so the server has to. */
   async clearFor(address) {
     const response = await fetch(`${address}/api/auth/signout`, {method: 'POST', credentials: 'include'});
     if (!response.ok) throw new Error(`The cookies were not taken back: ${response.status}`);

@@ -1,5 +1,5 @@
 export interface Cookies {
   set(address: string, name: string, value: string): Promise<void>;
-  /** Removes all that would be sent to the address. */
+  /** Removes all cookies that would be sent to this URL. */
   clearFor(address: string): Promise<void>;
 }

@@ -28,13 +28,13 @@ async function entries(mode: IDBTransactionMode) {
   return (await open()).transaction(STORE, mode).objectStore(STORE);
 }
 
-/** Made in this browser and never leaves it: scripts can use the key, but not read it. */
+/** The key is created in this browser and never leaves it. Scripts can use the key, but not read it. */
 async function cryptoKey(): Promise<CryptoKey> {
   const known = await settled((await entries('readonly')).get(KEY_NAME));
   if (known) return known;
   const fresh = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
   const store = await entries('readwrite');
-  // Two tabs may come here at once: the first key stays.
+  // Another tab may have stored a key in the meantime. Both must use the first one.
   const winner = await settled(store.get(KEY_NAME));
   if (winner) return winner;
   await settled(store.put(fresh, KEY_NAME));

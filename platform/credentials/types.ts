@@ -1,4 +1,4 @@
-/** Secrets, kept where the device keeps its own. */
+/** Stores secrets in the device's protected storage. */
 export interface CredentialStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

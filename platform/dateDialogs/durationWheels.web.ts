@@ -13,7 +13,6 @@ function numbers(label: string, count: number, chosen: number) {
   return select;
 }
 
-/** Hours and minutes, one beside the other. */
 export function durationWheels(start: number): Choice<number> {
   const hours = numbers('Hours', 24, Math.floor(start / 60));
   const minutes = numbers('Minutes', 60, start % 60);

@@ -1,6 +1,6 @@
 import type {PickDuration, PickMoment} from './types';
 
-/** For tests: what the member will pick; with nothing left they dismiss the dialog. */
+/** For tests: the dates that the next dialogs return. When none is left, the dialogs are dismissed. */
 export const nextMoments: Date[] = [];
 
 export const pickDate: PickMoment = async () => nextMoments.shift();

@@ -31,7 +31,9 @@ export const pickTime: PickMoment = (value, title, {minuteStep = MINUTE_INTERVAL
     testID: 'task.time.picker',
   });
 
-/** The dialog knows only times of day, so the duration is one on a day on which no clock changes. */
+/**
+ * The dialog can only pick a time of day. So the duration is counted from midnight, on a day without a clock change.
+ */
 export const pickDuration: PickDuration = async (minutes, title) => {
   const value = new Date(2001, 0, 1, 0, minutes);
   const time = await open({value, title, mode: 'time', display: 'spinner', is24Hour: true});

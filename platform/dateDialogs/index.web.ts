@@ -7,7 +7,7 @@ import type {Limits, PickDuration, PickMoment} from './types';
 export interface Choice<Value = Date> {
   view: HTMLElement;
   chosen(): Value;
-  /** Once the view is in the page. */
+  /** Called when the view is in the page. */
   onShown?(): void;
 }
 

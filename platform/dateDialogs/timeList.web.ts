@@ -2,7 +2,7 @@ import {element} from '../pageDialog';
 import type {Choice} from './index.web';
 import {type Limits, MINUTE_INTERVAL} from './types';
 
-/** The times of the day on which the start lies, the start itself among them. */
+/** Lists the times of one day in equal steps, and the start time as well. */
 export function timeList(start: Date, {from, minuteStep = MINUTE_INTERVAL}: Limits = {}): Choice {
   const startMinute = start.getHours() * 60 + start.getMinutes();
   const steps = Array.from({length: (24 * 60) / minuteStep}, (_, step) => step * minuteStep);

@@ -1,14 +1,14 @@
 export interface Limits {
-  /** The first day, or the first time of its day. Phones show earlier times all the same. */
+  /** The earliest date or time that can be chosen. The time dialog of phones ignores it. */
   from?: Date;
-  /** Between two times. `MINUTE_INTERVAL` when absent. */
+  /** Minutes between two times of the list. `MINUTE_INTERVAL` when absent. */
   minuteStep?: number;
 }
 
-/** The device's own dialog for a date or a time. Resolves with nothing when it is dismissed. */
+/** The device's dialog for a date or a time. Resolves with undefined when the member dismisses it. */
 export type PickMoment = (start: Date, title?: string, limits?: Limits) => Promise<Date | undefined>;
 
-/** Whole minutes, less than a day of them. */
+/** Takes and returns whole minutes, less than a day. */
 export type PickDuration = (minutes: number, title?: string) => Promise<number | undefined>;
 
 export const MINUTE_INTERVAL = 15;

@@ -1,4 +1,4 @@
 import {settings} from '../settings';
 
-/** In the browser the app is the Android build; a test may ask for the other. */
+/** In a browser, the app behaves like the Android build, unless a test sets `platform` to "ios". */
 export const isIphoneWanted = settings.platform === 'ios';

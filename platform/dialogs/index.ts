@@ -2,7 +2,10 @@ import {Alert} from 'react-native';
 import {appState} from '../appState';
 import type {ShowAlert} from './types';
 
-/** Android drops what is to show while the app is away, and no answer ever comes. So it waits until the app is back. */
+/**
+ * While the app is in the background, Android doesn't show an alert, and none of its callbacks is ever called. So the
+ * alert waits until the app is active again.
+ */
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
   const show = () => Alert.alert(title, message, buttons, options);
   if (appState.current() === 'active') return show();

@@ -1,7 +1,7 @@
 import {element, openPageDialog} from '../pageDialog';
 import type {AlertButton, ShowAlert} from './types';
 
-/** One button stands out: the dangerous one, else the last that goes on. */
+/** Highlights one button: the destructive one, or else the last one that doesn't cancel. */
 function looksOf(buttons: AlertButton[]) {
   const main = buttons.find(({style}) => style === 'destructive') ?? buttons.findLast(({style}) => style !== 'cancel');
   return (button: AlertButton) => {
@@ -10,11 +10,14 @@ function looksOf(buttons: AlertButton[]) {
   };
 }
 
-/** Enter often comes twice: the second press must do no harm. */
+/**
+ * The button that gets the focus at first: if possible, one that only closes the alert. People often press Enter twice,
+ * and the second press must do no harm.
+ */
 const closesOnly = (buttons: AlertButton[]) =>
   buttons.find(({onPress}) => !onPress) ?? buttons.find(({style}) => style === 'cancel');
 
-/** The browser's own alert stops the page, and the toolkit's does nothing. */
+/** `window.alert` blocks the page, and `Alert` of React Native Web does nothing. */
 export const showAlert: ShowAlert = (title, message, buttons = [{text: 'OK'}], options = {}) => {
   const press = (button: AlertButton) => () => {
     close();

@@ -5,11 +5,11 @@ let covers: object[] = [];
 export const frontCover = () => covers.at(-1);
 
 /**
- * For a sheet or a dialog that may lie over its own screen, and for steps of which one is shown. A phone asks what is in
- * front; a browser makes the rest inert.
+ * Tells `isStray` that a sheet or dialog covers a part of its own screen, or that a screen with several steps shows
+ * another `step`. Only phones need this: in browsers, everything that is covered is inert.
  */
 export function useCover(isOpen: boolean, step?: number) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another step is another front
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another step counts as another cover
   useEffect(() => {
     if (!isOpen) return;
     const cover = {};

@@ -1,2 +1,2 @@
-/** On a phone the view around everything asks `isStray` of each touch. */
+/** Phones need no listener: the view around the whole app calls `isStray` for each touch. */
 export function ignoreDoubleTaps() {}

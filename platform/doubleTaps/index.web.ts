@@ -2,7 +2,10 @@ import {isDoubleTap} from './isDoubleTap';
 
 const frontOf = (element: Element) => element.closest('[data-front]');
 
-/** Whether a tap has closed or covered what it met. A new screen lies over the old one before that one is inert. */
+/**
+ * Whether the first tap has closed or covered the element that it hit. A new screen covers the old one before the old
+ * one becomes inert, so their `data-front` elements are compared, too.
+ */
 const hasGone = (first: Element, next: Element) =>
   !first.isConnected || first.closest('[inert]') || frontOf(first) !== frontOf(next);
 
@@ -13,13 +16,16 @@ export function ignoreDoubleTaps() {
   const onPointerDown = ({pointerType}: PointerEvent) => {
     pointer = pointerType;
   };
-  /** The press itself would take the caret from where the first tap has led it. */
+  /**
+   * Listens to `mousedown` as well as `click`: the `mousedown` of a second tap would move the caret out of the field
+   * that the first tap has focused.
+   */
   const onPress = (event: MouseEvent) => {
     const {type, timeStamp: time, clientX: x, clientY: y, detail} = event;
-    const {pointerType = pointer} = event as PointerEvent; // a press does not tell it
-    if (!pointerType) return; // a key
+    const {pointerType = pointer} = event as PointerEvent; // `mousedown` has no `pointerType`
+    if (!pointerType) return; // a click by keyboard
     const target = event.target as Element;
-    // The system counts a mouse's clicks itself.
+    // For a mouse, `detail` is the number of clicks in a row.
     const isSecond = pointerType === 'touch' ? isDoubleTap(last, {time, x, y}) : detail > 1;
     if (isSecond && last.target && hasGone(last.target, target)) {
       last.time = time;

@@ -1,17 +1,21 @@
 interface Tap {
-  /** In milliseconds, by a clock that only taps need to share. */
+  /** In milliseconds. All taps must use the same clock. */
   time: number;
   x: number;
   y: number;
 }
 
-/** Between the two taps of a hasty finger, or of one that has seen nothing happen. */
+/**
+ * The longest time between the two taps of a double tap, also of a member who taps again because nothing seemed to
+ * happen.
+ */
 const PAUSE_MS = 500;
 const FINGER = 24;
 
 /**
- * Who taps twice means one thing. When the first tap has closed or covered it, the second one must not press what has
- * come to lie in its place. Each tap counts from the last one.
+ * The second tap of a double tap is meant for the element that the first tap has hit. If the first tap has closed or
+ * covered this element, the second one must not press the element that is now in its place. Each tap is compared with
+ * the one before it.
  */
 export const isDoubleTap = (last: Tap, next: Tap) =>
   next.time - last.time < PAUSE_MS && Math.hypot(next.x - last.x, next.y - last.y) < FINGER;

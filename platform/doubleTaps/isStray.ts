@@ -3,7 +3,7 @@ import {tree} from '@/platform/navigation/tree/tree';
 import {frontCover} from './covers';
 import {isDoubleTap} from './isDoubleTap';
 
-/** What React Native's elements have of a browser's. */
+/** The DOM functions that elements of React Native have, too. */
 interface Element {
   parentElement: Element | null;
   contains(other: unknown): boolean;
@@ -20,10 +20,12 @@ interface Touch {
 
 let last: Touch = {time: Number.NEGATIVE_INFINITY, x: 0, y: 0};
 
-/** A sheet that opens within the screen leaves some of it in reach, such as a button that is pressed again and again. */
+/** A sheet within a screen covers only a part of it. A button beside the sheet may be tapped several times in a row. */
 const isInReach = ({element}: Touch, next: Touch) => element?.parentElement?.contains(next.element) ?? false;
 
-/** Whether a touch is a second one, and another screen or sheet has come to the front since the first. */
+/**
+ * Whether a touch is the second tap of a double tap whose first tap has brought another screen or sheet to the front.
+ */
 export function isStray({nativeEvent, target}: GestureResponderEvent) {
   const {timestamp: time, pageX: x, pageY: y, touches} = nativeEvent;
   if (touches.length > 1) return false;

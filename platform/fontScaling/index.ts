@@ -1,7 +1,8 @@
 import {type ComponentType, createElement} from 'react';
 import type {TextInputProps, TextProps} from 'react-native';
 
-// The exports themselves, not a copy of them: whoever asks for `Text` after this gets the one below.
+// `require` returns the package's own exports object. Modules that read `Text` from it after `disableFontScaling` get
+// `SteadyText`.
 const reactNative: {
   Text: ComponentType<TextProps>;
   TextInput: ComponentType<TextInputProps> & {State: unknown};
@@ -12,7 +13,10 @@ const SteadyText = (props: TextProps) => createElement(Text, {allowFontScaling: 
 const SteadyTextInput = (props: TextInputProps) => createElement(TextInput, {allowFontScaling: false, ...props});
 SteadyTextInput.State = TextInput.State;
 
-/** The layouts are drawn for their own sizes, so texts ignore the system's setting unless they ask for it. */
+/**
+ * The layouts are designed for fixed text sizes. So texts ignore the system's font size, unless they set
+ * `allowFontScaling`.
+ */
 export function disableFontScaling() {
   Object.defineProperty(reactNative, 'Text', {get: () => SteadyText});
   Object.defineProperty(reactNative, 'TextInput', {get: () => SteadyTextInput});

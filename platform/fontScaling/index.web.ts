@@ -1,2 +1,2 @@
-/** A browser scales the whole page. */
+/** Browsers zoom the whole page, and not only its texts. */
 export function disableFontScaling() {}

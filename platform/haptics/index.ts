@@ -11,5 +11,5 @@ const patterns: Record<HapticPattern, () => Promise<void>> = {
   impactMedium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
 };
 
-/** Felt or not, it never gets in the way. */
+/** Errors are ignored: the app works the same on a device that can't vibrate. */
 export const playHaptic = (pattern: HapticPattern) => void patterns[pattern]().catch(() => {});

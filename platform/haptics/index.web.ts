@@ -11,6 +11,6 @@ const MILLISECONDS: Record<HapticPattern, number | number[]> = {
 };
 
 export function playHaptic(pattern: HapticPattern) {
-  // Browsers refuse, loudly, before the first touch.
+  // Before the member's first touch, browsers don't vibrate, and log a warning.
   if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(MILLISECONDS[pattern]);
 }

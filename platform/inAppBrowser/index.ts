@@ -1,7 +1,8 @@
 import * as WebBrowser from 'expo-web-browser';
 import type {OpenInAppBrowser} from './types';
 
-// Android keeps its own bar: the package's Kotlin takes `toolbarColor` for a second, lower one.
+// On Android, `toolbarColor` has no effect on the toolbar: the package sets the color of a second toolbar at the
+// bottom.
 const LOOK: WebBrowser.WebBrowserOpenOptions = {
   toolbarColor: '#131416',
   controlsColor: '#FFFFFF',

@@ -1,7 +1,7 @@
 interface PageOptions {
-  /** An article, which an iPhone can show without its site's head and menus. */
+  /** The page is an article, which iPhones can show in reader mode, without the site's header and menus. */
   isArticle?: boolean;
 }
 
-/** Shows a page over the app; closing it leads back. */
+/** Shows a web page over the app. The member returns to the app by closing it. */
 export type OpenInAppBrowser = (address: string, options?: PageOptions) => Promise<void>;
