@@ -10,15 +10,15 @@ interface Props {
   onEnd(text?: string): void;
 }
 
-/** A plain page to write on. */
+/** A full-screen form with one text field. */
 export function MessageForm({componentId, request, onEnd}: Props) {
   const {title, hint, action} = request;
   const [text, setText] = useState(request.text ?? messageDraft.read(title));
-  // Words that were given belong to what the member had tapped, and not to the next letter.
+  // A given text belongs to this one request. It must not become the draft of the member's next message.
   const keepDraft = (typed: string) => request.text === undefined && messageDraft.keep(title, typed);
   const [isFocused, setFocused] = useState(false);
 
-  // Does nothing once the text has been handed over.
+  // Tells the caller that the form was closed. This has no effect after `onSendPress` has passed on the text.
   useEffect(() => () => onEnd(), [onEnd]);
 
   const onChangeText = (typed: string) => {

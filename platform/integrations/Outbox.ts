@@ -5,16 +5,23 @@ import {storage} from '../storage';
 import {withoutSecrets} from './withoutSecrets';
 
 const MAX_KEPT = 1000;
-/** Beside what the member has typed, which needs the same place. The newest entry is kept however long it is. */
+/**
+ * Leaves space in the device's storage for the member's drafts. The newest entry is always stored, however long it is.
+ */
 const MAX_STORED_CHARACTERS = 100_000;
 const PAUSE_AFTER_FAILURE_IN_MS = 60_000;
 
-/** Sends some entries and tells whether that is over: what was refused for good is over, too. */
+/**
+ * Sends entries and resolves with true when they needn't be sent again: they have arrived, or were rejected for good.
+ */
 type Send = (entries: object[], isLast: boolean) => Promise<boolean>;
 
-/** What others shall learn: sent in batches, kept while there is no connection and when the app ends. */
+/**
+ * A queue of entries for an outside service. They are sent in batches, and stored while there is no connection and when
+ * the app ends.
+ */
 export class Outbox {
-  /** Entries for a service that cannot take them yet are kept, and no other service waits with them. */
+  /** While true, entries are collected but not sent. This doesn't delay the entries for other services. */
   isHeld = false;
   private waiting: string[];
   private onTheWay: string[] = [];
@@ -36,13 +43,13 @@ export class Outbox {
     try {
       this.waiting.push(withoutSecrets(entry));
     } catch {
-      return; // what cannot be written as JSON has no reader
+      return; // an entry that can't be written as JSON is dropped
     }
     if (this.waiting.length > MAX_KEPT) this.waiting.shift();
     deliverIn(buildConfiguration.outsidePauseInMs);
   }
 
-  /** Resolves with false when a try has failed, and another has to follow. */
+  /** Resolves with false when sending has failed and has to be tried again. */
   async deliver(isLast = false) {
     let isOver = true;
     while (isOver && this.waiting.length && !this.onTheWay.length && !this.isHeld) {
@@ -68,7 +75,7 @@ export class Outbox {
       if (left.length) storage.setItem(this.storageKey, JSON.stringify(left));
       else if (storage.getItem(this.storageKey)) storage.removeItem(this.storageKey);
     } catch {
-      // A full storage must not cost the member anything; memory still holds them.
+      // The storage may be full. The entries are still in memory.
     }
   }
 
@@ -88,7 +95,10 @@ function deliverIn(pauseInMs: number) {
   timer ??= setTimeout(deliverAtRest, pauseInMs);
 }
 
-/** An idle moment that is longer than a frame: nothing moves on the screen, or it has moved for seconds. */
+/**
+ * Waits for an idle period that is longer than a frame, which means that nothing moves on the screen. After three
+ * seconds it waits no longer.
+ */
 function whenAtRest(run: () => void, latest = Date.now() + 3000) {
   if (typeof requestIdleCallback !== 'function') return run();
   requestIdleCallback(time => {
@@ -97,7 +107,7 @@ function whenAtRest(run: () => void, latest = Date.now() + 3000) {
   });
 }
 
-/** Every request costs a frame on slow phones, so none starts while the member scrolls or types. */
+/** On slow phones, every request delays a frame, so none starts while the member scrolls or types. */
 function deliverAtRest() {
   timer = undefined;
   for (const outbox of outboxes) {

@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-/** The app as after its process has ended; what lies on the device stays. */
+/** Loads the app's modules again, as after a restart. The device's storage stays. */
 async function startProcess() {
   const {storage} = await import('../storage');
   vi.resetModules();

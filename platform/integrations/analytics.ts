@@ -12,14 +12,17 @@ export interface AnalyticsEvent {
   traits?: object;
 }
 
-/** Where the service hands the events on to. */
+/** Another service to which the analytics service forwards the events. */
 interface Destination {
   name: string;
   accepts?(event: AnalyticsEvent): boolean;
 }
 
 interface Options {
-  /** Comes from afar. A first start calls without it, and again when it is there: until then the events wait. */
+  /**
+   * Loaded from the server. At the very first start, `start` is called without the key, and again when it is loaded.
+   * Until then, the events wait.
+   */
   writeKey?: string;
   destinations: Destination[];
 }
@@ -41,7 +44,7 @@ function visitorId() {
   }
 }
 
-/** The batch call of the service's HTTP tracking interface. */
+/** The request body of the service's endpoint for batches. */
 const outbox = serviceOutbox('analytics', batch => ({
   body: {
     batch,
@@ -77,7 +80,7 @@ export const analytics = {
   track: (event: string, properties: object = {}) => send({type: 'track', event, properties}),
   screen: (name: string) => send({type: 'screen', name}),
 
-  /** Without an id the traits are those of whoever is known so far. */
+  /** Without an id, the traits belong to the current user. */
   identify(id?: string | null, traits: object = {}) {
     userId = id ?? userId;
     send({type: 'identify', traits});

@@ -19,14 +19,14 @@ interface Options {
   onLink(link: AttributedLink): void;
 }
 
-/** The short names that the parameters have in a link. */
+/** Some parameters have short names in links. */
 const LONG_NAMES: Record<string, string> = {pid: 'media_source', c: 'campaign'};
 
 const outbox = serviceOutbox('attribution');
 
 let resolvedHosts: string[] = [];
 
-/** Marketing links lead over a counting host; the link that counts stands behind it. */
+/** Marketing links go to a host that counts the tap and redirects. This resolves with the URL after the redirect. */
 async function resolve(address: string) {
   const {host} = new URL(address);
   if (!resolvedHosts.includes(host)) return address;
@@ -46,11 +46,11 @@ async function read(address: string): Promise<AttributedLink | undefined> {
   return {deepLinkStatus: 'FOUND', data};
 }
 
-/** Tells where installs come from, and carries marketing links into the app. */
+/** Reports from which campaign an installation comes, and passes marketing links to the app. */
 export const attribution = {
   deviceId: installId,
 
-  /** Links that lead over these hosts are followed to the one behind them. */
+  /** Sets the hosts whose links are redirects and have to be resolved. */
   setResolvedHosts(hosts: string[]) {
     resolvedHosts = hosts;
     return hosts;

@@ -7,7 +7,7 @@ import {withoutSecrets} from './withoutSecrets';
 interface Options {
   key: string;
   tier?: string;
-  /** Names this device in every group; made by the client when absent. */
+  /** Identifies this device when groups are assigned. Generated when absent. */
   stableId?: string;
 }
 
@@ -31,16 +31,20 @@ function keptStableId() {
   return fresh;
 }
 
-/** Which groups of experiments a member is in, and which gates stand open for them. */
+/** Tells which experiment groups the member is in, and which features are switched on for them. */
 export const experiments = {
   start(given: Options) {
     options = {...given, stableId: given.stableId ?? keptStableId()};
-    assignments = JSON.parse(storage.getItem(ASSIGNMENTS_KEY) ?? '{}'); // they hold until the member's own have come
+    // The last known groups are used until `update` has loaded the member's current ones.
+    assignments = JSON.parse(storage.getItem(ASSIGNMENTS_KEY) ?? '{}');
   },
 
   stableId: () => options?.stableId,
 
-  /** Done when the newest question is answered: whoever waits then reads what holds. */
+  /**
+   * If a newer call is running when this one gets its response, both resolve with the newer one. So every caller reads
+   * the current values.
+   */
   async update(user: object) {
     let own = fetchJson<Assignments>(serviceUrl('experiments'), {
       headers: options?.key ? {'statsig-api-key': options.key} : undefined,

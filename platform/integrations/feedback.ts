@@ -10,7 +10,7 @@ const attributes: Record<string, string> = {};
 const exchanges: Exchange[] = [];
 let hasBegun = false;
 
-/** Reports that members write themselves, with what the app has lately done. */
+/** Sends reports that members write, together with the app's latest requests and log lines. */
 export const feedback = {
   setAttribute(name: string, value: string) {
     attributes[name] = value;
@@ -21,9 +21,9 @@ export const feedback = {
     if (exchanges.length > MAX_EXCHANGES) exchanges.shift();
   },
 
-  /** Tells once of a tester's session. */
+  /** Reports the start of a tester's session, once. */
   begin(projectKey: string) {
-    if (hasBegun || !projectKey) return; // the next screen that asks may know the key
+    if (hasBegun || !projectKey) return; // the key may not be loaded yet; a later call then reports the session
     hasBegun = true;
     outbox.add({type: 'session', projectKey, attributes, at: new Date().toISOString()});
   },

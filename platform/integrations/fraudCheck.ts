@@ -5,7 +5,10 @@ const outbox = serviceOutbox('fraud_check');
 
 let key: string | undefined;
 
-/** Weighs the device and what is done on it. Nothing is told before `start`. */
+/**
+ * Sends data about the device and the member's actions to a service that estimates the risk of fraud. Sends nothing
+ * before `start`.
+ */
 export const fraudCheck = {
   deviceId: installId,
 

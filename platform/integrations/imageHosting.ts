@@ -14,7 +14,7 @@ interface ImageUpload {
 const callAddress = (cloudName: string, call: string) =>
   `${buildConfiguration.imageHostUrl}/v1_1/${encodeURIComponent(cloudName)}/${call}`;
 
-/** Keeps members' pictures and serves them in every size. */
+/** The service that stores members' images and serves them in any size. */
 export const imageHosting = {
   upload: ({cloudName, uploadPreset, folder, file, onProgress}: ImageUpload) =>
     startUpload({
@@ -27,7 +27,7 @@ export const imageHosting = {
       onProgress,
     }),
 
-  /** Removes a picture that was just uploaded, as long as its token holds. */
+  /** Deletes an image that was just uploaded. The token is only valid for a short time. */
   deleteByToken: (cloudName: string, token: string) =>
     sendRequest(callAddress(cloudName, 'delete_by_token'), {body: JSON.stringify({token})}),
 };

@@ -2,7 +2,10 @@ import {storage} from '../storage';
 
 const keyOf = (title: string) => `messageDraft.${title}`;
 
-/** What was typed and not sent, so that closing the form by mistake costs nothing. A logout wipes it with all the rest. */
+/**
+ * Keeps a message that wasn't sent, in case the member has closed the form by mistake. A logout deletes it with all
+ * other data.
+ */
 export const messageDraft = {
   read(title: string) {
     try {
@@ -16,7 +19,7 @@ export const messageDraft = {
     try {
       storage.setItem(keyOf(title), text);
     } catch {
-      // The form works without it.
+      // The storage may be full. The form also works without a draft.
     }
   },
 };

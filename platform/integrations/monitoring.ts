@@ -18,7 +18,7 @@ interface User {
 let options: Options | undefined;
 let usr: User | undefined;
 
-/** The service's log intake takes the bare list. */
+/** The service's own endpoint expects an array. The app's server expects an object. */
 const outbox = serviceOutbox('monitoring', entries => ({
   headers: options?.clientToken ? {'DD-API-KEY': options.clientToken} : undefined,
   body: buildConfiguration.serviceUrls.monitoring ? entries : {entries},
@@ -37,7 +37,7 @@ function add(entry: object) {
   });
 }
 
-/** Remote log and measurements. Nothing is kept before `start`. */
+/** Sends log entries and measurements to a monitoring service. Entries before `start` are dropped. */
 export const monitoring = {
   start(given: Options) {
     options = given;
@@ -49,6 +49,6 @@ export const monitoring = {
 
   log: (status: Severity, message: string, attributes?: object) => add({status, message, attributes}),
 
-  /** A view, an action, a resource, an error or a timing. */
+  /** `type` is a view, an action, a resource, an error or a timing. */
   measure: (type: string, details: object) => add({type, ...details}),
 };

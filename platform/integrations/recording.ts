@@ -5,7 +5,7 @@ const outbox = serviceOutbox('recording');
 let isRecording = false;
 let user: {id: string; variables: object} | undefined;
 
-/** What a member does in the app, for replay. */
+/** Records what a member does in the app, so that the session can be replayed. */
 export const recording = {
   restart() {
     isRecording = true;

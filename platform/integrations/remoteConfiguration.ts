@@ -4,7 +4,7 @@ import {serviceUrl} from './serviceUrl';
 let values: Record<string, string> = {};
 let loading: {userId: string; hasChanged: Promise<boolean>} | undefined;
 
-/** Resolves with whether anything has changed. */
+/** Resolves with true if a value has changed. */
 async function fetchFor(userId: string) {
   const query = userId && `?user_id=${encodeURIComponent(userId)}`;
   const fresh = await fetchJson<Record<string, string>>(serviceUrl('remote_config') + query);
@@ -13,9 +13,9 @@ async function fetchFor(userId: string) {
   return hasChanged;
 }
 
-/** Texts that the service's operators set from afar, some of them for one member only. */
+/** Values that can be changed on the server without a new version of the app, some of them for a single member. */
 export const remoteConfiguration = {
-  /** Asks once for each member; a failure is forgotten, so the next call asks again. */
+  /** Loads the values once for each member. After a failure, the next call tries again. */
   load(userId = '') {
     if (loading?.userId !== userId) {
       const started = {userId, hasChanged: fetchFor(userId)};

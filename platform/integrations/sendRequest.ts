@@ -2,13 +2,13 @@ const TIME_LIMIT_IN_MS = 15_000;
 
 interface RequestOptions {
   headers?: Record<string, string>;
-  /** JSON text; with one the question is a POST. */
+  /** JSON text. A request with a body is a POST. */
   body?: string;
-  /** Lets the request outlive the page. */
+  /** The browser completes the request even if the page is closed in the meantime. */
   isLast?: boolean;
 }
 
-/** One request to an outside service, without the app's cookies. Rejects when there is no response in time. */
+/** Sends a request to an outside service, without the app's cookies. Rejects when there is no response in time. */
 export async function sendRequest(address: string, {headers, body, isLast}: RequestOptions = {}) {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIME_LIMIT_IN_MS);

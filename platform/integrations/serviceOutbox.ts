@@ -7,7 +7,7 @@ interface Parcel {
   body: unknown;
 }
 
-/** Tells an outside service what has come together. */
+/** An outbox whose entries go to an outside service. */
 export const serviceOutbox = (
   service: ServiceName,
   pack: (entries: object[]) => Parcel = entries => ({body: {entries}}),
@@ -15,6 +15,7 @@ export const serviceOutbox = (
   new Outbox(service, async (entries, isLast) => {
     const {headers, body} = pack(entries);
     const {status} = await sendRequest(serviceUrl(service), {headers, body: JSON.stringify(body), isLast});
-    // Who refuses these entries would refuse them again; who is out of order gets them later.
+    // Rejected entries are dropped, because they would be rejected again. After a server error or too many requests,
+    // the entries are sent again later.
     return status < 500 && status !== 429;
   });

@@ -14,6 +14,6 @@ export type ServiceName =
   | 'remote_config'
   | 'support_chat';
 
-/** The service's own address where the build has one. Otherwise the local service answers and keeps what it is sent. */
+/** The service's URL, if the build has one. Otherwise the app's own server receives and stores the requests. */
 export const serviceUrl = (service: ServiceName) =>
   buildConfiguration.serviceUrls[service] || `${buildConfiguration.outsideUrl}/outside/${service}`;

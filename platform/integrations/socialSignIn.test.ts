@@ -8,7 +8,7 @@ const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signat
 
 type Answer = (nonce: string) => object;
 
-/** A provider that leads back with a code, and gives its token to whoever can prove that they asked for it. */
+/** A provider that redirects with a code, and exchanges the code for its token only if the verifier fits. */
 function provide(tokens: Answer, back: Record<string, string> = {}, {more = '', fragment = ''} = {}) {
   const addresses = {
     page: `https://accounts.example/auth?client_id=quillnest${more}`,

@@ -8,16 +8,16 @@ import {serviceUrl} from './serviceUrl';
 export type SocialProvider = 'google' | 'facebook' | 'apple';
 
 export interface SocialAccount {
-  /** Checked by the service, which finds the member by it. */
+  /** The server verifies it, and finds the member's account by it. */
   token: string;
   userId?: string;
   name?: string;
   photo?: string;
 }
 
-/** Where a provider asks who somebody is, and where it gives out the token for that. */
+/** The provider's authorization and token endpoints. */
 export interface ProviderAddresses {
-  /** With the client id and the scopes in its query. */
+  /** Includes the client id and the scopes as query parameters. */
   page: string;
   token: string;
 }
@@ -26,7 +26,7 @@ const TITLES: Record<SocialProvider, string> = {google: 'Google', facebook: 'Fac
 
 const cancelled = () => ({isCancelled: true});
 
-/** What the provider says of the account, to fill in a name. */
+/** Reads the data about the account from an ID token, for example the member's name. */
 function claimsOf(token: string): {sub?: string; name?: string; picture?: string; nonce?: string} {
   const payload = token.split('.')[1];
   if (!payload) return {};
@@ -36,7 +36,7 @@ function claimsOf(token: string): {sub?: string; name?: string; picture?: string
   );
 }
 
-/** What each provider vouches with, and what is told when it does not. */
+/** The token that each provider has to return, and the error message if it is missing. */
 const TOKENS = {
   google: {key: 'id_token', missing: 'Google Sign-In failed - no id token returned'},
   facebook: {key: 'access_token', missing: 'Facebook Sign-In failed - no access token returned'},
@@ -45,10 +45,10 @@ const TOKENS = {
 
 const isForeign = () => new Error('The answer belongs to another sign-in');
 
-/** What an address carries; some providers add a fragment of their own. */
+/** The query parameters of a URL, without the fragment that some providers add. */
 const valuesIn = (address: string) => new URLSearchParams(address.split(/[#?]/)[1]);
 
-/** Any app may listen to where the page leads back: the code that comes there is worth nothing without the verifier. */
+/** Another app on the phone may receive the redirect, too. It can't use the code without the verifier. */
 async function askForCode(page: string, nonce: string, verifier: string) {
   const state = makeSecret();
   const question = new URLSearchParams({
@@ -59,7 +59,8 @@ async function askForCode(page: string, nonce: string, verifier: string) {
     code_challenge: (await hashSecret(verifier)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, ''),
     code_challenge_method: 'S256',
   });
-  // After a logout the next member may be another. Not every provider knows this word: the page may name its own.
+  // After a logout, another member may sign in, so the provider has to ask for the account. If a provider needs another
+  // value for `prompt`, the URL of its page includes it.
   if (!valuesIn(page).has('prompt')) question.set('prompt', 'select_account');
   const reached = await openAuthPage(`${page}&${question}`, redirectUrl);
   if (!reached) throw cancelled();
@@ -72,7 +73,7 @@ async function askForCode(page: string, nonce: string, verifier: string) {
   return answer.get('code') ?? '';
 }
 
-/** The provider's own page, as OpenID Connect describes it. */
+/** Signs in on the provider's page, with the authorization code flow of OpenID Connect. */
 async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: ProviderAddresses) {
   const [nonce, verifier] = [makeSecret(), makeSecret() + makeSecret()];
   const code = await askForCode(page, nonce, verifier);
@@ -95,7 +96,9 @@ async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: P
   return {token, userId: sub, name, photo: picture};
 }
 
-/** Stands in for a provider that is not set up: the member says who they are, and the local service vouches for it. */
+/**
+ * Used when a provider isn't set up: the member chooses a demo account, and the app's own server issues a token for it.
+ */
 function signInAsDemo(provider: SocialProvider) {
   return new Promise<SocialAccount>((resolve, reject) => {
     const use = (email: string, name: string) => () =>
@@ -115,7 +118,7 @@ function signInAsDemo(provider: SocialProvider) {
   });
 }
 
-/** Signing in with an account elsewhere. Rejects with {isCancelled: true} when the member changes their mind. */
+/** Signs in with the member's account at another provider. Rejects with {isCancelled: true} when the member cancels. */
 export const socialSignIn = {
   signIn(provider: SocialProvider): Promise<SocialAccount> {
     const addresses = buildConfiguration.signInPages[provider];

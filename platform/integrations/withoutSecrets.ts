@@ -1,7 +1,7 @@
 const SECRET =
   '(?:passw|passcode|secret|token|card_?number|cvv|cvc|authorization|cookie|otp|(?:sms|email|login)_?code)';
 
-/** A push token is an address, and the services that send push messages need it. */
+/** Push tokens are kept, because the services that send push messages need them. */
 const ADDRESS = /^(push|device)_?token$/i;
 
 const secretKey = new RegExp(SECRET, 'i');
@@ -11,7 +11,7 @@ const secretInText = new RegExp(
 );
 const cardNumber = /\b\d(?:[ -]?\d){13,18}\b/g;
 
-/** The check sum that every card number passes, and nine of ten other numbers do not. */
+/** Checks the checksum that all card numbers have. Only one in ten other numbers passes. */
 function isCardNumber(text: string) {
   const digits = [...text.replace(/\D/g, '')].reverse().map(Number);
   const sum = digits.reduce((total, digit, place) => {
@@ -21,13 +21,16 @@ function isCardNumber(text: string) {
   return sum % 10 === 0;
 }
 
-/** Most texts name no secret, and looking for one with its value takes many times as long. */
+/**
+ * Searching for a secret with its value takes many times longer than searching for its name, which most texts don't
+ * have.
+ */
 const withoutSecretsInText = (text: string) =>
   (secretKey.test(text) ? text.replace(secretInText, '$1***') : text).replace(cardNumber, number =>
     isCardNumber(number) ? '***' : number,
   );
 
-/** The JSON text of what goes to an outside service: passwords, tokens and card numbers stay in the app. */
+/** Converts data for an outside service to JSON, without passwords, tokens and card numbers. */
 export const withoutSecrets = (value: unknown) =>
   JSON.stringify(value, (key, part) => {
     if (secretKey.test(key) && !ADDRESS.test(key)) return undefined;

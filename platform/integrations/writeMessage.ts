@@ -5,12 +5,12 @@ const SCREEN = 'platform/writeMessage';
 export interface MessageRequest {
   title: string;
   hint: string;
-  /** What the button says. */
+  /** The text of the button. */
   action: string;
   text?: string;
 }
 
-/** Lets the member write to somebody. Resolves with nothing when they would rather not. */
+/** Opens a form in which the member writes a message. Resolves with undefined when they close it without sending. */
 export function writeMessage(request: MessageRequest) {
   Navigation.registerComponent(SCREEN, () => import('./MessageForm').then(module => module.MessageForm));
   return new Promise<string | undefined>(resolve => {

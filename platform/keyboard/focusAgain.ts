@@ -1,6 +1,9 @@
 import {Keyboard, type TextInput} from 'react-native';
 
-/** The back button hides the keyboard and leaves the focus: only a field that takes it anew brings the keyboard back. */
+/**
+ * Android's back button closes the keyboard, but the field keeps the focus. The keyboard only opens again if the field
+ * loses the focus first.
+ */
 export function focusAgain(field: TextInput) {
   if (!Keyboard.isVisible()) field.blur();
   field.focus();

@@ -1,6 +1,6 @@
 import type {TextInput} from 'react-native';
 
-/** The field is looked for when the time has come. Answers how to call it off. */
+/** Finds and focuses the field after a delay. Returns a function that cancels it. */
 export function focusLater(findField: () => TextInput | null, afterMs: number) {
   const timer = setTimeout(() => findField()?.focus(), afterMs);
   return () => clearTimeout(timer);

@@ -2,8 +2,9 @@ const FIELDS = 'input, textarea, [contenteditable=true]';
 const NUMBERS = '[inputmode=decimal], [inputmode=numeric]';
 
 /**
- * A letter, or what deletes, marks or puts in a text. The space bar presses buttons, and an accent waits for its letter:
- * a change of the focus between the two loses it.
+ * Whether a key is meant for a text field: a character, Backspace, or the shortcuts to select all and to paste. The
+ * space bar is not, as it presses buttons. Neither is the key of an accent: the accent would get lost if the focus
+ * changed before its letter is typed.
  */
 function isForText(event: KeyboardEvent) {
   const {key, ctrlKey, metaKey, altKey} = event;
@@ -11,14 +12,20 @@ function isForText(event: KeyboardEvent) {
   return isShortcut ? !altKey && /^[av]$/i.test(key) : /^([^ ]|Backspace)$/u.test(key);
 }
 
-/** The toolkit marks a number, which a new one replaces, only after the focus: a digit typed by then would go, too. */
+/**
+ * Selects a number, so that typing replaces it. React Native Web would select it a moment after the focus, together
+ * with a digit that was typed in between, and the next digit would replace both.
+ */
 function markNumber(input: HTMLInputElement) {
   input.select();
   input.select = () => {};
   setTimeout(() => Reflect.deleteProperty(input, 'select'));
 }
 
-/** Browsers put the caret before a text of several lines. Whoever is in the field already keeps theirs. */
+/**
+ * Browsers put the caret at the start of a text with several lines. If the field already has the focus, its caret stays
+ * where it is.
+ */
 function focusAtEnd(input: HTMLInputElement) {
   if (input === document.activeElement) return;
   input.focus();
@@ -26,7 +33,7 @@ function focusAtEnd(input: HTMLInputElement) {
   if (input.matches(NUMBERS)) markNumber(input);
 }
 
-/** After a while, or with the first key that is meant for the field, unless somebody types elsewhere. */
+/** Focuses the field after a delay, or as soon as the member types, unless they type in another field. */
 export function focusLater(findField: () => unknown, afterMs: number) {
   const focus = () => {
     const input = findField() as HTMLInputElement | null;
@@ -35,13 +42,13 @@ export function focusLater(findField: () => unknown, afterMs: number) {
   };
   const onKey = (event: KeyboardEvent) => {
     if (event.defaultPrevented || !isForText(event) || document.activeElement?.matches(FIELDS)) return;
-    if (focus() === document.activeElement) callOff(); // else something lies over it
+    if (focus() === document.activeElement) callOff(); // otherwise the field is still covered
   };
   const callOff = () => {
     clearTimeout(timer);
     removeEventListener('keydown', onKey);
   };
-  let triesLeft = 10; // on a busy computer the screen before may still lie over the field
+  let triesLeft = 10; // on a busy computer, the previous screen may still cover the field
   const take = () => {
     const input = focus();
     if (input && input !== document.activeElement && triesLeft-- > 0) timer = setTimeout(take, 100);

@@ -4,15 +4,18 @@ import type {KeyboardChange, KeyboardEventName} from './types';
 
 const NAMES: KeyboardEventName[] = ['keyboardWillShow', 'keyboardWillHide', 'keyboardDidShow', 'keyboardDidHide'];
 
-/** `platform/navigation` ends all screens above the keyboard. */
+/** The keyboard covers nothing, because `platform/navigation` ends all screens above it. */
 const endCoordinates = {height: 0};
 
-/** For scrolling forms: a drag puts the keyboard away. */
+/** For forms that scroll: a drag closes the keyboard. */
 export const KEYBOARD_ON_DRAG = 'on-drag';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** Answers later whether a field may still take the focus: the member has not turned to another one, or to another screen, since. */
+/**
+ * Returns a function that tells later whether a field may still take the focus. It may not if the member has moved to
+ * another field or screen since.
+ */
 export function noteFocus(): (field: unknown) => boolean {
   const before = TextInput.State.currentlyFocusedInput();
   const {front} = tree.open;

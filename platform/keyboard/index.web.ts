@@ -1,12 +1,12 @@
 import type {KeyboardChange} from './types';
 
-/** What takes less of the window is a bar of the browser's own. */
+/** A smaller change of the window's height comes from the browser's own bars, not from a keyboard. */
 const LOWEST_KEYBOARD = 120;
 
-/** Every scroll would count as a drag here, also the one that brings the field into sight. */
+/** Browsers treat every scroll as a drag, also the one that brings the focused field into view. */
 export const KEYBOARD_ON_DRAG = 'none';
 
-/** Whoever works without a mouse loses their place when anything else gives up the focus. */
+/** Only fields lose the focus. If a button lost it, members who use the keyboard would lose their place on the page. */
 export function dismissKeyboard() {
   const active = document.activeElement as HTMLElement | null;
   if (active?.matches('input, textarea, [contenteditable=true], iframe')) active.blur();
@@ -15,7 +15,10 @@ export function dismissKeyboard() {
 const placeInUse = () =>
   document.activeElement?.closest('input, textarea, [contenteditable=true], [role=dialog], [role=alertdialog]');
 
-/** Answers later whether a field may still take the focus: the member has not turned to another one, or to a sheet, since. */
+/**
+ * Returns a function that tells later whether a field may still take the focus. It may not if the member has moved to
+ * another field or sheet since.
+ */
 export function noteFocus() {
   const before = placeInUse();
   return (field: unknown) => {
@@ -24,7 +27,7 @@ export function noteFocus() {
   };
 }
 
-/** The height of the window without a keyboard, by its width: a turned phone has another. */
+/** The height of the window without a keyboard, by its width, because it changes when the phone is turned. */
 const fullHeights = new Map<number, number>();
 
 function isKeyboardOpen(height: number) {
@@ -34,8 +37,8 @@ function isKeyboardOpen(height: number) {
 }
 
 /**
- * A soft keyboard makes the page lower, because `index.html` asks for it. Where a browser does not do so, the keyboard's
- * height is what it covers.
+ * `index.html` asks browsers to make the page lower when the on-screen keyboard opens. In a browser that doesn't,
+ * `endCoordinates` has the height that the keyboard covers.
  */
 export function subscribeToKeyboard(listener: (change: KeyboardChange) => void) {
   const viewport = window.visualViewport;

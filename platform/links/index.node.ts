@@ -1,7 +1,7 @@
 import {Listeners} from '../Listeners';
 import type {Links} from './types';
 
-/** For tests: what was opened, and links that come in. */
+/** For tests: the URLs that were opened, links that arrive, and the link that has started the app. */
 export const openedURLs: string[] = [];
 export const incomingURLs = new Listeners<string>();
 export const launch = {url: null as string | null};

@@ -7,7 +7,7 @@ export const links: Links = {
   initialURL: () => Linking.getInitialURL(),
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => {
-      if (!url.startsWith(redirectUrl)) listener(url); // the sign-in itself waits for these
+      if (!url.startsWith(redirectUrl)) listener(url); // these belong to the sign-in, which receives them itself
     });
     return () => subscription.remove();
   },

@@ -14,7 +14,7 @@ export const links: Links = {
     else if (OPENS_HERE.test(url)) location.assign(url);
     else throw new Error(`No browser opens ${url}`);
   },
-  /** A page has an address of its own; a link that shall open something in it comes as a parameter. */
+  /** In a browser, the link that the app should open is the page's `link` parameter. */
   initialURL: async () => new URLSearchParams(location.search).get('link'),
   subscribe: incoming.subscribe,
 };

@@ -1,7 +1,7 @@
 export interface Links {
-  /** Rejects when no app takes the address. Android does not tell beforehand. */
+  /** Rejects when no app can open the URL. Android doesn't say so beforehand. */
   openURL(url: string): Promise<void>;
-  /** The address that started the app, if one did. */
+  /** The URL that has started the app, if any. */
   initialURL(): Promise<string | null>;
   subscribe(listener: (url: string) => void): () => void;
 }

@@ -1,7 +1,7 @@
-/** Until a row has been drawn. */
+/** The assumed height of a row until any row has been measured. */
 const USUAL_HEIGHT = 80;
 
-/** Where the rows of a list begin: a row counts as high as it was when drawn, before that as the drawn ones on average. */
+/** The positions of a list's rows. Rows that haven't been rendered yet count with the average height of the others. */
 export class RowHeights {
   private readonly heights: (number | undefined)[];
   private tops: number[] | undefined;
@@ -13,7 +13,7 @@ export class RowHeights {
     this.heights = keys.map(key => known.byKey.get(key));
   }
 
-  /** Of the same list when rows have come or gone. */
+  /** The positions after rows were added or removed. */
   over(keys: readonly string[]) {
     return keys === this.keys ? this : new RowHeights(keys, this.known);
   }
@@ -27,12 +27,15 @@ export class RowHeights {
     this.tops = undefined;
   }
 
-  /** Of a row; with the number of rows, the foot of the last one. */
+  /**
+   * The distance from the top of the list to the top of a row. With the number of rows as `index`, to the end of the
+   * last row.
+   */
   topOf(index: number) {
     return this.readTops()[index];
   }
 
-  /** The row at a distance from the top of the first one. Beyond the ends it is the first or the last. */
+  /** The index of the row at a distance from the top of the list. Outside of the list, it is the first or last row. */
   at(place: number) {
     const tops = this.readTops();
     let low = 0;

@@ -1,24 +1,27 @@
 import {RowHeights} from './RowHeights';
 
-/** How far beyond the screen rows are ready, in points. When fewer are, the next ones come. */
+/**
+ * Points above and below the screen for which rows are rendered. New rows are only rendered when fewer than `MIN_AHEAD`
+ * points are left.
+ */
 const AHEAD = 500;
 const MIN_AHEAD = 400;
-/** Drawn before anything has been measured. */
+/** Number of rows to render before any row has been measured. */
 const FIRST_ROWS = 8;
-/** Beyond the screen. A frame has no room for more. */
+/** Rows outside the screen that are added in one render. More would take longer than a frame. */
 const ROWS_AT_ONCE = 2;
 const MS_TO_READ = 500;
-/** A row that does not show whole counts as seen when it fills that much of the screen. */
+/** A row that is partly visible counts as seen when it fills this share of the screen. */
 const READABLE_SHARE = 0.2;
 
-/** Neighbouring rows of a list. */
+/** A range of rows, without the row at `to`. */
 export interface Stretch {
   heights: RowHeights;
   from: number;
   to: number;
 }
 
-/** What was in sight stays in sight when rows come or go above it. */
+/** Keeps the same rows rendered when rows are added or removed above them. */
 export function carriedOver({heights, from, to}: Stretch, keys: readonly string[]): Stretch {
   const left = heights.keys.slice(from, to).find(key => keys.includes(key));
   const start = left === undefined ? 0 : keys.indexOf(left);
@@ -30,11 +33,11 @@ interface Listener {
   onView(places: number[]): void;
 }
 
-/** Which rows of a long list have to be there. */
+/** Decides which rows of a long list are rendered. */
 export class VisibleRows {
   drawn: Stretch = {heights: new RowHeights([]), from: 0, to: 0};
   private gap?: HTMLElement;
-  /** The first drawing has what shows, and nothing ahead. */
+  /** False during the first render, which only has the rows on the screen. */
   private isPainted = false;
   private isAsked = false;
   private isNearEnd = false;
@@ -42,7 +45,7 @@ export class VisibleRows {
 
   constructor(private readonly listener: Listener) {}
 
-  /** After each drawing. `gap` is the empty place before the drawn rows. */
+  /** Called after each render. `gap` is the empty view above the rendered rows. */
   setDrawn(rows: Stretch, gap: HTMLElement) {
     if (rows.heights !== this.drawn.heights) this.isNearEnd = false;
     this.drawn = rows;
@@ -60,8 +63,9 @@ export class VisibleRows {
   }
 
   /**
-   * After each drawing and each scroll: the rows to draw next, if there are others. `all` holds the rows and the empty
-   * places around them. What fills a hole in the screen cannot wait.
+   * Called after each render and each scroll. Returns the rows to render next, if they have changed. `all` is the view
+   * with the rows and the empty views around them. `isHole` means that a part of the screen is empty, so the rows have
+   * to be rendered at once.
    */
   look(frame: HTMLElement, all: HTMLElement): (Stretch & {isHole: boolean}) | undefined {
     const height = frame.clientHeight;
@@ -78,7 +82,7 @@ export class VisibleRows {
     const reach = (ahead: number) => (this.isPainted ? this.between(start - ahead, end + ahead) : seen);
     const least = reach(MIN_AHEAD);
     if (least.from >= drawn.from && least.to <= drawn.to) return;
-    // Those that are far away by now leave with the ones that come.
+    // Rows that are far from the screen by now are removed in the same render.
     const most = reach(AHEAD);
     const from = Math.max(most.from, Math.min(seen.from, drawn.from) - ROWS_AT_ONCE);
     const to = Math.min(most.to, Math.max(seen.to, drawn.to) + ROWS_AT_ONCE);

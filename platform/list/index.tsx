@@ -4,7 +4,10 @@ import type {ListProps} from './types';
 
 const VIEWED = {viewAreaCoveragePercentThreshold: 20, minimumViewTime: 500};
 
-/** What the member reads stays when rows come above; at the top they see the new ones. */
+/**
+ * When rows are added above, the rows on the screen stay where they are. Only at the top of the list, the new rows come
+ * into view.
+ */
 const PLACE = {autoscrollToTopThreshold: 10};
 
 export function List<Item>({ref, data, isSticky, keyExtractor, renderItem, onView, ...props}: ListProps<Item>) {
@@ -16,9 +19,10 @@ export function List<Item>({ref, data, isSticky, keyExtractor, renderItem, onVie
   const [onViewableItemsChanged] = useState(() => ({viewableItems}: {viewableItems: {item: Item}[]}) => {
     tell.current?.(viewableItems.map(({item}) => item));
   });
-  // A row that takes the place of another one is not noticed otherwise. The package still counts rows that were in sight
-  // and have gone, and fails when it looks for them: until it has laid out what is left, always in an emptied list, and
-  // at the first touch unless that is told before.
+  // The package doesn't notice when one row replaces another, so the visible rows are computed again. This must not
+  // happen too early: the package still remembers removed rows, and fails when it looks them up before it has laid out
+  // the remaining ones. In an empty list it always fails. It also fails at the first touch, unless `recordInteraction`
+  // was called before.
   useEffect(() => {
     if (!data.length) return;
     const timer = setTimeout(() => list.current?.recomputeViewableItems());
@@ -30,7 +34,8 @@ export function List<Item>({ref, data, isSticky, keyExtractor, renderItem, onVie
     () => isSticky && data.flatMap((item, index) => (isSticky(item) ? index : [])),
     [data, isSticky],
   );
-  // Without the key a row would inherit what its view remembers of another one.
+  // The package reuses the views of other rows. Without the key, a row would keep the state of the row that was there
+  // before.
   const renderRow = useMemo(
     () =>
       ({item, index}: {item: Item; index: number}) => (

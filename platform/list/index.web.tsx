@@ -17,8 +17,9 @@ import type {ListProps, ListRow} from './types';
 import {carriedOver, VisibleRows} from './VisibleRows';
 
 /**
- * The rows around the screen, and empty places as high as all others. They stand in the page's own flow: the browser
- * measures them, holds the member's place when rows come above it, and keeps sticky rows at the top.
+ * Renders the rows near the screen, and empty views as high as all other rows. They are in the normal flow of the page,
+ * so the browser measures the rows, keeps the scroll position when rows are added above, and keeps sticky rows at the
+ * top.
  */
 export function List<Item>({
   ref,
@@ -46,7 +47,7 @@ export function List<Item>({
   const [rows] = useState(
     () =>
       new VisibleRows({
-        // Not in the frame that scrolls: a request takes half of it on slow phones.
+        // Not in the same frame as the scroll: on slow phones, a request takes half a frame.
         onEndReached: () => setTimeout(() => listener.current.onEndReached?.()),
         onView: places => listener.current.onView?.(places.map(place => listener.current.data[place])),
       }),
@@ -58,9 +59,9 @@ export function List<Item>({
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({offset, animated}) => scroller.current?.scrollTo({y: offset, animated}),
   }));
-  // What nobody sees yet is drawn in small pieces, between the frames.
+  // Rows outside the screen are rendered as a transition, which doesn't delay frames.
   const follow = (fillHole = choose) => {
-    // The browser may tell of the list's last size when it has gone already.
+    // The `ResizeObserver` may report the list's last size when the list is already unmounted.
     const next = scroller.current && rows.look(asElement(scroller), asElement(all));
     if (next?.isHole) fillHole(next);
     else if (next) startTransition(() => choose(next));
@@ -69,7 +70,7 @@ export function List<Item>({
     rows.setDrawn(drawn, asElement(gap));
     follow();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: while the list stands
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the list mounts and unmounts
   useEffect(() => {
     const element = asElement(scroller);
     const onScroll = () => follow(next => flushSync(() => choose(next)));
@@ -128,10 +129,12 @@ export function List<Item>({
   );
 }
 
-/** Past the first paint, which should not wait for what lies below the screen. */
+/** After the first paint, which must not wait for rows below the screen. */
 const MS_UNTIL_AHEAD = 20;
 
-/** The page draws the ring of the focus within them: neighbours would cover it. */
+/**
+ * The page's styles draw the focus outline inside of elements with `data-rows`, because the next row would cover it.
+ */
 const AS_ROWS = {dataSet: {rows: true}};
 
 const asElement = (ref: {current: unknown}) => ref.current as HTMLElement;
@@ -148,9 +151,9 @@ const Row = memo(({item, index, renderItem, isSticky}: RowProps) => (
 ));
 
 const styles = StyleSheet.create({
-  // It takes the room that is left: its rows must not press what stands above it.
+  // The list fills the height that is left. With its own height, it would shrink the views above it.
   list: {flexBasis: '0%'},
-  /** A new row moves the others, and makes the browser lay out none of them. */
+  /** With `block`, a new row moves the other rows, but the browser needn't lay them out again. */
   rows: {display: 'block'} as object,
   sticky: {position: 'sticky', top: 0, zIndex: 1} as object,
 });

@@ -25,17 +25,17 @@ type ScrollProps = Pick<
 >;
 
 /**
- * What can grow long is a list of this kind: only the rows around the screen are built. A row can be tapped while a
- * field has the keyboard; a drag puts it away.
+ * For all lists that may grow long: only the rows near the screen are rendered. While the keyboard is open, members can
+ * tap a row, and a drag closes the keyboard.
  */
 export interface ListProps<Item> extends ScrollProps {
   ref?: Ref<ListHandle>;
   data: readonly Item[];
-  /** A row keeps its key wherever it moves: the list holds its place by it. */
+  /** A row must keep its key when it moves, because the list keeps its scroll position by the keys. */
   keyExtractor(item: Item, index: number): string;
-  /** Always the same function: another one would draw every row anew. */
+  /** Must always be the same function: with another one, every row is rendered again. */
   renderItem(row: ListRow<Item>): ReactElement;
-  /** Such a row stays at the top until the next one of its kind comes. */
+  /** A sticky row stays at the top until the next sticky row replaces it. */
   isSticky?(item: Item): boolean;
   ListHeaderComponent?: Part;
   ListFooterComponent?: Part;
@@ -43,9 +43,9 @@ export interface ListProps<Item> extends ScrollProps {
   onEndReached?(): void;
   refreshing?: boolean;
   onRefresh?(): void;
-  /** Told of the rows that have stayed on the screen for half a second. */
+  /** Called with the rows that have stayed on the screen for half a second. */
   onView?(items: Item[]): void;
-  /** On the phone: what the list scrolls in, when something else has to follow it. */
+  /** On phones: a scroll view to use instead of the list's own, for example to let other views follow the scroll. */
   renderScrollComponent?: ComponentType<ScrollViewProps>;
   style?: object;
 }

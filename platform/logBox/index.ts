@@ -1,4 +1,4 @@
 import {LogBox} from 'react-native';
 
-/** The debug build's own box over the screen. */
+/** Hides the box with warnings that debug builds show over the screen. */
 export const disableLogBox = () => LogBox.ignoreAllLogs();

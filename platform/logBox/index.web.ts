@@ -1,2 +1,2 @@
-/** Members' pages have no such box. */
+/** Browsers show no such box. */
 export const disableLogBox = () => {};

@@ -2,7 +2,7 @@ import LottieView, {type AnimationObject} from 'lottie-react-native';
 import {useEffect, useRef} from 'react';
 import type {LottieComponent} from './types';
 
-// The type check reads the package's browser half, which has another kind of handle.
+// TypeScript reads the package's types for browsers, in which the ref has other functions.
 type Player = {play(): void; pause(): void};
 
 export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false, progress, onFinish, ...props}) => {
@@ -10,7 +10,7 @@ export const Lottie: LottieComponent = ({source, isPlaying = true, loop = false,
 
   const isStill = progress !== undefined;
   useEffect(() => {
-    if (isStill) return; // a pause would drop the progress of a document that still loads
+    if (isStill) return; // while the animation is loading, `pause` would reset its progress
     if (isPlaying) player.current?.play();
     else player.current?.pause();
   }, [isPlaying, isStill]);

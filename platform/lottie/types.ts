@@ -2,11 +2,11 @@ import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 interface LottieProps {
-  /** An animation document. */
+  /** The animation as Lottie JSON. */
   source: object;
   isPlaying?: boolean;
   loop?: boolean;
-  /** Shows this moment, between 0 and 1, in place of playing. */
+  /** Shows one frame of the animation, from 0 to 1, instead of playing it. */
   progress?: number;
   speed?: number;
   onFinish?(): void;

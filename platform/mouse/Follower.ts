@@ -3,16 +3,16 @@ interface Place {
   clientY: number;
 }
 
-/** What a touch event tells, and what a mouse tells in its place. */
+/** The part of a touch event that is also known for a mouse. */
 export interface Touched {
   touches: ArrayLike<Place> & Iterable<Place>;
   target: EventTarget | null;
 }
 
-/** Follows one finger. */
+/** Reacts to a drag with one finger, or with the mouse. */
 export interface Follower {
   touchstart(event: Touched): void;
-  /** False when it does not go this way. */
+  /** Returns false when the drag goes in a direction to which this follower doesn't react. */
   touchmove(event: Touched): boolean;
   touchend(): void;
 }

@@ -2,16 +2,19 @@ import {pulls} from '../refreshControl/followPull';
 import type {Follower} from './Follower';
 import {sideways} from './sideways';
 
-/** Points that a hasty hand slips during a click. */
+/** Points by which the mouse may move during a click. A longer movement is a drag. */
 const SLIP = 12;
-/** Less is no page that follows the mouse. */
+/** If the pressed element has moved along with the mouse by this many points, a page was dragged. */
 const STEP = 6;
 
 const hasWords = (element: Element) => [...element.childNodes].some(({nodeType}) => nodeType === Node.TEXT_NODE);
 
 const leftOf = (element: Element) => element.getBoundingClientRect().left;
 
-/** The mouse marks words, unless they are a button's. What follows a finger by itself follows the mouse, too. */
+/**
+ * Whether a drag with the mouse already has another effect: it selects text outside of buttons, and moves elements that
+ * handle touches themselves.
+ */
 function isTaken(target: Element) {
   if (target.closest('input, textarea, select, [contenteditable=true]')) return true;
   if (hasWords(target) && getComputedStyle(target).cursor !== 'pointer') return true;
@@ -31,8 +34,8 @@ function followersAround(target: Element) {
 }
 
 /**
- * Puts the mouse in the place of the finger: no scroll bars show in the drawn phone, and lists are pulled to make them
- * fresh. The click that ends a drag does not count.
+ * Lets the mouse drag like a finger. On a computer, the app is shown in the frame of a phone, which has no scroll bars,
+ * and lists are refreshed by pulling them down. The click at the end of a drag is ignored.
  */
 export function followMouse() {
   let start: MouseEvent | undefined;
@@ -55,7 +58,7 @@ export function followMouse() {
 
   const onMouseMove = (event: MouseEvent) => {
     if (!start) return;
-    if (!event.buttons) return end(); // let go outside the window
+    if (!event.buttons) return end(); // the button was released outside of the window
     const {target} = start;
     const moved = {target, touches: [event]};
     if (follower) {
@@ -71,23 +74,23 @@ export function followMouse() {
       hasDragged = true;
       getSelection()?.removeAllRanges();
     }
-    event.preventDefault(); // marks no words
+    event.preventDefault(); // otherwise the browser selects text
     event.stopPropagation();
   };
 
-  /** Pages below tabs follow the mouse by themselves. */
+  /** Whether the mouse has dragged the pages below tabs, which follow it without this module. */
   const wentAlong = ({clientX}: MouseEvent) =>
     pressed.element.isConnected &&
     Math.min(Math.abs(clientX - pressed.x), Math.abs(leftOf(pressed.element) - pressed.left)) >= STEP;
 
   const onClick = (event: MouseEvent) => {
-    if (!event.detail || !(hasDragged || wentAlong(event))) return; // without detail it was a key
+    if (!event.detail || !(hasDragged || wentAlong(event))) return; // `detail` is 0 for a click by keyboard
     event.preventDefault();
     event.stopImmediatePropagation();
   };
 
   const onDragStart = (event: Event) => {
-    if (start) event.preventDefault(); // a link would follow the mouse
+    if (start) event.preventDefault(); // otherwise the browser drags the link itself
   };
 
   addEventListener('mousedown', onMouseDown, true);

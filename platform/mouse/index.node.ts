@@ -1,2 +1,1 @@
-/** Fingers drag by themselves. */
 export async function startMouse() {}

@@ -1,2 +1,2 @@
-/** Fingers drag by themselves. */
+/** Phones need no support for a mouse. */
 export async function startMouse() {}

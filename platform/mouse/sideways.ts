@@ -4,11 +4,11 @@ let start = {target: null as EventTarget | null, x: 0, y: 0, left: 0};
 let row: HTMLElement | undefined;
 let lastStep = 0;
 
-/** By the pages that glide to their place. */
+/** The timers of pages that are still gliding to their place. */
 const glides = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>();
 const GLIDE_MS = 600;
 
-/** The innermost part around the pressed one that still scrolls that way. */
+/** The innermost element around the pressed one that can still scroll in this direction. */
 function findRow(target: EventTarget | null, distance: number) {
   for (let element = target as HTMLElement | null; element; element = element.parentElement) {
     const {scrollLeft, scrollWidth, clientWidth} = element;
@@ -17,7 +17,10 @@ function findRow(target: EventTarget | null, distance: number) {
   }
 }
 
-/** Pages come to rest side by side: who has begun to turn one need not drag it half the way. */
+/**
+ * Lets pages snap into place after a drag. A third of a page is added in the direction of the drag, so that a short
+ * drag is enough to turn the page.
+ */
 function settle(pages: HTMLElement) {
   const {style, scrollLeft, clientWidth} = pages;
   const letRest = () => {
@@ -26,14 +29,14 @@ function settle(pages: HTMLElement) {
   letRest();
   if (getComputedStyle(pages).scrollSnapType === 'none') return;
   pages.scrollLeft = scrollLeft + (Math.sign(lastStep) * clientWidth) / 3;
-  const place = pages.scrollLeft; // the browser has chosen it
+  const place = pages.scrollLeft; // the browser has snapped to a page
   style.scrollSnapType = 'none';
   pages.scrollLeft = scrollLeft;
   pages.scrollBy({left: place - scrollLeft, behavior: 'smooth'});
   glides.set(pages, setTimeout(letRest, GLIDE_MS));
 }
 
-/** Scrolls rows and pages. */
+/** Scrolls rows and pages horizontally. */
 export const sideways: Follower = {
   touchstart({target, touches: [{clientX: x, clientY: y}]}) {
     start = {target, x, y, left: 0};
@@ -47,7 +50,7 @@ export const sideways: Follower = {
       clearTimeout(glides.get(row));
       start.left = row.scrollLeft;
       row.style.scrollSnapType = 'none';
-      row.dispatchEvent(new Event('scroll')); // what was pressed no longer looks so
+      row.dispatchEvent(new Event('scroll')); // the pressed element no longer looks pressed
     }
     const before = row.scrollLeft;
     row.scrollLeft = start.left + distance;
