@@ -3,7 +3,7 @@ type Handler = () => boolean | null | undefined;
 let handlers: Handler[] = [];
 let isEscape = false;
 
-/** Fills the gap that react-native-web leaves; the bundler puts it in the place of the library's own. */
+/** `BackHandler` of React Native Web does nothing, so the bundler replaces it with this one. */
 const BackHandler = {
   addEventListener(_event: 'hardwareBackPress', handler: Handler) {
     const subscription: Handler = () => handler(); // the same function may subscribe twice
@@ -14,7 +14,7 @@ const BackHandler = {
       },
     };
   },
-  /** A page cannot close itself; going back leaves it. Escape only closes what lies on it. */
+  /** A page can't close itself, so this goes back in the browser's history. Escape never leaves the page. */
   exitApp() {
     if (!isEscape) history.back();
   },
@@ -22,7 +22,7 @@ const BackHandler = {
 
 export default BackHandler;
 
-/** Asks the newest first. False: nobody has taken the press. */
+/** Calls the handlers, the newest first, until one of them has handled the press. Returns false if none has. */
 export const pressBack = () => [...handlers].reverse().some(handler => handler());
 
 export function pressEscape() {

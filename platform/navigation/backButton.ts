@@ -1,4 +1,4 @@
 import {BackHandler} from 'react-native';
 
-/** Unanswered presses leave the app. */
+/** Android itself leaves the app after a press that no listener has handled. */
 export const startBackButton = () => BackHandler;

@@ -1,9 +1,9 @@
 import BackHandler, {pressBack, pressEscape} from './BackHandler.web';
 
-/** Escape and the browser's back button press the phone's. */
+/** Escape and the browser's back button have the effect of a phone's back button. */
 export function startBackButton() {
-  // The back button needs an entry to go back to. Browsers skip entries that a page adds unasked, so it is laid down
-  // at the first touch or key.
+  // The browser only reports its back button if the page has added a history entry. Browsers skip entries that were
+  // added before the member has used the page, so this waits for the first touch or key.
   const layGuard = () => history.state?.isGuard || history.pushState({isGuard: true}, '');
   addEventListener('pointerdown', layGuard, true);
   addEventListener('keydown', layGuard, true);
@@ -15,7 +15,8 @@ export function startBackButton() {
   addEventListener('keydown', event => {
     if (event.key === 'Escape' && !event.defaultPrevented) pressEscape();
   });
-  // Fields keep their keys to themselves. As on a phone, the first press only hides the keyboard.
+  // Fields of React Native Web don't pass on their key events, so the listener above misses Escape. As on a phone, the
+  // first press in a field only closes the keyboard.
   const leaveField = ({key, target}: KeyboardEvent) => {
     if (key === 'Escape' && target instanceof HTMLElement && target.matches('input, textarea')) target.blur();
   };

@@ -4,7 +4,7 @@ import {tree} from './tree/tree';
 import type {NavigationLayer} from './types';
 import {TAB_BAR_HEIGHT, TOP_BAR_HEIGHT} from './views/look';
 
-/** For tests of what opens screens: every name can be opened, and `presentationOf` tells what is. */
+/** For unit tests: screens with any name can be opened, and `presentationOf` tells whether they are open. */
 export const Navigation: NavigationLayer = Object.assign(tree, {
   constants: async () => ({topBarHeight: TOP_BAR_HEIGHT, statusBarHeight: 0, bottomTabsHeight: TAB_BAR_HEIGHT}),
 });

@@ -13,7 +13,7 @@ interface KitParts {
   loadFailure: LoadComponent;
 }
 
-/** Called once, by the entry, when the listeners of the start stand. */
+/** Called once by index.ts, after the app has subscribed to the events that it needs at its start. */
 export function startNavigation({loadIcon, loadSpinner, loadFailure}: KitParts) {
   tree.registerComponent(ICON, loadIcon);
   tree.registerComponent(SPINNER, loadSpinner);

@@ -3,7 +3,7 @@ import {type ComponentType, createElement, useEffect} from 'react';
 
 type Launch = {root: ComponentType; onLaunched: () => void};
 
-/** The system may make the window anew; then the app launches again. */
+/** Android may create the app's window several times. `onLaunched` is called for each window. */
 function Window({root, onLaunched}: Launch) {
   useEffect(onLaunched, [onLaunched]);
   return createElement(root);

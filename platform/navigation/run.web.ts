@@ -4,7 +4,7 @@ import {startBusyFocus} from '../busyFocus';
 import {startSpaceBar} from './spaceBar';
 import {tree} from './tree/tree';
 
-/** The nest of the page stays until there is something to draw in its place. */
+/** The page's splash screen stays until the first screen can be rendered. */
 export function run(root: ComponentType, onLaunched: () => void) {
   startSpaceBar();
   startBusyFocus();

@@ -1,10 +1,10 @@
-/** With a role that is no button's, the toolkit answers only Enter. */
+/** With these roles, React Native Web reacts only to Enter, and not to the space bar. */
 const isPressable = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLElement &&
   target.matches('[role=switch], [role=checkbox], [role=radio], [role=tab]') &&
   target.ariaDisabled !== 'true';
 
-/** The space bar presses what can be switched, ticked or chosen, and does not scroll the page there. */
+/** Lets the space bar press switches, checkboxes, radio buttons and tabs. Otherwise it would scroll the page. */
 export function startSpaceBar() {
   addEventListener('keydown', event => {
     const {key, target, repeat, defaultPrevented} = event;

@@ -5,7 +5,7 @@ import {ignoreDoubleTaps} from '@/platform/doubleTaps';
 import {Navigation} from '@/platform/navigation';
 import type {NavigationEvents, OneScreen, Options} from '@/platform/navigation/types';
 
-/** Screens on which the journeys try the layer. Only a page whose settings ask for it loads them. */
+/** Screens for the browser tests of `platform/navigation`. They are only loaded with the setting `testPage`. */
 export function openTestPage() {
   ignoreDoubleTaps();
   const events: string[] = [];
@@ -27,7 +27,7 @@ export function openTestPage() {
   Navigation.events().subscribe('launched', showTabs);
 }
 
-/** The same page without the layer, to tell what the layer costs. */
+/** Renders the same page without `platform/navigation`, to measure how much time the navigation takes. */
 function openBare(text: string) {
   const place = document.body.appendChild(document.createElement('div'));
   createRoot(place).render(<Page componentId="bare" text={text} />);
@@ -85,7 +85,7 @@ function Question({componentId, of}: {componentId: string; of: string}) {
 
 const Notice = ({text}: {text: string}) => <Text style={styles.notice}>{text}</Text>;
 
-/** Without its record it cannot be drawn. */
+/** Throws an error when it is rendered without a record. */
 const Session = ({record}: {record: {end: string}}) => <Text>Until {record.end}</Text>;
 
 const Title = ({text}: {text: string}) => <Text>Title: {text}</Text>;

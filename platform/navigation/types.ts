@@ -3,7 +3,7 @@ import type {ComponentType} from 'react';
 /** A screen, sheet, overlay or part of a top bar, opened by the name under which it was registered. */
 export interface ComponentLayout {
   name: string;
-  /** Counted when absent. The screen receives it as `componentId`. */
+  /** Generated when absent. The screen receives it as `componentId`. */
   id?: string;
   passProps?: object;
   options?: Options;
@@ -24,11 +24,14 @@ interface BottomTabsLayout {
 export type OneScreen = {component: ComponentLayout};
 export type Layout = OneScreen | {stack: StackLayout} | {bottomTabs: BottomTabsLayout};
 
-/** Merged deeply, lists replaced, in this order: defaults, tabs, stack, static, layout, `mergeOptions`. */
+/**
+ * Merged in this order, later ones override earlier ones: defaults, tabs, stack, the component's static options,
+ * layout, `mergeOptions`. Lists are replaced as a whole.
+ */
 export interface Options {
   layout?: {
     backgroundColor?: string;
-    /** Wins over `backgroundColor`. */
+    /** Overrides `backgroundColor`. */
     componentBackgroundColor?: string;
     orientation?: string[];
   };
@@ -38,21 +41,21 @@ export interface Options {
   bottomTabs?: BottomTabsOptions;
   bottomTab?: BottomTabOptions;
   overlay?: {
-    /** Nothing below the overlay can be reached while it is there. On unless false. */
+    /** Whether the overlay blocks touches on everything below it. True by default. */
     interceptTouchOutside?: boolean;
     handleKeyboardEvents?: boolean;
   };
   modalPresentationStyle?: ModalPresentationStyle;
   animations?: Partial<Record<AnimatedOperation, TransitionOptions>>;
-  /** The swipe back of iPhones. */
+  /** Whether members can go back with a swipe on iPhones. */
   popGesture?: boolean;
 }
 
-/** The two "over" kinds leave the screen below in sight. */
+/** With the two "over" styles, the screen below stays visible. */
 export type ModalPresentationStyle = 'fullScreen' | 'pageSheet' | 'overCurrentContext' | 'overFullScreen';
 
 export interface StatusBarOptions {
-  /** "dark" draws dark signs, for light screens. */
+  /** "dark" shows dark icons, for light screens. */
   style?: 'light' | 'dark';
   visible?: boolean;
   drawBehind?: boolean;
@@ -67,7 +70,7 @@ export interface TopBarOptions {
   elevation?: number;
   background?: {color?: string; translucent?: boolean; blur?: boolean};
   title?: TitleOptions;
-  /** Left absent, a pushed screen shows a back arrow; an empty list shows nothing. */
+  /** When absent, a pushed screen has a back button. With an empty list it has none. */
   leftButtons?: ButtonOptions[];
   rightButtons?: ButtonOptions[];
   largeTitle?: {visible?: boolean};
@@ -84,7 +87,7 @@ export interface TitleOptions {
   component?: BarComponent & {alignment?: 'center' | 'fill' | 'left'};
 }
 
-/** Drawn in a top bar with its `passProps` and the `componentId` of the screen below. */
+/** Rendered in a top bar, with its `passProps` and the `componentId` of the bar's screen. */
 export interface BarComponent {
   name: string;
   id?: string;
@@ -94,7 +97,7 @@ export interface BarComponent {
 export interface ButtonOptions {
   id: string;
   text?: string;
-  /** Name of a drawing. */
+  /** The name of the icon. */
   icon?: string;
   component?: BarComponent;
   color?: string;
@@ -120,9 +123,9 @@ export interface BottomTabsOptions {
 
 export interface BottomTabOptions {
   text?: string;
-  /** Name of a drawing. */
+  /** The name of the icon. */
   icon?: string;
-  /** Empty: none. */
+  /** Empty for no badge. */
   badge?: string;
   badgeColor?: string;
   iconColor?: string;
@@ -136,23 +139,23 @@ export interface BottomTabOptions {
 
 export type AnimatedOperation = 'push' | 'pop' | 'setRoot' | 'setStackRoot' | 'showModal' | 'dismissModal';
 
-/** A screen fades unless it is asked to slide. Zero milliseconds: no transition. */
+/** Screens fade, or slide if `translationX` is set. With a duration of 0 there is no transition. */
 export interface TransitionOptions {
-  /** False: it is there at once. */
+  /** False for no transition. */
   enabled?: boolean;
   waitForRender?: boolean;
   alpha?: {from: number; to: number; duration: number};
   translationX?: {from: number; to: number; duration: number};
 }
 
-/** What the layer tells the app. */
+/** The events to which the app can subscribe. */
 export interface NavigationEvents {
-  /** The app's window was made. Remembered for late subscribers. */
+  /** The app's window was created. Those who subscribe later get this event, too. */
   launched: undefined;
-  /** The screen has come to rest in sight, again each time it comes back. */
+  /** The screen is visible and its transition has ended. Emitted again each time the screen becomes visible. */
   appeared: ScreenEvent;
   disappeared: ScreenEvent;
-  /** It could not be drawn. The member sees so, and can try again. */
+  /** The screen has thrown an error during rendering. The member sees an error message and can try again. */
   failed: ScreenEvent & {error: unknown};
   buttonPressed: {componentId: string; buttonId: string};
   tabSelected: {selectedTabIndex: number; unselectedTabIndex: number};
@@ -164,7 +167,7 @@ interface ScreenEvent {
   componentName: string;
 }
 
-/** A class screen that is told what happens to it. */
+/** A class component whose functions are called for the events of its screen. */
 export interface BoundScreen {
   props: {componentId: string};
   componentDidAppear?(): void;
@@ -187,24 +190,24 @@ interface Measurements {
 }
 
 /**
- * How a screen was opened, and so how it closes. The first screen of the app or of a tab is a "root"; a "sheet" is a
- * modal that leaves the screen below in sight.
+ * How a screen was opened, which decides how it closes. The first screen of the app or of a tab is a "root"; a "sheet"
+ * is a modal below which the previous screen stays visible.
  */
 export type Presentation = 'root' | 'pushed' | 'modal' | 'sheet' | 'overlay';
 
 /**
- * Opening resolves with the component id when the screen has come to rest, or when it cannot be seen;
- * closing resolves when the screen is gone. An id that no open screen has is refused.
+ * Functions that open a screen resolve with its component id when its transition has ended, or when it can't be seen.
+ * Functions that close a screen resolve when it is gone. They reject if no open screen has the id.
  */
 export interface NavigationLayer {
   registerComponent(name: string, load: LoadComponent): void;
   /** Registers the rest of the names when the first of them is opened. */
   registerLater(register: () => Promise<void>): void;
-  /** Fetches what will probably be opened next, so that the first tap finds it. */
+  /** Loads the modules of screens that will probably be opened next, so that they open without a delay. */
   prepare(...names: string[]): void;
   setDefaultOptions(options: Options): void;
 
-  /** Takes the place of the old root and of its modals. Overlays stay. */
+  /** Replaces the old root and its modals. Overlays stay. */
   setRoot(layout: {root: Layout}): Promise<string>;
   push(componentId: string, layout: OneScreen): Promise<string>;
   pop(componentId: string, options?: Options): Promise<void>;
@@ -216,12 +219,12 @@ export interface NavigationLayer {
   dismissAllModals(options?: Options): Promise<void>;
   showOverlay(layout: OneScreen): Promise<string>;
   dismissOverlay(componentId: string): Promise<void>;
-  /** All overlays that keep what lies below out of reach, but for those of the given names. Notices stay. */
+  /** Closes all overlays that block touches, except for those with the given names. Notices stay. */
   dismissSheets(except?: string[]): Promise<void>;
-  /** Whether the member has typed anything into one of them. */
+  /** Whether the member has typed something into an open overlay. */
   isSheetTypedIn(): boolean;
 
-  /** Changes a living screen, stack or tab bar. Does nothing when the id is not open. */
+  /** Changes the options of an open screen, stack or tab bar. Does nothing if the id isn't open. */
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: object): void;
 
@@ -232,23 +235,28 @@ export interface NavigationLayer {
   constants(): Promise<Measurements>;
 }
 
-/** Static options are known before the first frame. */
-// biome-ignore lint/suspicious/noExplicitAny: screens of every kind of props stand in one register
+/** A component may have static options, which apply from its first frame. */
+// biome-ignore lint/suspicious/noExplicitAny: components with all kinds of props are in one register
 export type RegisteredComponent = ComponentType<any> & {options?: Options | ((props: object) => Options)};
 
-/** Null: there is nothing to draw. An overlay stays closed, a top bar shows the plain title or no button. */
+/**
+ * Resolves with null when there is nothing to show. Then an overlay doesn't open, and a top bar shows its plain title
+ * or no button.
+ */
 export type LoadComponent = () => Promise<RegisteredComponent | null>;
 
-/** What is drawn in place of a screen that could not be, handed over at the start. */
+/**
+ * The props of the component that `startNavigation` receives for failed screens. It is shown in place of the screen.
+ */
 export interface FailureProps {
-  /** The screen below stays in sight. */
+  /** True if another screen is visible below this one. */
   isSheet: boolean;
   onRetry(): void;
-  /** Absent where there is nothing to go back to. */
+  /** Undefined if there is no screen to go back to. */
   onBack?(): void;
 }
 
-/** What the drawing of icons, handed over at the start, is given. */
+/** The props of the icon component that `startNavigation` receives. */
 export interface IconProps {
   name: string;
   color: string;

@@ -6,7 +6,7 @@ const fade = (from, to) => `<alpha android:fromAlpha="${from}" android:toAlpha="
 const slide = (from, to) => `<translate android:fromXDelta="${from}" android:toXDelta="${to}"`;
 const still = fade(1, 1);
 
-/** Files of the screen library, by the names under which the app's resources replace them. */
+/** Animation files of react-native-screens. Files with the same names in the app's resources replace them. */
 const transitions = {
   rns_fade_from_bottom: fade(0, 1),
   rns_no_animation_350: still,
@@ -18,7 +18,10 @@ const transitions = {
   rns_ios_from_right_foreground_close: slide('0%', '100%'),
 };
 
-/** Screens fade or slide for 300 ms over one that stands still. The library's own would show the bare window. */
+/**
+ * Screens fade or slide in for 300 ms, while the screen below doesn't move. The package's own animations would show the
+ * empty window for a moment.
+ */
 module.exports = config =>
   withDangerousMod(config, [
     'android',

@@ -6,8 +6,9 @@ interface BackButton {
 }
 
 /**
- * The newest listener is asked first. Whatever opens listens before its own parts do, so it answers a press that they
- * let pass, and what lies beneath is never asked.
+ * Adds a listener for the back button for each open screen. The newest listener is called first. A screen's listener is
+ * older than those of its components, so it gets the presses that they don't handle, and the screens below never get
+ * any.
  */
 export class BackPresses {
   private readonly listening = new Map<Screen, {remove(): void}>();

@@ -13,9 +13,9 @@ const STANDARD_MS: Partial<Record<AnimatedOperation, number>> = {
   dismissModal: 300,
 };
 
-/** What one view moves: a screen in its stack, or a whole root or modal. */
+/** An entry of a `StackView`: a screen in its stack, or a layer, which is the root or a modal. */
 export abstract class Item {
-  /** With another key it is drawn anew. */
+  /** React's key. With a new key, the item is mounted again. */
   key = newKey();
   openedBy: AnimatedOperation = 'setRoot';
   closedBy: AnimatedOperation = 'pop';

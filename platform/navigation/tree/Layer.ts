@@ -32,7 +32,7 @@ export class Layer extends Item {
     return this.stacks.flatMap(({screens}) => screens);
   }
 
-  /** Ready once, always ready: a screen pushed later does not take the layer away. */
+  /** Stays true once it was true: the layer must not disappear while a pushed screen is loading. */
   get isReady() {
     this.wasReady ||= this.front.screens.every(screen => screen.isReady);
     return this.wasReady;

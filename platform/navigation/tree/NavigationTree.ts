@@ -12,8 +12,9 @@ import {ScreenObserver} from './ScreenObserver';
 import type {Stack} from './Stack';
 
 /**
- * The operations. They change what is open, and the views follow; nothing else moves a screen. Everything goes by
- * the object, never by its id: the next login builds tabs with the ids of tabs that are still leaving.
+ * Opens and closes screens. Only these functions change the tree of open screens, and the views render this tree.
+ * Screens are compared as objects and not by id, because the tabs after a new login have the same ids as the old ones,
+ * which may still be closing.
  */
 export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   readonly open = new OpenScreens();
@@ -24,7 +25,10 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   registerComponent = registerComponent;
   registerLater = registerLater;
 
-  /** Fetches what will probably be opened next. A module that does not come is asked for again when it is. */
+  /**
+   * Loads the modules of screens that will probably be opened next. If this fails, they are loaded when the screens are
+   * opened.
+   */
   prepare(...names: string[]) {
     for (const name of names) loadComponent(name).catch(() => undefined);
   }
@@ -37,7 +41,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.changed();
   }
 
-  /** Takes the place of everything that is open, modals included. */
+  /** Replaces the root and all modals. */
   async setRoot({root}: {root: Layout}) {
     const layer = new Layer(root);
     layer.replaced = this.open.layers;
@@ -70,7 +74,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     return this.show(screens);
   }
 
-  /** Closes this very screen, also when another was pushed over it meanwhile. */
+  /** Closes exactly this screen, even if another one was pushed on top of it in the meantime. */
   async pop(componentId: string, options?: Options) {
     const stack = this.open.stack(componentId);
     if (stack.screens.length === 1) throw new Error(`"${componentId}" is the only screen of its stack`);
@@ -153,11 +157,13 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     layer.selected.set(index);
     this.changed();
     this.registry.emit('tabSelected', {selectedTabIndex: index, unselectedTabIndex: before});
-    // Without its module the tab would stay empty. Back on the last one, the next press tries again.
+    // If the tab's module can't be loaded, the previous tab is selected again, and the next tap on the tab tries again.
     this.load(layer.front.screens).catch(() => layer.selected.get() === index && this.selectTab(layer, before));
   }
 
-  /** What the back button does when the front screen has not taken the press. False: nothing is left to close. */
+  /**
+   * What the back button does if no component has handled the press. Returns false if there is nothing left to close.
+   */
   goBack(): boolean {
     const layer = this.open.frontLayer;
     const {front} = this.open;
@@ -176,13 +182,16 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     return true;
   }
 
-  /** A button in the screen's top bar. */
+  /** A tap on a button in the top bar of a screen. */
   press(screen: Screen, buttonId: string) {
     if (buttonId !== BACK.id) this.registry.emit('buttonPressed', {componentId: screen.id, buttonId});
-    else this.pop(screen.id).catch(() => undefined); // pressed twice: it is on its way out
+    else this.pop(screen.id).catch(() => undefined); // after a second tap, the screen is already closing
   }
 
-  /** The views report after the screen's own effects, so a screen has subscribed before its first "appeared". */
+  /**
+   * The views call this after the effects of the screen's own components. So a screen has subscribed to the events
+   * before its first "appeared".
+   */
   reportMounted = (screen: Screen, isMounted: boolean) => {
     screen.isMounted = isMounted;
     this.screenObserver.look();
@@ -193,7 +202,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.screenObserver.look();
   };
 
-  /** A notice that cannot be drawn goes at once. */
+  /** Called when a screen has thrown an error during rendering. A notice is closed at once. */
   reportFailed(screen: Screen, error: unknown) {
     this.setFailed(screen, true);
     this.registry.emit('failed', {componentId: screen.id, componentName: screen.name, error});
@@ -205,11 +214,12 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.open.refreshOptions([screen]);
   }
 
-  /** What a notice tells anew must not stay behind the sheets that were opened since. */
+  /** Moves a notice with new content above the sheets that were opened after it. */
   private raise(notice: Screen) {
     const {overlays} = this.open;
     if (!overlays.slice(overlays.indexOf(notice)).some(({isCatchingTouches}) => isCatchingTouches)) return;
-    // Android would take the sheet off the screen to change their order, and its keyboard would close.
+    // With a new key, only the notice is mounted again. With the old key, Android would remove the sheet for a moment
+    // to change the order, and its keyboard would close.
     notice.key = newKey();
     this.open.overlays = [...overlays.filter(overlay => overlay !== notice), notice];
     this.changed();
@@ -218,7 +228,8 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   private async showLayer(layer: Layer) {
     this.open.refreshOptions(layer.screens);
     const id = await this.show(layer.front.screens);
-    for (const stack of layer.stacks) this.load(stack.screens).catch(() => undefined); // the first press finds its screen
+    // so the first tap on a tab shows its screen at once
+    for (const stack of layer.stacks) this.load(stack.screens).catch(() => undefined);
     return id;
   }
 
@@ -243,9 +254,9 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
         void loadParts(screen);
         if (!screen.component) {
           await loadComponent(screen.name);
-          this.open.refreshOptions([screen]); // its static options count from now on
+          this.open.refreshOptions([screen]); // the component's static options are known only now
         }
-        await loadParts(screen); // its static options may name others, or none
+        await loadParts(screen); // the static options may name other components, or none
         screen.hasParts = true;
       }),
     );

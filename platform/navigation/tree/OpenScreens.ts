@@ -5,10 +5,10 @@ import type {Screen} from './Screen';
 import type {Stack} from './Stack';
 import {SubscribableValue} from './SubscribableValue';
 
-/** What stands in place of a screen that could not be drawn is white up to the upper edge. */
+/** The error message in place of a failed screen is white up to the top, so the status bar needs dark icons. */
 const ON_WHITE: Options = {statusBar: {style: 'dark'}};
 
-/** What is open, and what of it can be drawn by now. */
+/** The tree of open screens, and the part of it that can already be rendered. */
 export class OpenScreens {
   /** The root, then the modals. */
   layers: Layer[] = [];
@@ -17,7 +17,7 @@ export class OpenScreens {
 
   readonly drawnLayers = new SubscribableValue<Layer[]>([]);
   readonly drawnOverlays = new SubscribableValue<Screen[]>([]);
-  /** The module of what the member has opened is still on its way. */
+  /** True while the module of a screen that the member has opened is loading. */
   readonly isWaiting = new SubscribableValue(false);
 
   get root() {
@@ -32,7 +32,7 @@ export class OpenScreens {
     return [...this.layers.flatMap(({screens}) => screens), ...this.overlays];
   }
 
-  /** What a member can reach. Notices lie over it and let touches pass. */
+  /** The screen that the member can use. Notices may lie above it, but let touches pass. */
   get front(): Screen | undefined {
     return this.overlays.findLast(({isCatchingTouches}) => isCatchingTouches) ?? this.frontLayer?.front.screens.at(-1);
   }
@@ -41,7 +41,7 @@ export class OpenScreens {
     return this.screens.findLast(screen => screen.id === id);
   }
 
-  /** By the id of the layer, of a stack or of a screen in it. */
+  /** Finds a layer by its own id, or by the id of a stack or screen in it. */
   layer(id: string): Layer | undefined {
     return this.layers.findLast(layer => layer.id === id || layer.stacks.some(stack => stack.holds(id)));
   }
@@ -69,7 +69,7 @@ export class OpenScreens {
     }
   }
 
-  /** What could not be loaded goes, and what it would have replaced comes back. */
+  /** Removes screens that couldn't be loaded, and brings back the screens that they were going to replace. */
   takeAway(failed: Screen[]) {
     const replace = <T extends {replaced: T[]}>(items: T[], isGone: (item: T) => boolean): T[] =>
       items.flatMap(item => (isGone(item) ? item.replaced : [item]));
@@ -91,21 +91,24 @@ export class OpenScreens {
     }
   }
 
-  /** Until a new root is there, the old one shows in its place, and notices come unasked. */
+  /**
+   * A new root doesn't count, because the old one is visible until it is loaded. Neither do notices, because the member
+   * doesn't wait for them.
+   */
   private get isLate() {
     const front = this.frontLayer;
     if (this.overlays.some(({isReady, isCatchingTouches}) => !isReady && isCatchingTouches)) return true;
     return front?.isReady ? front.front.screens.some(({isReady}) => !isReady) : front !== this.root;
   }
 
-  /** All screens of a tab have a say in its item, drawn or not. */
+  /** All screens of a tab can set options for its button in the tab bar, even before they are rendered. */
   private tabOf(stack: Stack, layerOptions: Options): BottomTabOptions {
     const sources = [this.defaults, layerOptions, stack.options, ...stack.screens.map(({own}) => own)];
     return Object.assign({}, ...sources.map(({bottomTab}) => bottomTab));
   }
 }
 
-/** What an item replaces is drawn in its place until its module is there. */
+/** Until the module of an item is loaded, the items that it replaces are rendered. */
 const drawable = <T extends {isReady: boolean; replaced: T[]}>(items: T[]): T[] =>
   items.flatMap(item => {
     if (!item.isReady) return drawable(item.replaced);

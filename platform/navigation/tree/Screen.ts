@@ -6,25 +6,28 @@ import {partNames} from './partNames';
 import type {Stack} from './Stack';
 import {SubscribableValue} from './SubscribableValue';
 
-/** Closes a pushed screen that names no left buttons. */
+/** The back button of pushed screens whose options don't set any left buttons. */
 export const BACK: ButtonOptions = {id: 'navigation.back', icon: 'back', accessibilityLabel: 'Back'};
 
 export class Screen extends Item {
   readonly id: string;
   readonly name: string;
   readonly props: SubscribableValue<object>;
-  /** Everything that holds for the screen, defaults included. */
+  /** The screen's merged options, including the defaults. */
   readonly options = new SubscribableValue<Options>({});
   readonly isTransparent = false;
-  /** Drawn in its place until its module is there. */
+  /** These screens are rendered until the module of this one is loaded. */
   replaced: Screen[] = [];
   stack?: Stack;
   isMounted = false;
-  /** It could not be drawn, so nothing of it answers a press. */
+  /** True after an error during rendering. The buttons of the screen's top bar don't exist then. */
   hasFailed = false;
-  /** What would be lost with it has not been kept anywhere else. */
+  /** True when the member has typed something into this overlay, which gets lost when it closes. */
   isTypedIn = false;
-  /** They are there, or could not be fetched. Later ones, of changed options, do not take the screen away. */
+  /**
+   * True when the components around the screen, such as its top bar, have loaded or failed to load. Stays true when new
+   * options need further components, so that the screen doesn't disappear while these load.
+   */
   hasParts = false;
   private ownOptions: Options;
 
@@ -40,14 +43,14 @@ export class Screen extends Item {
     return loadedComponent(this.name);
   }
 
-  /** With all that is drawn around it, so that no screen comes without its top bar. */
+  /** Waits for the components around the screen, too, so that no screen appears without its top bar. */
   get isReady() {
     if (!this.component) return false;
     this.hasParts ||= partNames(this).every(name => loadedComponent(name) !== undefined);
     return this.hasParts;
   }
 
-  /** Static options, below those of the layout and of later merges. */
+  /** The component's static options, overridden by those of the layout and of `mergeOptions`. */
   get own() {
     const fixed = this.component?.options;
     return mergeOptions(typeof fixed === 'function' ? fixed(this.props.get()) : fixed, this.ownOptions);
@@ -57,7 +60,7 @@ export class Screen extends Item {
     return this.options.get().topBar?.leftButtons ?? (this.openedBy === 'push' ? [BACK] : []);
   }
 
-  /** One that lies over the screen and shows nothing is left out. */
+  /** A top bar that lies over the screen is left out when it is empty. */
   get hasTopBar() {
     const {topBar: {visible, drawBehind, title, rightButtons = []} = {}, bottomTab} = this.options.get();
     if (!this.stack || visible === false) return false;
@@ -65,18 +68,18 @@ export class Screen extends Item {
     return !drawBehind || hasButtons || Boolean(title?.text || title?.component || bottomTab?.text);
   }
 
-  /** The button by which a member would leave the screen. */
+  /** The button in the top bar with which the member leaves the screen. */
   get wayBack() {
     const [button] = this.isMounted && this.hasTopBar && !this.hasFailed ? this.leftButtons : [];
     return button?.component ? undefined : button;
   }
 
-  /** An overlay that lets nothing below it be reached. */
+  /** Whether an overlay blocks touches on everything below it. */
   get isCatchingTouches() {
     return this.options.get().overlay?.interceptTouchOutside !== false;
   }
 
-  /** Lies over the others and lets touches pass. */
+  /** Whether it is an overlay that lets touches pass. */
   get isNotice() {
     return !this.stack && !this.isCatchingTouches;
   }

@@ -3,7 +3,10 @@ import type {Layer} from './Layer';
 import type {OpenScreens} from './OpenScreens';
 import type {Screen} from './Screen';
 
-/** Hears from the views what is on the screen; keeps the promises of the operations and tells the app. */
+/**
+ * The views report here which screens are mounted and at rest. Resolves the promises of the functions that open and
+ * close screens, and emits "appeared" and "disappeared".
+ */
 export class ScreenObserver {
   private waiting: {isDone: () => boolean; resolve: () => void}[] = [];
   private inSight: Screen[] = [];
@@ -20,7 +23,10 @@ export class ScreenObserver {
     });
   }
 
-  /** After every change and every report: a push into a tab that was never opened mounts nothing. */
+  /**
+   * Called after every change of the tree and every report of a view. Reports alone are not enough: a push in a tab
+   * that was never opened mounts no view.
+   */
   look() {
     this.announce();
     const done = this.waiting.filter(({isDone}) => isDone());
@@ -28,7 +34,10 @@ export class ScreenObserver {
     for (const {resolve} of done) resolve();
   }
 
-  /** True as well for a screen that is closed, covered or in another tab: nobody waits for what cannot be seen. */
+  /**
+   * Also true for a screen that is closed, covered or in another tab, because such a screen may never report that it is
+   * at rest.
+   */
   hasComeToRest(screen: Screen) {
     const {stack} = screen;
     if (!stack?.layer) return screen.isMounted || !this.open.overlays.includes(screen);
@@ -60,13 +69,13 @@ export class ScreenObserver {
     );
   }
 
-  /** A screen stays in sight until the one that covers it has come to rest. */
+  /** A screen counts as visible until the screen that covers it has ended its transition. */
   private findInSight() {
     const seen = this.open.drawnOverlays.get().filter(({isMounted}) => isMounted);
     for (const layer of [...this.open.drawnLayers.get()].reverse()) {
       const screens = layer.front.drawn.get();
       const top = screens.findLast(isResting);
-      // Below one that is still on its way, only a screen that was in sight before counts.
+      // Below a screen that is still moving, only a screen that was visible before counts.
       if (top && (top === screens.at(-1) || this.inSight.includes(top))) seen.push(top);
       if (layer.isAtRest && !layer.isTransparent) break;
     }

@@ -3,7 +3,7 @@ import type {LoadComponent, RegisteredComponent} from '@/platform/navigation/typ
 interface Entry {
   load: LoadComponent;
   loading?: Promise<RegisteredComponent | null>;
-  /** Absent until the module is there. */
+  /** Undefined until the module is loaded. */
   component?: RegisteredComponent | null;
 }
 
@@ -11,15 +11,15 @@ const entries = new Map<string, Entry>();
 let registerMore: (() => Promise<void>) | undefined;
 let registering: Promise<void> | undefined;
 
-/** Stands in for every name that is not registered. */
+/** The component with this name is used for all names that aren't registered. */
 export const ANY_NAME = '*';
 
 const find = (name: string) => entries.get(name) ?? entries.get(ANY_NAME);
 
-/** A name costs nothing until it is shown. */
+/** Registers a component, whose module is only loaded when it is needed. */
 export const registerComponent = (name: string, load: LoadComponent) => void entries.set(name, {load});
 
-/** Called back for the first name that nobody has registered. */
+/** `register` is called when a name is missing for the first time, and registers further names. */
 export function registerLater(register: () => Promise<void>) {
   registerMore = register;
 }
@@ -33,7 +33,7 @@ async function registerAndFind(name: string) {
       await registering;
       registerMore = undefined;
     } finally {
-      registering = undefined; // the next try asks again
+      registering = undefined; // the next call tries again
     }
   }
   const entry = find(name);
@@ -48,7 +48,7 @@ export async function loadComponent(name: string): Promise<RegisteredComponent |
     entry.component = await entry.loading;
     return entry.component;
   } catch (error) {
-    entry.loading = undefined; // the next try asks again
+    entry.loading = undefined; // the next call tries again
     throw error;
   }
 }

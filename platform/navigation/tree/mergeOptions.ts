@@ -5,7 +5,7 @@ type Plain = Record<string, unknown>;
 const isPlain = (value: unknown): value is Plain =>
   value !== null && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype;
 
-/** Deep, the last one wins. Lists are replaced, and so are `passProps`: they belong to a component, not to the layer. */
+/** Merges options deeply; later ones override earlier ones. Lists and `passProps` are replaced as a whole. */
 export const mergeOptions = (...all: (Options | undefined)[]): Options => all.reduce<Plain>(mergePair, {});
 
 const mergePair = (under: Plain, over: object | undefined): Plain => {

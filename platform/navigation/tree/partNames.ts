@@ -1,13 +1,18 @@
 import type {Screen} from './Screen';
 
-/** The names of the layer's own parts. The kit's, handed over at the start, and the bars. */
+/**
+ * Names of the components that `platform/navigation` itself renders: the three that `startNavigation` receives, and the
+ * bars.
+ */
 export const ICON = 'icon';
 export const SPINNER = 'spinner';
 export const FAILURE = 'failure';
 export const TABS = 'tabs';
 export const TOP_BAR = 'top bar';
 
-/** What is drawn around a screen, loaded with it so that the first frame is whole. */
+/**
+ * The names of the components around a screen. They are loaded with the screen, so that its first frame is complete.
+ */
 export function partNames({stack, options, leftButtons, hasTopBar}: Screen): string[] {
   const ofTabs = stack?.layer?.hasTabs ? [TABS, ICON] : [];
   if (!hasTopBar) return ofTabs;

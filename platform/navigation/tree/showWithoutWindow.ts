@@ -2,7 +2,7 @@ import type {Layer} from './Layer';
 import type {NavigationTree} from './NavigationTree';
 import type {Screen} from './Screen';
 
-/** Does the views' part where there are none: what could be drawn is mounted and at rest at once. */
+/** Replaces the views in unit tests: reports each screen that could be rendered as mounted and at rest at once. */
 export function showWithoutWindow(tree: NavigationTree) {
   const {drawnLayers, drawnOverlays} = tree.open;
   const watched = new WeakSet<Layer>();

@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import type {FocusAreaProps} from './Place';
 
-/** An area of its own over others. */
+/** An area above others. Screen readers skip it while something covers it. */
 export function FocusArea({children, isReachable, onTyped}: FocusAreaProps) {
-  const typing: object = {onChange: onTyped}; // comes up from every field; the types know it only there
+  // the event bubbles up from all fields, but the types only know it for fields
+  const typing: object = {onChange: onTyped};
   return (
     <View
       {...typing}

@@ -8,7 +8,7 @@ interface FrontStatusBarProps {
   overlay?: Screen;
 }
 
-/** Follows the screen in front; an overlay changes only what it names itself. */
+/** The status bar follows the options of the front screen. An overlay only changes the options that it sets itself. */
 export function FrontStatusBar({layer, overlay}: FrontStatusBarProps) {
   const {statusBar} = useFrontOptions(layer);
   const {style, visible, backgroundColor} = {...statusBar, ...overlay?.own.statusBar};

@@ -5,10 +5,13 @@ import {tree} from '@/platform/navigation/tree/tree';
 import {Part} from './Part';
 import {useSubscribableValue} from './useSubscribableValue';
 
-/** Below that nobody notices the wait. */
+/** Members don't notice a shorter wait, so it needs no spinner. */
 const UNNOTICED_MS = 300;
 
-/** Answers a tap whose screen needs a while over a slow line. Touches pass: the member may go elsewhere. */
+/**
+ * A spinner for screens whose module loads slowly over a bad connection. It lets touches pass, so the member can open
+ * something else.
+ */
 export function LoadingIndicator() {
   const isWaiting = useSubscribableValue(tree.open.isWaiting);
   const [isLong, setLong] = useState(false);

@@ -6,7 +6,7 @@ interface PartProps {
   passProps?: object;
 }
 
-/** A registered component in a place of the layer's own. */
+/** Renders a registered component, and nothing until its module is loaded. */
 export function Part({name, passProps}: PartProps) {
   const component = usePart(name);
   return component ? createElement(component, passProps) : null;

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 
-/** Where something lies among what is open. */
+/** Whether an open screen or area can be used and seen. */
 export interface Place {
-  /** Nothing above it catches touches. */
+  /** Nothing above it blocks touches. */
   isReachable: boolean;
-  /** Nothing opaque lies on it. */
+  /** Nothing opaque covers it. */
   isVisible: boolean;
   /** Its own transition is over. */
   isAtRest: boolean;
@@ -12,7 +12,7 @@ export interface Place {
 
 export interface FocusAreaProps extends Place {
   isTouchable?: boolean;
-  /** With each letter, in any field within. */
+  /** Called for each change of a field in the area. */
   onTyped?(): void;
   children: ReactNode;
 }

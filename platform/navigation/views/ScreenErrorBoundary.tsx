@@ -11,7 +11,10 @@ interface ScreenErrorBoundaryProps extends Pick<FailureProps, 'isSheet'> {
   children: ReactNode;
 }
 
-/** In place of a screen that cannot be drawn stands a way on; a notice just goes. */
+/**
+ * If a screen throws an error, an error message with buttons to try again and to go back replaces it. A notice just
+ * disappears.
+ */
 export function ScreenErrorBoundary({screen, isSheet, children}: ScreenErrorBoundaryProps) {
   const failure = (retry: () => void) => {
     const onRetry = () => {

@@ -9,7 +9,7 @@ import {Part} from './Part';
 import {ScreenErrorBoundary} from './ScreenErrorBoundary';
 import {useSubscribableValue} from './useSubscribableValue';
 
-/** A screen below its top bar, or an overlay, which has none. */
+/** A screen with its top bar, or an overlay, which has no top bar. */
 export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   const {layout, topBar, statusBar} = useSubscribableValue(screen.options);
   const props = useSubscribableValue(screen.props);
@@ -20,7 +20,8 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
     return () => tree.reportMounted(screen, false);
   }, [screen]);
 
-  // Kept while only options change: a new button in the top bar does not redraw the screen.
+  // Memoized, so that a change of the options, such as a new button in the top bar, doesn't render the whole screen
+  // again.
   const content = useMemo(
     () => screen.component && createElement(screen.component, {...props, componentId: screen.id}),
     [screen, props],
@@ -33,7 +34,8 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   const backgroundColor = namedColor ?? (isOverlay ? 'transparent' : PAGE);
   const strips = {
     borderTopWidth: isBehindStatusBar ? 0 : insets.top,
-    borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : (namedColor ?? BAR), // light signs need dark
+    // light icons need a dark background
+    borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : (namedColor ?? BAR),
     borderBottomWidth: isSheet ? 0 : insets.bottom,
     borderBottomColor: namedColor ?? BAR,
   };

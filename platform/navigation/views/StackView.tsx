@@ -6,7 +6,7 @@ import type {Layer} from '@/platform/navigation/tree/Layer';
 import type {Screen} from '@/platform/navigation/tree/Screen';
 import type {StackViewProps} from './StackViewProps';
 
-/** The phone's own stack of screens. It fades what is closed by itself, after React has let it go. */
+/** Uses the phone's native stack. It animates a closing screen by itself, after React has unmounted the screen. */
 export function StackView<Item extends Screen | Layer>({items, render, onAtRest}: StackViewProps<Item>) {
   return (
     <ScreenStack style={styles.stack}>
@@ -27,7 +27,8 @@ interface StackItemProps<Item> {
 }
 
 function StackItem<Item extends Screen | Layer>({item, isLowest, onAtRest, children}: StackItemProps<Item>) {
-  // A stack that is covered or detached never hears that its screen has appeared.
+  // In a stack that is covered or detached, `onAppear` is never called. This timer then reports the end of the
+  // transition.
   useEffect(() => {
     const timer = setTimeout(() => onAtRest(item), LATEST_REST_MS);
     return () => clearTimeout(timer);
@@ -52,7 +53,10 @@ function StackItem<Item extends Screen | Layer>({item, isLowest, onAtRest, child
 
 const LATEST_REST_MS = 600;
 
-/** The app's own animation files give these two their 300 ms; the library's "fade" would let the bare window through. */
+/**
+ * `withTransitions.js` replaces the files of these two animations, so that they take 300 ms. The package's own "fade"
+ * would show the empty window for a moment.
+ */
 const animationOf = ({kind, ms}: Transition) => {
   if (ms === 0) return 'none';
   return kind === 'slide' ? 'ios_from_right' : 'fade_from_bottom';

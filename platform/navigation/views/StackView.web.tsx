@@ -7,7 +7,7 @@ import type {StackViewProps} from './StackViewProps';
 import {animate} from './transitions.web';
 import {useFocusArea} from './useFocusArea.web';
 
-/** What is closed stays until it has faded, and what is replaced until the new card has come to rest. */
+/** A closed item stays until it has faded out. A replaced item stays until the new one has ended its transition. */
 export function StackView<Item extends Screen | Layer>({items, render, onAtRest}: StackViewProps<Item>) {
   const [first] = useState(items);
   const [cards, change] = useReducer(changeCards<Item>, {open: items, shown: items, painted: []});
@@ -31,7 +31,7 @@ export function StackView<Item extends Screen | Layer>({items, render, onAtRest}
 interface CardProps<Item> {
   item: Item;
   leaves?: 'now' | 'when covered';
-  /** It is there without a transition. */
+  /** Shown at once, without a transition. */
   isStill: boolean;
   place: Place;
   onAtRest(item: Item): void;

@@ -9,7 +9,6 @@ import {useSubscribableValue} from './useSubscribableValue';
 interface TabProps {
   stack: Stack;
   isSelected: boolean;
-  /** Of the selected tab's name. */
   selectedFont?: string;
   onPress(): void;
 }

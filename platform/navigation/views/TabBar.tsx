@@ -13,7 +13,7 @@ interface TabBarProps {
   selectedFont?: string;
 }
 
-/** A screen that opens in a tab leaves it alone. */
+/** Memoized, so that the tab bar isn't rendered again when a screen opens in a tab. */
 export const TabBar = memo(function TabBar({layer, boxShadow, selectedFont}: TabBarProps) {
   const selected = useSubscribableValue(layer.selected);
   const {bottom} = useInsets();

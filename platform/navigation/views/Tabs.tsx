@@ -9,7 +9,7 @@ import {TabPanes} from './TabPanes';
 import {useFrontOptions} from './useFrontOptions';
 import {useSubscribableValue} from './useSubscribableValue';
 
-/** Loaded with the first layer that has tabs: nobody who is signed out waits for it. */
+/** Loaded with the first layer that has tabs, so that it doesn't delay the screens before the login. */
 export function Tabs({layer}: {layer: Layer}) {
   const selected = useSubscribableValue(layer.selected);
   const {bottomTabs, topBar} = useFrontOptions(layer);
@@ -30,7 +30,7 @@ export function Tabs({layer}: {layer: Layer}) {
 
 const renderStack = (stack: Stack) => <Screens stack={stack} />;
 
-/** The colour is written with two digits for its opacity. */
+/** Adds the opacity to the color as two hexadecimal digits. */
 const shadowOf = ({color = '#000000', radius = 0, opacity = 0}: BottomTabsOptions['shadow'] = {}) =>
   `0 0 ${radius}px ${color}${Math.round(opacity * 255)
     .toString(16)

@@ -47,7 +47,7 @@ export function TopBar({screen}: {screen: Screen}) {
   );
 }
 
-/** Roughly: nothing has been measured yet. */
+/** An estimate, because nothing has been measured yet. */
 const widthOf = (buttons: ButtonOptions[]) =>
   buttons.reduce(
     (width, {component, text = '', fontSize = 16}) =>
@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
   line: {borderBottomWidth: 1, borderBottomColor: LINE},
   side: {flexDirection: 'row', alignItems: 'center'},
   right: {justifyContent: 'flex-end'},
-  // Makes both sides equally wide, so that the title stands in the middle. It goes before the title is cut.
+  // Makes both sides equally wide, so that the title is in the middle. If the space gets too small, this view shrinks
+  // before the title is cut off.
   balance: {flexShrink: 100_000},
   title: {flexGrow: 1, flexShrink: 1, alignSelf: 'stretch', justifyContent: 'center', pointerEvents: 'box-none'},
   centred: {alignItems: 'center'},

@@ -5,7 +5,7 @@ import type {TitleOptions} from '@/platform/navigation/types';
 import {AT_REST} from './look';
 import {usePart} from './usePart';
 
-/** The title's component; or, where there is none to draw, its text or the name of the tab. */
+/** The title's component. If it has nothing to show, the title's text or the name of the tab. */
 export function TopBarTitle({screen, title = {}}: {screen: Screen; title?: TitleOptions}) {
   const {component, text, subtitle, color, fontSize, fontFamily} = title;
   const part = usePart(component?.name);

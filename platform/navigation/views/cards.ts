@@ -6,11 +6,11 @@ interface Item {
   exit: {ms: number};
 }
 
-/** The cards of a pile: the open ones, and those that are on their way out. */
+/** The items of a `StackView`. `shown` includes those that are closing. */
 export interface Cards<T> {
   open: readonly T[];
   shown: readonly T[];
-  /** Their first frame was seen. */
+  /** The items whose first frame is on the screen. */
   painted: readonly T[];
 }
 
@@ -29,7 +29,10 @@ export function changeCards<T extends Item>(cards: Cards<T>, event: CardEvent<T>
   return {...cards, shown: shown.filter((item, index) => !isDropped(item, index))};
 }
 
-/** An open card stays as it is until the first frame of what covers it was seen: that spares this frame the work. */
+/**
+ * An open item only changes when the first frame of the item that covers it is on the screen, so that the change
+ * doesn't delay this frame.
+ */
 export function placeOf<T extends Item>({open, painted}: Cards<T>, item: T): Place {
   const above = open.slice(open.indexOf(item) + 1);
   return {
@@ -39,7 +42,7 @@ export function placeOf<T extends Item>({open, painted}: Cards<T>, item: T): Pla
   };
 }
 
-/** Under a new card: it waits for that card to cover it, instead of fading. */
+/** Whether a closed item is below an open one. It then stays until the open one covers it, instead of fading out. */
 export const isReplaced = <T>({open, shown}: Cards<T>, item: T) =>
   shown.slice(shown.indexOf(item) + 1).some(other => open.includes(other));
 

@@ -21,10 +21,13 @@ const measured = new Promise<Bars>(resolve => {
   tellMeasured = resolve;
 });
 
-/** What the system's own bars take of the window. A quick start asks before there is one. */
+/**
+ * The heights of the system's bars. They may be asked for before the app has a window, so this waits until they are
+ * measured.
+ */
 export const startInsets = async () => initialWindowMetrics?.insets ?? measured;
 
-/** Around everything, so that no screen or sheet has to ask for swipes and drags. */
+/** Around the whole app, so that swipes and drags work in all screens and sheets. */
 export const InsetsProvider = ({children}: {children: ReactNode}) => (
   <GestureHandlerRootView>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -37,7 +40,10 @@ interface RoomToLeaveProps extends Bars {
   children: ReactNode;
 }
 
-/** Tells everything within what the system's bars still cover there, so that nobody leaves their room twice. */
+/**
+ * Sets the insets for all views within it. Otherwise they would leave space for a system bar again where a view around
+ * them has already done so.
+ */
 export function RoomToLeave({top, bottom, children}: RoomToLeaveProps) {
   const bars = useSafeAreaInsets();
   const room = useMemo(() => ({...bars, top, bottom}), [bars, top, bottom]);
@@ -45,12 +51,13 @@ export function RoomToLeave({top, bottom, children}: RoomToLeaveProps) {
 }
 
 /**
- * Android makes no window lower for the keyboard when the app draws behind the system's bars, so the app itself ends
- * above the keyboard. The inner provider tells screens that no bar lies over their lower edge then.
+ * Because the app draws behind the system's bars, Android doesn't make its window lower for the keyboard. So this view
+ * ends the app above the keyboard. The inner provider measures the insets again: while the keyboard is open, no bar
+ * covers the lower edge of the screens.
  */
 function AboveKeyboard({children}: {children: ReactNode}) {
   const bars = useSafeAreaInsets();
-  const [keyboardHeight, setKeyboardHeight] = useState(0); // without the bar below it
+  const [keyboardHeight, setKeyboardHeight] = useState(0); // without the navigation bar below the keyboard
   useEffect(() => tellMeasured(bars), [bars]);
   useEffect(() => {
     const subscriptions = [

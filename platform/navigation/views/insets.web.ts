@@ -4,7 +4,7 @@ export {Fragment as InsetsProvider} from 'react';
 
 export const RoomToLeave = ({children}: {top: number; bottom: number; children: ReactNode}) => children;
 
-/** A browser gives the page its whole window. */
+/** In browsers, no system bar covers the page. */
 const none = {top: 0, bottom: 0};
 
 export const useInsets = () => none;

@@ -1,4 +1,4 @@
-/** What no option names. */
+/** Used where no option sets a size or a color. */
 export const TOP_BAR_HEIGHT = 56;
 export const TAB_BAR_HEIGHT = 56;
 export const ICON_SIZE = 24;

@@ -1,6 +1,9 @@
 import type {Transition} from '@/platform/navigation/tree/Item';
 
-/** Moves an element in or out. A way out that begins during the way in starts from where the element is. */
+/**
+ * Animates an element that opens or closes. If it closes while it is still opening, it starts from its current
+ * position.
+ */
 export function animate(element: HTMLElement, {kind, ms}: Transition, direction: 'in' | 'out', onEnd: () => void) {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
   const away = kind === 'slide' && !isStill ? {transform: 'translateX(100%)'} : {opacity: 0};

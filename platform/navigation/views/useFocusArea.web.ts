@@ -2,8 +2,9 @@ import {type CSSProperties, type FocusEvent, useLayoutEffect, useRef} from 'reac
 import type {Place} from './Place';
 
 /**
- * Only what is in front takes touches, keys and the screen reader. What was covered takes the focus up again where it
- * left it. Hidden with `visibility`: `display: none` makes a list forget its place.
+ * Only the area in front reacts to touches, keys and screen readers. When a covered area comes to the front again, the
+ * element that had the focus there gets it back. Covered areas are hidden with `visibility`, because a list loses its
+ * scroll position with `display: none`.
  */
 export function useFocusArea({isReachable, isVisible, isAtRest}: Place) {
   const element = useRef<HTMLDivElement>(null);

@@ -3,7 +3,7 @@ import {loadComponent, loadedComponent} from '@/platform/navigation/tree/compone
 
 const MS_BEFORE_THE_NEXT_TRY = 3000;
 
-/** A registered component. Undefined while its module is on the way, null when there is nothing to draw. */
+/** Returns a registered component: undefined while its module is loading, null if there is nothing to show. */
 export function usePart(name = '') {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const component = loadedComponent(name);
@@ -12,7 +12,7 @@ export function usePart(name = '') {
     if (!name || component !== undefined) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isNeeded = true;
-    // A screen without its bar has no way out, so a module that the line has lost is asked for again.
+    // Without its top bar, a screen may have no back button. So a module that couldn't be loaded is tried again.
     const retry = () => {
       if (isNeeded) timer = setTimeout(load, MS_BEFORE_THE_NEXT_TRY);
     };
