@@ -1,8 +1,9 @@
 import {showAlert} from './dialogs';
 
 /**
- * A tab of its own, without a way back into the app's window. "noopener" would see to that, too, but tell nobody whether
- * a tab came: browsers hold it back when it does not follow at once from a tap.
+ * Opens a URL in a new tab, which has no access to the app's window. "noopener" would have the same effect, but then
+ * `open` doesn't say whether the browser has blocked the tab. Browsers block it when the call doesn't follow a tap at
+ * once.
  */
 export function openTab(address: string): void {
   const tab = open(address, '_blank');

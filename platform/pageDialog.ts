@@ -31,7 +31,7 @@ function addStyle() {
   document.head.append(element('style', {}, STYLE));
 }
 
-/** Texts go in as texts, never as markup. */
+/** Creates an element. Strings are added as text and never parsed as HTML. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<HTMLElementTagNameMap[Tag]>,
@@ -47,11 +47,17 @@ interface PageDialog {
   content: (Node | string)[];
   label?: string;
   role?: 'dialog' | 'alertdialog';
-  /** Escape, the back button and a tap beside the dialog. Without it, only the dialog's own buttons close it. */
+  /**
+   * Called after Escape, the back button or a tap beside the dialog. Without it, only the dialog's own buttons close
+   * it.
+   */
   onCancel?: () => unknown;
 }
 
-/** A dialog above everything else in the page, with the browser's own care for focus. Returns what closes it. */
+/**
+ * Opens a dialog above the whole page. The browser keeps the focus inside the dialog. Returns a function that closes
+ * it.
+ */
 export function openPageDialog({content, label = '', role = 'dialog', onCancel}: PageDialog) {
   addStyle();
   const dialog = element('dialog', {className: 'page-dialog', role, ariaLabel: label}, ...content);
@@ -73,12 +79,13 @@ export function openPageDialog({content, label = '', role = 'dialog', onCancel}:
     event.preventDefault();
     if (onCancel) cancel();
   });
-  // Browsers let only the first Escape be refused; the next one closes a dialog that still wants its answer.
+  // Browsers only let a page prevent the first Escape. If the next one closes a dialog that needs an answer, it opens
+  // again.
   dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal());
   dialog.addEventListener('click', event => {
     if (onCancel && event.target === dialog && isBeside(dialog, event)) cancel();
   });
-  // The page's own keys, such as its back button, must not hear what the dialog is told.
+  // Key presses in the dialog must not reach the page, where Escape works as the back button.
   dialog.addEventListener('keydown', event => event.stopPropagation());
   document.body.append(dialog);
   dialog.showModal();

@@ -1,6 +1,6 @@
 /**
- * What phones have of ES2023's array functions. Their type check knows no others, as `toSorted` and its like are missing
- * there.
+ * The ES2023 array functions that phones support. The type check for phones only includes ES2022, because phones lack
+ * others, such as `toSorted`.
  */
 interface LastOf<T> {
   findLast<S extends T>(isWanted: (value: T, index: number) => value is S): S | undefined;

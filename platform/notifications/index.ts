@@ -11,7 +11,7 @@ const VISIBILITY: Record<NotificationVisibility, Native.AndroidNotificationVisib
 const isPushed = ({request}: Native.Notification) =>
   !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
 
-// The app shows pushed messages itself while it is in front; its own notices go to the system's tray.
+// While the app is open, it shows push messages itself. Its own notifications go to the system's notification tray.
 Native.setNotificationHandler({
   handleNotification: async notification => ({
     shouldShowBanner: !isPushed(notification),

@@ -1,12 +1,15 @@
 import type {Notifications, SystemNotification} from './types';
 
 const BETWEEN_STEPS_MS = 1000;
-/** A small photo is on the line after so many, and then waits for the answer: the last of them has to stay. */
+/**
+ * The first notifications are always shown. The upload of a small photo only sends about as many and then waits for the
+ * response, so its last one must be shown.
+ */
 const FIRST_STEPS = 3;
 
 /**
- * Leaves out steps of what still goes on, but for its first ones. Android drops the changes of an app that makes many of
- * them, and the end of an upload would be among these.
+ * Leaves out most notifications about the progress of an upload, except for the first ones. Android ignores updates of
+ * an app that sends too many of them, and the update at the end of the upload could be among these.
  */
 export function throttleProgress(display: Notifications['display']): Notifications['display'] {
   const latest = new Map<string, {count: number; at: number; shown: Promise<void>}>();

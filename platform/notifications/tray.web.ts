@@ -38,14 +38,17 @@ function noticeOf({id, title = '', body = '', isOngoing}: SystemNotification, on
   return notice;
 }
 
-/** Like a phone's status bar, the strips of uploads lie above the app and not over its titles. */
+/**
+ * Moves the app down, so that the progress bars of uploads are above it, like a phone's status bar, and don't cover its
+ * titles.
+ */
 function makeRoom() {
   const app = document.getElementById('root');
   const room = STRIP_HEIGHT * [...notices.values()].filter(({localName}) => localName === 'div').length;
   if (app) Object.assign(app.style, {position: 'relative', top: `${room}px`, height: `calc(100% - ${room}px)`});
 }
 
-/** The strip fills as the upload goes on. */
+/** The filled part of the bar shows the progress. */
 function uploadOf({title, body, progress}: SystemNotification) {
   const strip = element('div', {}, [title, body].filter(Boolean).join(' | '));
   const done = progress ? (100 * progress.current) / progress.max : 0;
@@ -53,7 +56,10 @@ function uploadOf({title, body, progress}: SystemNotification) {
   return strip;
 }
 
-/** A page has no system tray, so notices lie at the top of the page: those of uploads for as long as they run. */
+/**
+ * Shows a notification at the top of the page, because a web page has no notification tray. For an upload, it is a
+ * progress bar that stays until the upload has ended.
+ */
 export function showNotice(notification: SystemNotification, onOpen: () => void) {
   const {id, progress, isOngoing} = notification;
   const isUpload = progress !== undefined;
@@ -68,7 +74,7 @@ export function showNotice(notification: SystemNotification, onOpen: () => void)
   if (isUpload && !isOngoing) setTimeout(() => notices.get(id) === notice && hideNotice(id), ENDED_MS);
 }
 
-/** All of them without an id. */
+/** Removes one notification, or all of them without an id. */
 export function hideNotice(id?: string) {
   for (const [name, notice] of notices) {
     if (id && name !== id) continue;

@@ -12,7 +12,7 @@ interface NotificationChannel {
 }
 
 export interface SystemNotification {
-  /** The same id again changes the shown notification in place. */
+  /** Another notification with the same id replaces the shown one. */
   id: string;
   channelId: string;
   title?: string;
@@ -29,7 +29,7 @@ export interface SystemNotification {
   progress?: {max: number; current: number} | null;
 }
 
-/** A message that the service pushed to this device. */
+/** A push message from the server to this device. */
 export interface PushMessage {
   id: string;
   title?: string;
@@ -57,10 +57,10 @@ export interface Notifications {
   onPushToken(listener: (token: string) => void): () => void;
   /** Messages stop coming until the device asks for a token again. */
   unregister(): Promise<void>;
-  /** While the app is in front. */
+  /** Called for messages that arrive while the app is open. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The message whose tap started the app. */
+  /** The message that the member has tapped to start the app, if any. */
   openedAtStart(): Promise<PushMessage | null>;
 
   setBadge(count: number): Promise<void>;

@@ -7,7 +7,7 @@ export const makeSecret: MakeSecret = () => crypto.randomUUID();
 
 export const hashSecret: HashSecret = async secret => createHash('sha256').update(secret).digest('base64');
 
-/** For tests: where the page will lead to. */
+/** For tests: returns the URL to which the sign-in page redirects. */
 export const signInPage = {leadsTo: undefined as ((address: string) => string | undefined) | undefined};
 
 export const openAuthPage: OpenAuthPage = async address => signInPage.leadsTo?.(address);

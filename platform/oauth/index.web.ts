@@ -3,7 +3,7 @@ import type {HashSecret, MakeSecret, OpenAuthPage} from './types';
 const PAUSE_IN_MS = 200;
 const MS_UNTIL_A_CHANGE_OF_MIND = 1000;
 
-/** The page there hands its own address over, and closes. */
+/** The page at this URL sends its own URL to the app and closes. */
 export const redirectUrl = `${location.origin}/signed-in.html`;
 const ANSWERS = 'quillnest-sign-in';
 
@@ -14,7 +14,10 @@ export const hashSecret: HashSecret = async secret => {
   return btoa(String.fromCharCode(...new Uint8Array(hash)));
 };
 
-/** A provider that isolates its pages makes their window look closed at once: the member has to be back here, too. */
+/**
+ * Some providers isolate their page from the app, and its window then seems to be closed from the start. So the member
+ * must also have returned to this page.
+ */
 const isBackHere = (page: Window) => page.closed && document.hasFocus();
 
 export const openAuthPage: OpenAuthPage = (address, back) =>

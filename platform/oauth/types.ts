@@ -1,8 +1,11 @@
-/** Shows another service's sign-in page. Resolves with the address that it leads back to, or nothing when closed. */
+/**
+ * Opens a provider's sign-in page. Resolves with the URL to which it redirects, or with undefined when the member
+ * closes the page.
+ */
 export type OpenAuthPage = (address: string, redirectUrl: string) => Promise<string | undefined>;
 
-/** A text that nobody can guess: an answer that carries it belongs to this sign-in. */
+/** Returns a text that nobody can guess. A redirect with this text belongs to the sign-in that has sent it. */
 export type MakeSecret = () => string;
 
-/** The SHA-256 of a secret, as Base64: whoever reads it cannot find the secret. */
+/** Returns the SHA-256 hash of a secret in Base64. The secret can't be found out from it. */
 export type HashSecret = (secret: string) => Promise<string>;

@@ -14,7 +14,7 @@ export const permissionFor = (subject: Subject) => (storage.getItem(keyOf(subjec
 
 export const setPermission = (subject: Subject, permission: Permission) => storage.setItem(keyOf(subject), permission);
 
-/** Asks once, as a phone does; after that only the settings change the answer. */
+/** Asks the member once, as a phone does. After that, the permission can only be changed in the settings. */
 export function requestPermissionFor(subject: Subject) {
   const known = permissionFor(subject);
   if (known !== 'undetermined') return Promise.resolve(known);

@@ -1,2 +1,2 @@
-/** A page has no system settings of its own, so it draws what a phone would show. */
+/** A web page has no system settings, so the app shows similar ones itself. */
 export const openSystemSettings = () => import('./settingsCard').then(card => card.openSettingsCard());

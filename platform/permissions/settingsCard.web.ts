@@ -13,7 +13,7 @@ function choice(subject: Subject) {
   return row;
 }
 
-/** Closing it counts as coming back to the app, so screens read the permissions again. */
+/** When it closes, screens read the permissions again, as if the member had returned from a phone's settings. */
 export function openSettingsCard() {
   const leave = () => void document.dispatchEvent(new Event('visibilitychange'));
   const onclick = () => {

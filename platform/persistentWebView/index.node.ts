@@ -3,7 +3,7 @@ import type {PersistentPage} from './types';
 
 const gone = new Listeners<void>();
 
-/** For tests: what the page was told, the newest last, and the page's own part. */
+/** For tests: the calls that the page has received, the newest last. `leave` acts as if the page had gone. */
 export const pageCalls = {
   navigatedTo: [] as string[],
   scripts: [] as string[],

@@ -6,7 +6,7 @@ import type {PersistentPage, PersistentWebViewComponent} from './types';
 
 type Source = Parameters<PersistentPage['navigate']>[0];
 
-/** A script that was handed to the page needs a moment before the page may go. */
+/** The page needs a moment to run its last script before it is removed. */
 const LAST_SCRIPT_MS = 100;
 
 const changes = new Listeners<void>();
@@ -19,7 +19,10 @@ function show(next?: Source) {
   changes.emit();
 }
 
-/** A phone cannot move a page from view to view: each view that takes over loads it anew, and it reports itself again. */
+/**
+ * A phone can't move a loaded page to another view. Each view that takes over loads the page again, and the page
+ * reports again that it is ready.
+ */
 export const persistentPage: PersistentPage = {
   navigate: page => show({...page}),
   injectJavaScript: script => shown?.injectJavaScript(script),
@@ -43,7 +46,7 @@ export const PersistentWebView: PersistentWebViewComponent = props => {
       if (shown === own) shown = null;
     };
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that is shown begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page always replaces the old one
   useEffect(() => {
     gone.emit();
     return () => gone.emit();

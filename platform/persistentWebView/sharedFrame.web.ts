@@ -3,13 +3,16 @@ import {element} from '../pageDialog';
 import {inPage, type PageListener, preparePage} from '../webView/pageInFrame';
 import type {PersistentPage} from './types';
 
-/** Where the page waits while no view shows it. */
+/** Holds the page while no view shows it. */
 const OUT_OF_SIGHT = 'position: fixed; inset: 0; visibility: hidden; pointer-events: none; z-index: -1';
 
 const gone = new Listeners<void>();
 let frame: HTMLIFrameElement | undefined;
 let address: string | undefined;
-/** The views that want the page, the newest last: it shows there, and the next gets it back. */
+/**
+ * The views that want to show the page, the newest last. The newest view shows it. When that one is removed, the view
+ * before it shows the page again.
+ */
 const views = new Map<HTMLElement, PageListener>();
 /** Belongs to the view that shows the page, or showed it last. */
 let listener: PageListener | undefined;
@@ -26,7 +29,10 @@ function openWaitingRoom() {
   return waitingRoom;
 }
 
-/** Where a browser can only take the page out and put it in again, the page loads anew and reports itself again. */
+/**
+ * Browsers without `moveBefore` have to remove the iframe and add it again. This reloads the page, which then reports
+ * again that it is ready.
+ */
 function move(page: HTMLIFrameElement, target: HTMLElement & {moveBefore?(node: Node, before: null): void}) {
   if (page.parentElement === target) return;
   if (page.isConnected && target.moveBefore) return target.moveBefore(page, null);
@@ -59,7 +65,7 @@ export const persistentPage: PersistentPage = {
   injectJavaScript: script => inPage(frame ?? null, page => page.eval(script)),
   whenGone: gone.subscribe,
 
-  /** Its listener goes, too: it may hand over the session of a member who has left. */
+  /** The listener is removed, too, because its script may pass on the session of a member who has logged out. */
   destroy(lastScript) {
     if (lastScript) persistentPage.injectJavaScript(lastScript);
     frame?.remove();
@@ -70,7 +76,7 @@ export const persistentPage: PersistentPage = {
   },
 };
 
-/** Shows the page in a view from the first call on, and tells it from then on what the page says. */
+/** Shows the page in a view. From now on, the page's messages go to the listener of this view. */
 export function showPageIn(view: HTMLElement, given: PageListener) {
   const isAwaited = !listener;
   views.set(view, given);

@@ -2,25 +2,28 @@ import type {ComponentType} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 interface PersistentWebViewProps {
-  /** Runs before the page's own scripts, on every page that is reached. */
+  /** Runs on each loaded page before the page's own scripts. */
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;
   onError?(description: string): void;
-  /** A phone has taken the page's memory. */
+  /** Called when a phone has stopped the page to free memory. */
   onLost?(): void;
   userAgent?: string;
   isHttpAllowed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One page that lives as long as the session. At most one view shows it; the newest takes it. */
+/** A web page that stays loaded during the whole session. At most one view shows it: the newest. */
 export interface PersistentPage {
-  /** The first load waits for the first view, whose script may have to prepare it. */
+  /** The first load waits until a view shows the page, because the view's script may have to prepare it. */
   navigate(page: {uri: string; headers?: Record<string, string>}): void;
   injectJavaScript(script: string): void;
-  /** Tells that the page has gone or loads anew: nothing that is injected now reaches the one that follows. */
+  /**
+   * Calls the listener when the page has gone or is loading again. Scripts that are injected at this moment don't reach
+   * the next page.
+   */
   whenGone(listener: () => void): () => void;
-  /** The next `navigate` begins with a fresh page. The script is the last that the old one runs. */
+  /** Removes the page, after it has run `lastScript`. The next `navigate` loads a new page. */
   destroy(lastScript?: string): void;
 }
 

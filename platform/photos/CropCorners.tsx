@@ -4,7 +4,10 @@ import {BLOCK_NATIVE_RESPONDER} from '../BLOCK_NATIVE_RESPONDER';
 import type {Size} from './cropGeometry';
 
 const TOUCH_AREA = 44;
-/** By which it lies outside of the frame. Most is within: from the window's edge a phone's own gesture begins. */
+/**
+ * Points by which the touch area of a corner extends beyond the frame. Most of the area is inside, because a phone's
+ * own gestures begin at the edge of the window.
+ */
 const OUTSIDE = 12;
 const MIN_SIDE = 2 * (TOUCH_AREA - OUTSIDE);
 const CORNERS = [
@@ -16,13 +19,13 @@ const CORNERS = [
 
 interface CropCornersProps {
   frame: Size;
-  /** For the frame. */
+  /** The space for the frame. */
   room: Size;
-  /** A finger came down: answers what takes the frame's new sizes. */
+  /** Called when a finger touches a corner. Returns a function that is called with each new size of the frame. */
   onHold(): (frame: Size) => void;
 }
 
-/** To change the frame's sides. Its middle stays, so each side moves with the one across. */
+/** Corners to change the size of the frame. Its center stays in place, so opposite sides move together. */
 export function CropCorners({frame, room, onHold}: CropCornersProps) {
   const grip = useRef({identifier: '', pageX: 0, pageY: 0, frame, change: (_frame: Size) => {}});
 

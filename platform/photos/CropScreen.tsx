@@ -18,7 +18,7 @@ interface Props extends CropOptions {
   onGone(): void;
 }
 
-/** The picture moves behind a frame of the wanted shape. */
+/** Shows the image behind a frame with the shape of the result. The member moves the image. */
 export function CropScreen(props: Props) {
   const {componentId, path, onChosen, onGone} = props;
   const [picture, setPicture] = useState<Size>();
@@ -118,12 +118,12 @@ const Button = ({text, label = text, disabled, onPress}: ButtonProps) => (
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#131416', justifyContent: 'center'},
-  // The browser would zoom the page.
+  // Otherwise the browser zooms the whole page.
   stage: {flex: 1, alignItems: 'center', justifyContent: 'center', touchAction: 'none'},
   frame: {overflow: 'hidden', alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#FFFFFF'},
-  ground: {backgroundColor: '#B5B8C0'}, // on which a transparent logo shows, be it dark or white
+  ground: {backgroundColor: '#B5B8C0'}, // a transparent logo is visible on this gray, whether it is dark or white
   circle: {borderRadius: 9999},
-  veiled: {opacity: 0.4}, // the ring shows on a white dress, too
+  veiled: {opacity: 0.4}, // makes the white spinner visible on a bright image
   ring: {position: 'absolute'},
   bar: {flexDirection: 'row', justifyContent: 'space-between', padding: MARGIN, paddingBottom: 34},
   button: {minWidth: 64, height: 48, alignItems: 'center', justifyContent: 'center'},

@@ -5,8 +5,8 @@ import type {CropOptions, CropRect, Photo} from './types';
 const SCREEN = 'platform/crop';
 
 /**
- * Lets the member choose the part of a picture, and cuts it out, which takes a phone seconds. The screen stays for as
- * long: whoever saves the form below it right afterwards saves the picture, too.
+ * Lets the member crop an image. A phone needs seconds to cut it out, and the screen stays open until then. Otherwise
+ * the member could save the form below before it has the new image.
  */
 export function crop(options: CropOptions) {
   Navigation.registerComponent(SCREEN, () => import('./CropScreen').then(module => module.CropScreen));
@@ -14,11 +14,11 @@ export function crop(options: CropOptions) {
     const onChosen = async (rect: CropRect, componentId: string) => {
       const cut = import('./cutOut').then(async ({cutOut}) => ({...(await cutOut(options, rect)), cropRect: rect}));
       await Promise.allSettled([cut]);
-      if (!Navigation.presentationOf(componentId)) return; // the member has changed their mind
+      if (!Navigation.presentationOf(componentId)) return; // the member has closed the screen in the meantime
       resolve(cut);
       await Navigation.dismissModal(componentId);
     };
-    const onGone = () => reject({isCancelled: true}); // does nothing once there is a picture
+    const onGone = () => reject({isCancelled: true}); // has no effect when the promise is already resolved
     const screen: Options = {
       layout: {backgroundColor: '#131416'},
       topBar: {visible: false},

@@ -5,7 +5,10 @@ export interface Size {
   height: number;
 }
 
-/** Where a picture lies behind the frame: `zoom` 1 just covers it, the shift is that of the two centres. */
+/**
+ * The position of an image behind the frame. With `zoom` 1, the image just covers the frame. `x` and `y` are the
+ * distance between the two centers.
+ */
 export interface Place {
   zoom: number;
   x: number;
@@ -14,18 +17,21 @@ export interface Place {
 
 const MAX_ZOOM = 6;
 
-/** The largest frame of a shape that fits into the room for it, up to so many times the shape's own size. */
+/**
+ * The largest frame with the proportions of `shape` that fits into `room`. It is at most `most` times as large as
+ * `shape`.
+ */
 export function frameIn(room: Size, shape: Size, most = Infinity): Size {
   const scale = Math.min(most, room.width / shape.width, room.height / shape.height);
   return {width: shape.width * scale, height: shape.height * scale};
 }
 
-/** Screen points for a pixel of the picture. */
+/** Screen points per pixel of the image. */
 export function scaleOf(picture: Size, frame: Size, zoom: number) {
   return zoom * Math.max(frame.width / picture.width, frame.height / picture.height);
 }
 
-/** Keeps the picture behind every part of the frame. */
+/** Limits the position so that the image covers the whole frame. */
 export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
   const scale = scaleOf(picture, frame, zoom);
   const mostX = Math.max(0, (picture.width * scale - frame.width) / 2);
@@ -37,21 +43,21 @@ export function held({zoom, x, y}: Place, picture: Size, frame: Size): Place {
   };
 }
 
-/** Zooms around what lies in the middle of the frame. Where a smaller frame has left more than the most, that stays. */
+/** Zooms around the center of the frame, up to `most`. A larger zoom, which a smaller frame may have caused, stays. */
 export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame: Size, most = MAX_ZOOM): Place {
   const next = Math.min(Math.max(most, zoom), Math.max(1, zoom * factor));
   const change = next / zoom;
   return held({zoom: next, x: x * change, y: y * change}, picture, frame);
 }
 
-/** Behind a frame of other sides the picture stays as large as it was, if it still covers that. */
+/** The position after a change of the frame's size. The image keeps its size, if it still covers the frame. */
 export function resized({zoom, x, y}: Place, picture: Size, from: Size, to: Size): Place {
   const same = scaleOf(picture, from, zoom) / scaleOf(picture, to, 1);
   const next = Math.max(1, same);
   return held({zoom: next, x: (x * next) / same, y: (y * next) / same}, picture, to);
 }
 
-/** The part of the picture that shows in the frame, in whole pixels and never beyond its edge. */
+/** The part of the image that is visible in the frame, in whole pixels and never beyond the image's edge. */
 export function rectIn({zoom, x, y}: Place, picture: Size, frame: Size): CropRect {
   const scale = scaleOf(picture, frame, zoom);
   const width = Math.min(picture.width, Math.round(frame.width / scale));

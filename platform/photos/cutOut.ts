@@ -2,7 +2,10 @@ import {SaveFormat} from 'expo-image-manipulator';
 import {manipulator} from './manipulator';
 import type {CropOptions, CropRect} from './types';
 
-/** JPEG would paint a transparent ground black. WebP is left out: it is mostly photos, and they grow twentyfold as PNG. */
+/**
+ * These types may have a transparent background, which JPEG would make black, so the result is a PNG. WebP is not in
+ * the list: most WebP images are photos, which are twenty times larger as PNG.
+ */
 const CLEAR = ['image/png', 'image/gif', 'image/svg+xml'];
 
 export async function cutOut(options: CropOptions, {x, y, ...part}: CropRect) {
@@ -14,6 +17,7 @@ export async function cutOut(options: CropOptions, {x, y, ...part}: CropRect) {
   const picture = await context.renderAsync();
   const format = CLEAR.includes(type) ? SaveFormat.PNG : SaveFormat.JPEG;
   const saved = await picture.saveAsync({format, compress: compressImageQuality});
-  const {byteLength: size} = await (await fetch(saved.uri)).arrayBuffer(); // a phone makes a Blob by way of Base64
+  // Not `blob()`, because a phone converts the file to Base64 for it.
+  const {byteLength: size} = await (await fetch(saved.uri)).arrayBuffer();
   return {path: saved.uri, width: saved.width, height: saved.height, size, type: `image/${format}`};
 }

@@ -1,6 +1,6 @@
 import type {Photo, Photos} from './types';
 
-/** For tests: what the member will pick, take or cut out; with nothing left they cancel. */
+/** For tests: the photos that the next calls return. When none is left, the member cancels. */
 export const nextPhotos: Photo[] = [];
 
 async function next() {

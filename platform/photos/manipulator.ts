@@ -1,4 +1,4 @@
 import {ImageManipulator, type ImageManipulatorContext} from 'expo-image-manipulator';
 
-// The package's types for browsers name the class where its one object stands.
+// In the package's types for browsers, `ImageManipulator` is a class. In fact it is an object.
 export const manipulator = ImageManipulator as unknown as {manipulate(path: string): ImageManipulatorContext};

@@ -2,7 +2,10 @@ import * as ImagePicker from 'expo-image-picker';
 import {showAlert} from '../dialogs';
 import {openSystemSettings} from '../permissions';
 
-/** After two refusals a phone does not even ask: only its settings help then. */
+/**
+ * Asks for permission to use the camera. After a member has denied it twice, a phone doesn't ask any more, and they can
+ * only allow it in the settings.
+ */
 export async function mayUseCamera() {
   const before = await ImagePicker.getCameraPermissionsAsync();
   const {granted} = await ImagePicker.requestCameraPermissionsAsync();

@@ -1,7 +1,10 @@
 import type {Size} from './cropGeometry';
 import {manipulator} from './manipulator';
 
-/** As it will be cut. Android tells the size of what it displays, and large photos are shrunk for that. */
+/**
+ * The size in pixels of the image that will be cut. `Image.getSize` is wrong for large photos on Android, which makes
+ * them smaller before it displays them.
+ */
 export async function sizeOf(path: string): Promise<Size> {
   const context = manipulator.manipulate(path);
   try {
@@ -10,6 +13,6 @@ export async function sizeOf(path: string): Promise<Size> {
     picture.release();
     return {width, height};
   } finally {
-    context.release(); // it holds the whole picture, too
+    context.release(); // the context also keeps the whole image in memory
   }
 }

@@ -1,4 +1,4 @@
-/** In pixels of the picture that was cropped. */
+/** In pixels of the original image. */
 export interface CropRect {
   x: number;
   y: number;
@@ -19,15 +19,19 @@ export interface Photo {
 
 export interface CropOptions {
   path: string;
-  /** Such as "image/png". Where its kind may have a transparent ground, the result keeps it. */
+  /**
+   * The MIME type, such as "image/png". If images of this type may have a transparent background, the result keeps it.
+   */
   type?: string;
-  /** Size and shape of the result. Without them the picture keeps its shape. */
+  /** The size of the result. Without it, the image keeps its proportions. */
   width?: number;
   height?: number;
-  /** The longest side of a result without a size. */
+  /** The longest side of a result without `width` and `height`. */
   longestSide?: number;
   cropperCircleOverlay?: boolean;
-  /** The member may change the frame's sides: `width` and `height` are those with which it begins. */
+  /**
+   * Whether the member can change the proportions of the frame. `width` and `height` are then those at the beginning.
+   */
   freeStyleCropEnabled?: boolean;
   /** From 0 to 1. */
   compressImageQuality?: number;
@@ -36,12 +40,12 @@ export interface CropOptions {
 export interface PhotoOptions extends Omit<CropOptions, 'path'> {
   multiple?: boolean;
   maxFiles?: number;
-  /** Lets the member crop what was picked; only when one photo is asked for. */
+  /** Lets the member crop the photo. Has no effect with `multiple`. */
   cropping?: boolean;
   useFrontCamera?: boolean;
 }
 
-/** Each rejects with {isCancelled: true} when the member changes their mind. */
+/** All functions reject with {isCancelled: true} when the member cancels. */
 export interface Photos {
   pick(options?: PhotoOptions): Promise<Photo[]>;
   take(options?: PhotoOptions): Promise<Photo>;

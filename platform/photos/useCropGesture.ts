@@ -10,7 +10,7 @@ interface Grip {
   spread: number;
 }
 
-/** Where the fingers are, and how far apart. */
+/** The center of the fingers, and the distance between them. */
 function gripOf({nativeEvent: {touches}}: GestureResponderEvent): Grip {
   const [first, second = first] = touches;
   return {
@@ -21,7 +21,7 @@ function gripOf({nativeEvent: {touches}}: GestureResponderEvent): Grip {
   };
 }
 
-/** Moves and zooms a picture behind a frame, with one finger and with two. */
+/** Lets the member move an image behind a frame with one finger, and zoom it with two. */
 export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
   const [place, setPlace] = useState<Place>({zoom: 1, x: 0, y: 0});
   const last = useRef<Grip>(undefined);
@@ -30,7 +30,7 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
     const before = last.current;
     const now = gripOf(event);
     last.current = now;
-    if (before?.fingers !== now.fingers) return; // one more or less makes the middle jump
+    if (before?.fingers !== now.fingers) return; // the center jumps when a finger is added or lifted
     setPlace(from => moved(from, before, now));
   };
 
@@ -48,7 +48,7 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
         return BLOCK_NATIVE_RESPONDER;
       },
       onResponderMove,
-      // A mouse would take the focus away from the screen, and that ends the drag.
+      // Otherwise a mouse removes the focus from the screen, which ends the drag.
       ...({onMouseDown: (event: Event) => event.preventDefault()} as object),
     },
     pictureStyle: {
@@ -57,7 +57,10 @@ export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
       transform: [{translateX: place.x}, {translateY: place.y}, {scale: place.zoom}],
     },
     zoomBy: (factor: number) => setPlace(zoomed(place, factor, picture, frame, mostZoom)),
-    /** For a finger that changes the frame: takes each new one. A picture that had to grow shrinks again with the frame. */
+    /**
+     * Called when a finger starts to change the frame. The returned function fits the image into each new frame. It
+     * starts from the image's first size, so an image that had to grow shrinks again with the frame.
+     */
     holdPicture: () => (next: Size) => setPlace(resized(place, picture, frame, next)),
     chosenRect: () => rectIn(place, picture, frame),
   };

@@ -1,7 +1,7 @@
 import {Image} from 'expo-image';
 import type {PictureComponent} from './types';
 
-/** A picture in a list: as light as the platform allows. */
+/** An image for lists, which uses the fastest way of each platform. */
 export const Picture: PictureComponent = ({source, placeholder, ...style}) => (
   <Image recyclingKey={source} source={source} placeholder={placeholder} placeholderContentFit="cover" style={style} />
 );

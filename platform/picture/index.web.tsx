@@ -3,8 +3,9 @@ import type {PictureComponent} from './types';
 import {untilCalm} from './untilCalm';
 
 /**
- * The fine picture over the coarse one, as the background of one plain element: the browser shows what has come without
- * a script, and needs no clipping for the round corners. Rows that fly past ask for no pictures.
+ * Shows the image over its placeholder, as backgrounds of one element. So the browser shows each of them when it has
+ * loaded, without a script, and needn't clip them for round corners. Rows that scroll past fast don't load their
+ * images.
  */
 export const Picture: PictureComponent = ({source, placeholder, ...size}) => {
   const element = useRef<HTMLDivElement>(null);

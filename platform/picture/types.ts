@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 
 export interface PictureProps {
   source: string;
-  /** A coarse one that shows until the fine one has come. */
+  /** A small version of the image, shown until the image itself has loaded. */
   placeholder?: string;
   width: number | '100%';
   height: number;

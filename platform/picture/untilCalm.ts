@@ -1,10 +1,10 @@
-/** Points a millisecond. Faster than that nobody makes out a picture. */
+/** In points per millisecond. When a list scrolls faster, nobody can recognize its images. */
 const FLUNG = 1.2;
 const PAUSE_IN_MS = 250;
 
 let last = {top: 0, at: 0, speed: 0};
 
-// The mean of the last ones: a frame that comes late looks slow on its own.
+// Uses the average speed: after a late frame, the speed of a single scroll event would be too low.
 addEventListener(
   'scroll',
   ({target, timeStamp}) => {
@@ -34,7 +34,10 @@ function callNext(now: number) {
   lookInNextFrame();
 }
 
-/** Calls back in a frame of its own, as soon as no list is flung. The function it returns takes the wish back. */
+/**
+ * Calls the callback as soon as no list scrolls fast, with only one callback per frame. Returns a function that cancels
+ * the call.
+ */
 export function untilCalm(callback: () => void) {
   waiting.add(callback);
   if (!isLooking) lookInNextFrame();

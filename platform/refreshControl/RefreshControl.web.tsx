@@ -3,8 +3,8 @@ import {type RefreshControlProps, StyleSheet, View} from 'react-native';
 import {followPull} from './followPull';
 
 /**
- * Fills the gap that react-native-web leaves; the bundler puts it in the place of the library's own. A disc comes down
- * with the finger, as on Android, and turns until the content is fresh.
+ * `RefreshControl` of React Native Web does nothing, so the bundler replaces it with this one. As on Android, a spinner
+ * follows the finger down, and turns until the content is refreshed.
  */
 export default function RefreshControl({
   refreshing,

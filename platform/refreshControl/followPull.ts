@@ -1,18 +1,18 @@
 import type {Follower, Touched} from '../mouse/Follower';
 
-/** What the finger has to travel, in points. */
+/** How far the finger has to pull, in points. */
 const FAR_ENOUGH = 144;
 
 interface Pull {
-  /** How far the finger has pulled what was at its top already. 1: far enough. */
+  /** How far the finger has pulled the content down. With 1 or more, the content is refreshed at the end. */
   onMove(share: number): void;
   onEnd(isFarEnough: boolean): void;
 }
 
-/** What follows the finger in each frame, for a mouse in its place. */
+/** The touch listeners of each element. `followMouse` calls them when the mouse pulls. */
 export const pulls = new WeakMap<Element, Follower>();
 
-/** Whether everything that scrolls around the finger stands at its top. */
+/** Whether all scroll views around the touched element are at their top. */
 function isAtTop(target: EventTarget | null, frame: HTMLElement) {
   for (let element = target as HTMLElement | null; element && element !== frame; element = element.parentElement) {
     if (element.scrollTop > 0) return false;
@@ -20,7 +20,7 @@ function isAtTop(target: EventTarget | null, frame: HTMLElement) {
   return true;
 }
 
-/** Returns what ends it. */
+/** Reports when the member pulls down the content of an element. Returns a function that ends it. */
 export function followPull(frame: HTMLElement, {onMove, onEnd}: Pull) {
   let start: Touched['touches'][0] | undefined;
   let share = 0;
@@ -55,7 +55,7 @@ export function followPull(frame: HTMLElement, {onMove, onEnd}: Pull) {
   };
   pulls.set(frame, listeners);
   const controller = new AbortController();
-  // At its top a list has nothing to scroll, so the browser need not wait for us.
+  // The listeners can be passive: a list that is pulled down is at its top, so there is no scroll to prevent.
   const options = {passive: true, signal: controller.signal};
   for (const [name, listener] of Object.entries(listeners)) {
     frame.addEventListener(name, listener as unknown as EventListener, options);

@@ -1,2 +1,2 @@
-/** A phone shows the app once, so nobody else can have signed in beside it. */
+/** Does nothing on phones, which have no second tab in which another member could sign in. */
 export const reloadApp = () => {};

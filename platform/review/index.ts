@@ -1,6 +1,6 @@
 import * as StoreReview from 'expo-store-review';
 
-/** The store's own question for a rating. Resolves with whether the device can ask it. */
+/** Shows the app store's dialog for a rating. Resolves with false if the device doesn't have it. */
 export async function requestReview() {
   if (!(await StoreReview.isAvailableAsync())) return false;
   await StoreReview.requestReview();

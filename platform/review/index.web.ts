@@ -1,4 +1,4 @@
 import {settings} from '../settings';
 
-/** No browser has such a question; a setting says that it was shown. */
+/** Browsers have no such dialog. A test can set that it was shown. */
 export const requestReview = async () => settings.isReviewShown === true;

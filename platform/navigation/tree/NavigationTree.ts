@@ -228,7 +228,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   private async showLayer(layer: Layer) {
     this.open.refreshOptions(layer.screens);
     const id = await this.show(layer.front.screens);
-    // so the first tap on a tab shows its screen at once
+    // Loads the other tabs, too, so that the first tap on a tab shows its screen at once.
     for (const stack of layer.stacks) this.load(stack.screens).catch(() => undefined);
     return id;
   }

@@ -3,7 +3,7 @@ import type {FocusAreaProps} from './Place';
 
 /** An area above others. Screen readers skip it while something covers it. */
 export function FocusArea({children, isReachable, onTyped}: FocusAreaProps) {
-  // the event bubbles up from all fields, but the types only know it for fields
+  // The event bubbles up from all fields, but React Native's types only have it for fields.
   const typing: object = {onChange: onTyped};
   return (
     <View

@@ -34,7 +34,7 @@ export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   const backgroundColor = namedColor ?? (isOverlay ? 'transparent' : PAGE);
   const strips = {
     borderTopWidth: isBehindStatusBar ? 0 : insets.top,
-    // light icons need a dark background
+    // Light icons need a dark background.
     borderTopColor: statusBar?.style === 'light' ? statusBar.backgroundColor : (namedColor ?? BAR),
     borderBottomWidth: isSheet ? 0 : insets.bottom,
     borderBottomColor: namedColor ?? BAR,
