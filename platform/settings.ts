@@ -1,10 +1,10 @@
 export type Settings = Record<string, unknown>;
 
-/** What a build sets once and for all, as JSON text. */
+/** The settings of the build, as JSON text. */
 const ofTheBuild: Settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 
-/** What the page, a developer or a test sets before the first script runs. */
+/** Settings that the page, a developer or a test has made before the first script runs. */
 const ofThisRun = (globalThis as {quillnestSettings?: Settings}).quillnestSettings;
 
-/** Both lie over the built-in values. */
+/** Override the app's default values. Those of this run override those of the build. */
 export const settings: Settings = {...ofTheBuild, ...ofThisRun};

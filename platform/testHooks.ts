@@ -1,6 +1,9 @@
 import {settings} from './settings';
 
-/** Nothing reaches a page from outside as it reaches a phone: with `isPhonePlayed` a test hands it in here. */
+/**
+ * With the setting `isPhonePlayed`, tests in a browser can call these functions to trigger what only happens on a
+ * phone, such as a push message.
+ */
 export function exposeTestHooks(functions: Record<string, (...given: never[]) => void>) {
   if (!settings.isPhonePlayed) return;
   const page = globalThis as {quillnestPhone?: object};

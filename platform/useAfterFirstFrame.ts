@@ -1,6 +1,6 @@
 import {startTransition, useEffect, useState} from 'react';
 
-/** True once the first drawing is on the screen: what nobody needs at once does not hold it up. */
+/** Returns true after the first frame is on the screen. Content that can wait then doesn't delay this frame. */
 export function useAfterFirstFrame() {
   const [isAfter, setIsAfter] = useState(false);
   useEffect(() => {

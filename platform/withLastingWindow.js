@@ -1,6 +1,6 @@
 const {CodeGenerator, withMainActivity} = require('expo/config-plugins');
 
-/** What the generated window does besides, each after the line that opens its place. */
+/** Code that is added to the generated `MainActivity`, each part after the line that matches `anchor`. */
 const additions = [
   {
     tag: 'newest-link',
@@ -27,7 +27,7 @@ const additions = [
   },
 ];
 
-/** Throws when the template no longer has one of the places. */
+/** Throws an error when the template no longer has one of these lines. */
 const addTo = window =>
   additions.reduce(
     (src, addition) => CodeGenerator.mergeContents({...addition, src, offset: 1, comment: '//'}).contents,
@@ -35,8 +35,8 @@ const addTo = window =>
   );
 
 /**
- * The scripts outlive their window, and follow the link or message of the first one only: the back button puts the
- * window away, whatever has started it, and never ends it.
+ * The app's JavaScript keeps running when its activity ends, and only handles the link or message that has started the
+ * first activity. So the back button moves the app to the background, and never ends the activity.
  */
 module.exports = config =>
   withMainActivity(config, android => {

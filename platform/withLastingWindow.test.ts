@@ -4,12 +4,12 @@ import withLastingWindow from './withLastingWindow';
 
 const FILE = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
 
-/** As the build tools bring it. */
+/** The file in Expo's template. */
 const template = execFileSync('tar', ['-xzOf', require.resolve('expo/template.tgz'), FILE], {encoding: 'utf8'});
 
 type Change = (file: object) => Promise<{modResults: {contents: string}}>;
 
-/** What the build makes of it. */
+/** The file after the build has changed it. */
 async function generated(contents: string) {
   const {mods} = withLastingWindow({name: '', slug: ''}) as unknown as {mods: {android: {mainActivity: Change}}};
   const {modResults} = await mods.android.mainActivity({modRequest: {}, modResults: {contents}});
@@ -32,7 +32,7 @@ test('the window drops an old link before anybody reads it, and back puts it awa
   expect(start.findIndex(line => line.startsWith('intent = '))).toBeGreaterThan(0);
   expect(start.at(-1)).toBe('super.onCreate(null)');
   expect(bodyOf('invokeDefaultOnBackPressed', window)[0]).toBe('if (moveTaskToBack(true)) return');
-  expect(await generated(window)).toBe(window); // the build tools may find their work of before
+  expect(await generated(window)).toBe(window); // the build may run again on a file that it has already changed
 });
 
 test.each(['class MainActivity', 'fun onCreate', 'fun invokeDefaultOnBackPressed'])(

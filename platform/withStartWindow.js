@@ -6,8 +6,9 @@ const {assignStylesValue, getStyleParent} = AndroidConfig.Styles;
 const COLOR = 'splashscreen_background';
 
 /**
- * Android shows the bare window until the app draws: it is as yellow as the screen that follows. On a phone that is set
- * to dark, texts and fields without a colour of their own would turn white, and the system's dialogs black.
+ * Until the app renders, Android shows an empty window, which gets the yellow of the first screen. The app always uses
+ * the light theme: with the dark one, texts and fields without a color of their own would be white, and the system's
+ * dialogs black.
  */
 module.exports = config => {
   const withColor = withAndroidColors(config, android => {

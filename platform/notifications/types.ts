@@ -39,8 +39,8 @@ export interface PushMessage {
 
 export interface Notifications {
   /**
-   * Where the banner for a push message stands while a sheet is open: at the top, so that it doesn't cover the sheet's
-   * buttons, or at the bottom like Android's own snackbars.
+   * Where the app shows the banner for a push message while a sheet is open: at the top, so that it doesn't cover the
+   * sheet's buttons, or at the bottom like Android's own snackbars.
    */
   isBannerAboveSheets: boolean;
 

@@ -1,2 +1,1 @@
-/** Loads the app as if its address had just been opened. */
 export const reloadApp = () => location.reload();

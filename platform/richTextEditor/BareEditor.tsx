@@ -4,7 +4,7 @@ import DOMPurify from 'dompurify';
 import {useEffect, useRef} from 'react';
 import Squire from 'squire-rte';
 
-/** For measurements: an editor as its package brings it. */
+/** For performance measurements: the editor package without the app's own code. */
 export default function BareEditor() {
   const root = useRef<HTMLDivElement>(null);
   useEffect(() => {

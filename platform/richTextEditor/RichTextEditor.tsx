@@ -14,15 +14,15 @@ interface RichTextEditorProps extends EditorPageEvents {
   placeholder: string;
   /** The name of the text, for screen readers. */
   label: string;
-  /** Of what stands below the class "letter". */
+  /** Styles for the text. Their selectors begin with the class "letter". */
   css: string;
-  /** Of the web view. */
+  /** Properties of the web view in which the editor runs on phones. */
   dom?: object;
 }
 
 const PAUSE_MS = 500;
 
-/** Its own type allows no function that names its arguments. */
+/** The package's type doesn't accept functions whose parameters have their own types. */
 const usePageHandle = useDOMImperativeHandle as (ref: Ref<EditorPage>, create: () => EditorPage, keys: []) => void;
 
 const ownCss = `
@@ -35,7 +35,10 @@ const ownCss = `
   }
 `;
 
-/** On the phone the editor is a page of its own. A build puts the fonts of `public/` beside it. */
+/**
+ * On phones, the editor is a web page of its own, which needs its own font rules. The build copies the fonts of
+ * `public/` next to it.
+ */
 const fontCss = [
   ['regular', 400],
   ['bold', 700],
@@ -46,13 +49,16 @@ const fontCss = [
   )
   .join('');
 
-/** Whether there is nothing that a reader would see. The editor itself always keeps an empty line. */
+/**
+ * Whether the text would look empty to a reader. The HTML itself is never empty, because the editor always keeps an
+ * empty line.
+ */
 const isEmpty = (root: HTMLElement) =>
   !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
 
 const htmlOf = (editor?: Squire) => (editor && !isEmpty(editor.getRoot()) ? editor.getHTML() : '');
 
-/** The styles of a letter must not reach the app around it. */
+/** Removes scripts, and style sheets, which would also change the app around the editor. */
 const sanitize = (html: string) =>
   document.importNode(
     DOMPurify.sanitize(html, {ADD_ATTR: ['contenteditable'], FORBID_TAGS: ['style'], RETURN_DOM_FRAGMENT: true}),
@@ -68,7 +74,7 @@ const toggles: Record<TextFormat, (editor: Squire) => unknown> = {
   clear: editor => editor.removeAllFormatting(),
 };
 
-/** The whole of a link in which the caret stands: the new one takes its place. */
+/** If the caret is in a link, selects the whole link, so that the new link replaces it. */
 function placeOfLink(place: Range) {
   const {startContainer: start} = place;
   const link = (start instanceof Element ? start : start.parentElement)?.closest('.letter a');
@@ -76,19 +82,20 @@ function placeOfLink(place: Range) {
   return place;
 }
 
-/** The text of a letter, to be written and formatted. */
+/** The editor for the formatted text of an email. */
 export default function RichTextEditor({ref, html, placeholder, label, css, dom: _, ...events}: RichTextEditorProps) {
   const root = useRef<HTMLDivElement>(null);
   const editor = useRef<Squire>(undefined);
   const caret = useRef<Range>(undefined);
-  /** As the app has set it, or was told of it. */
+  /** The HTML that the app has set, or that was reported to it last. */
   const known = useRef('');
-  /** Tells of a change that still waits for a pause. */
+  /** Reports a change at once, instead of after the next pause in typing. */
   const reportNow = useRef<() => void>(undefined);
   const latest = useRef(events);
   latest.current = events;
 
-  // Before the editor tells that it is ready: on the phone nobody could answer.
+  // Must come before the effect that calls `onReady`: on phones, the app couldn't call these functions before they are
+  // set.
   usePageHandle(
     ref,
     () => ({
@@ -126,7 +133,7 @@ export default function RichTextEditor({ref, html, placeholder, label, css, dom:
     [],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first letter alone comes as a property
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first text comes as a property
   useEffect(() => {
     const element = root.current as HTMLDivElement;
     const squire = new Squire(element, {sanitizeToDOMFragment: sanitize});
@@ -154,11 +161,12 @@ export default function RichTextEditor({ref, html, placeholder, label, css, dom:
       clearTimeout(timer);
       timer = setTimeout(report, PAUSE_MS);
     });
-    // The editor itself does not hear of a return from a field outside the page.
+    // The editor package doesn't notice when the focus comes back from a field outside of this page.
     element.addEventListener('focus', () => void latest.current.onFocus());
     for (const event of ['select', 'cursor', 'pathChange']) squire.addEventListener(event, onSelect);
     document.addEventListener('visibilitychange', report);
-    element.addEventListener('click', event => event.preventDefault()); // links of a signature lead away from the letter
+    // A tap on a link, for example in the signature, must not leave the editor.
+    element.addEventListener('click', event => event.preventDefault());
 
     if (html) squire.setHTML(html);
     known.current = htmlOf(squire);

@@ -1,7 +1,7 @@
 import type Squire from 'squire-rte';
 import {placeAfter} from './changes';
 
-/** They stand among words. Any other element begins a line, or is a sign of its own. */
+/** Elements within a line of text. All others begin a new line or count as one character. */
 const AMONG_WORDS = /^(A|B|CODE|I|S|SPAN|SUB|SUP|U)$/;
 
 const nodesIn = (root: Node) => {
@@ -13,20 +13,21 @@ const nodesIn = (root: Node) => {
 
 function signsOf(node: Node) {
   if (node instanceof Text) return node.data;
-  if (node.nodeName === 'DIV') return '\n'; // the lines that are written here
-  if (node.nodeName === 'BR') return node.nextSibling ? '\v' : ''; // the last one only keeps an empty line open
+  if (node.nodeName === 'DIV') return '\n'; // the editor puts each line in a DIV
+  // The last BR of an element only keeps an empty line visible.
+  if (node.nodeName === 'BR') return node.nextSibling ? '\v' : '';
   return AMONG_WORDS.test(node.nodeName) ? '' : '\v';
 }
 
 const read = (nodes: Node[]) => nodes.map(signsOf).join('');
 
-/** Where the signature begins, or the letter ends. */
+/** The position where the signature begins, or else the end of the text. */
 function endOfWords(nodes: Node[]) {
   const signature = nodes.findIndex(node => node instanceof Element && node.matches('.editor-email-signature'));
   return read(signature < 0 ? nodes : nodes.slice(0, signature)).length;
 }
 
-/** How many signs stand before the caret. */
+/** The number of characters before the caret. */
 function placeOf(caret: Range, nodes: Node[]) {
   const {startContainer: text, startOffset} = caret;
   const begun = read(nodes.filter(node => caret.comparePoint(node, 0) <= 0));
@@ -52,14 +53,16 @@ function caretAt(place: number, nodes: Node[]) {
   return caret;
 }
 
-/** Whether nothing can be written there, as in a signature. */
+/** Whether the caret is in a part that can't be edited, such as a signature. */
 const isLocked = ({startContainer: start}: Range) =>
   !!(start instanceof Element ? start : start.parentElement)?.closest('[contenteditable=false]');
 
-/** Puts another text in the place of a letter. The caret stays among the words where it stood, above the signature. */
+/** Replaces the text of the editor. The caret stays at the same words, and above the signature if it was there. */
 export function replaceHtml(editor: Squire, html: string) {
   const root = editor.getRoot();
-  editor.setHTML(editor.getHTML(true)); // the editor sorts lines when it reads them: so the two can be compared
+  // The editor changes the HTML of lines when it reads them. So it reads the old text again before this is compared
+  // with the new one.
+  editor.setHTML(editor.getHTML(true));
   const caret = editor.getSelection().cloneRange();
   caret.collapse(false);
   const nodes = nodesIn(root);
@@ -75,9 +78,12 @@ export function replaceHtml(editor: Squire, html: string) {
   else editor.setSelection(moved);
 }
 
-/** The browser follows the caret where it writes itself, but not where the editor does. */
+/**
+ * Scrolls to the caret. Browsers only do this after their own changes of the text, and not after those of the editor.
+ */
 export function showCaret(editor: Squire) {
-  // Later: the editor marks a caret in an empty line to find it, and would lose sight of a change that is under way.
+  // Waits for the next frame. To find the caret in an empty line, the editor inserts a marker there, and would then
+  // miss a change that isn't finished yet.
   requestAnimationFrame(() => {
     const scroller = editor.getRoot().parentElement;
     const caret = editor.getSelection();

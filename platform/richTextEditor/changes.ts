@@ -12,9 +12,12 @@ function sharedEnd(one: string, other: string, most = Math.min(one.length, other
 
 const emptyLines = (text: string) => /\n*$/.exec(text)?.[0].length ?? 0;
 
-/** Where a place in a text lies in what the text has become. A change right beside it does not take it to another line. */
+/**
+ * Returns the new position of the caret, which was at `place`, after the text has changed. A change right next to the
+ * caret doesn't move it to another line.
+ */
 export function placeAfter(before: string, after: string, place: number) {
-  const spare = Math.max(0, emptyLines(before) - emptyLines(after)); // the editor adds them below what is written
+  const spare = Math.max(0, emptyLines(before) - emptyLines(after)); // empty lines that the editor has added at the end
   const length = before.length - spare;
   const start = sharedStart(before, after);
   const end = sharedEnd(before.slice(0, length), after);
@@ -27,7 +30,10 @@ export function placeAfter(before: string, after: string, place: number) {
   return isBehind ? behind : Math.max(start, after.length - end);
 }
 
-/** What a text has become, with the words that were typed meanwhile. Where both changed the same words, the typed stay. */
+/**
+ * Merges two changes of the text `before`: `after`, and `typed`, which the member has typed in the meantime. If both
+ * have changed the same words, the result is `typed`.
+ */
 export function withTyped(before: string, after: string, typed: string) {
   if (typed === before) return after;
   const start = sharedStart(before, typed);

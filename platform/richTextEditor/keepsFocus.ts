@@ -1,2 +1,2 @@
-/** For the bar below the editor. On the phone buttons take no focus. */
+/** Does nothing on phones, where buttons don't take the focus. */
 export const keepsFocus = (_bar: unknown) => {};

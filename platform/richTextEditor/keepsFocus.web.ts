@@ -1,6 +1,9 @@
 const keep = (event: Event) => event.preventDefault();
 
-/** For the bar below the editor: its buttons leave the focus, and with it the keyboard, where it is. */
+/**
+ * For the toolbar below the editor. A click on its buttons doesn't take the focus from the text, so the keyboard stays
+ * open.
+ */
 export function keepsFocus(bar: unknown) {
   const element = bar as HTMLElement | null;
   element?.addEventListener('mousedown', keep);

@@ -1,4 +1,7 @@
 import type {TextInputProps} from 'react-native';
 
-/** The keyboard's own button in the field above the letter. On a phone only a finger can put the cursor on a page. */
+/**
+ * For the field above the text. On phones, the keyboard's return key closes the keyboard, because only a finger can put
+ * the cursor into the editor's web page.
+ */
 export const returnKeyProps: TextInputProps = {returnKeyType: 'done', submitBehavior: 'blurAndSubmit'};

@@ -1,23 +1,26 @@
 export type TextFormat = 'bold' | 'underline' | 'list' | 'clear';
 
-/** What the page of the editor can be told. On the phone it lives in a web view, so nothing comes back at once. */
+/** The functions of the editor. On phones it runs in a web view, so they can't return anything. */
 export type EditorPage = {
-  /** With `before` it is the same letter, changed: the caret and what was typed since `before` stay. */
+  /**
+   * With `before`, `html` is a newer version of this text: the caret stays where it is, and text that was typed since
+   * is kept.
+   */
   setHtml(html: string, before?: string): void;
   focus(): void;
   blur(): void;
   format(format: TextFormat): void;
-  /** Keeps the place of the caret for the next link, wherever the focus goes meanwhile. */
+  /** Remembers the position of the caret for `insertLink`, because the focus moves to another field in between. */
   keepCaret(): void;
   insertLink(url: string, text: string): void;
-  /** `onAnswer` brings the letter or the selected words, under the same number. */
+  /** Calls `onAnswer` with the same number and the HTML or the selected text. */
   ask(question: number, what: 'html' | 'selection'): void;
 };
 
-/** Functions are reached through the web view's bridge: they may only take plain values. */
+/** On phones, these functions are called through the web view's bridge, so their arguments must be plain values. */
 export interface EditorPageEvents {
   onReady(): Promise<void>;
-  /** The letter, when the member pauses or leaves the app. */
+  /** Called with the HTML when the member pauses typing or leaves the app. */
   onChange(html: string): Promise<void>;
   onSelect(text: string, formats: TextFormat[]): Promise<void>;
   onFocus(): Promise<void>;

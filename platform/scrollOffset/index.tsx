@@ -15,7 +15,7 @@ export function FollowingView({offset, opacity, translateY, scale, style, ...pro
   return <Animated.View {...props} style={[style, opacity && {opacity: along(opacity)}, {transform}]} />;
 }
 
-/** The offset moves on the screen's own thread, whatever the script is doing. */
+/** Uses the native driver: views follow the scroll even while JavaScript is busy. */
 export function LeadingScrollView({offset, onScroll, ...props}: LeadingScrollViewProps) {
   const follow = useMemo(
     () =>

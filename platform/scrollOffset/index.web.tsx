@@ -16,7 +16,10 @@ class Offset implements ScrollOffset {
 
 export const createScrollOffset = (): ScrollOffset => new Offset();
 
-/** Writes to the element itself, and only what has changed: a header that has collapsed costs nothing any more. */
+/**
+ * Sets the element's styles without React, and only when a value has changed. So a header that has collapsed needs no
+ * more work during the scroll.
+ */
 export function FollowingView({offset, opacity, translateY, scale, ...props}: FollowingViewProps) {
   const view = useRef<View>(null);
 

@@ -1,12 +1,15 @@
 import type {ComponentType, Ref} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps, ViewProps} from 'react-native';
 
-/** How far something is scrolled. Views follow it without being drawn anew. */
+/** A scroll position. Views follow it without being rendered again. */
 export interface ScrollOffset {
   setValue(y: number): void;
 }
 
-/** From places of the scroll, in rising order, to values. Before the first and after the last one nothing changes. */
+/**
+ * Maps scroll positions, in ascending order, to values. Before the first and after the last position, the value stays
+ * the same.
+ */
 export type Course = readonly [places: readonly number[], values: readonly number[]];
 
 export interface FollowingViewProps extends ViewProps {
@@ -21,7 +24,7 @@ export interface LeadingScrollViewProps extends ScrollViewProps {
   offset: ScrollOffset;
 }
 
-/** What a list is given so that `offset` moves with it. */
+/** Props for a list, so that `offset` follows its scroll position. */
 export interface LeadingList {
   onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
   renderScrollComponent?: ComponentType<ScrollViewProps>;

@@ -1,10 +1,12 @@
-/** In multiples of the pull of the earth, which a resting device feels once. */
+/** In g. A device at rest measures 1 g. */
 const HARD = 2.2;
 const NEEDED = 3;
 const WITHIN_IN_MS = 1000;
 const PAUSE_IN_MS = 2000;
 
-/** Tells a shaken device from one that was only put down hard: several jolts within a second. */
+/**
+ * Reports a shake after several jolts within a second. After a single one, the device may just have been put down hard.
+ */
 export class Shakes {
   private jolts: number[] = [];
   private quietUntil = 0;

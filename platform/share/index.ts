@@ -7,7 +7,8 @@ import type {ShareFile, ShareText} from './types';
 export const shareText: ShareText = async (message, {subject, dialogTitle} = {}) => {
   const {action} = await Share.share({message, title: subject}, {subject, dialogTitle});
   if (action === Share.dismissedAction) return false;
-  return IS_IPHONE || undefined; // Android answers as soon as its choice of apps opens
+  // Android resolves as soon as its list of apps opens, so the result isn't known.
+  return IS_IPHONE || undefined;
 };
 
 export const shareFile: ShareFile = async ({name, type, base64}) => {

@@ -1,15 +1,15 @@
 interface ShareOptions {
-  /** Of the letter or message that comes of it. */
+  /** The subject, if the member sends the text as an email. */
   subject?: string;
-  /** Over Android's choice of apps. */
+  /** The title of Android's list of apps. */
   dialogTitle?: string;
 }
 
-/** Resolves with whether the text was shared, and with nothing where the device does not tell. */
+/** Resolves with true if the text was shared, and with undefined if the device doesn't say. */
 export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean | undefined>;
 
 interface SharedFile {
-  /** With its ending. */
+  /** With its extension. */
   name: string;
   type: string;
   base64: string;

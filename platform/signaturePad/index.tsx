@@ -20,7 +20,8 @@ export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) =>
   const place = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) =>
     `${pageX - corner.current.x} ${pageY - corner.current.y}`;
   const begin = (event: GestureResponderEvent) => {
-    // Later ones count from whatever the finger passes.
+    // Only this first event has a position within the pad. Those of later events are relative to the view that is under
+    // the finger then.
     const {locationX, locationY, pageX, pageY} = event.nativeEvent;
     corner.current = {x: pageX - locationX, y: pageY - locationY};
     const start = place(event);

@@ -3,7 +3,7 @@ import {StyleSheet, unstable_createElement} from 'react-native';
 import type * as Types from './types';
 
 const LINE_WIDTH = 2.5;
-/** Between a drawing that had to get smaller and the edge. */
+/** Space between the edge and a signature that was made smaller to fit. */
 const ROOM = 12;
 
 export const SignaturePad: Types.SignaturePad = ({ref, color, onDraw, style}) => {
@@ -39,12 +39,12 @@ interface Pen {
   end(): void;
 }
 
-/** Draws what a finger or a mouse writes. */
+/** Draws lines where a finger or the mouse moves. */
 function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void): Pen | undefined {
   const pen = canvas.getContext('2d');
   if (!pen) return undefined;
   let lines: Point[][] = [];
-  /** How much of the canvas they need, to the right and down. */
+  /** The width and height of the canvas that the lines need. */
   let reach: Point = {x: 0, y: 0};
   let scale = 1;
   let last: Point | undefined;
@@ -55,7 +55,7 @@ function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void)
     pen.lineTo(to.x, to.y);
     pen.stroke();
   };
-  /** Begins anew in the size that the canvas has by now. What would end beyond its edge is drawn smaller. */
+  /** Draws all lines again after a change of the canvas's size. If they don't fit any more, they get smaller. */
   const resize = () => {
     const {clientWidth, clientHeight} = canvas;
     if (!clientWidth) return;

@@ -3,17 +3,17 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface SignaturePadHandle {
   clear(): void;
-  /** The drawing on a transparent ground, as a PNG picture in Base64. */
+  /** The signature on a transparent background, as a PNG in Base64. */
   toPng(): Promise<string>;
 }
 
 interface SignaturePadProps {
   ref: Ref<SignaturePadHandle>;
   color: string;
-  /** With each line that begins. */
+  /** Called when the member begins a line. */
   onDraw(): void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Takes the lines that a finger draws. */
+/** A field in which members sign with a finger. */
 export type SignaturePad = ComponentType<SignaturePadProps>;

@@ -4,7 +4,7 @@ import type {FollowOtherTabs} from './types';
 
 export const storage = inMemory();
 
-/** For tests: the names of what another tab has changed. */
+/** For tests: emits the keys whose values another tab has changed. */
 export const changedElsewhere = new Listeners<string>();
 
 export const followOtherTabs: FollowOtherTabs = (key, tell) =>

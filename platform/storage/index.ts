@@ -4,5 +4,5 @@ import type {FollowOtherTabs} from './types';
 
 export const storage = overLocalStorage(() => localStorage);
 
-/** A phone has none. */
+/** Does nothing, because phones have no tabs. */
 export const followOtherTabs: FollowOtherTabs = () => {};

@@ -1,14 +1,15 @@
 import {overLocalStorage} from './overLocalStorage';
 import type {FollowOtherTabs} from './types';
 
-// Reading the global itself throws where the browser forbids storage.
+// A function, because reading `localStorage` throws an error if the browser forbids storage.
 export const storage = overLocalStorage(() => window.localStorage);
 
 export const followOtherTabs: FollowOtherTabs = (key, tell) => {
   addEventListener('storage', event => {
     if (event.key === key) tell();
   });
-  // A page that is left and comes back with the back button goes on where it was, and has heard nothing meanwhile.
+  // When the member returns with the back button, the browser may show the old page as it was. This page has missed all
+  // events in between.
   addEventListener('pageshow', ({persisted}) => {
     if (persisted) tell();
   });

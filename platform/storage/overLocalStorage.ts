@@ -1,7 +1,7 @@
 import {inMemory} from './inMemory';
 import type {KeyValueStorage} from './types';
 
-/** Where nothing may be stored, or what is stored cannot be read, the app works all the same, and forgets. */
+/** If the device's storage can't be used, the app keeps its data in memory until it ends. */
 export function overLocalStorage(open: () => Storage): KeyValueStorage {
   try {
     open().getItem('');

@@ -1,7 +1,9 @@
-/** Begins the names of what belongs to the device, whoever is signed in. */
+/**
+ * The prefix of keys that belong to the device, and not to the member who is signed in. A logout keeps their values.
+ */
 export const OF_DEVICE = 'device.';
 
-/** Texts that outlive the process. Any call may throw when the storage is full or cannot be read. */
+/** Stores texts on the device. Any call may throw an error if the storage is full or can't be read. */
 export interface KeyValueStorage {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
@@ -10,5 +12,5 @@ export interface KeyValueStorage {
   clear(): void;
 }
 
-/** Tells whenever another tab of the browser has changed what lies under a name. */
+/** Calls `tell` whenever another tab of the browser has changed the value of `key`. */
 export type FollowOtherTabs = (key: string, tell: () => void) => void;

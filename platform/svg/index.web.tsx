@@ -4,7 +4,10 @@ import {markupOf, OWNER} from './markup';
 import type {Shape, SvgComponent} from './types';
 
 const NONE: Shape[] = [];
-/** The browser copies strokes much faster than it reads them. Those with ids differ from place to place, and stay text. */
+/**
+ * The shapes of each image as DOM elements, because browsers copy elements much faster than they parse them. Shapes
+ * with ids stay text, because their ids are different in each place.
+ */
 const known = new WeakMap<Shape[], Element | string>();
 
 function read(markup: string) {
@@ -24,7 +27,7 @@ function strokesOf(shapes: Shape[], owner: string) {
   return (typeof held === 'string' ? read(held.replaceAll(OWNER, owner)) : held.cloneNode(true)).childNodes;
 }
 
-/** As elements of React's, the strokes of the icons would outnumber everything else on a screen. */
+/** The shapes are added without React. Otherwise the icons would need more React elements than the rest of a screen. */
 export const SvgImage: SvgComponent = ({
   source: [tag, attributes, children = NONE],
   width,
@@ -35,7 +38,8 @@ export const SvgImage: SvgComponent = ({
   testID,
 }) => {
   const owner = useId();
-  // Another function would have the strokes drawn anew, and a click that began on them would get lost.
+  // With another function, React would call it again and replace the shapes. A click that has begun on one of them
+  // would get lost.
   const draw = useCallback(
     (element: Element | null) => element?.replaceChildren(...strokesOf(children, owner)),
     [children, owner],

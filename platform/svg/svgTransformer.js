@@ -3,7 +3,7 @@ const upstream = require('@expo/metro-config/babel-transformer');
 
 const camelCase = name => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 
-/** Markup as nested shapes, [tag, attributes, children]: reading it costs nothing at run time. */
+/** Converts SVG to nested shapes, [tag, attributes, children], so that the app needn't parse it. */
 function shapesOf(markup, name) {
   const root = [];
   const open = [root];
@@ -14,7 +14,7 @@ function shapesOf(markup, name) {
     }
     const values = [...attributes.matchAll(/([\w-]+)="([^"]*)"/g)]
       .filter(([, attribute]) => attribute !== 'xmlns')
-      // Ids count for the whole page, so each file's get its name.
+      // Ids apply to the whole page, so each one gets the name of its file.
       .map(([, attribute, value]) => [
         camelCase(attribute),
         attribute === 'id' ? `${name}-${value}` : value.replace('url(#', `url(#${name}-`),

@@ -1,17 +1,17 @@
 import type {ReactElement} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-/** What importing an `.svg` file gives. */
+/** The default export of an `.svg` file. */
 export type Shape = [tag: string, attributes: Record<string, string>, children?: Shape[]];
 
 interface SvgImageProps {
   source: Shape;
   width: number | '100%';
   height?: number;
-  /** Takes the place of `currentColor`. */
+  /** Replaces `currentColor`. */
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** Without one the drawing is decoration, and screen readers pass over it. */
+  /** Without a label, screen readers skip the image. */
   accessibilityLabel?: string;
   testID?: string;
 }

@@ -2,7 +2,7 @@ import {useEffect, useImperativeHandle, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {SwipeRowProps} from './types';
 
-/** The browser itself lets the row follow the finger: it scrolls sideways, over the action that lies below it. */
+/** The row scrolls sideways and uncovers the action behind it. So the browser itself makes it follow the finger. */
 export function SwipeRow({ref, action, actionWidth, onOpenChange, children}: SwipeRowProps) {
   const scroller = useRef<View>(null);
   const tell = useRef(onOpenChange);
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     scrollbarWidth: 'none',
     scrollSnapType: 'x mandatory',
     overscrollBehaviorX: 'contain',
-    pointerEvents: 'none', // a tap beside the content reaches the action
+    pointerEvents: 'none', // lets taps next to the content reach the action
   } as object,
   content: {flexShrink: 0, width: '100%', scrollSnapAlign: 'start', pointerEvents: 'auto'} as object,
   gap: {flexShrink: 0, scrollSnapAlign: 'end'} as object,

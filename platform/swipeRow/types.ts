@@ -2,7 +2,7 @@ import type {ReactNode, Ref} from 'react';
 
 export interface SwipeRowProps {
   ref: Ref<{close(): void}>;
-  /** What a swipe to the left uncovers at the row's end, and how wide it is. */
+  /** The buttons at the end of the row that a swipe to the left uncovers. */
   action: ReactNode;
   actionWidth: number;
   /** Called when the row starts to open or to close. */

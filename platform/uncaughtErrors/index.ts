@@ -1,4 +1,4 @@
-/** Hears of errors that nobody has caught. What the system does about them stays as it is. */
+/** Calls the listener for each uncaught error, before the system handles the error as usual. */
 export function onUncaughtError(listener: (error: unknown) => void) {
   const former = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
@@ -7,10 +7,10 @@ export function onUncaughtError(listener: (error: unknown) => void) {
   });
 }
 
-/** On a phone all scripts are there. */
+/** Does nothing on phones, where all scripts are installed with the app. */
 export function onLostScript(_listener: () => void) {}
 
-/** An error that the app only logs is no crash. */
+/** Otherwise React Native treats errors that the app only logs like crashes. */
 export function keepLoggedErrorsQuiet() {
   Object.assign(console, {reportErrorsAsExceptions: false});
 }

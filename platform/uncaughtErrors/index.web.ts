@@ -3,7 +3,7 @@ export function onUncaughtError(listener: (error: unknown) => void) {
   addEventListener('unhandledrejection', ({reason}) => listener(reason));
 }
 
-/** Hears of scripts that did not come, where nobody else has dealt with it. */
+/** Calls the listener when a script couldn't be loaded and no other code has handled this. */
 export function onLostScript(listener: () => void) {
   addEventListener('unhandledrejection', event => {
     if (event.reason?.name !== 'LostScript') return;

@@ -1,6 +1,6 @@
 import type {FilePart} from './types';
 
-/** The phone reads the file itself while it sends. */
+/** Phones read the file by its path during the upload. */
 export async function formPart(form: FormData, name: string, {path, name: fileName, type}: FilePart) {
   form.append(name, {uri: path, name: fileName, type} as unknown as Blob);
 }

@@ -10,7 +10,8 @@ export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
       if (typeof value === 'string') body.append(name, value);
       else body.append(name, await openAsBlob(value.path, {type: value.type}), value.name);
     }
-    limit.signal.throwIfAborted(); // `fetch` of Node 26 would fail where nobody can catch it
+    // After a cancellation, `fetch` of Node 26 would throw an error that can't be caught.
+    limit.signal.throwIfAborted();
     const response = await fetch(url, {method: 'POST', body, signal: limit.signal});
     onProgress?.(1, 1);
     return {status: response.status, body: await response.text()};

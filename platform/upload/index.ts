@@ -2,14 +2,14 @@ import {formPart} from './formPart';
 import type {Upload, UploadRequest} from './types';
 
 /**
- * In which no upload begins, moves or ends. It is that of all together: phones and browsers send five or six at a time
- * to one host, and the others wait for these.
+ * If no upload starts, makes progress or ends for this time, all running ones are stopped. They share one timeout,
+ * because phones and browsers only send five or six requests to a host at once, and the others have to wait for these.
  */
 const IDLE_TIMEOUT_MS = 60_000;
-/** By which timers are late on a busy phone. */
+/** How late timers may be on a busy phone. */
 const MAX_MS_LATE = 2000;
 
-/** What ends each upload that is on its way. */
+/** A function for each running upload that stops it. */
 const onTheirWay = new Set<() => void>();
 let silence: ReturnType<typeof setTimeout>;
 
@@ -17,7 +17,8 @@ function listen() {
   clearTimeout(silence);
   if (!onTheirWay.size) return;
   const latestEnd = Date.now() + IDLE_TIMEOUT_MS + MAX_MS_LATE;
-  // Later than that, the app has slept in the background: what has come meanwhile is told only now.
+  // If the timer is even later, the app was suspended in the background, and only now gets the events of that time. So
+  // the timeout begins again.
   silence = setTimeout(() => (Date.now() > latestEnd ? listen() : haltAll()), IDLE_TIMEOUT_MS);
 }
 
@@ -25,7 +26,7 @@ function haltAll() {
   for (const halt of onTheirWay) halt();
 }
 
-/** Sends a form with files from storage and tells how far it has come: `fetch` cannot. */
+/** Uploads a form with files and reports the progress, which `fetch` can't do. */
 export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
   const request = new XMLHttpRequest();
   let isCancelled = false;

@@ -13,7 +13,7 @@ export interface UploadRequest {
 }
 
 export interface Upload {
-  /** Rejects when the transfer breaks off or is cancelled; every answer counts, whatever its status. */
+  /** Rejects when the upload fails or is cancelled. Resolves with each response of the server, whatever its status. */
   completion: Promise<{status: number; body: string}>;
   cancel(): void;
 }

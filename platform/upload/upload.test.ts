@@ -1,11 +1,11 @@
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {startUpload as startInTests} from './index';
-import {startUpload} from './index.js'; // not the one of the unit tests
+import {startUpload} from './index.js'; // the one of the app, not the one of unit tests
 
 const SECOND = 1000;
 const AT_ONCE = 5;
 
-/** As phones send: further requests wait without an event until one of the first has ended. */
+/** Sends five requests at once, like a phone. Further ones wait, without any event, until one of these has ended. */
 class HostRequest {
   static all: HostRequest[] = [];
   static secondsFor = (_: string): number => 0;
@@ -68,7 +68,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** What became of each after so many seconds. */
+/** The states of the uploads after some seconds. */
 async function outcomes(seconds: number, uploads: ReturnType<typeof startUpload>[]) {
   const found = uploads.map(() => 'running');
   uploads.forEach(({completion}, place) => {

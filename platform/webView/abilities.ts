@@ -1,4 +1,7 @@
-/** Whether a page can be asked for with headers of the app's own. A browser's frame cannot; there a cookie does it. */
+/**
+ * Whether the app can add its own headers when it loads a page. In a browser's iframe it can't, and uses a cookie
+ * instead.
+ */
 export const SENDS_HEADERS = true;
-/** Whether pages of any address can be shown. Many refuse to stand in a browser's frame. */
+/** Whether the app can show the pages of all sites. Many sites don't allow browsers to show them in an iframe. */
 export const SHOWS_ANY_PAGE = true;

@@ -27,7 +27,7 @@ export const WebView: WebViewComponent = ({
       {...props}
       key={life}
       ref={ref as Ref<NativeWebView>}
-      containerStyle={style} // `style` reaches only the page within, whose container would keep its `flex: 1`
+      containerStyle={style} // `style` only applies to the inner view, and its container would keep `flex: 1`
       accessibilityLabel={title}
       source={source}
       injectedJavaScriptBeforeContentLoaded={scriptBefore}
@@ -40,7 +40,8 @@ export const WebView: WebViewComponent = ({
       onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
       onError={({nativeEvent}) => onError?.(nativeEvent.description)}
       onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
-      onRenderProcessGone={onLost ?? (() => setLife(life + 1))} // the system takes its memory back from apps that wait
+      // The system may stop the page of an app in the background to free memory. A new key loads it again.
+      onRenderProcessGone={onLost ?? (() => setLife(life + 1))}
       applicationNameForUserAgent={userAgent}
     />
   );

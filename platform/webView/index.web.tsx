@@ -3,11 +3,11 @@ import {StyleSheet} from 'react-native';
 import {inPage, preparePage, RULES_WITHIN_A_FRAME} from './pageInFrame';
 import type {WebPage, WebViewComponent} from './types';
 
-/** A page in a sandbox is nobody's, and may still open links, each in a tab of its own. */
+/** Sandboxed pages have no access to the app. They may still open links, each in a new tab. */
 const LINKS = 'allow-popups allow-popups-to-escape-sandbox';
 const BRIDGE = `<script>ReactNativeWebView = {postMessage: data => parent.postMessage(data, '*')}</script>`;
 
-/** A page of its own does not know the app's fonts. */
+/** The app's font rules, which a page in an iframe doesn't have. */
 const fontRules = () =>
   [...document.styleSheets]
     .flatMap(({cssRules}) => [...cssRules])
@@ -35,7 +35,8 @@ export const WebView: WebViewComponent = ({
 }) => {
   const isText = 'html' in source;
   const frame = useRef<HTMLIFrameElement>(null);
-  const listener = useRef({scriptBefore, onMessage}); // the page keeps the way to speak that it was given
+  // The page keeps the first function that it gets, so this function must read the current props.
+  const listener = useRef({scriptBefore, onMessage});
   useEffect(() => {
     listener.current = {scriptBefore, onMessage};
   });

@@ -4,11 +4,14 @@ type Page = Window &
 export interface PageListener {
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;
-  /** The page makes room for another one, or for none. */
+  /** Called when the page is replaced or removed. */
   onLeave?(): void;
 }
 
-/** On a computer the app lies within a drawn phone: its pages show no scroll bars, as it has none itself. */
+/**
+ * On a computer, the app is shown in the frame of a phone, without scroll bars. The pages within the app must not have
+ * any either.
+ */
 export const RULES_WITHIN_A_FRAME = self === top ? '' : '*{scrollbar-width:none}';
 
 function addRules({CSSStyleSheet, document}: Page) {
@@ -17,7 +20,9 @@ function addRules({CSSStyleSheet, document}: Page) {
   document.adoptedStyleSheets.push(sheet);
 }
 
-/** Reaches into the page of a frame; one of another origin is left alone. */
+/**
+ * Runs an action on the page of an iframe. Browsers deny access to pages of other origins, and then nothing happens.
+ */
 export function inPage(frame: HTMLIFrameElement | null, action: (page: Page) => void) {
   const page = frame?.contentWindow as Page | null | undefined;
   try {
@@ -25,7 +30,10 @@ export function inPage(frame: HTMLIFrameElement | null, action: (page: Page) => 
   } catch {}
 }
 
-/** Gives the page, and every page that follows it in the frame, its way to speak to the app before its scripts run. */
+/**
+ * Adds `ReactNativeWebView` to the page before its scripts run, so that it can send messages to the app. Does the same
+ * for each page that follows in the iframe.
+ */
 export function preparePage(frame: HTMLIFrameElement | null, listener: () => PageListener) {
   inPage(frame, page => {
     if (page.ReactNativeWebView) return;
@@ -34,7 +42,7 @@ export function preparePage(frame: HTMLIFrameElement | null, listener: () => Pag
     const {scriptBefore} = listener();
     if (scriptBefore) page.eval(scriptBefore);
     page.addEventListener('pagehide', () => {
-      // What it would still say is that its requests were cut off.
+      // From now on, the page could only report that its requests were aborted.
       Reflect.deleteProperty(page, 'ReactNativeWebView');
       listener().onLeave?.();
       setTimeout(() => preparePage(frame, listener));

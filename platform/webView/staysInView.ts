@@ -3,25 +3,31 @@ import type {WebViewProps} from './types';
 
 type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed' | 'onLeave'>;
 
-/** A stranger's text must not drive other apps, nor this one. */
+/**
+ * Links that a page from an HTML text may open. Such texts, for example emails, come from outside and must not control
+ * this or other apps.
+ */
 const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0];
 
-/** Frames ask, too: what a page has made itself, such as a map that loads late, is a part of it. */
+/**
+ * Also asked for the iframes of a page. Content that the page itself has created, such as a map that loads late,
+ * belongs to the page.
+ */
 const belongsTo = (page: string, url: string) =>
   /^(data|blob):/i.test(url) || (!!originOf(url) && originOf(url) === originOf(page));
 
 /**
- * Whether the view itself goes where a link leads; the system opens the others. The view's own way is to ask first
- * whether an app takes the call or the e-mail, and newer Androids hide those apps.
+ * Whether the web view itself opens a link. Otherwise the system does. The package would first ask Android whether
+ * there is an app for a phone number or email address, but newer versions of Android hide these apps.
  */
 export function staysInView(url: string, {source, isClosed, isHttpAllowed, onLeave}: Limits) {
   if (isClosed || url === 'about:blank') return url === 'about:blank';
   const isText = 'html' in source;
   if (!isText && ((isHttpAllowed ? /^https?:/i : /^https:/i).test(url) || belongsTo(source.uri, url))) return true;
   if (!isText || MAY_LEAVE_A_TEXT.test(url)) {
-    links.openURL(url).then(onLeave, () => {}); // the app that it is for may not be there
+    links.openURL(url).then(onLeave, () => {}); // the device may have no app for this link
   }
   return false;
 }

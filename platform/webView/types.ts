@@ -10,37 +10,37 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** What the page is, for those who cannot see it. */
+  /** Describes the page for screen readers. */
   title: string;
   source: WebPage;
-  /** Runs before the page's own scripts, on every page that is reached. */
+  /** Runs on each loaded page before the page's own scripts. */
   scriptBefore?: string;
   /** Runs when a page has loaded. */
   scriptAfter?: string;
-  /** Off for pages from outside, such as e-mails. On unless false. */
+  /** Whether the page may run scripts. True by default; must be false for content from outside, such as emails. */
   hasScripts?: boolean;
-  /** Nothing leads to another page, nor opens one. The page's own script can tell which link was tapped. */
+  /** Links don't open anything. The page's own script can report which link was tapped. */
   isClosed?: boolean;
-  /** Phones keep what a page loads, unless false. */
+  /** Whether phones cache the page. True by default. */
   isCached?: boolean;
-  /** A phone leaves the page rather than follow a plain link, if false. */
+  /** If false, phones open links without HTTPS outside of this view. */
   isHttpAllowed?: boolean;
-  /** What the page says with `window.ReactNativeWebView.postMessage`. */
+  /** Called when the page calls `window.ReactNativeWebView.postMessage`. */
   onMessage?(data: string, address: string): void;
   onLoad?(): void;
-  /** A phone opens elsewhere what the page leads to. */
+  /** Called when a phone has opened a link outside of this view. */
   onLeave?(): void;
-  /** A phone has taken the page's memory. Unless this brings another page, the same one begins anew. */
+  /** Called when a phone has stopped the page to free memory. Without this function, the page is loaded again. */
   onLost?(): void;
   onError?(description: string): void;
-  /** Added to the name under which the phone asks for pages. */
+  /** Added to the user agent on phones. */
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
 /**
- * A web page in the app. Only pages of the service's own origin can be spoken to in the browser; one that is given as
- * text belongs to no origin there, and reaches nothing of the app's but `onMessage`.
+ * Shows a web page in the app. In a browser, the app can only access pages of its own origin. A page from an HTML text
+ * has no origin there, and can only reach the app by `onMessage`.
  */
 export type WebViewComponent = ComponentType<WebViewProps>;

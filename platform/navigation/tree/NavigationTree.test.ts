@@ -138,7 +138,7 @@ test('the back button pops, closes the modal, returns to the first tab, and then
   await tree.showOverlay(page('question'));
 
   expect(tree.goBack()).toBe(true);
-  expect(drawn()).toEqual(['calendar day', 'search result']); // the question takes the press
+  expect(drawn()).toEqual(['calendar day', 'search result']); // the question has handled the press
 
   await tree.dismissOverlay('question');
   const steps = ['calendar day/search', 'calendar day', 'calendar', 'projects'];
@@ -167,7 +167,7 @@ test('a press that the front screen lets pass takes its visible way back, and ne
   const open = () => tree.open.screens.map(({id}) => id).join(' ');
   const expected = [
     'home project photo late photo form cover',
-    'home project photo late photo form cover', // the cover stays, and takes the press
+    'home project photo late photo form cover', // the cover stays open, and handles the press
   ];
   for (const screens of expected) {
     expect(pressBack()).toBe(true);
