@@ -5,7 +5,7 @@ const additions = [
   {
     tag: 'newest-link',
     anchor: /^class MainActivity : ReactActivity\(\) \{$/,
-    newSrc: `  /** Scripts that are only starting ask the window for its link. */
+    newSrc: `  /** The app's JavaScript may still be starting. It then reads the link from the activity's intent. */
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -14,7 +14,8 @@ const additions = [
   {
     tag: 'no-old-link',
     anchor: /^ {2}override fun onCreate\(savedInstanceState: Bundle\?\) \{$/,
-    newSrc: `    // Android opens the window anew, or the list of recent apps does: what started it then has been followed.
+    newSrc: `    // Android has created the activity again, or the member has opened it from the list of recent apps. The app has
+    // already handled the link or message of its intent.
     val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) {
       intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
