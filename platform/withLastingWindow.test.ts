@@ -26,7 +26,7 @@ const bodyOf = (name: string, window: string) =>
     .map(line => line.trim())
     .filter(line => line && !line.startsWith('//'));
 
-test('the window drops an old link before anybody reads it, and back puts it away before it could end', async () => {
+test('a new activity ignores a link that was already handled, and the back button moves the app to the background', async () => {
   const window = await generated(template);
   const start = bodyOf('onCreate', window);
   expect(start.findIndex(line => line.startsWith('intent = '))).toBeGreaterThan(0);

@@ -10,7 +10,7 @@ const moveFor = (ms: number) => {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('a box waits for its own way out, not for pictures that go on playing', async () => {
+test('`afterAnimations` waits for an animation that has just started, but not for a long or a repeated one', async () => {
   const playOn = (): void => void moveFor(300).then(playOn);
   playOn();
   void moveFor(3500);

@@ -52,7 +52,7 @@ test.each([
     },
   },
   {
-    name: 'caught on its way, and thrown down',
+    name: 'stopped by a finger while it closes, and then swiped down',
     close() {
       motion.moveTo(-1);
       vi.advanceTimersByTime(MOVE_MS / 2);
@@ -62,7 +62,7 @@ test.each([
       motion.release(-3);
     },
   },
-])('a sheet that is $name has gone once, at the end of the timer that the tap has set', ({close}) => {
+])('a sheet that is $name reports once that it has closed, from the timer that the tap has started', ({close}) => {
   close();
   finish();
   expect(onRest).not.toHaveBeenCalled();
@@ -71,7 +71,7 @@ test.each([
   expect(onRest.mock.calls).toEqual([[-1]]);
 });
 
-test('a sheet that is taken away or called back on its way out has not closed', () => {
+test("a sheet that is removed or opened again while it closes doesn't report that it has closed", () => {
   motion.moveTo(-1);
   motion.moveTo(0);
   vi.advanceTimersByTime(2 * MOVE_MS);

@@ -10,6 +10,9 @@ test.each([
   {visible: 140, speed: 0, canClose: true, place: -1},
   {visible: 290, speed: -3, canClose: true, place: -1}, // thrown down
   {visible: 140, speed: -3, canClose: false, place: 0},
-])('let go at $visible with speed $speed: $place', ({visible, speed, canClose, place}) => {
-  expect(restingPlace(visible, speed, heights, canClose)).toBe(place);
-});
+])(
+  'a sheet released at height $visible with speed $speed moves to snap point $place',
+  ({visible, speed, canClose, place}) => {
+    expect(restingPlace(visible, speed, heights, canClose)).toBe(place);
+  },
+);

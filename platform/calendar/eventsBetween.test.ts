@@ -20,7 +20,7 @@ test.each([
   {zone: 'America/Santiago', day: [2030, 9, 8]}, // begins at one o'clock
   {zone: 'Pacific/Kiritimati', day: [2030, 1, 1]}, // 14 hours before UTC
   {zone: 'Pacific/Pago_Pago', day: [2030, 12, 31]}, // 11 hours after it
-])('in $zone a day has its own events only', ({zone, day: [year, month, date]}) => {
+])('in $zone a day only has its own events', ({zone, day: [year, month, date]}) => {
   vi.stubEnv('TZ', zone);
   const at = (days: number, hour = 0) => new Date(year, month - 1, date + days, hour);
   const key = (days: number) => new Date(Date.UTC(year, month - 1, date + days)).toISOString().slice(0, 10);

@@ -16,7 +16,7 @@ afterAll(() => service.close());
 const received = async () =>
   (await service.outside('recording')).flatMap(({entries}) => entries.map(({name}: {name: string}) => name));
 
-test('entries travel together, wait for the connection in their order, and outlive the app', async () => {
+test('entries are sent in one request, and wait in their order for a connection, even after a restart of the app', async () => {
   const outbox = serviceOutbox('recording');
   outbox.add({name: 'a'});
   outbox.add({name: 'b'});
@@ -36,7 +36,7 @@ test('entries travel together, wait for the connection in their order, and outli
   expect(storage.getItem('outside.recording')).toBeNull();
 });
 
-test('what a service refuses is not sent for ever; what it cannot take now is', async () => {
+test('entries that a service rejects are dropped, but after a server error they are sent again', async () => {
   const outbox = serviceOutbox('feedback');
   outbox.add({name: 'refused'});
   await service.failNext('/outside/feedback', 400);
@@ -49,7 +49,7 @@ test('what a service refuses is not sent for ever; what it cannot take now is', 
   expect((await service.outside('feedback')).flatMap(({entries}) => entries)).toEqual([{name: 'kept'}]);
 });
 
-test('reports that cannot be sent leave room for what the member types: the newest are kept', async () => {
+test("when many reports can't be sent, only the newest are stored, which leaves space for the member's drafts", async () => {
   const outbox = serviceOutbox('monitoring');
   for (let number = 0; number < 50; number++) outbox.add({number, text: 'x'.repeat(4500)});
   outbox.save();
@@ -64,7 +64,7 @@ test('reports that cannot be sent leave room for what the member types: the newe
   expect(sent).toHaveLength(51);
 });
 
-test('an app that leaves the screen keeps what is not sent yet', async () => {
+test("entries that aren't sent yet are stored when the app goes to the background", async () => {
   const outbox = serviceOutbox('support_chat');
   await service.delayNext('/outside/support_chat', 50);
   outbox.add({name: 'message'});

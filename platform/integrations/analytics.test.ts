@@ -23,7 +23,7 @@ async function startProcess() {
   return {analytics, deliverAll, start, recording: serviceOutbox('recording')};
 }
 
-test('events of a first start wait for the key, beyond the end of the app, and hold nobody up', async () => {
+test("events of the first start wait for the key, even after a restart, and don't delay the entries for other services", async () => {
   const first = await startProcess();
   first.start();
   first.analytics.track('First time app launch');

@@ -37,12 +37,12 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a provider tells who signs in, for a code that nobody else can use', async () => {
+test('a member signs in with a code that only works together with the verifier', async () => {
   provide(nonce => ({id_token: idToken({sub: '7', name: 'Ann', nonce})}));
   await expect(socialSignIn.signIn('google')).resolves.toMatchObject({userId: '7', name: 'Ann'});
 });
 
-test('a provider may add a fragment to the answer, and take other words than the usual ones', async () => {
+test('a member signs in when the provider adds a fragment to the redirect, or needs another value for `prompt`', async () => {
   const tokens = () => ({access_token: 'yes'});
   const prompts = provide(tokens, {}, {fragment: '#_=_'});
   await expect(socialSignIn.signIn('facebook')).resolves.toMatchObject({token: 'yes'});
@@ -52,7 +52,7 @@ test('a provider may add a fragment to the answer, and take other words than the
   expect(named()).toEqual(['login']);
 });
 
-test('an answer that was made for another sign-in is refused, a change of mind is told as one', async () => {
+test('a response for another sign-in is rejected, and a sign-in that the member cancels is reported as cancelled', async () => {
   provide(nonce => ({id_token: idToken({nonce})}), {state: 'foreign'});
   await expect(socialSignIn.signIn('google')).rejects.toThrow('another sign-in');
   provide(() => ({id_token: idToken({nonce: 'foreign'})}));
@@ -67,7 +67,7 @@ test.each([
   ['google', 'Google Sign-In failed - no id token returned'],
   ['facebook', 'Facebook Sign-In failed - no access token returned'],
   ['apple', 'Apple Sign-In failed - no identify token returned'],
-] as const)('%s vouches for nobody: %s', async (provider, text) => {
+] as const)('a sign-in with %s fails without a token: %s', async (provider, text) => {
   provide(() => ({}));
   await expect(socialSignIn.signIn(provider)).rejects.toBe(text);
 });

@@ -11,11 +11,11 @@ test.each([
   {sent: {line: 'login {"password":"hun ter2, \\"abc\\"","email":"a@b.example"} failed'}},
   {sent: {line: JSON.stringify({body: JSON.stringify({authentication_token: 'abc'})})}},
   {sent: {line: 'Authorization: abc'}},
-])('$sent loses what is secret', ({sent}) => {
+])('$sent is sent without its secrets', ({sent}) => {
   expect(withoutSecrets(sent)).not.toMatch(/hun ?ter2|abc|4242/);
 });
 
-test('what is no secret arrives', () => {
+test('data without secrets is sent unchanged', () => {
   const sent = {
     event: 'error_:mobile_token_unauthorized',
     at: 1_760_000_000_000,

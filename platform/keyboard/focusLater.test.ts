@@ -43,18 +43,21 @@ test.each([
   {keys: [' ', 'Enter', 'Tab', 'Escape', 'ArrowDown', 'Shift', 'F5', 'Dead'], held: [], isTaken: false},
   {keys: ['c', 'r', 'l', 'Control'], held: ['Control'], isTaken: false},
   {keys: ['d', 'ArrowLeft'], held: ['Alt'], isTaken: false},
-])('a field takes $keys with $held at once: $isTaken, and the focus after a while', ({keys, held, isTaken}) => {
-  for (const key of keys) {
-    document.activeElement = undefined;
-    focusLater(() => field, 1000);
-    press(key, held);
-    expect(document.activeElement === field, key).toBe(isTaken);
-    vi.advanceTimersByTime(1000);
-    expect(document.activeElement).toBe(field);
-  }
-});
+])(
+  '$keys with $held focuses the field at once: $isTaken; otherwise it gets the focus after the delay',
+  ({keys, held, isTaken}) => {
+    for (const key of keys) {
+      document.activeElement = undefined;
+      focusLater(() => field, 1000);
+      press(key, held);
+      expect(document.activeElement === field, key).toBe(isTaken);
+      vi.advanceTimersByTime(1000);
+      expect(document.activeElement).toBe(field);
+    }
+  },
+);
 
-test('letters stay where somebody types, and are nobody’s once the focus was called off', () => {
+test("a field doesn't get the focus while the member types in another one, or after a cancellation", () => {
   const callOff = focusLater(() => field, 1000);
   document.activeElement = elsewhere;
   press('a', []);
@@ -67,7 +70,7 @@ test('letters stay where somebody types, and are nobody’s once the focus was c
   expect(document.activeElement).toBeUndefined();
 });
 
-test('a field that the screen before still covers takes the focus once that has gone', () => {
+test('a field that the previous screen still covers gets the focus when that screen has gone', () => {
   let isCovered = true;
   const covered = {
     matches: () => false,

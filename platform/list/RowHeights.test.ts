@@ -3,7 +3,7 @@ import {RowHeights} from './RowHeights';
 
 let heights = new RowHeights(['a', 'b', 'c', 'd']);
 
-test('rows stand below each other, as high as they were drawn and keep that when others come above', () => {
+test('each row is placed below the one before it, and keeps its measured height when rows are added above', () => {
   heights.measure(0, 100);
   heights.measure(1, 40);
   expect([0, 1, 2, 3, 4].map(place => heights.topOf(place))).toEqual([0, 100, 140, 210, 280]); // 70 on average
@@ -20,11 +20,11 @@ test.each([
   {place: 20, row: 1},
   {place: 159, row: 2},
   {place: 9999, row: 4},
-])('at $place stands row $row', ({place, row}) => {
+])('row $row is at position $place', ({place, row}) => {
   expect(heights.at(place)).toBe(row);
 });
 
-test('an empty list has a first place', () => {
+test('an empty list returns the position 0 and the row 0', () => {
   const none = new RowHeights([]);
   expect([none.at(0), none.topOf(0)]).toEqual([0, 0]);
 });

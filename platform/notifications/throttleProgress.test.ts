@@ -1,7 +1,7 @@
 import {expect, test, vi} from 'vitest';
 import {throttleProgress} from './throttleProgress';
 
-test('uploads begin and end on the screen, small photos with all their steps, and move once a second', async () => {
+test('the first and last notifications of an upload are shown, and in between one per second', async () => {
   vi.useFakeTimers();
   const shown: string[] = [];
   const display = throttleProgress(async ({id, title}) => void shown.push(`${id} ${title}`));

@@ -35,19 +35,19 @@ beforeEach(async () => {
   expect(isScreenOpen()).toBe(true);
 });
 
-test('the screen goes only when the form below it has the picture', async () => {
+test('the screen closes only when the form below it has the image', async () => {
   endCut(PICTURE);
   expect(await picture).toEqual({...PICTURE, cropRect: RECT});
   expect(isScreenOpen()).toBe(false);
 });
 
-test('a picture that cannot be cut out keeps nobody', async () => {
+test("the screen also closes when the image can't be cut out", async () => {
   endCut(Promise.reject(new Error('The storage is full')));
   await expect(picture).rejects.toThrow('The storage is full');
   expect(isScreenOpen()).toBe(false);
 });
 
-test('a picture that was given up while it was cut out does not come after all', async () => {
+test("a member who cancels while the image is cut out doesn't get it", async () => {
   void Navigation.dismissModal(id);
   endCut(PICTURE);
   await new Promise(setImmediate); // the screen is still fading out

@@ -17,7 +17,7 @@ test.each([
   {type: 'image/jpeg', saved: 'image/jpeg'},
   {type: 'image/webp', saved: 'image/jpeg'},
   {type: undefined, saved: 'image/jpeg'},
-])('what is cut out of $type is saved as $saved', async ({type, saved}) => {
+])('an image of type $type is saved as $saved', async ({type, saved}) => {
   const part = {x: 0, y: 0, width: 90, height: 60};
   expect(await cutOut({path: 'barn', type}, part)).toMatchObject({type: saved});
   expect(saveAsync).toHaveBeenCalledWith(expect.objectContaining({format: saved.replace('image/', '')}));
@@ -29,7 +29,7 @@ test.each([
   {part: {width: 400, height: 300}, size: undefined},
   {part: {width: 500, height: 900}, frame: {width: 400, height: 300}, size: {width: 400, height: 300}},
   {part: {width: 500, height: 700}, frame: {width: 400, height: 300, freeStyleCropEnabled: true}, size: undefined},
-])('of $part.width pixels no more are kept than asked for', async ({part, frame, size}) => {
+])('a part that is $part.width pixels wide becomes no larger than the requested size', async ({part, frame, size}) => {
   await cutOut({path: 'barn', longestSide: 800, ...frame}, {x: 0, y: 0, ...part});
   expect(resize.mock.calls).toEqual(size ? [[size]] : []);
 });

@@ -8,7 +8,7 @@ vi.mock('expo-image-picker', () => ({getCameraPermissionsAsync: vi.fn(), request
 
 const refused = (canAskAgain: boolean) => ({granted: false, canAskAgain}) as ImagePicker.CameraPermissionResponse;
 
-test('a member who refuses the camera is led to the settings once the phone no longer asks', async () => {
+test('a member who has denied the use of the camera can open the settings when the phone no longer asks', async () => {
   vi.mocked(ImagePicker.requestCameraPermissionsAsync).mockResolvedValue(refused(false));
 
   vi.mocked(ImagePicker.getCameraPermissionsAsync).mockResolvedValue(refused(true));

@@ -13,7 +13,7 @@ test.each([
   {before: 'Ada,\nMara|\nMara', after: 'Ada,\nMara', now: 'Ada,\nMara|'},
   {before: 'Dear Ada,\n\n|', after: 'Dear Ada,', now: 'Dear Ada,|'},
   {before: 'Dear Ada,|', after: '', now: '|'},
-])('$before becomes $now', ({before, after, now}) => {
+])('the caret in $before moves to $now', ({before, after, now}) => {
   const place = placeAfter(before.replace('|', ''), after, before.indexOf('|'));
   expect(`${after.slice(0, place)}|${after.slice(place)}`).toBe(now);
 });
@@ -24,6 +24,6 @@ test.each([
   {before: '', after: '<p>Mara</p>', typed: '<p>H</p>', now: '<p>H</p><p>Mara</p>'},
   {before: '<p>Hi Oops</p>', after: '<p>Hi </p>', typed: '<p>Hi OopsA</p>', now: '<p>Hi A</p>'},
   {before: '<p>Hi</p>', after: '', typed: '<p>Hi Ada</p>', now: '<p>Hi Ada</p>'},
-])('$before, changed to $after and typed as $typed, is $now', ({before, after, typed, now}) => {
+])('$before, changed to $after while the member has typed $typed, becomes $now', ({before, after, typed, now}) => {
   expect(withTyped(before, after, typed)).toBe(now);
 });

@@ -85,13 +85,13 @@ const HALT = 'The upload came to a halt';
 const NEVER = 1e6;
 const start = (...urls: string[]) => urls.map(url => startUpload({url, parts: []}));
 
-test('twelve photos that need fifty seconds each all arrive', async () => {
+test('twelve photos that take fifty seconds each are all uploaded', async () => {
   HostRequest.secondsFor = () => 50;
   const photos = start(...Array(12).fill('photo'));
   expect(await outcomes(151, photos)).toEqual(Array(12).fill('sent'));
 });
 
-test('what a host never answers ends after a minute in which nothing else moves either', async () => {
+test('an upload without a response is stopped after a minute in which no other upload makes progress', async () => {
   HostRequest.secondsFor = url => (url === 'silent' ? NEVER : 40);
   expect(await outcomes(59, start('silent'))).toEqual(['running']);
   const [late, calledOff, ...both] = start('photo', 'silent', 'silent', 'photo');
@@ -102,7 +102,7 @@ test('what a host never answers ends after a minute in which nothing else moves 
   expect(HostRequest.all.map(({state}) => state)).toEqual(Array(5).fill('over'));
 });
 
-test('in unit tests, too, what is called off before it has begun does not reach the host', async () => {
+test('in unit tests, too, an upload that is cancelled before it begins sends no request', async () => {
   const fetch = vi.fn(async () => new Response());
   vi.stubGlobal('fetch', fetch);
   const photo = {path: import.meta.filename, name: 'photo', type: 'text/plain'};
@@ -112,7 +112,7 @@ test('in unit tests, too, what is called off before it has begun does not reach 
   expect(fetch).not.toHaveBeenCalled();
 });
 
-test('what a host answers while the app sleeps is heard once it wakes', async () => {
+test('a response that arrives while the app is suspended counts when the app continues', async () => {
   const {setTimeout} = globalThis;
   const wakesAt = Date.now() + 120 * SECOND;
   const sleepy = (run: () => void, ms: number) => setTimeout(run, Math.max(ms, wakesAt - Date.now()));

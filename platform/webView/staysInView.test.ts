@@ -17,7 +17,7 @@ test.each([
   {source: page, url: 'data:text/html,<p>Map</p>'},
   {source: page, url: 'blob:https://studio.example/5a1c'},
   {source: ownServer, url: 'http://192.168.0.7:8080/app/files'},
-])('$url is a part of $source', ({source, url}) => {
+])('$url opens within the page $source', ({source, url}) => {
   expect(staysInView(url, {source, isHttpAllowed: false, onLeave})).toBe(true);
   expect(openedURLs).toEqual([]);
 });
@@ -29,9 +29,12 @@ test.each([
   {source: page, url: 'app-that-is-not-there://pay', isOpened: false},
   {source: text, url: 'data:text/html,x', isOpened: false},
   {source: text, url: 'blob:x', isOpened: false},
-])('$url leaves $source: $isOpened, and only then can the view close', async ({source, url, isOpened}) => {
-  expect(staysInView(url, {source, isHttpAllowed: false, onLeave})).toBe(false);
-  await new Promise(setImmediate);
-  expect(openedURLs).toEqual(isOpened ? [url] : []);
-  expect(onLeave).toHaveBeenCalledTimes(isOpened ? 1 : 0);
-});
+])(
+  'the system opens the link $url in $source: $isOpened, and only then is `onLeave` called',
+  async ({source, url, isOpened}) => {
+    expect(staysInView(url, {source, isHttpAllowed: false, onLeave})).toBe(false);
+    await new Promise(setImmediate);
+    expect(openedURLs).toEqual(isOpened ? [url] : []);
+    expect(onLeave).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  },
+);

@@ -37,7 +37,7 @@ beforeEach(() => {
 describe('stacks', () => {
   beforeEach(() => tree.setRoot({root: stack('home')}));
 
-  test('three pushes at once keep their order, and a pop closes the one that it names', async () => {
+  test('three screens that are pushed at once keep their order, and a pop closes the screen with the given id', async () => {
     await Promise.all(['a', 'b', 'c'].map(id => tree.push('home', page(id))));
     expect(drawn()).toEqual(['home a b c']);
 
@@ -50,14 +50,14 @@ describe('stacks', () => {
     expect(drawn()).toEqual(['home']);
   });
 
-  test('the only screen of a stack cannot be popped, nor one that is not open', async () => {
+  test("the only screen of a stack can't be popped, and neither can a screen that isn't open", async () => {
     await expect(tree.pop('home')).rejects.toThrow('only screen');
     await expect(tree.push('nowhere', page('a'))).rejects.toThrow('nowhere');
     await expect(tree.dismissModal('home')).rejects.toThrow('modal');
     expect(drawn()).toEqual(['home']);
   });
 
-  test('a screen whose module does not come is taken away, and can be opened once it does', async () => {
+  test("a screen whose module doesn't load is removed, and opens when the module loads later", async () => {
     let isOnline = false;
     registerComponent('Remote', async () => {
       if (!isOnline) throw new Error('No connection');
@@ -74,7 +74,7 @@ describe('stacks', () => {
     expect(drawn()).toEqual(['home remote']);
   });
 
-  test('what is replaced stays in sight until the new screen can be drawn', async () => {
+  test('the old root stays visible until the new one can be rendered', async () => {
     let arrive = () => {};
     registerComponent(
       'Late',
@@ -92,7 +92,7 @@ describe('stacks', () => {
   });
 });
 
-test('each screen is told when it comes into sight and when it leaves it', async () => {
+test('"appeared" and "disappeared" are emitted for each screen that becomes visible or hidden', async () => {
   await tree.setRoot({root: tabs('projects', 'calendar')});
   await tree.push('projects', page('project'));
   await tree.push('calendar', page('day')); // in a tab that was never opened
@@ -114,14 +114,14 @@ test('each screen is told when it comes into sight and when it leaves it', async
   ]);
 });
 
-test('a transparent modal leaves the screen below in sight, an overlay too', async () => {
+test('the screen below a transparent modal or an overlay stays visible', async () => {
   await tree.setRoot({root: stack('home')});
   await tree.showModal(page('sheet', {modalPresentationStyle: 'overCurrentContext'}));
   await tree.showOverlay(page('notice'));
   expect(events).toEqual(['home appeared', 'sheet appeared', 'notice appeared']);
 });
 
-test('a transition that is turned off takes no time, whatever the defaults say of it', async () => {
+test('a transition that is switched off takes no time, even if the defaults set a duration', async () => {
   const fade = {alpha: {from: 0, to: 1, duration: 300}};
   tree.setDefaultOptions({animations: {showModal: fade, dismissModal: fade}});
   await tree.setRoot({root: stack('home')});
@@ -130,7 +130,7 @@ test('a transition that is turned off takes no time, whatever the defaults say o
   expect([modal?.enter.ms, modal?.exit.ms]).toEqual([0, 300]);
 });
 
-test('the back button pops, closes the modal, returns to the first tab, and then leaves', async () => {
+test('the back button closes pushed screens and modals, returns to the first tab, and then leaves the app', async () => {
   await tree.setRoot({root: tabs('projects', 'calendar')});
   tree.mergeOptions('tabs', {bottomTabs: {currentTabIndex: 1}});
   await tree.push('calendar', page('day'));
@@ -149,7 +149,7 @@ test('the back button pops, closes the modal, returns to the first tab, and then
   expect(tree.goBack()).toBe(false);
 });
 
-test('a press that the front screen lets pass takes its visible way back, and never reaches what lies beneath', async () => {
+test("a back press that the front screen doesn't handle uses the button in its top bar, and never reaches the screens below", async () => {
   const heard: string[] = [];
   registerComponent('Never', () => new Promise(() => {}));
   tree.backPresses.listenTo(BackHandler);
@@ -187,7 +187,7 @@ test('a press that the front screen lets pass takes its visible way back, and ne
   project.remove();
 });
 
-test('options come from the defaults, the tabs, the stack, the component, the layout and later merges', async () => {
+test("a screen's options are merged from the defaults, the tabs, the stack, the component, the layout and later changes", async () => {
   registerComponent('Fixed', async () =>
     Object.assign(() => null, {options: {topBar: {visible: false, title: {text: 'fixed'}}}}),
   );
@@ -209,7 +209,7 @@ test('options come from the defaults, the tabs, the stack, the component, the la
   expect(optionsOf('a')?.topBar).toMatchObject({title: {color: 'black', text: 'merged'}, rightButtons: []});
 });
 
-test('a screen is out of reach while another tab is in front, and once it is closed', async () => {
+test("a screen can't be used while another tab is selected, or after it has closed", async () => {
   await tree.setRoot({root: tabs('settings', 'calendar')});
   await tree.push('settings', page('preferences'));
   await tree.showModal(stack('project'));
@@ -221,7 +221,7 @@ test('a screen is out of reach while another tab is in front, and once it is clo
   expect(inReach()).toEqual(['calendar', 'sheet']);
 });
 
-test('a badge can be set before its tab was ever opened', async () => {
+test('a tab shows its badge before it is opened for the first time', async () => {
   await tree.setRoot({root: tabs('projects', 'notifications')});
   tree.mergeOptions('notifications', {bottomTab: {badge: '3'}});
   const {tab} = tree.open.root.stacks[1];
@@ -230,7 +230,7 @@ test('a badge can be set before its tab was ever opened', async () => {
   expect(tab.get().badge).toBe('');
 });
 
-test('a name with nothing to draw opens nothing', async () => {
+test("an overlay whose module has nothing to show doesn't open", async () => {
   registerComponent('Nothing', async () => null);
   await tree.setRoot({root: stack('home')});
   await tree.showOverlay(page('notice', {}, 'Nothing'));
@@ -238,7 +238,7 @@ test('a name with nothing to draw opens nothing', async () => {
   expect(tree.presentationOf('notice')).toBeUndefined();
 });
 
-test('a new root takes the place of modals too, once it can be drawn; overlays stay', async () => {
+test('a new root also replaces the modals when it can be rendered; overlays stay', async () => {
   let arrive = () => {};
   registerComponent(
     'Slow',
@@ -263,7 +263,7 @@ test('a new root takes the place of modals too, once it can be drawn; overlays s
   expect(tree.open.drawnOverlays.get().map(({id}) => id)).toEqual(['notice']);
 });
 
-test('what a notice tells anew lies above the sheets opened since, and only the notice is drawn anew', async () => {
+test('a notice with a new text moves above the sheets that were opened after it, and only the notice is mounted again', async () => {
   const overlays = () => tree.open.drawnOverlays.get().map(({id, key}) => ({id, key}));
   await tree.setRoot({root: stack('home')});
   await tree.showOverlay(page('notice', {overlay: {interceptTouchOutside: false}}));
@@ -283,7 +283,7 @@ test('what a notice tells anew lies above the sheets opened since, and only the 
   expect(tree.open.front?.id).toBe('question');
 });
 
-test('ids that come back belong to the newest root', async () => {
+test('an id that is used again belongs to the newest root', async () => {
   await tree.setRoot({root: tabs('projects', 'calendar')});
   const old = tree.open.screen('projects');
   const next = tree.setRoot({root: tabs('projects', 'calendar')});
@@ -293,7 +293,7 @@ test('ids that come back belong to the newest root', async () => {
   expect(tree.open.screen('projects')?.props.get()).toEqual({sort: 'name'});
 });
 
-test('what stands in the top bar is fetched together with the screen', async () => {
+test('the components of the top bar are loaded together with the screen', async () => {
   const asked: string[] = [];
   registerComponent('Slow', () => new Promise(() => asked.push('screen')));
   registerComponent('Title', () => new Promise(() => asked.push('title')));
@@ -305,7 +305,7 @@ test('what stands in the top bar is fetched together with the screen', async () 
   expect(tree.open.isWaiting.get()).toBe(false);
 });
 
-test('the signs of the status bar can be read on what stands in place of a failed screen', async () => {
+test('the status bar has dark icons above the error message of a failed screen', async () => {
   await tree.setRoot({root: page('invoice', {statusBar: {style: 'light'}})});
   const screen = tree.open.screen('invoice') as Screen;
   for (const [hasFailed, style] of [
