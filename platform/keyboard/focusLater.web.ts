@@ -13,8 +13,8 @@ function isForText(event: KeyboardEvent) {
 }
 
 /**
- * Selects a number, so that typing replaces it. React Native Web would select it a moment after the focus, together
- * with a digit that was typed in between, and the next digit would replace both.
+ * Selects a number, so that typing replaces it. React Native Web selects it again a moment after the focus, and would
+ * include a digit that was typed in between, so `select` has no effect until then.
  */
 function markNumber(input: HTMLInputElement) {
   input.select();

@@ -201,7 +201,10 @@ export type Presentation = 'root' | 'pushed' | 'modal' | 'sheet' | 'overlay';
  */
 export interface NavigationLayer {
   registerComponent(name: string, load: LoadComponent): void;
-  /** Registers the rest of the names when the first of them is opened. */
+  /**
+   * Sets a function that registers more names. It is called when a screen with an unknown name is opened for the first
+   * time.
+   */
   registerLater(register: () => Promise<void>): void;
   /** Loads the modules of screens that will probably be opened next, so that they open without a delay. */
   prepare(...names: string[]): void;

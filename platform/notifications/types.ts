@@ -55,7 +55,7 @@ export interface Notifications {
   /** Rejects when the device cannot be reached by push messages. */
   pushToken(): Promise<string>;
   onPushToken(listener: (token: string) => void): () => void;
-  /** Messages stop coming until the device asks for a token again. */
+  /** Stops push messages until the device asks for a token again. */
   unregister(): Promise<void>;
   /** Called for messages that arrive while the app is open. */
   onMessage(listener: (message: PushMessage) => void): () => void;

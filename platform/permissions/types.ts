@@ -1,4 +1,4 @@
 export type Permission = 'granted' | 'denied' | 'undetermined';
 
-/** What a member may allow or forbid the app. */
+/** The permissions for which the app asks the member. */
 export type Subject = 'notifications' | 'calendar';

@@ -17,7 +17,7 @@ export async function cutOut(options: CropOptions, {x, y, ...part}: CropRect) {
   const picture = await context.renderAsync();
   const format = CLEAR.includes(type) ? SaveFormat.PNG : SaveFormat.JPEG;
   const saved = await picture.saveAsync({format, compress: compressImageQuality});
-  // Not `blob()`, because a phone converts the file to Base64 for it.
+  // `arrayBuffer` and not `blob`, for which a phone converts the file to Base64.
   const {byteLength: size} = await (await fetch(saved.uri)).arrayBuffer();
   return {path: saved.uri, width: saved.width, height: saved.height, size, type: `image/${format}`};
 }

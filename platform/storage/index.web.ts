@@ -1,7 +1,7 @@
 import {overLocalStorage} from './overLocalStorage';
 import type {FollowOtherTabs} from './types';
 
-// A function, because reading `localStorage` throws an error if the browser forbids storage.
+// Passes a function, because reading `localStorage` throws an error if the browser forbids storage.
 export const storage = overLocalStorage(() => window.localStorage);
 
 export const followOtherTabs: FollowOtherTabs = (key, tell) => {

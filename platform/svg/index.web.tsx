@@ -38,7 +38,7 @@ export const SvgImage: SvgComponent = ({
   testID,
 }) => {
   const owner = useId();
-  // With another function, React would call it again and replace the shapes. A click that has begun on one of them
+  // Memoized, because React would call a new function and replace the shapes. A click that has begun on one of them
   // would get lost.
   const draw = useCallback(
     (element: Element | null) => element?.replaceChildren(...strokesOf(children, owner)),

@@ -10,7 +10,7 @@ export function onUncaughtError(listener: (error: unknown) => void) {
 /** Does nothing on phones, where all scripts are installed with the app. */
 export function onLostScript(_listener: () => void) {}
 
-/** Otherwise React Native treats errors that the app only logs like crashes. */
+/** Otherwise React Native treats an error that the app only logs like a crash. */
 export function keepLoggedErrorsQuiet() {
   Object.assign(console, {reportErrorsAsExceptions: false});
 }

@@ -17,8 +17,8 @@ function listen() {
   clearTimeout(silence);
   if (!onTheirWay.size) return;
   const latestEnd = Date.now() + IDLE_TIMEOUT_MS + MAX_MS_LATE;
-  // If the timer is even later, the app was suspended in the background, and only now gets the events of that time. So
-  // the timeout begins again.
+  // If the timer fires after `latestEnd`, the app was suspended in the background, and only now gets the events of that
+  // time. So the timeout begins again.
   silence = setTimeout(() => (Date.now() > latestEnd ? listen() : haltAll()), IDLE_TIMEOUT_MS);
 }
 

@@ -92,8 +92,8 @@ export class OpenScreens {
   }
 
   /**
-   * A new root doesn't count, because the old one is visible until it is loaded. Neither do notices, because the member
-   * doesn't wait for them.
+   * Whether the member is waiting for the module of a screen. A new root doesn't count, because the old one is visible
+   * until it is loaded. Neither do notices, because no tap opens them.
    */
   private get isLate() {
     const front = this.frontLayer;

@@ -19,7 +19,10 @@ const find = (name: string) => entries.get(name) ?? entries.get(ANY_NAME);
 /** Registers a component, whose module is only loaded when it is needed. */
 export const registerComponent = (name: string, load: LoadComponent) => void entries.set(name, {load});
 
-/** `register` is called when a name is missing for the first time, and registers further names. */
+/**
+ * Sets a function that registers more names. It is called when a component with an unknown name is needed for the first
+ * time.
+ */
 export function registerLater(register: () => Promise<void>) {
   registerMore = register;
 }

@@ -30,8 +30,8 @@ export function changeCards<T extends Item>(cards: Cards<T>, event: CardEvent<T>
 }
 
 /**
- * An open item only changes when the first frame of the item that covers it is on the screen, so that the change
- * doesn't delay this frame.
+ * Whether an item can be used and seen. This only changes when the first frame of the item above it is on the screen,
+ * so that the change doesn't delay this frame.
  */
 export function placeOf<T extends Item>({open, painted}: Cards<T>, item: T): Place {
   const above = open.slice(open.indexOf(item) + 1);
