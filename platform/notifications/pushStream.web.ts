@@ -8,9 +8,9 @@ const RETRY_MS = 5000;
 let current: {token: string; stop(): void} | undefined;
 
 /**
- * Receives push messages while the page is visible. A hidden page must not: the app treats a message that arrives there as
- * tapped, and a browser opens only six connections to a server for all its tabs. A logout removes the browser's token, so the
- * next login comes with another one.
+ * Receives push messages while the page is visible. A hidden page must not receive them: the app treats a message that
+ * arrives there as tapped, and a browser opens only six connections to a server for all its tabs. A logout removes the
+ * browser's token, so the next login starts a new stream.
  */
 export function receivePushMessages(token: string, onMessage: (message: PushMessage) => void) {
   if (current?.token === token) return;
