@@ -13,7 +13,9 @@ let isAcknowledged = false;
 
 export const isKnownToApp = () => isAcknowledged;
 
-/** A call that opens a view of its own. */
+/**
+ * Makes a function that opens another view. After its first call, the page no longer reopens the last file by itself.
+ */
 const opener =
   <Given extends unknown[]>(open: (...given: Given) => unknown) =>
   (...given: Given) => {
@@ -23,7 +25,7 @@ const opener =
 
 const tool = (name: string, barTitle?: string) => opener(() => openTool(name, {}, barTitle));
 
-/** What the app calls by name, one call a script. */
+/** The functions that the app calls by name. It injects one script for each call. */
 export const MobileAppService = {
   notifyAppLoadedAck() {
     isAcknowledged = true;
@@ -39,7 +41,7 @@ export const MobileAppService = {
       closeClassic();
     }),
 
-  /** Answers once the view that was opened last stands. */
+  /** Commands run one after the other, so this message is posted once the view that was opened last is shown. */
   viewLoaded: () => enqueueCommand(() => post('qn_app_view_loaded')),
 
   nativeEvent(text: string) {

@@ -1,6 +1,6 @@
 const REQUEST_TIMEOUT_MS = 8000;
 
-/** The service has said no, or did not answer: then without a status. */
+/** A failed request. Without a `status`, there was no response. */
 export class Failure extends Error {
   constructor(
     message: string,
@@ -15,7 +15,7 @@ const noAnswer = () => new Failure('We didn’t get a response. Please try again
 
 type Handed = {QN_CURR_USER?: {_id?: string}; QN_AUTH_TOKEN?: string; QN_AUTH_USER_ID?: string};
 
-/** What the app hands over before the page loads. In a browser it holds no token: a cookie stands for it. */
+/** Data that the app stores before the page loads. It has no token in a browser, where a cookie holds the session. */
 export function handedOver(): Handed {
   try {
     return JSON.parse(localStorage.getItem('jStorage') ?? '{}') ?? {};
@@ -26,7 +26,7 @@ export function handedOver(): Handed {
 
 let company: string | undefined;
 
-/** Later calls are made in this company's name. False: they are already. */
+/** Sends all later requests for this company. Returns false if the page already does so. */
 export function nameCompany(id: string | undefined) {
   if (company === id) return false;
   company = id;
@@ -53,7 +53,7 @@ export async function call<Answer>(method: 'GET' | 'POST', path: string, body?: 
   const content = await response.json().catch(() => undefined);
   if (!response.ok)
     throw new Failure(content?.error_message ?? 'Something went wrong.', response.status, content?.error_type);
-  // A gateway or a venue's network answers with a page of its own, as if all were well.
+  // A gateway, or the login page of a public Wi-Fi, responds with its own HTML and a success status.
   if (typeof content !== 'object' || content === null) throw noAnswer();
   return content;
 }

@@ -1,12 +1,12 @@
 import type {MobileAppService} from './MobileAppService';
 
-/** What app and page find on the page's window. */
+/** Properties of `window` that the app and this page share. */
 export const appWindow = window as unknown as {
-  /** The app looks the page's service up through it, and calls again until it is there. */
+  /** The app gets `MobileAppService` through this function. It tries again until the page has loaded the service. */
   $: (selector: string) => {injector(): {get(name: string): typeof MobileAppService} | undefined};
-  /** The only way to the app. */
+  /** The only way to send messages to the app. */
   ReactNativeWebView?: {postMessage(data: string): void};
   openInjector(service: typeof MobileAppService): void;
-  /** The latest calls and messages, for whoever looks into a fault. */
+  /** The latest commands and messages, for debugging. */
   quillnestLog: object[];
 };

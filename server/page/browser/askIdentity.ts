@@ -7,8 +7,8 @@ import {whoAreYou} from './render/whoAreYou';
 const nothing = () => {};
 
 /**
- * Shows the question in place of the page until the visitor has answered, or has gone back without an answer. Either way
- * the phone's way back is taken, so the page below draws itself again.
+ * Shows "Select your name" instead of the page until the visitor has answered or gone back. Both end with a step back
+ * in the browser's history, and its "popstate" event renders the page again.
  */
 export async function askIdentity(
   view: ClientView,

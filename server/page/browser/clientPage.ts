@@ -23,15 +23,15 @@ const acts = `${location.pathname}/acts`;
 
 let view: ClientView | undefined;
 let page_id = '';
-/** Whom the link names. */
+/** The person that the link is for. */
 let named: ClientView['visitor'] = null;
-/** Proves whose code was entered, where the file asks for one. */
+/** Proves to the server who has entered a code, if the file requires one. */
 let pass: string | undefined;
 const entries: Form['entries'] = {known: {}, ...keptEntries()};
 const known = entries.known as Known;
 let isBusy = false;
 let fault: string | undefined;
-/** Says that the last act was done. */
+/** The message after a successful request. */
 let done: string | undefined;
 
 const thanks: Record<string, string> = {sign: 'Signed. Thank you!', book: 'Booked. Thank you!'};
@@ -52,13 +52,13 @@ function turnTo(page: string) {
   focusPlace();
 }
 
-/** The phone's own way back leads to the page before. */
+/** Adds an entry to the browser's history, so that the phone's back button returns to the page before. */
 function goTo(page: string) {
   history.pushState({page}, '');
   turnTo(page);
 }
 
-/** The page that was shown, as long as the file has it. */
+/** The id of this page, or of the first page if the file no longer has it. */
 const pageIn = ({pages}: ClientView, id: unknown) =>
   String((pages.find(page => page.page_id === id) ?? pages[0])?.page_id);
 
@@ -66,14 +66,14 @@ window.onpopstate = ({state}) => {
   if (view) turnTo(pageIn(view, state?.page));
 };
 
-/** Who can be meant: the clients, and whoever else was sent the link. */
+/** The names that the visitor can select: the clients, and the person that the link is for. */
 const peopleOf = ({clients}: ClientView) => uniqBy([...clients, ...(named ? [named] : [])], ({_id}) => _id);
 
-/** Whom the link names, unless they have said that they are somebody else. */
+/** The person that the link is for, unless the visitor has selected another name. */
 const visitorOf = (shown: ClientView) =>
   peopleOf(shown).find(({_id}) => _id === entries.visitor) ?? shown.visitor ?? undefined;
 
-/** Lets the visitor say who they are, and shows where they sign. */
+/** Lets the visitor select their name, and scrolls to their signature field. */
 async function changeVisitor(shown: ClientView, text = 'Continue') {
   if (pass) return openFor();
   const visitor = await askIdentity(shown, peopleOf(shown), text, visitorOf(shown));
@@ -100,7 +100,7 @@ async function ask(act: object) {
   } catch (error) {
     const {message, status} = error as Failure;
     fault = message;
-    // The file is no longer as it is shown here: an answer got lost, or somebody else was quicker.
+    // The file has changed since the page loaded it: a response got lost, or another person was faster.
     if (status === CONFLICT) await tell({act: 'view'}).catch(() => {});
     return false;
   } finally {
@@ -110,7 +110,7 @@ async function ask(act: object) {
   }
 }
 
-/** Answers outlive the tab, and nothing else does. */
+/** Answers to questions are kept when the tab is closed. All other entries are only kept as long as it is open. */
 function keep(changed: string[]) {
   keepEntries(entries);
   const isAnswer = (key: string) => view && key in view.answers && key in entries;
@@ -127,7 +127,7 @@ function enter(key: string, value: unknown) {
   draw();
 }
 
-/** What was typed while the answer was on its way stays. */
+/** Removes entries that were sent. Text that was typed while the request was on its way stays. */
 function forgetSent(sent: Form['entries']) {
   for (const [key, value] of Object.entries(sent)) {
     forgetAnswer(key, value);
@@ -138,7 +138,7 @@ function forgetSent(sent: Form['entries']) {
   keepEntries(entries);
 }
 
-/** What was refused stays as it was filled in, as far as the file still asks for it. */
+/** After the server has refused a request, entries stay only if the file still asks for them. */
 function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']) {
   const form = formOf(shown);
   if (form.isShownOnly) return;
@@ -148,8 +148,9 @@ function forgetSettled(shown: ClientView, {asksFor}: Step, sent: Form['entries']
 }
 
 /**
- * Whoever has read in a refusal what somebody else has answered, or how a question reads now, may send all the same, but not
- * by coming back some day: as far as other tabs know, they have not read it.
+ * The error message can quote another person's answer, or the new text of a question. Then the client has read it and
+ * may replace it with the next request. Only this tab remembers that: an answer that comes back in another tab has to
+ * be checked again.
  */
 function learnFromFault(shown: ClientView, sends: string[]) {
   const isTold = (words: unknown) => fault?.includes(`“${String(words).trim()}”`);
@@ -161,14 +162,14 @@ function learnFromFault(shown: ClientView, sends: string[]) {
   keepEntries(entries);
 }
 
-/** What several people could do waits until it is known who does it. */
+/** If several people use the link, the visitor selects their name before the request is sent. */
 async function pressAsSomebody(shown: ClientView, {text, sends}: Step) {
   await changeVisitor(shown, sends && text);
   const step = visitorOf(shown) && nextStep(page_id, shown, formOf(shown));
   if (sends && step) await press(step);
 }
 
-/** What is chosen on the last page may have to be paid on an earlier one. */
+/** Services that are chosen on the last page may have to be paid on an earlier one. */
 const payPageFor = (shown: ClientView, {act}: NonNullable<Step['act']>) =>
   act === 'choose'
     ? shown.pages.find(page => stepsOn(String(page.page_id), shown, formOf(shown)).some(({asksFor}) => asksFor))
@@ -185,13 +186,13 @@ async function press(step: Step) {
   if (act && view && !visitorOf(view)) return pressAsSomebody(view, step);
   const sent = Object.fromEntries(sends.map(key => [key, entries[key]]));
   for (const key of sends) learn(known, key, entries[key]);
-  keep(sends); // the answer may get lost, and the page with it
+  keep(sends); // in case the page is closed before the response arrives
   const before = view;
   const isDone = !act || (await ask(act));
   if (!view) return;
   if (isDone) forgetSent(sent);
   else if (view !== before) {
-    // It was refused, and the file came anew.
+    // The server refused the request, and the file was loaded again.
     learnFromFault(view, sends);
     forgetSettled(view, step, sent);
   }
@@ -200,7 +201,7 @@ async function press(step: Step) {
   const isMoreToSend = left?.act && !left.canWait;
   const isOver = isDone && next && !stays && !isMoreToSend;
   if (isOver) goTo(String(next.page_id));
-  // Beside a button "Sent" would let clients leave before they have sent everything.
+  // "Sent" doesn't appear while there is still a button: clients would leave before they have sent everything.
   if (isDone && act && !stays) done = thanks[act.act] ?? (isOver || left ? undefined : 'Sent. Thank you!');
   draw();
   if (stays) document.querySelector('.receipt')?.scrollIntoView({block: 'center'});
@@ -228,11 +229,11 @@ function begin(opened: ClientView) {
   view = opened;
   named = opened.visitor;
   applyBrandColor(opened.file.accent_color);
-  // A reload, the way back and "Select your name" lead to where the file was begun.
+  // Puts the page to start with into the browser's history. A reload and the back button then return to it.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
-  // Not before: half an answer would come in front of a payment that is due.
+  // This has to come after the first page is chosen: an unfinished answer would come before a payment that is due.
   if (!formOf(opened).isShownOnly) bringBackAnswers(opened, entries, known);
-  pauseButton(); // the second tap on a link would pay
+  pauseButton(); // otherwise a double tap on the link would also press "Pay"
   show(pageIn(opened, history.state.page));
 }
 

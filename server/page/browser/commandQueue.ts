@@ -1,6 +1,6 @@
 let last = Promise.resolve();
 
-/** Commands wait in one line: each has posted its messages before the next begins. */
+/** Runs commands one after the other: each has posted its messages before the next one begins. */
 export function enqueueCommand(work: () => unknown) {
   last = last.then(async () => {
     try {

@@ -24,7 +24,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** What a tab holds once the page has opened with these answers. */
+/** The entries of a tab after it has opened a file with these answers. */
 function open(answers: Record<string, string | null>, tab: Record<string, string> = {}) {
   bringBackAnswers({answers, blocks: []} as unknown as View, tab, {});
   return tab;
@@ -32,9 +32,10 @@ function open(answers: Record<string, string | null>, tab: Record<string, string
 
 test.each([
   {now: null, found: {guests: 'Ada, Bo'}},
-  {now: 'Ada', known: ['', 'Ada '], found: {guests: 'Ada, Bo'}}, // sent before, and no answer came
-  {now: 'Ada, Bo, Cy, Di', found: {}}, // sent from the desk
-  {now: 'Ada, Bo', known: ['', 'Ada, Bo'], found: {}}, // sent, and the page closed before the answer came
+  // An earlier version was sent, but its response got lost.
+  {now: 'Ada', known: ['', 'Ada '], found: {guests: 'Ada, Bo'}},
+  {now: 'Ada, Bo, Cy, Di', found: {}}, // answered on another device
+  {now: 'Ada, Bo', known: ['', 'Ada, Bo'], found: {}}, // sent, but the page was closed before the response arrived
   {now: 'Ada', known: ['Ada'], typed: ' ', found: {}},
   {now: null, later: 61, found: {}},
 ])('a begun answer comes back where the file holds what its writer knew: $now', given => {

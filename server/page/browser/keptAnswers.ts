@@ -4,29 +4,35 @@ import {type Known, readAs, standingAt} from './known';
 const ANSWER = 'answer ';
 const MAX_MS = 60 * 86_400_000;
 
-/** What a client has begun to answer, to which words, what they knew of it then, and when they wrote in it last. */
+/**
+ * An answer that wasn't sent yet, with the answers that its writer has seen in the file (`known`), the question as they
+ * read it (`read`), and the time of their last change (`typed`).
+ */
 type Kept = {answer: string; known: string[]; read?: string; typed: number};
 
 const placeOf = (question: string) => `${ANSWER}${location.pathname}${location.search} ${question}`;
 
 const read = (place: string): Kept | null => JSON.parse(localStorage.getItem(place) ?? 'null');
 
-/** Mail apps close their browser with the first look at something else, and the tab with it. */
+/**
+ * Keeps an answer after the tab is closed. Email apps close their browser as soon as the client looks at something
+ * else.
+ */
 export function keepAnswer(question: string, answer: unknown, known: string[] = [], read?: unknown) {
   try {
     localStorage.setItem(placeOf(question), JSON.stringify({answer, known, read, typed: Date.now()}));
   } catch {
-    // It lives as long as the tab.
+    // The answer is only kept as long as the tab is open.
   }
 }
 
-/** It was sent. What another tab has written since stays. */
+/** Removes an answer that was sent, unless another tab has changed it since. */
 export function forgetAnswer(question: string, answer: unknown) {
   try {
     const place = placeOf(question);
     if (read(place)?.answer === answer) localStorage.removeItem(place);
   } catch {
-    // There is none.
+    // Without storage there is nothing to remove.
   }
 }
 
@@ -36,8 +42,8 @@ function forgetOld() {
 }
 
 /**
- * Adds to what this tab holds the answers that were begun in another one and not sent. Where the file holds something
- * that their writer did not know, half an answer would replace a whole one: it is forgotten.
+ * Restores answers that were typed in another tab and never sent. If the file has an answer that their writer hasn't
+ * seen, the typed one is dropped: it may be unfinished, and would replace a complete one.
  */
 export function bringBackAnswers(view: View, entries: Record<string, unknown>, known: Known) {
   try {
@@ -53,6 +59,6 @@ export function bringBackAnswers(view: View, entries: Record<string, unknown>, k
       } else localStorage.removeItem(placeOf(question));
     }
   } catch {
-    // A browser that stores nothing shows the page all the same.
+    // The page also works in a browser that stores nothing.
   }
 }

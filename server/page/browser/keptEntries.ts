@@ -1,11 +1,13 @@
 const KEY = `entries ${location.pathname}${location.search}`;
 
-/** Phones drop a page that nobody looks at. What was filled in and not sent yet outlives that, as long as the tab does. */
+/**
+ * Keeps what was filled in and not sent yet as long as the tab is open, because phones unload pages in the background.
+ */
 export function keepEntries(entries: object) {
   try {
     sessionStorage.setItem(KEY, JSON.stringify(entries));
   } catch {
-    // A browser that stores nothing shows the page all the same.
+    // The page also works in a browser that stores nothing.
   }
 }
 

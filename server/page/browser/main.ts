@@ -9,7 +9,7 @@ import {post} from './post';
 const REPEAT_AFTER = 500;
 const MAX_REPORTS = 20;
 
-/** Tells the app that the page is there, until the app has heard it. */
+/** Tells the app that the page has loaded, and repeats it until the app has responded. */
 function report(times = 1) {
   if (isKnownToApp()) return;
   post('qn_app_native_controller_loaded', {type: 'native'});
@@ -23,7 +23,7 @@ async function start() {
     nameCompany(member.company._id);
   } catch (error) {
     const {message, status} = error as Failure;
-    // Without a session the app has to bring a new one, and loads the page once more.
+    // Without a valid session, the app has to renew it and load the page again.
     post('server_error', {type: status === 401 ? 'auth_login_error' : 'page_load_error', message});
     return;
   }

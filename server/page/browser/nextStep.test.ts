@@ -33,7 +33,7 @@ test.each([
   {page: 0, tapped: undefined, text: 'Continue'},
   {page: 0, tapped: 'ten', text: 'Book'},
   {page: 1, tapped: undefined, text: 'Send answers'},
-  {page: 2, tapped: undefined, text: 'Book', missing: 'Please choose a time.'}, // nothing comes after it
+  {page: 2, tapped: undefined, text: 'Book', missing: 'Please choose a time.'}, // this is the last page
 ])('who finds no time goes on without one: page $page, $tapped', ({page, tapped, text, missing}) => {
   const questions = questionsPage('Questions', {'Who?': null});
   const both = {...schedulerPage('Call'), pieces: [...schedulerPage('Call').pieces, ...questions.pieces]};
@@ -67,14 +67,15 @@ test('only what was typed is sent: somebody else may answer the rest', () => {
   const view = {pages, blocks, answers: {[where]: 'Here', [who]: null}, isSubmitted: []} as unknown as View;
   const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All', [readAs(who)]: 'Who comes?'}});
   expect(step).toMatchObject({sends: [who]});
-  expect(step?.act).toMatchObject({answers: {[who]: 'All'}, questions: {[who]: 'Who comes?'}}); // as it was then
+  // The question as it was when the client answered.
+  expect(step?.act).toMatchObject({answers: {[who]: 'All'}, questions: {[who]: 'Who comes?'}});
 });
 
 test.each([
   {answer: null, typed: undefined, isSent: false},
   {answer: null, typed: '', isSent: false},
-  {answer: 'All', typed: '', isSent: true}, // an answer can be taken back
-  {answer: null, sent: 'All', typed: '', isSent: true}, // also when the server's reply to it was lost
+  {answer: 'All', typed: '', isSent: true}, // an answer can be deleted
+  {answer: null, sent: 'All', typed: '', isSent: true}, // also if the response to it got lost
   {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please answer at least one question.'},
 ])('nobody has to answer a question to go on: $answer, $typed', given => {
   const {answer, sent, typed, isLast, isSent, missing} = given;
@@ -91,8 +92,8 @@ test.each([
 test.each([
   {states: ['PAID', 'DUE TODAY'], begins: 'Payment'},
   {states: ['PENDING', 'OVERDUE'], begins: 'Payment'},
-  {states: ['PAID', 'OVERDUE'], isSkipped: true, begins: 'Payment'}, // nobody has to answer
-  {states: ['PAID', 'OVERDUE'], isFree: true, begins: 'Questions'}, // a time is still to be booked
+  {states: ['PAID', 'OVERDUE'], isSkipped: true, begins: 'Payment'}, // answers are optional
+  {states: ['PAID', 'OVERDUE'], isFree: true, begins: 'Questions'}, // the client still has to book a time
   {states: ['PAID', 'OVERDUE'], isJustPaid: true, begins: 'Questions'},
   {states: ['PAID', 'UPCOMING'], begins: 'Questions'},
   {states: ['PAID', 'UPCOMING'], isWanted: true, begins: 'Questions'},

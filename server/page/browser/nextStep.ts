@@ -8,21 +8,21 @@ import {isPaidHere, payEntry, paymentsFor, receiptFor, tipOf} from './render/pay
 import type {Form} from './render/RenderContext';
 import {contractOf, signatureOf} from './render/signatureOf';
 
-/** What the button at the bottom does now: an act for the service, or only a step to the next page. */
+/** What the button at the bottom does: it sends a request to the server, or only opens the next page. */
 export type Step = {
   text: string;
-  /** What the client has to do first, and where. */
+  /** What the client has to fill in first, and the selector of its field. */
   missing?: {text: string; place: string};
   act?: {act: string; [sent: string]: unknown};
-  /** What stays open until the act is done. Nothing is where the client only thinks again about a choice. */
+  /** The id of what stays open until the request is sent. Undefined if the client only changes an earlier choice. */
   asksFor?: string;
-  /** The entries that go with the act. */
+  /** The keys of the entries that are sent with the request. */
   sends?: string[];
-  /** What came of it is told on this page. */
+  /** This page shows the result, so the next page doesn't open. */
   stays?: boolean;
-  /** The client may as well go on without it. */
+  /** The client can continue without this step. */
   canWait?: boolean;
-  /** A part is paid, and the next one is due. */
+  /** An earlier payment was made, and this one is due now. */
   isNextPart?: boolean;
 };
 
@@ -33,7 +33,7 @@ type Ask = (block: Block, view: View, form: Form) => Step | undefined;
 export const askForTime = (free: string[] = []) =>
   free.length ? 'Please choose a time.' : 'No times are available right now.';
 
-/** What each kind of block still wants from the client. */
+/** For each type of block, the step that the client still has to take. */
 const asks: Record<string, Ask> = {
   services_selection_block: (block, view, form) => {
     const items = chosenIn(block, view, form);
@@ -112,7 +112,7 @@ function askOf(block: Block, view: View): Ask | undefined {
   return Object.hasOwn(asks, block.type) ? asks[block.type] : undefined;
 }
 
-/** Questions of a page are sent together. Nobody has to answer them. */
+/** All questions of a page are sent together. Answers are optional. */
 function answersOf(
   page_id: string,
   {pages, blocks, answers, isSubmitted}: View,
@@ -123,7 +123,7 @@ function answersOf(
   const typed = ids.filter(id => id in entries);
   if (!ids.length || (isSubmitted.includes(page_id) && !typed.length)) return undefined;
   const text = 'Send answers';
-  // An answer that was sent can be on the server although the reply to it was lost.
+  // An answer may have reached the server although its response got lost.
   if (!ids.some(id => entries[id] || answers[id] || known[id]?.some(Boolean))) {
     const isLast = pages.at(-1)?.page_id === page_id;
     const missing = {text: 'Please answer at least one question.', place: '.question_block textarea'};
@@ -132,7 +132,7 @@ function answersOf(
   const ofTyped = (values: Record<string, unknown>) => Object.fromEntries(typed.map(id => [id, values[id]]));
   return {
     text,
-    // Somebody else may have answered the others meanwhile.
+    // Only what this client has typed is sent, because someone else may have answered the other questions.
     act: {
       act: 'answer',
       page_id,
@@ -145,7 +145,7 @@ function answersOf(
   };
 }
 
-/** All that a page wants from the client, in its order. */
+/** All steps that the client still has to take on a page, in order. */
 export function stepsOn(page_id: string, view: View, form: Form): Step[] {
   if (form.isShownOnly) return [];
   const asked = view.blocks
@@ -160,7 +160,7 @@ export function nextStep(page_id: string, view: View, form: Form): Step | undefi
   return steps.find(({canWait}) => !canWait) ?? (isLast ? steps[0] : {text: 'Continue'});
 }
 
-/** Whoever comes back for the next payment begins with it, unless something else is left to do before. */
+/** Clients who come back for the next payment start on its page, unless they have something else to do first. */
 export function firstPage(view: View, form: Form) {
   const steps = view.pages.map(page => ({page, step: stepsOn(String(page.page_id), view, form).find(({act}) => act)}));
   const next = steps.find(({step}) => step);

@@ -5,7 +5,7 @@ import {actingAs, whoAreYou} from './render/whoAreYou';
 
 type Locked = Extract<ClientPage, {needsCode: true}>;
 
-/** Whoever is named gets a code, and the page asks for it. */
+/** Loads the page for this person. The server then emails them a code, and the page asks for it. */
 export const openFor = (person?: Person) => location.assign(location.pathname + (person ? `?to=${person._id}` : ''));
 
 function askWho(locked: Locked, chosen?: Person) {
@@ -14,7 +14,7 @@ function askWho(locked: Locked, chosen?: Person) {
   noticeFrom(locked.file, question, element('button', button, 'Continue'));
 }
 
-/** A file that is not for everybody opens with the code that its client was sent. `open` tells what was wrong with one. */
+/** Asks for the code that was emailed to the client. `open` returns an error message if the code is wrong. */
 export function openLocked(locked: Locked, open: (code: string) => Promise<string | undefined>) {
   const {file, clients, visitor} = locked;
   if (!visitor) return askWho(locked);
@@ -39,7 +39,7 @@ export function openLocked(locked: Locked, open: (code: string) => Promise<strin
       ),
       clients.some(({_id}) => _id !== visitor._id) && actingAs(visitor, () => openFor()),
     );
-    codeField()?.select(); // the next code replaces a wrong one
+    codeField()?.select(); // so that the next code replaces the wrong one
   };
   ask();
 }

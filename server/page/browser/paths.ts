@@ -1,7 +1,7 @@
 import {openClassic} from './classicFile/classicFile';
 import {openTool} from './tools/openTool';
 
-/** Pages that are opened by themselves, with an address of their own, in place of the app's commands. */
+/** Views with their own URL. They open without a command from the app. */
 const paths: [pattern: RegExp, open: (id: string) => unknown][] = [
   [/^\/app\/workspace_file\/(\w+)/, id => openClassic(id)],
   [/^\/app\/pipeline/, () => openTool('pipeline')],

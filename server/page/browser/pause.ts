@@ -3,8 +3,8 @@ const PAUSE_MS = 500;
 let end: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Another page, or the answer to an act, brings another button to where the last tap was. It takes no tap until its words
- * can have been read.
+ * When another page is shown or a response arrives, a new button appears where the client has just tapped. It ignores
+ * taps for half a second, so that nobody presses it before reading its text.
  */
 export function pauseButton() {
   clearTimeout(end);

@@ -2,7 +2,7 @@ import {handedOver} from './api';
 
 const KEY = 'qnPagePlace';
 
-/** Where the member is, so that a page that is loaded anew comes back there. */
+/** The member's place in a file, so that the page can return to it after a reload. */
 export type Place = {
   user_id: string;
   company_id: string;
@@ -11,7 +11,7 @@ export type Place = {
   tab: 'edit' | 'responses';
   firstTab: 'edit' | 'responses';
   page_id: string | null;
-  /** How far the member had come on that page. */
+  /** The scroll position on that page. */
   scrolled?: number;
   block_id: string | null;
   contract_id?: string;
@@ -21,7 +21,7 @@ export const keepPlace = (place: Place) => localStorage.setItem(KEY, JSON.string
 
 export const forgetPlace = () => localStorage.removeItem(KEY);
 
-/** The kept place, unless it is somebody else's. */
+/** The stored place, unless it belongs to another user. */
 export function keptPlace(): Place | undefined {
   const kept = localStorage.getItem(KEY);
   if (!kept) return undefined;

@@ -2,17 +2,17 @@ import {enqueueCommand} from './commandQueue';
 import {keptPlace} from './place';
 import {reopen} from './smartFile/goToFlow';
 
-/** The app sends what has waited right after its first answer. */
+/** After its first response, the app sends the commands that have been waiting. They may open something else. */
 const PATIENCE = 100;
 
 let hasOpened = false;
 
-/** From now on the page shows what the app asks for. */
+/** The page shows what the app opens, and no longer reopens the last file. */
 export function opensSomething() {
   hasOpened = true;
 }
 
-/** A page that was loaded anew opens the file that the member was in, unless the app opens something first. */
+/** After a reload, opens the file that the member was in, unless the app opens something first. */
 export function reopenLastFile() {
   if (hasOpened) return;
   setTimeout(() => {

@@ -19,10 +19,13 @@ const scheduler = blocks.find(({type}) => type === 'schedule_container_block')?.
 const kept = keptEntries<{visitor: Visitor; entries: Form['entries']; sending: string}>();
 const visitor: Visitor = {full_name: '', email: '', ...kept.visitor};
 const entries: Form['entries'] = {...kept.entries};
-/** Names what is filled in now: when its answer gets lost, it can be sent again, also after a reload, and counts once. */
+/**
+ * The id of what is filled in now. After a lost response, the form can be sent again, also after a reload, and counts
+ * once.
+ */
 let sending = kept.sending ?? newSending();
 const sentTime = kept.sending && scheduler && entries[scheduler];
-// It may be taken by this very visitor, who has not heard of it yet.
+// This visitor may already have booked the time with a request whose response got lost.
 if (sentTime) freeTimes[scheduler] = [...new Set([...freeTimes[scheduler], String(sentTime)])].sort();
 let at = 0;
 let isBusy = false;
@@ -69,7 +72,7 @@ async function submit() {
     noticeFrom(view.file, element('h1', {}, title), element('p', {}, thanks), when && element('strong', {}, when));
   } catch (error) {
     const {message, status = 500} = error as Failure;
-    if (status < 500) keepEntries({visitor, entries}); // it was refused, and has not happened
+    if (status < 500) keepEntries({visitor, entries}); // the server refused the request, so nothing was sent or booked
     fault = message;
     isBusy = false;
     pauseButton();
@@ -85,7 +88,7 @@ function goTo(page_id: string) {
   focusPlace();
 }
 
-/** What the visitor has to do before the button leads on, and where. */
+/** What the visitor still has to fill in before the button works, and the selector of its field. */
 function missingNow(isLast: boolean) {
   if (!visitor.full_name.trim()) return {text: 'Please enter your name.', place: '.visitor input'};
   if (!visitor.email.includes('@')) {

@@ -12,17 +12,17 @@ type Step = 'proposal' | 'contract' | 'pay';
 export type OpenClassic = {
   view: ClassicView;
   version?: number;
-  /** While the member looks at the file as its client does. */
+  /** The step that the page shows while the member looks at the file as a client. */
   step?: Step;
-  /** Which of the contract's fields was tapped last, by its place in the text. */
+  /** The contract's field that was tapped last, by its position in the text. */
   field?: number;
-  /** What the member types under the contract. */
+  /** The signature that the member is typing below the contract. */
   signature?: string;
 };
 
 let open: OpenClassic | undefined;
 
-/** What the member has asked for either happens, or the app hears why it did not. */
+/** Reports a failed request to the app. */
 async function orTell(work: Promise<unknown>) {
   try {
     await work;
@@ -59,7 +59,7 @@ function draw() {
 
 let isPrinting = false;
 
-/** On a slow line members press again, and would get a page for each press. */
+/** On a slow connection members tap again, and each tap would create another page to print. */
 async function print({view: {_id, version, isBrochure}}: OpenClassic) {
   if (isPrinting) return;
   isPrinting = true;
@@ -75,7 +75,7 @@ export function closeClassic() {
   open = undefined;
 }
 
-/** Also tells that the file stands where its error text does: a cover waits for it. */
+/** Also reports the file as loaded when it shows an error, because the app covers the page until then. */
 export async function openClassic(id: string, {version}: {version?: number} = {}) {
   const query = version ? `?version=${version}` : '';
   try {
@@ -102,7 +102,7 @@ async function change(eventName: string, eventData: Json) {
   if (messages.some(({eventData}) => eventData?.result === false)) markOpenFields();
 }
 
-/** The app names them, and the page shows where they stand. */
+/** Highlights the member's fields that are still empty, and scrolls to the first one. */
 function markOpenFields() {
   document.querySelector('.words')?.classList.add('incomplete');
   document.querySelector('.incomplete [data-field-key*="vendor_field"]:empty')?.scrollIntoView({block: 'center'});
@@ -115,7 +115,7 @@ function goToStep(step: Step | undefined) {
   if (step && open.view.isProposal) post('qn_app_file_step_active', {step});
 }
 
-/** What the app says about the open classic file; the rest is the service's. */
+/** The app's commands for the open classic file. Those that change the file are sent to the server. */
 export const classicCommands: Record<string, (data: Json) => unknown> = {
   file_go_to_client_view: () => goToStep(open?.view.proposal.length ? 'proposal' : 'contract'),
   file_exit_client_view: () => goToStep(undefined),

@@ -9,7 +9,7 @@ import {openFile} from './openFile';
 import {sendCommand} from './sendCommand';
 import {endWaiting, typedIn} from './typing';
 
-/** Fields or recaps, in their order. */
+/** All fields or recaps of a text, in order. */
 const placesIn = (text: Element, kind: string) => [...text.querySelectorAll<HTMLElement>(`[data-${kind}]`)];
 
 /** The next line of text below a recap. */
@@ -19,7 +19,7 @@ function lineBelow(place: Element) {
   return line === place ? null : line;
 }
 
-/** Where the member writes on. */
+/** The position after a new field or recap, where the member continues to type. */
 function behind(place: Element) {
   const range = document.createRange();
   const line = lineBelow(place);
@@ -28,7 +28,7 @@ function behind(place: Element) {
   return range;
 }
 
-/** Where the caret stands in a text. It stays there when that is drawn anew. */
+/** The position of the caret, if it is in this text. It stays valid when the text is rendered again. */
 function caretIn(text: Element | null) {
   const selection = getSelection();
   const range = selection?.rangeCount ? selection.getRangeAt(0).cloneRange() : undefined;
@@ -47,24 +47,27 @@ function select(range: Range) {
   getSelection()?.addRange(range);
 }
 
-/** The member is somewhere else by now, and the focus stays there. */
+/** Inserts the words, but doesn't move the focus: the member is in another field by now. */
 function putWords(text: Element, range: Range, words: string) {
   range.collapse(false);
   range.insertNode(document.createTextNode(words));
   text.dispatchEvent(new Event('input'));
 }
 
-/** Where the next field belongs, which was asked for before this one had come. Safari forgets the caret of a text that is left. */
+/**
+ * The position for the next field, if the member has requested it before this one was added. Safari forgets the caret
+ * of a text that loses the focus.
+ */
 let nextPlace: Range | undefined;
 
-/** Adds a field or a recap to a contract where the caret stands. */
+/** Adds a field or a recap to a contract at the caret. */
 export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const kind = smartFieldType === 'block' ? 'recap' : 'field';
   const find = () => document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
   if (nextPlace && document.activeElement === document.body) select(nextPlace);
   nextPlace = undefined;
   const html = markCaret(blockId, kind === 'recap');
-  find()?.normalize(); // the mark has parted the words around it
+  find()?.normalize(); // joins the text that markCaret() has split
   const caret = caretIn(find());
   const marked = placesIn(element('div', {innerHTML: html ?? ''}), kind);
   const at = marked.findIndex(place => place.dataset[kind] === 'caret');
@@ -79,7 +82,8 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
   if (!text?.isContentEditable || !(isAwaited || words.trim())) return;
 
   const places = placesIn(text, kind);
-  const isAdded = !failure || (at >= 0 && places.length === marked.length); // its answer alone was lost
+  // The server has added it, but the response got lost.
+  const isAdded = !failure || (at >= 0 && places.length === marked.length);
   const added = isAdded ? places.at(at) : undefined;
   const range = added ? behind(added) : caret && text.contains(caret.endContainer) ? caret : endOf(text);
   const isFree = isAwaited || document.activeElement === document.body;
@@ -91,5 +95,5 @@ export async function addSmartField({blockId, smartFieldType, name}: Json) {
   } else putWords(text, range, words.trimEnd());
   if (!isFree || !isNextUnderWay()) return;
   nextPlace = isAwaited ? getSelection()?.getRangeAt(0).cloneRange() : range;
-  text.blur(); // what is typed until then comes behind it
+  text.blur(); // what the member types now is inserted after the next field
 }

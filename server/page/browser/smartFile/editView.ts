@@ -6,7 +6,7 @@ import {renderPageBlocks} from '../render/renderBlocks';
 import type {OpenFile} from './openFile';
 import {onTap} from './taps';
 
-/** The page that the member works on. */
+/** The selected page in the edit tab. */
 export function editView({view, page_id}: OpenFile, context: RenderContext) {
   const page = view.pages.find(one => one.page_id === page_id) ?? view.pages[0];
   return element(
@@ -40,7 +40,7 @@ export function editView({view, page_id}: OpenFile, context: RenderContext) {
         icon('plus'),
         'Add block',
       ),
-    // The last block, too, can be scrolled to the top, above its sheet.
+    // Empty space, so that the last block can also be scrolled to the top, above its sheet.
     element('div', {className: 'end'}),
   );
 }

@@ -9,11 +9,11 @@ import {sendUnsavedText} from './typing';
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
-/** The latest work on a file, or what clients see. */
+/** Loads the latest draft of a file, or the version that clients see. */
 export const getView = (id: string, isPublished = false, isPreview = false) =>
   get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}&preview=${isPreview}`);
 
-/** A file that does not load is told to the app. */
+/** Loads a file. A failure is reported to the app. */
 export async function loadView(...asked: Parameters<typeof getView>) {
   try {
     return await getView(...asked);
@@ -24,13 +24,13 @@ export async function loadView(...asked: Parameters<typeof getView>) {
   }
 }
 
-/** Files that clients have, or will have soon, open with what came back. */
+/** Files that clients have, or will get soon, open with the clients' responses. */
 const firstTabOf = ({file: {status, scheduled_to_be_sent}}: View): Tab =>
   status === 'draft' && !scheduled_to_be_sent ? 'edit' : 'responses';
 
 type LastPlace = PlaceInFile & Pick<Place, 'block_id' | 'contract_id'>;
 
-/** The file that was open last comes back where it was. */
+/** The member's last place in this file, if no other file was opened since. */
 const lastPlace = (id: string): LastPlace | undefined => {
   const open = openFile();
   if (open?.id === id) return {...placeIn(open), block_id: null};
@@ -69,8 +69,9 @@ export async function goToFlow(data: Json) {
 }
 
 /**
- * After the page was loaded anew. A builder that waited behind a modal comes back by the last message, and asks for the
- * edit tab. Until then nobody would hear what becomes of the words that were left.
+ * Opens the last file again after a reload. The last message makes the app show the builder again, if a modal was above
+ * it, and the builder then opens the edit tab. Unsaved text is sent only then: until the builder is shown, the member
+ * would see no error about it.
  */
 export async function reopen(place: Place) {
   nameCompany(place.company_id);
@@ -78,7 +79,7 @@ export async function reopen(place: Place) {
   if (opened?.tab === 'edit') tell('navigate_to_edit');
 }
 
-/** As a client sees it, and nothing else. */
+/** Opens a file only to show a preview of it, as a client sees it. */
 export async function goToFlowPreview(data: Json) {
   const id = idOf(data);
   const view = await loadView(id, (data.flow as Json | undefined)?.active_mode === true, true);

@@ -3,12 +3,12 @@ import {handedOver} from '../api';
 import {currentMember} from '../member';
 import type {RenderContext} from '../render/RenderContext';
 
-/** What was typed in a field of a block, and what the file held there `before`. */
+/** What was typed in a field of a block, and what the field contained `before`. */
 export type Typed = Parameters<RenderContext['type']>[0];
 
 /**
- * What was `sent` may have arrived, though no answer came. By the name of its `sending` the service knows it again, and by
- * that of the `window` whose words they are.
+ * `sent` is the text of the last request. If there was no response, the server may have it all the same: it recognizes
+ * the request by the id `sending`. `window` is the id of the browser window in which the text was typed.
  */
 export type Words = Typed & {file: string; window?: string; sent?: string; sending?: string};
 
@@ -16,46 +16,46 @@ export const newName = () => crypto.getRandomValues(new Uint32Array(2)).join('-'
 
 export const ownWindow = newName();
 
-/** Only safe origins have them. */
+/** Browsers support locks only on secure origins. */
 const {locks} = navigator as {locks?: LockManager};
 let hasLock = false;
 
-/** A page that has just gone may take a moment to let go. */
+/** A page that was just closed may take a moment to release its lock. */
 const LOCK_TIMEOUT_MS = 2000;
 
 const placeOf = (file: string, ...rest: string[]) => WORDS + [currentMember().user._id, file, ...rest].join(' ');
 const ownPlace = ({file, blockId, field}: Words) => placeOf(file, blockId, field, ownWindow);
 
-/** After a logout nothing is kept any more. */
+/** After a logout, unsaved text must not be stored any more. */
 const isSignedIn = () => handedOver().QN_CURR_USER?._id === currentMember().user._id;
 
-/** For as long as this page lives: other windows leave alone what waits in it. */
+/** Locks this window's unsaved text until the page is closed, so that other windows don't take it over. */
 function lockWindow() {
   if (!hasLock) void locks?.request(ownWindow, () => new Promise(() => {}));
   hasLock = true;
 }
 
-/** The system may end the page at any time. */
+/** Stores unsaved text, because the system may close the page at any time. */
 export function keepWords(words: Words) {
   if (!isSignedIn()) return;
   lockWindow();
   try {
     localStorage.setItem(ownPlace(words), JSON.stringify(words));
   } catch {
-    // Where there is no room, they wait in memory alone.
+    // If the storage is full, the text is only kept in memory.
   }
 }
 
 export const forgetWords = (words: Words) => localStorage.removeItem(ownPlace(words));
 
-/** Takes over what pages that have ended could not save of a file. */
+/** Takes over the unsaved text of a file from pages that were closed. */
 export async function takeUnsavedText(file: string, take: (words: Words) => void) {
   const places = Object.keys(localStorage).filter(key => key.startsWith(`${placeOf(file)} `));
   const takeFrom = async (place: string) => {
     const itsWindow = String(place.split(' ').at(-1));
     if (itsWindow === ownWindow) return;
     const takeOver = () => {
-      const left = localStorage.getItem(place); // another window may have been quicker
+      const left = localStorage.getItem(place); // another window may have been faster
       if (left) take(JSON.parse(left));
       localStorage.removeItem(place);
     };

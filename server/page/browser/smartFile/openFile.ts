@@ -13,32 +13,36 @@ export type OpenFile = {
   id: string;
   view: View;
   tab: Tab;
-  /** The tab in which it was opened: when that would be another one now, the file has moved on. */
+  /**
+   * The tab in which the file opens because of its status. After a new status, the member's last tab isn't restored.
+   */
   firstTab: Tab;
   page_id: string;
   selected: Selected | null;
-  /** The app shows something else in the selected block's place, and no longer knows of it. */
+  /**
+   * The app shows something else instead of the selected block's sheet, so the next tap has to select the block again.
+   */
   isForgotten?: boolean;
   /** The contract that the member has asked to see. */
   contract_id?: string;
-  /** The member wanted to send the file, and it was not ready: it says what it waits for. */
+  /** The member has tried to publish the file before it was complete. Its blocks then show what is missing. */
   isUnfinished?: boolean;
-  /** Of a preview: where the member was in the builder of the same file. */
+  /** Only for a preview: the member's place in the builder of the same file. */
   below?: PlaceInFile;
-  /** What a modal of the app shows over the builder. */
+  /** The preview or the contract that the app shows in a modal above the builder. */
   window?: {
     kind: 'preview' | 'contract';
     view: View;
     page_id: string;
     width: 'mobile' | 'desktop';
-    /** Where the member was in the file below a preview. */
+    /** The scroll position of the file below the preview. */
     scrolled?: number;
   };
 };
 
 let open: OpenFile | undefined;
 
-/** The app takes that long to move a closed builder out of sight. */
+/** The time that the app needs to move a closed builder off the screen. */
 const LEAVING = 500;
 
 export const openFile = () => open;
@@ -49,7 +53,7 @@ export function showSmartFile(file: OpenFile) {
   return open;
 }
 
-/** Something else is shown; the file's place is kept. */
+/** Another view is shown. The member's place in the file stays stored. */
 export function leaveSmartFile() {
   open = undefined;
 }
@@ -73,7 +77,8 @@ function keep() {
   keepPlace({...placeIn(open), ...at, block_id: selected?.block_id ?? null, contract_id});
 }
 
-// Phones and Safari load the page anew after each screen that has borrowed it. Safari does not tell when scrolling ends.
+// Phones and Safari reload the page after another screen has used it, so its scroll position is always stored. Safari
+// has no event for the end of scrolling.
 document.addEventListener('scroll', debounce(keep, 100));
 
 const SELECTING = ['block_selected', 'service_image_clicked'];
@@ -85,7 +90,7 @@ const FORGETTING = [
   'flow_validation_status',
 ];
 
-/** The page goes where its messages say: to the selected page and block. */
+/** Updates the selected page and block from a message that goes to the app. */
 export function follow({eventName, eventData}: Message) {
   if (!open) return;
   const {selectedPage, block, status, isValid} = eventData as {
@@ -106,7 +111,7 @@ export function follow({eventName, eventData}: Message) {
   keep();
 }
 
-/** While a smart file is open, every message tells whether it can be undone and published. */
+/** Sends a message to the app. For a smart file, it also says whether changes can be undone or published. */
 export function tell(eventName: string, eventData: object = {}) {
   follow({eventName, eventData: {...eventData}});
   post(eventName, {...eventData, ...open?.view.state});

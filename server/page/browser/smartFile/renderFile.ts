@@ -13,7 +13,7 @@ import {responsesView} from './responsesView';
 import {sendCommand} from './sendCommand';
 import {type, typedIn} from './typing';
 
-/** How a drawing reaches the app and the service. */
+/** How rendered elements send messages to the app and commands to the server. */
 const ways: Pick<RenderContext, 'tell' | 'run' | 'type' | 'typedIn'> = {
   tell,
   run: (eventName, eventData = {}) => void enqueueCommand(() => sendCommand(eventName, eventData)),
@@ -21,13 +21,13 @@ const ways: Pick<RenderContext, 'tell' | 'run' | 'type' | 'typedIn'> = {
   typedIn,
 };
 
-/** What a client's screen at a desk is wide. */
+/** The width of a client's desktop screen. */
 const DESKTOP = 1024;
 
 const fitDesktop = (drawn: HTMLElement) => drawn.style.setProperty('--fit', String(innerWidth / DESKTOP));
 addEventListener('resize', () => document.querySelectorAll<HTMLElement>('.desktop').forEach(fitDesktop));
 
-/** Looking on changes nothing: the button only leads through the pages. */
+/** A preview changes nothing: its button only opens the next page. */
 function windowView({kind, view, page_id, width}: NonNullable<OpenFile['window']>) {
   const client = {view, mode: 'client', form: shownForm(), ...ways} as const;
   const context: RenderContext = kind === 'contract' ? {view, mode: kind, ...ways} : client;
@@ -57,7 +57,7 @@ function viewOf(open: OpenFile) {
   return editView(open, {view, mode: tab, selectedId: selected?.block_id, faults, ...ways});
 }
 
-/** Draws the open file anew, and leaves alone what is the same. */
+/** Renders the open file again. Elements that are still the same stay in place. */
 export function renderFile() {
   const open = openFile();
   if (!open) return;

@@ -66,7 +66,7 @@ const completeButton = ({blockId: paymentBlockId}: Payment, {run}: RenderContext
     'Mark as completed',
   );
 
-/** What is paid needs no reminder any more. */
+/** The latest reminder, as long as the payment is open. */
 function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
   const latest = remindersList.at(-1);
   return isEditable && latest && element('small', {}, `Reminder sent ${onDay(latest)}`);
@@ -172,7 +172,7 @@ function sections(context: RenderContext) {
 
 let isCopying = false;
 
-/** A second tap means the copy that is being made. */
+/** Ignores a second tap while the copy is being made. */
 async function copyOnce() {
   if (isCopying) return;
   isCopying = true;

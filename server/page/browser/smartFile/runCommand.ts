@@ -12,14 +12,17 @@ import {select, unselect} from './taps';
 import {editAction, saveTyped, sendUnsavedText, whyUnsaved} from './typing';
 import {closeWindow, openContract, openPreview, setWidth, signContract} from './windows';
 
-/** A draft that is left as it is goes out with no letter. */
+/** The member leaves the draft without publishing it, so the next email with the file must not publish it either. */
 function leaveDraft({id, view}: OpenFile) {
   if (!view.state?.isDirty) return;
   const path = `/app/api/flow/${encodeURIComponent(id)}/commands`;
   send(path, {eventName: 'leave_draft', eventData: {}}).catch(console.error);
 }
 
-/** Shows a tab; from another one the member comes to its top. Clients may have answered while they were editing. */
+/**
+ * Shows a tab, at its top if another one was open. The responses are loaded again, because clients may have responded
+ * while the member was editing.
+ */
 async function goToTab({action, tab}: Json) {
   const open = openFile();
   if (!open) return;
@@ -47,7 +50,7 @@ async function createBlock(data: Json) {
   const held = new Set(openFile()?.view.blocks.map(({block_id}) => block_id));
   const failure = await sendCommand('create_block', data);
   if (failure || data.type !== 'text_block' || !hasMouse()) return;
-  // The answer may have taken its time, and the member writes somewhere else by now.
+  // The response may have been slow, and the member is typing somewhere else by now.
   if (document.hasFocus() && document.activeElement?.matches('.typed')) return;
   const made = openFile()?.view.blocks.find(({block_id, type}) => type === data.type && !held.has(block_id));
   const text = made && document.querySelector<HTMLElement>(`[data-key="${CSS.escape(made.block_id)}"] .typed`);
@@ -70,7 +73,8 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   go_to_block: ({blockId}) => {
     const open = openFile();
     const report = open?.view.reports[String(blockId)];
-    const isItem = report?.type === 'invoice_service_item_block'; // a line of the invoice, and no block
+    // An item belongs to the "services_block", and is no block itself.
+    const isItem = report?.type === 'invoice_service_item_block';
     const block = open?.view.blocks.find(({block_id, type}) =>
       isItem ? type === 'services_block' : block_id === blockId,
     );
@@ -97,7 +101,7 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
   customize_flow_after_onboarding: () => goToTab({action: 'edit'}),
 };
 
-/** What only moves within the page is done here; everything else is the service's. */
+/** Runs the commands that this page handles itself, and sends all others to the server. */
 export async function runCommand(eventName: string, eventData: Json) {
   const message = whyUnsaved(await saveTyped());
   if (message && eventName === 'validate_flow') return tell('server_error', {type: 'flow_save_error', message});

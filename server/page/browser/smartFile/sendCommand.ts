@@ -9,23 +9,23 @@ import {renderFile} from './renderFile';
 import {showBlock, showFault} from './showBlock';
 import {typedIn} from './typing';
 
-/** They are refused for a text that has changed. */
+/** The server refuses these commands if the text has changed since the page loaded it. */
 const ON_TEXT = ['add_smart_field', 'update_signature'];
 
 const NO_ANSWER = 'We didn’t get a response. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
-/** A slow service may still do what it did not answer in time. */
+/** After a timeout the file is loaded again this many times, because a slow server may still run the command. */
 const LATER_LOOKS = 4;
 
-/** Nobody knows whether the service has done it. */
+/** Nobody knows whether the server has run the command. */
 export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
 
-/** The one that is under way. An earlier reading may come later. */
+/** The latest reload of the file. The responses to earlier ones are ignored. */
 let latest: {laterLooks: number} | undefined;
-/** It could not be read, and will be by itself. */
+/** The file whose reload has failed. The page tries again by itself. */
 let unread: OpenFile | undefined;
 
-/** The field with the caret, by its block or its line of the invoice. */
+/** The field that has the focus. Its `blockId` is the id of a block or of an invoice item. */
 function focusedField(): TypedField | undefined {
   const typed = document.activeElement?.closest<HTMLElement>('.typed');
   const blockId = typed
@@ -40,8 +40,9 @@ const isSame = (one: TypedField, other: TypedField) => one.blockId === other.blo
 export const leaveField = () => (document.activeElement as HTMLElement | null)?.blur();
 
 /**
- * A text with the caret is not drawn anew, and its next letter would wipe what was written there in another window. So
- * the caret goes, unless the change is the member's `own`, or they are writing on: then the service looks at it.
+ * A text that has the focus isn't rendered again, so the next letter would overwrite what was changed in another
+ * window. This removes the focus, unless the change is the member's `own`, or they have typed since. In that case the
+ * server compares the texts.
  */
 function leaveChanged(open: OpenFile, fresh: View, own?: TypedField) {
   const focused = focusedField();
@@ -49,18 +50,18 @@ function leaveChanged(open: OpenFile, fresh: View, own?: TypedField) {
   if (fieldText(open.view.blocks, focused) !== fieldText(fresh.blocks, focused)) leaveField();
 }
 
-/** What the service has refused goes from the screen, or the next letter would bring it back. */
+/** Removes refused text from the screen. Otherwise the next letter would send it again. */
 function leaveRefused(refused: TypedField) {
   const focused = focusedField();
   if (focused && isSame(focused, refused)) leaveField();
   renderFile();
 }
 
-/** After a failure the file may be another one than is shown here. Tells whether it was read. */
+/** Loads the file again, because it may have changed. Returns whether that has worked. */
 async function readAnew(open: OpenFile, looks = 0) {
   unread = undefined;
   const {view} = open;
-  const laterLooks = Math.max(looks, latest?.laterLooks ?? 0); // also those of the reading that it replaces
+  const laterLooks = Math.max(looks, latest?.laterLooks ?? 0); // also those of the reload that this one replaces
   const reading = {laterLooks};
   latest = reading;
   const fresh = await getView(open.id).catch((failure: Failure) => failure);
@@ -81,7 +82,9 @@ async function readAnew(open: OpenFile, looks = 0) {
   return true;
 }
 
-/** While the member looked elsewhere, clients may have signed and paid, and the file may have changed in another tab. */
+/**
+ * While the page was in the background, clients may have signed or paid, and the file may have changed in another tab.
+ */
 document.addEventListener('visibilitychange', () => {
   const open = openFile();
   if (document.visibilityState === 'visible' && open && unread !== open) void readAnew(open);
@@ -98,8 +101,8 @@ function reportFailure(eventName: string, {message, status, type}: Failure) {
 }
 
 /**
- * Has the service change the file, draws it, and then posts what the service says. Returns what went wrong. `settle`
- * hears of the answer before it is drawn.
+ * Sends a command to the server, renders the changed file, and posts the messages of the response to the app. Returns
+ * the error, if any. `settle` is called before the file is rendered.
  */
 export async function sendCommand(
   eventName: string,
@@ -128,11 +131,13 @@ export async function sendCommand(
   } catch (error) {
     const failure = error as Failure;
     settle?.(failure);
-    const isTyped = eventName === 'edit_text'; // its words wait, and are sent again
+    const isTyped = eventName === 'edit_text'; // the text is kept and sent again
     const isRefused = !isUncertain(failure);
-    if (isTyped && isUncertain(failure) && 'isLate' in eventData) return failure; // the first loss was told
+    // The first failure was already reported.
+    if (isTyped && isUncertain(failure) && 'isLate' in eventData) return failure;
     if (isTyped && isRefused) leaveRefused(eventData as TypedField);
-    // Refused words are dropped, others are refused for what has changed, and anything else may have happened.
+    // The page needs the current file if typed text was refused, if a contract's text has changed, or if the server may
+    // have run the command.
     const isOld = isTyped ? isRefused : !isRefused || ON_TEXT.includes(eventName);
     const isSilence = !isTyped && failure.status === undefined;
     const laterLooks = isSilence ? LATER_LOOKS : 0;

@@ -1,6 +1,6 @@
 const behavior = () => (matchMedia('(prefers-reduced-motion)').matches ? 'auto' : 'smooth');
 
-/** The line of a text longer than half the view in which the member has begun to write. */
+/** The line with the caret, if the member types in a text that is longer than half the screen. */
 function lineAmid(shown: Element) {
   const {activeElement} = document;
   const isWritten = activeElement instanceof HTMLElement && activeElement.isContentEditable;
@@ -9,7 +9,7 @@ function lineAmid(shown: Element) {
   return at instanceof Element ? at : at?.parentElement;
 }
 
-/** Scrolls a selected block to the top: the sheet that opens leaves the upper half of the view. */
+/** Scrolls a selected block to the top, because its sheet covers the lower half of the screen. */
 export function showBlock(id: string) {
   const shown = document.querySelector(`[data-key="${CSS.escape(id)}"]`);
   const line = shown && lineAmid(shown);
@@ -17,6 +17,6 @@ export function showBlock(id: string) {
   else shown?.scrollIntoView({block: 'start', behavior: behavior()});
 }
 
-/** The first thing for which the file waits. */
+/** Scrolls to the first thing that is missing in the file. */
 export const showFault = () =>
   document.querySelector('.fault')?.scrollIntoView({block: 'center', behavior: behavior()});

@@ -7,12 +7,12 @@ import {leaveField} from './sendCommand';
 import {showBlock} from './showBlock';
 import {saveTyped} from './typing';
 
-/** Warned of already, by file: once is enough while it is open. */
+/** The warnings that were already shown. Each is shown once while the file is open. */
 const warned = new WeakMap<OpenFile, Set<string>>();
 
 const parentOf = ({blocks}: View, {block_id}: Block) => blocks.find(({children}) => children.includes(block_id));
 
-/** A signed contract or a paid invoice around the block. */
+/** Returns "contract" or "invoice" if the block is part of a signed contract or a paid invoice. */
 function boundAround(view: View, block: Block | undefined): string | undefined {
   if (!block) return undefined;
   const {isContractDisabled, isDeleteDisabled} = view.reports[block.block_id] ?? {};
@@ -21,7 +21,7 @@ function boundAround(view: View, block: Block | undefined): string | undefined {
   return boundAround(view, parentOf(view, block));
 }
 
-/** What the member has yet to be warned of before they change this block. */
+/** The warning that has to be shown before the member changes this block. */
 function unwarned(open: OpenFile, id: string) {
   const block = open.view.blocks.find(({block_id}) => block_id === id);
   const blockType = boundAround(open.view, block);
@@ -32,11 +32,12 @@ function warnOnce(open: OpenFile, id: string) {
   const blockType = unwarned(open, id);
   if (!blockType) return;
   warned.set(open, new Set(warned.get(open)).add(blockType));
-  if (blockType === 'contract') leaveField(); // what is typed before the answer would end the signatures
+  // Text that is typed before the member responds would remove the signatures.
+  if (blockType === 'contract') leaveField();
   tell('open_edit_block_warning', {blockType: {blockType}});
 }
 
-/** Selects what has this report, and opens its sheet. */
+/** Selects the block or invoice item of this report, which opens its sheet. */
 export function select(report: Report) {
   const open = openFile();
   if (!open) return;
@@ -49,8 +50,9 @@ export function select(report: Report) {
 }
 
 /**
- * A field in a signed contract would open its own sheet, the Tab key leads into the text without a tap, and on a slow line
- * the question comes late.
+ * Shows the warning about a signed contract before anything changes its text. The warning after a tap isn't enough:
+ * fields open their own sheet, the Tab key moves into the text without a tap, and on a slow connection the warning
+ * comes late.
  */
 function askFirst(event: Event) {
   const open = openFile();
@@ -58,12 +60,12 @@ function askFirst(event: Event) {
   if (!open || !id || !unwarned(open, id)) return;
   event.preventDefault();
   event.stopPropagation();
-  leaveField(); // a phone's keyboard writes all the same
+  leaveField(); // a phone's keyboard types even though the event is canceled
   void enqueueCommand(() => unwarned(open, id) && select(open.view.reports[id]));
 }
 for (const change of ['click', 'contextmenu', 'beforeinput']) document.addEventListener(change, askFirst, true);
 
-/** Always both: the first message fills the bottom bar, the second brings it back. */
+/** The app needs both messages: the first one fills the bottom bar, the second one shows it again. */
 export function unselect() {
   const open = openFile();
   if (!open) return;
@@ -73,18 +75,18 @@ export function unselect() {
   tell('unselect_all_done');
 }
 
-/** In the edit tab a tap selects the innermost thing that has a report. */
+/** In the edit tab, a tap selects the innermost element that has a report. */
 export function onTap(event: Event) {
   const open = openFile();
   const tapped = event.target as Element;
-  if (tapped.closest('a')) event.preventDefault(); // links are dead inside the app
+  if (tapped.closest('a')) event.preventDefault(); // links don't work inside the app
   if (!open || open.window || open.tab !== 'edit') return;
 
   for (let at = tapped.closest('[data-key]'); at; at = at.parentElement?.closest('[data-key]') ?? null) {
     const id = at.getAttribute('data-key') ?? '';
     const report = open.view.reports[id];
     if (!report) continue;
-    // When its turn comes, words that were still being saved are in the newer report.
+    // By the time this runs, the newer report contains text that was still being saved.
     if (id !== open.selected?.block_id || open.isForgotten)
       void enqueueCommand(() => select(open.view.reports[id] ?? report));
     return;

@@ -24,13 +24,13 @@ test('what is typed while an answer is awaited stays in its field, and is sent b
   const place = {blockId: 'block', field: 'html'};
   const shown: unknown[] = [];
   const answer = (failure?: Error) => async (_: string, __: object, settle?: (failure?: Error) => void) => {
-    shown.push(typedIn(place)); // by a drawing that comes in between
+    shown.push(typedIn(place)); // as a render before the response would show it
     settle?.(failure);
-    shown.push(typedIn(place)); // by the answer's own
+    shown.push(typedIn(place)); // as the response is rendered
     return failure;
   };
   type({...place, before: 'Dear', value: 'Dear Petra'});
-  // Whoever taps PUBLISH now has something to publish.
+  // The PUBLISH button needs to know at once that there are changes.
   expect(tell).toHaveBeenCalledWith('is_dirty_flow');
   expect(open.view.state).toMatchObject({actionsStack: {isUndoAvailable: true}, isDirty: true});
   sendCommand.mockImplementationOnce(answer(new Error('No answer')));
@@ -73,7 +73,7 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   vi.clearAllMocks();
   expect(await paste(500_001)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
   expect(await paste(500_002)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
-  expect(whyUnsaved(false)).toContain('too long'); // to whoever publishes the file
+  expect(whyUnsaved(false)).toContain('too long'); // what a member reads who publishes the file now
   expect(await paste(500_000)).toEqual({isSaved: true, isShown: false, sent: 1, told: 1});
 
   await paste(500_001);
@@ -83,7 +83,8 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   open.id = 'file';
   expect(typedIn(place)).toHaveLength(500_001);
   await editAction({action: 'undo'});
-  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none', window: 'window'}); // the steps before it stay
+  // Earlier steps are not undone.
+  expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none', window: 'window'});
   expect(typedIn(place)).toBeUndefined();
   await editAction({action: 'undo'});
   expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo', window: 'window'});

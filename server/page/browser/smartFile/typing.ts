@@ -10,23 +10,28 @@ import {renderFile} from './renderFile';
 import {BEFORE_NEXT_TRY, isUncertain, sendCommand} from './sendCommand';
 
 const PAUSE = 500;
-/** Sums follow while their numbers are typed. */
+/** Shorter for prices and quantities, so that the totals follow while the member types. */
 const PAUSE_IN_NUMBERS = 150;
 const NUMBERS = ['item_quantity', 'item_price'];
 const UNAUTHORIZED = 401;
-/** No text keeps them. A large one would not get through a slow line, and hold up all that is typed after it. */
+/**
+ * The server removes images from texts. On a slow connection, a large one would delay everything that is typed after
+ * it.
+ */
 const PICTURES = /<img\b(?:"[^"]*"|[^">])*>/g;
 
-/** What was typed and is not saved yet, by file and field. */
+/** Typed text that isn't saved yet, by file and field. */
 const waiting = new Map<string, Words>();
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** The file as it was opened when the member wrote in it. Opened anew, it may only be looked at. */
+/**
+ * The open file in which the member has typed. After it was closed, unsaved text waits until the member edits it again.
+ */
 let edited: OpenFile | undefined;
 
-/** The member was told that these are too long. They stay on the screen, to be shortened. */
+/** Text that is too long. The member was told so, and can still shorten it on the screen. */
 const refused = new WeakSet<Words>();
 
-/** What the service has said to words that it did not take, until the member does something else. */
+/** The server's error message for text that it refused, until the member's next command. */
 let refusal: string | undefined;
 
 const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>) =>
@@ -46,7 +51,10 @@ function refuse(key: string, words: Words) {
   refused.add(words);
 }
 
-/** PUBLISH and the way back go by it, and a tap on them may be quicker than the answer, which tells how it really is. */
+/**
+ * Tells the app at once that the file has changes. PUBLISH and the back button depend on it, and the member may tap
+ * them before the server's response brings the actual state.
+ */
 function tellOfWords({view}: OpenFile) {
   if (view.state?.isDirty && view.state.actionsStack.isUndoAvailable) return;
   view.state = {actionsStack: {isUndoAvailable: true, isRedoAvailable: false}, isDirty: true};
@@ -59,8 +67,8 @@ function saveAfter(pause: number) {
 }
 
 /**
- * Words without an answer are sent again as they were, and what was typed since follows them: so the service can tell
- * what else the field holds, and leaves it alone. Answers when to try again.
+ * If there was no response, the same text is sent again first, and newer text in a request of its own. Only then can
+ * the server see whether someone else has changed the field. Returns after how many milliseconds to try again.
  */
 async function save(key: string, words: Words, isFollowing = false): Promise<number | undefined> {
   const {blockId, field, before, window = ownWindow, sent = words.value, sending = newName()} = words;
@@ -73,9 +81,10 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
   const isLate = isAgain || isFollowing;
   Object.assign(words, {sent, sending});
   keepWords(words);
-  /** Before the answer is drawn: what is saved shows as the service keeps it, and what was typed since stays. */
+  /** Runs before the response is rendered: saved text is then shown as the server stores it, and newer text stays. */
   const settle = (failure?: Failure) => {
-    if (failure && (isUncertain(failure) || failure.status === UNAUTHORIZED)) return; // a new session brings a new page
+    // After a 401 the app renews the session and reloads the page, which sends the text again.
+    if (failure && (isUncertain(failure) || failure.status === UNAUTHORIZED)) return;
     if (!failure && words.value !== sent) {
       Object.assign(words, {before: sent, sent: undefined, sending: undefined});
       return;
@@ -84,16 +93,18 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
     waiting.delete(key);
     forgetWords(words);
   };
-  const isFromOldPage = !words.window; // it kept the text as it was typed, which has no mark
+  const isFromOldPage = !words.window; // it stored `before` as it was typed, which the server can't recognize by a hash
   const held = isFromOldPage ? before : hashText(before);
   const typed = {blockId, field, value: sent, before: held, sending, window, ...(isLate && {isLate})};
   const failure = await sendCommand('edit_text', typed, settle);
   if (failure) return isUncertain(failure) ? BEFORE_NEXT_TRY : undefined;
-  // A file must not be published with the late words alone.
+  // Saves newer text at once. Otherwise the file could be published with the older text.
   return isAgain && words.sent === undefined ? save(key, words, true) : undefined;
 }
 
-/** Saves at once what was typed last. What does not get through is kept, and sent again; false tells of it. */
+/**
+ * Saves typed text at once. Text that doesn't reach the server is sent again later. Returns false if text is unsaved.
+ */
 export async function saveTyped() {
   clearTimeout(timer);
   const open = openFile();
@@ -105,7 +116,7 @@ export async function saveTyped() {
   return !pause && !waitsIn(open).some(words => refused.has(words));
 }
 
-/** Why clients would get the file without its latest words, if they would. */
+/** Why the latest text isn't saved, or undefined if it is. */
 export function whyUnsaved(isSaved: boolean) {
   const said = refusal;
   refusal = undefined;
@@ -115,7 +126,9 @@ export function whyUnsaved(isSaved: boolean) {
   return isLong ? TOO_LONG : 'Your latest changes aren’t saved yet. Please try again.';
 }
 
-/** Undoes and redoes. Words that are too long were no step yet: they go first, and the steps before them stay. */
+/**
+ * Undoes or redoes a change. Text that is too long was never saved as a step, so the first undo only removes this text.
+ */
 export function editAction(data: Json) {
   const file = openFile()?.id;
   const long = [...waiting].filter(([, words]) => words.file === file && refused.has(words));
@@ -140,7 +153,7 @@ export function type(typed: Typed) {
   saveAfter(NUMBERS.includes(typed.field) ? PAUSE_IN_NUMBERS : PAUSE);
 }
 
-/** The service has got these words with something else. */
+/** Another command has saved this text, so it doesn't have to be sent again. */
 export function endWaiting(field: Pick<Typed, 'blockId' | 'field'>, value: string | undefined) {
   const key = keyOf(String(openFile()?.id), field);
   const words = waiting.get(key);
@@ -149,11 +162,11 @@ export function endWaiting(field: Pick<Typed, 'blockId' | 'field'>, value: strin
   forgetWords(words);
 }
 
-/** What stands in a field until the service has it. */
+/** The unsaved text of a field. */
 export const typedIn = (field: Pick<Typed, 'blockId' | 'field'>) =>
   waiting.get(keyOf(String(openFile()?.id), field))?.value;
 
-/** The member edits a file: what could not be saved before it was left, or before its page ended, is sent now. */
+/** The member begins to edit a file: sends text that couldn't be saved before the file or the page was closed. */
 export async function sendUnsavedText() {
   const open = openFile();
   if (!open) return;
@@ -167,7 +180,7 @@ export async function sendUnsavedText() {
   const left = waitsIn(open);
   if (!left.length || openFile() !== open) return;
   for (const words of left) {
-    refused.delete(words); // whoever opens the file anew is told anew
+    refused.delete(words); // a member who opens the file again is told again
     words.sent ??= words.value;
   }
   renderFile();

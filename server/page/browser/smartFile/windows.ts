@@ -6,10 +6,12 @@ import {renderFile} from './renderFile';
 import {sendCommand} from './sendCommand';
 import {showBlock} from './showBlock';
 
-/** The builder below takes the page over that much later; what is posted earlier reaches the closed window. */
+/**
+ * The time after which the builder uses the page again. Messages that are posted earlier would reach the closed modal.
+ */
 const CLOSING = 500;
 
-/** The file as clients see it now, or as they will. */
+/** Shows the file as clients see it now, or as they will see the draft. */
 export async function openPreview({isActiveRevision}: Json) {
   const open = openFile();
   if (!open) return;
@@ -28,13 +30,15 @@ export function setWidth(width: 'mobile' | 'desktop') {
   renderFile();
 }
 
-/** The contract that the member has tapped. */
+/** The contract that the member has tapped, or the first one. */
 function contractIn({blocks}: View, {contract_id}: OpenFile) {
   const contracts = blocks.filter(({type}) => type === 'contract_block');
   return contracts.find(({block_id}) => block_id === contract_id) ?? contracts[0];
 }
 
-/** The contract alone, as clients see it, so that the member can sign it. Before they have one the draft is shown. */
+/**
+ * Shows only the contract, so that the member can sign it: as clients see it or, if they don't have it yet, the draft.
+ */
 export async function openContract() {
   const open = openFile();
   if (!open) return;
@@ -56,7 +60,7 @@ async function renew(open: OpenFile, window: NonNullable<OpenFile['window']>) {
   renderFile();
 }
 
-/** The member signs what they read. Signed or refused, a window shows next what clients see now. */
+/** Signs the text that the member has read, identified by `reading`. Then the window shows what clients see now. */
 export async function signContract(signed: Json) {
   const open = openFile();
   const window = open?.window;
@@ -64,7 +68,7 @@ export async function signContract(signed: Json) {
   const contract = blocks?.find(({children}) => children.includes(String(signed.blockId)));
   const reading = contract && reports?.[contract.block_id].reading;
   const failure = await sendCommand('update_signature', {...signed, reading});
-  // The window can be closed meanwhile.
+  // The member may have closed the window in the meantime.
   if (open && window) void renew(open, window);
   else if (failure && contract) showBlock(contract.block_id);
 }
@@ -81,7 +85,7 @@ export function closeWindow() {
       return tell('close_modal');
     }
     tell('exit_preview', {isInPreview: {isInPreview: false}});
-    // The builder has left its edit mode for the preview, and nothing else brings it back.
+    // The preview has ended the builder's edit mode, and only this message starts it again.
     if (open?.tab === 'edit') tell('navigate_to_edit');
   }, CLOSING);
 }

@@ -5,32 +5,34 @@ import {element} from '../render/element';
 import {renderSections} from '../render/sections';
 import {showView} from '../showView';
 
-/** What the app's bar above the page says already. */
+/** The title that the app's bar already shows above the page. */
 let titleAbove = '';
 
 type Entries = Record<string, string>;
 
 const LEFT = 'qnToolLeft';
 
-/** The app's next command waits meanwhile. */
+/** The longest time to wait for fonts, because the app's next command has to wait, too. */
 const MAX_WAIT_MS = 500;
 
-/** What the page shows. */
+/** The request path of the tool that is shown. */
 let address = '';
 
-/** A file that opens now takes the page over, and on a phone the list comes back in a fresh one. */
+/**
+ * Stores the scroll position, because a tap can open a file. On a phone, the list is then loaded again in a new page.
+ */
 const tell: typeof post = (...message) => {
   const place = JSON.stringify([address, scrollY]);
   post(...message);
   localStorage.setItem(LEFT, place);
 };
 
-/** Whoever comes back from a file finds the list where they left it. */
+/** Scrolls to where the member was before they opened a file from this list. */
 async function scrollToPlace() {
   const [left, top] = JSON.parse(localStorage.getItem(LEFT) ?? '[]');
   localStorage.removeItem(LEFT);
   if (left !== address || !top) return scrollTo(0, 0);
-  document.body.getBoundingClientRect(); // begins to load the fonts, with which the list gets its height
+  document.body.getBoundingClientRect(); // starts to load the fonts, which the height of the list depends on
   await Promise.race([document.fonts.ready, new Promise(goOn => setTimeout(goOn, MAX_WAIT_MS))]);
   scrollTo(0, top);
 }
@@ -69,7 +71,7 @@ function draw(view: ToolView, fault?: string) {
     event.preventDefault();
     const sent = typedWords();
     const pressed = (event.target as HTMLFormElement).querySelector('button');
-    if (pressed) Object.assign(pressed, {className: 'main busy', disabled: true}); // until the page is drawn again
+    if (pressed) Object.assign(pressed, {className: 'main busy', disabled: true}); // until the page is rendered again
     try {
       drawAgain(await send<ToolView>(form?.path ?? '', sent), {sent});
     } catch (error) {
@@ -101,8 +103,8 @@ const typedWords = () =>
   Object.fromEntries(new FormData(document.querySelector<HTMLFormElement>('.tool form') ?? undefined)) as Entries;
 
 /**
- * Draws what follows on an act. The form keeps the words that were not sent, and the focus, with which a phone's keyboard
- * would close.
+ * Renders the tool again after a request. The form keeps text that wasn't sent yet, and the focus: without it, a
+ * phone's keyboard would close.
  */
 function drawAgain(view: ToolView, {sent = {}, fault}: {sent?: Entries; fault?: string} = {}) {
   const typed = typedWords();
@@ -115,7 +117,7 @@ function drawAgain(view: ToolView, {sent = {}, fault}: {sent?: Entries; fault?: 
   }
 }
 
-/** Shows a tool of the member's business; `viewLoaded` answers once it stands. */
+/** Shows a tool, such as the reports of the member's business. `viewLoaded` responds once the tool is shown. */
 export function openTool(name: string, query: Record<string, string> = {}, barTitle = '') {
   titleAbove = barTitle;
   return load(`/app/api/tool/${name}?${new URLSearchParams(query)}`);
