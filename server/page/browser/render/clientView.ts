@@ -9,23 +9,25 @@ import {renderPageBlocks} from './renderBlocks';
 type Client = {
   context: RenderContext;
   page_id: string;
-  /** Without it only this page is to be seen. */
+  /** Opens another page of the file. Without it, only this page can be seen. */
   goTo?(page_id: string): void;
-  /** From what is no page of the file. */
+  /** Returns from a screen that isn't a page of the file. */
   goBack?(): void;
-  /** Above what stands on the page. */
+  /** Content above the blocks of the page. */
   head?: HTMLElement;
-  /** In whose name the button acts. */
+  /** Shows which name the visitor has selected. */
   acting?: HTMLElement;
   /** The one button at the bottom. */
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
-  /** What went wrong, above the button. */
+  /** An error message above the button. */
   fault?: string;
-  /** What has been done. */
+  /** A message after a successful request. */
   done?: string;
 };
 
-/** Keys go on: they have no second tap, and begin anew at the top of each page. */
+/**
+ * A paused button ignores taps, but not keys: nobody presses a key twice by accident, or focuses the button right away.
+ */
 function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']>) {
   return element(
     'button',
@@ -33,7 +35,8 @@ function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']
       className: isBusy ? 'main busy' : 'main',
       disabled: isOff || isBusy,
       attributes: isPaused() ? {'aria-disabled': 'true'} : {},
-      // The focus stays at the top, too: the space bar would press what it is meant to scroll to.
+      // Otherwise the paused button would get the focus, and the space bar would press it instead of scrolling the
+      // page.
       onmousedown: event => {
         if (isPaused()) event.preventDefault();
       },
@@ -45,11 +48,11 @@ function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']
   );
 }
 
-/** "Page 1" is the title that a blank file begins with, and tells a client nothing. */
+/** "Page 1" is the title of the first page in a blank file. It says nothing to clients, so they see the file's title. */
 const titleOf = (page: View['pages'][number] | undefined, {title}: View['file']) =>
   page?.title === 'Page 1' ? title : page?.title;
 
-/** Names the page and counts it; where there is only one, it names who has sent the file. */
+/** The title and number of the page. A file with only one page shows the name of the business instead. */
 function place({pages, file}: View, at: number, isCounted: boolean) {
   const {company_name} = file.company as {company_name: string};
   return element(
@@ -60,7 +63,7 @@ function place({pages, file}: View, at: number, isCounted: boolean) {
   );
 }
 
-/** Of who has sent the file. */
+/** The logo of the business that has sent the file. */
 export function logoOf({company}: View['file']) {
   const {icon: address} = company as Record<string, string | null>;
   return address && element('img', {src: address, alt: ''});
@@ -86,17 +89,17 @@ function header({context: {view}, page_id, goTo, goBack}: Client) {
   );
 }
 
-/** On another page keys and screen readers begin anew, with its name. */
+/** Keyboards and screen readers start at the title of a new page. */
 export const focusPlace = () => document.querySelector<HTMLElement>('.place')?.focus({preventScroll: true});
 
-/** Leads to what is still to be filled in, clear of the bars. */
+/** Focuses what the client still has to fill in, and scrolls it to the middle, away from the bars. */
 export function focusMissing(place: string) {
   const missing = document.querySelector<HTMLElement>(place);
   missing?.focus({preventScroll: true});
   missing?.scrollIntoView({block: 'center'});
 }
 
-/** Why the file can only be looked at, or until when it can be filled in. */
+/** Why the file can only be read, or until when it can be filled in. */
 function expiry({view: {expired, expires_on}, form}: RenderContext) {
   if (form?.isShownOnly && expired) return element('p', {className: 'expiry expired', role: 'status'}, expired);
   if (!form || !expires_on) return undefined;
@@ -104,7 +107,7 @@ function expiry({view: {expired, expires_on}, form}: RenderContext) {
   return element('p', {className: 'expiry'}, `This file expires on ${end}.`);
 }
 
-/** A file as its client has it in hand: one page at a time, and one button at the bottom. */
+/** A file as its client sees it: one page at a time, and one button at the bottom. */
 export function clientView(client: Client) {
   const {context, page_id, head, acting, button, fault, done} = client;
   const {view} = context;

@@ -6,7 +6,7 @@ import type {BlockRenderer} from './RenderContext';
 import {renderBlocks} from './renderBlocks';
 import {onDay, signatureOf, signed} from './signatureOf';
 
-/** In the contract's own view the member signs, and nobody else. */
+/** Members sign in the contract view, and only for themselves. */
 const signature: BlockRenderer = (block, context) => {
   const {view, mode, tell} = context;
   const found = signatureOf(view, block);

@@ -13,7 +13,7 @@ import {beginInLine, wordsIn} from './typed';
 const FIELD = '[data-field]';
 const RECAP = '[data-recap]';
 
-/** What is written in a contract, without what the page has filled in. */
+/** The HTML that the member has written, without the contents of fields and recaps. */
 function writtenIn(editable: Element) {
   const copy = editable.cloneNode(true) as Element;
   for (const filled of copy.querySelectorAll(`${FIELD}, ${RECAP}`)) filled.replaceChildren();
@@ -27,27 +27,27 @@ const noteTab = (event: Event) => {
 document.addEventListener('keydown', noteTab, true);
 document.addEventListener('mousedown', noteTab, true);
 
-/** As in other fields, Tab marks the words. A mouse puts the caret among them. */
+/** The Tab key selects all text of a field, as in other inputs. A click only sets the caret. */
 function markWords({currentTarget}: Event) {
   if (isTabbing) getSelection()?.selectAllChildren(currentTarget as Element);
 }
 
-/** A client can write there. */
+/** Lets a client type in this field. */
 function openField(place: HTMLElement, {enter}: Form) {
   Object.assign(place, {contentEditable: 'true', role: 'textbox', onfocus: markWords, ...noPictures});
   place.classList.add('open');
   place.oninput = ({currentTarget}) => {
     const typedIn = currentTarget as HTMLElement;
     removePictures(typedIn);
-    typedIn.getBoundingClientRect(); // Firefox leaves out of the text what it has not laid out yet
-    // biome-ignore lint/performance/useDomNodeTextContent: that one glues the lines of an address together
+    typedIn.getBoundingClientRect(); // forces a layout, because Firefox leaves out text that has none yet
+    // biome-ignore lint/performance/useDomNodeTextContent: `textContent` would join the lines of an address
     enter(String(typedIn.dataset.field), typedIn.innerText.trim());
   };
 }
 
 function fill(text: HTMLElement, block: Block, {view, form, mode}: RenderContext) {
   const contract = view.blocks.find(({children}) => children.includes(block.block_id));
-  const isFinal = mode !== 'edit' && !!contract && hasClientSigned(contract); // what is empty stays so
+  const isFinal = mode !== 'edit' && !!contract && hasClientSigned(contract); // then empty fields stay empty
   const fields = new Map(fieldsFor(view, block, form).map(field => [field.id, field]));
   for (const place of text.querySelectorAll<HTMLElement>(FIELD)) {
     const field = fields.get(String(place.dataset.field));
@@ -86,14 +86,14 @@ const onTap =
     }
   };
 
-/** The words of a contract, with the things that fill themselves in. */
+/** The text of a contract, with its fields and recaps filled in. */
 export function contractText(block: Block, context: RenderContext) {
   const typed = {blockId: block.block_id, field: 'html', value: String(block.content?.html ?? '')};
   const text = element('div', {innerHTML: wordsIn(typed, context), className: 'typed contract-text'});
   fill(text, block, context);
   if (context.mode !== 'edit') return text;
   const {lastChild} = text;
-  // Nobody can write below a recap, or begin with a line that is no paragraph.
+  // Without a paragraph at the end, the member couldn't type below a recap or in an empty text.
   if (!lastChild || (lastChild instanceof Element && lastChild.matches(RECAP))) text.append(element('p'));
   openLineEnds(text);
   const role = {role: 'textbox', ariaMultiLine: 'true', ariaLabel: 'Contract'};
@@ -110,7 +110,7 @@ export function contractText(block: Block, context: RenderContext) {
   return text;
 }
 
-/** Marks where the caret stands in a contract, so that a field or a recap can be put there. */
+/** Returns the HTML of a contract with a mark at the caret, where the server puts the new field or recap. */
 export function markCaret(blockId: unknown, isBlock: boolean): string | undefined {
   const editable = document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);
   const selection = getSelection();
@@ -129,6 +129,6 @@ export function markCaret(blockId: unknown, isBlock: boolean): string | undefine
   }
   const html = writtenIn(editable);
   mark.remove();
-  editable.blur(); // while it is typed in, it is not drawn anew
+  editable.blur(); // a text that has the focus isn't rendered again
   return html;
 }

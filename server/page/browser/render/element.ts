@@ -4,7 +4,7 @@ type Props<Tag extends keyof HTMLElementTagNameMap> = Partial<
   Omit<HTMLElementTagNameMap[Tag], 'style' | 'children' | 'attributes'>
 > & {
   style?: Record<string, string>;
-  /** "data-…", "aria-…" and the like. */
+  /** Attributes such as "data-…" and "aria-…". */
   attributes?: Record<string, string>;
 };
 
@@ -12,8 +12,8 @@ const isShown = (child: Child): child is Node | string | number =>
   child !== false && child !== null && child !== undefined;
 
 /**
- * An element with its properties and children. Texts stay texts, whatever they hold. Handlers are given as properties
- * ("onclick"), never by `addEventListener`: they have to survive `morph`.
+ * Creates an element with its properties and children. Strings are added as text, never as HTML. Set event handlers as
+ * properties (`onclick`), because `morph` doesn't copy listeners that were added by `addEventListener`.
  */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,

@@ -6,14 +6,14 @@ import type {Form} from './RenderContext';
 
 type Field = {value: string; placeholder: string; fill_type: string};
 
-/** The fields of a contract's text, with what stands in them and whether this client can write there. */
+/** The fields of a contract's text, with their values, and whether this client can fill them in. */
 export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form, 'entries' | 'visitorId'>) {
   const signatures = blocks.find(({children}) => children.includes(text.block_id))?.signatures ?? [];
   const isSigner = signatures.some(({signee_id}) => signee_id === form?.visitorId);
   const fields = reports[text.block_id].fieldValues as Record<string, Field>;
   return Object.entries(fields).map(([id, field]) => {
     const isOpen = isSigner && field.fill_type !== 'vendor_required' && isOpenToClients(signatures, field.value);
-    // What was typed in a field that has closed since is no part of the contract.
+    // Typed text doesn't count if the field was closed after the client typed it.
     const typed = isOpen ? form?.entries[id] : undefined;
     const placeholder = form ? placeholderForClients(field.placeholder) : field.placeholder;
     return {...field, placeholder, id, isOpen, value: String(typed ?? field.value)};

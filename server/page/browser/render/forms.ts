@@ -27,7 +27,9 @@ const question: FormRenderer = ({content, connected_variable_id: id = ''}, {entr
     }),
   );
 
-/** One thing of a list, with the mark that tells whether it is chosen: round, but among `several` that can be. */
+/**
+ * An option of a list, with a mark that shows whether it is selected. It is round, unless `several` can be selected.
+ */
 export const choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) =>
   element(
     'button',
@@ -36,14 +38,14 @@ export const choice = (isChosen: boolean, onclick: () => void, ...children: Para
     element('span', {className: 'mark'}),
   );
 
-/** What is chosen now, or was chosen before. */
+/** The ids of the selected services: the client's new selection or, without one, the earlier selection. */
 export function chosenIn(block: Block, {blocks}: View, {entries}: Pick<Form, 'entries'> = {entries: {}}) {
   const chosen = entries[block.block_id] as string[] | undefined;
   if (!chosen) return chosenOf(block, blocks).map(({_id}) => _id);
   return chosen.filter(id => (block.content?.items as Item[] | undefined)?.some(({_id}) => _id === id));
 }
 
-/** Under this name the form keeps what was chosen when the client began to choose anew. */
+/** The form's key for the services that were selected when the client began to change the selection. */
 export const shownAs = ({block_id}: Block) => `shown in ${block_id}`;
 
 const services: FormRenderer = (block, form, {view}) => {

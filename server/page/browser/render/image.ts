@@ -6,7 +6,7 @@ import {roundness, shownPart} from './shownPart';
 
 export type Picture = {
   url: string;
-  /** Its name at the image host. */
+  /** The id of the image at the image host. */
   cloudinary_public_id?: string;
   width?: number;
   height?: number;
@@ -15,7 +15,7 @@ export type Picture = {
   position_w: number;
   position_h: number;
   crop_ratio: string;
-  /** Its part of the width that there is. */
+  /** The width of the image, as a fraction of the available width. */
   resize_ratio: number;
 };
 
@@ -23,7 +23,7 @@ const ALIGNED: Record<string, string> = {left: '0 auto 0 0', center: '0 auto', r
 
 const nothing = element('div');
 
-/** Shows the chosen part of a picture: the frame has its proportions, the picture hangs out of it. */
+/** Shows the chosen part of an image: the frame has the proportions of that part, and hides the rest. */
 function part(picture: Picture) {
   const {url, width = WIDTH} = picture;
   const {x, y, wide, high} = shownPart(picture);
@@ -50,7 +50,7 @@ export const image: BlockRenderer = ({block_id}, {view, mode}) => {
   frame.style.setProperty('border-radius', roundness(picture, Number(styles.border_radius)));
   frame.style.setProperty('opacity', `${styles.opacity}%`);
   frame.style.setProperty('margin', ALIGNED[styles.alignment] ?? ALIGNED.center);
-  // Its layout's width, until the member has set a size.
+  // The layout sets the width until the member chooses a size.
   const isAsLaidOut = picture.resize_ratio === 1 && Number(styles.width) > 0;
   frame.style.setProperty('width', isAsLaidOut ? `${styles.width}px` : `${picture.resize_ratio * 100}%`);
   return element('figure', {}, frame);

@@ -135,7 +135,7 @@ const isOpenChoice = ({type, chosen_on}: Block) => type === 'services_selection_
 
 const METHODS: Record<string, string> = {credit_card: 'card', bank_account: 'bank transfer'};
 
-/** Where the client will pay; the client's own form is drawn elsewhere. */
+/** Shows where the client will pay. Clients themselves see `payForm` instead. */
 const charge: BlockRenderer = (block, {view, mode, tell}) => {
   const {chargeBlock} = view.reports[block.block_id] as {chargeBlock: {payment_method_types: string[]}};
   const {due, currency} = paymentsFor(view, block);

@@ -14,7 +14,7 @@ import {typedHtml, typedLine} from './typed';
 
 type Field = {field: string; value: string; label: string; fieldId?: string; isHidden?: boolean; isNumber?: boolean};
 
-/** A tap that is no selection. */
+/** A tap that doesn't select the block around the element. */
 const tap = (work: () => void) => (event: Event) => {
   event.stopPropagation();
   work();
@@ -22,7 +22,9 @@ const tap = (work: () => void) => (event: Event) => {
 
 let hasJustMarked = false;
 
-/** Safari would drop the mark of a number as soon as the press ends that has brought the focus. */
+/**
+ * When a press focuses a number, the number is selected. Safari would remove this selection at the end of the press.
+ */
 const keepMark = {
   onmousedown: () => {
     hasJustMarked = false;
@@ -32,7 +34,7 @@ const keepMark = {
   },
 };
 
-/** A field that tells the app when the member begins to write in it. */
+/** A field that sends a message to the app when the member starts to type in it. */
 function typedField({_id: blockId}: Item, context: RenderContext, {field, value, label, isNumber, ...about}: Field) {
   const typed = {blockId, field, value};
   const drawn =
@@ -55,7 +57,7 @@ function typedField({_id: blockId}: Item, context: RenderContext, {field, value,
   return drawn;
 }
 
-/** Nearly all pictures of items hold a radius of 1, which nobody has chosen. */
+/** Almost all item images are stored with a radius of 1, which nobody has chosen. */
 const MIN_RADIUS = 6;
 
 function picture({_id}: Item, {view, mode, tell}: RenderContext) {
@@ -117,7 +119,7 @@ function taxes(item: Item, {view, tell}: RenderContext) {
   return element('button', {className: 'item-taxes', onclick}, ...(names.length ? names : ['No taxes']));
 }
 
-/** What clients read below the name: how much of it, and in a column each, which taxes are due on it. */
+/** What clients see below the item's name: its quantity, and one column for each tax. */
 function facts(item: Item, context: RenderContext, isPackage: boolean) {
   const {view} = context;
   const {show_quantity_and_price: showsPrice, show_unit: showsUnit} = columnsOf(view);
@@ -162,7 +164,7 @@ function packageButtons(item: Item, context: RenderContext) {
   );
 }
 
-/** A line of an invoice, with those that belong to it. */
+/** An item of an invoice, with its sub-items. */
 export function invoiceItem(item: Item, context: RenderContext, isPackage = true): HTMLElement {
   const isEdited = context.mode === 'edit';
   const {children = []} = item;

@@ -24,7 +24,7 @@ const addButton = (report: Report, {tell}: RenderContext) =>
     icon('plus'),
   );
 
-/** Content in columns, side by side where there is room for them, over a colour and a picture. */
+/** Content in columns, next to each other if there is room, with a background color and image. */
 export const layout: BlockRenderer = (block, context) => {
   const report = context.view.reports[block.block_id];
   const {padding_y, custom_padding_y, content_width} = report.styles as Styles;

@@ -2,7 +2,7 @@ import {element} from './element';
 
 const FIELD = '[data-field]';
 const BLOCKS = 'blockquote, div, h1, h2, h3, h4, h5, h6, hr, li, ol, p, pre, table, td, th, tr, ul';
-/** A letter, though it takes no place. */
+/** A zero-width space, which browsers treat like a letter. */
 const NO_WIDTH = '\u200B';
 
 type Side = 'previousSibling' | 'nextSibling';
@@ -16,7 +16,7 @@ const takesPlace = (node: Node): boolean =>
     ? node.matches(`br, ${FIELD}, ${BLOCKS}`) || [...node.childNodes].some(takesPlace)
     : hasWords(node.textContent ?? '');
 
-/** What stands beside it in the same line, also beyond the marks around it. */
+/** The nearest visible node in the same line, even if it is outside of the formatting around `node`. */
 function beside(node: Node, side: Side): Node | undefined {
   let next = node[side];
   while (next && !takesPlace(next)) next = next[side];
@@ -26,8 +26,9 @@ function beside(node: Node, side: Side): Node | undefined {
 }
 
 /**
- * Safari takes the caret along behind the new break, and Chromium into the field where a phone's keyboard deletes. One
- * that stands there already is set anew, or such a keyboard writes its first letter twice.
+ * Puts the caret between a field and the new line break. Safari moves it behind the break, and Chromium into the field
+ * after a phone's keyboard has deleted something. A caret that is already there is set again, because such a keyboard
+ * would otherwise type its first letter twice.
  */
 function keepCaretBetween(field: Element, end: Element) {
   const selection = getSelection();
@@ -36,13 +37,14 @@ function keepCaretBetween(field: Element, end: Element) {
   const before = anchorNode.childNodes[anchorOffset - 1];
   if (!field.contains(anchorNode) && before !== field && before !== end) return;
   const between = document.createRange();
-  const isFirst = anchorNode instanceof Text && !anchorOffset && field.contains(anchorNode); // where lines were joined
+  // After two lines were joined.
+  const isFirst = anchorNode instanceof Text && !anchorOffset && field.contains(anchorNode);
   if (isFirst) between.setStartBefore(field);
   else between.setStartAfter(field);
   selection?.collapse(between.startContainer, between.startOffset);
 }
 
-/** No caret can stand between a field and the end of its line, unless a break follows, which does not show there. */
+/** The caret can't be between a field and the end of its line, unless a line break follows. The break isn't visible. */
 export function openLineEnds(text: Element) {
   for (const end of text.querySelectorAll('[data-end]')) if (beside(end, 'nextSibling')) end.remove(); // after an undo
   for (const field of text.querySelectorAll(FIELD)) {
@@ -53,7 +55,7 @@ export function openLineEnds(text: Element) {
   }
 }
 
-/** The text without those breaks, also where the field before them is gone. */
+/** The HTML of the text without these line breaks, even if the field before them was deleted. */
 export function withoutLineEnds(text: Element) {
   for (const end of text.querySelectorAll(`${FIELD} + br, [data-end]`)) {
     const before = beside(end, 'previousSibling');
@@ -67,7 +69,7 @@ const BREAKS = /^insert(Paragraph|LineBreak)$/;
 
 const isVisible = (range: Range) => hasWords(String(range)) || !!range.cloneContents().querySelector(FIELD);
 
-/** Whether nothing but the end of the line lies between the caret and a break. */
+/** Whether nothing visible is between the caret and the line break. */
 function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: boolean) {
   const between = document.createRange();
   between.setStart(startContainer, startOffset);
@@ -77,8 +79,8 @@ function isNextTo(end: Element, {startContainer, startOffset}: Range, isBefore: 
 }
 
 /**
- * The break of a line that is joined to the one before it would stay behind as an empty line, and so would one behind
- * words that are marked or pasted. It comes back afterwards.
+ * Removes the next of these line breaks before lines are joined, or before selected text is replaced. It would remain
+ * as an empty line. Afterwards `openLineEnds` adds it again.
  */
 function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Range) {
   const rest = document.createRange();
@@ -90,12 +92,12 @@ function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Rang
     between.setEndBefore(end);
     if (collapsed && !isVisible(between)) continue;
     end.remove();
-    setTimeout(openLineEnds, 0, text); // where nothing was deleted
+    setTimeout(openLineEnds, 0, text); // in case nothing is deleted
     return;
   }
 }
 
-/** The field that ends right before the caret. */
+/** The field directly before the caret. */
 function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selection) {
   if (!node || !isCollapsed) return undefined;
   const isFirst = node instanceof Text && !node.data.slice(0, at).replaceAll(NO_WIDTH, '');
@@ -103,12 +105,12 @@ function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selectio
   return before instanceof Element && before.matches(FIELD) ? before : undefined;
 }
 
-/** It deletes such fields by itself, and would take the space before one that is marked along. */
+/** Firefox deletes fields without this help. If a field is selected, it also deletes the space before it. */
 const isFirefox = 'mozInnerScreenX' in window;
 
 /**
- * Chromium does not delete an empty field from behind it, only one that is marked, and begins two lines at once where the
- * End key has brought the caret there. False where no field stands before the caret.
+ * Helps Chromium with the field before the caret. It deletes an empty field only if it is selected, and after the End
+ * key, Enter adds two lines unless the caret is set again. Returns false if there is no field before the caret.
  */
 function leadBehindField(selection: Selection, isToDelete: boolean) {
   const field = isFirefox ? undefined : fieldBefore(selection);
@@ -121,7 +123,7 @@ function leadBehindField(selection: Selection, isToDelete: boolean) {
   return true;
 }
 
-/** An undo marks the field that it brings back, and the next letter would take that away again. */
+/** An undo selects the field that it restores, so the next letter would replace it. */
 export function unmarkField({inputType}: InputEvent) {
   const selection = getSelection();
   if (inputType !== 'historyUndo' || !selection?.rangeCount) return;
@@ -131,8 +133,9 @@ export function unmarkField({inputType}: InputEvent) {
 }
 
 /**
- * Backspace and Delete would only take the break: behind a letter they join the lines. Safari has to find it when the
- * key is pressed. The keyboards of phones name their keys only later.
+ * Without this, Backspace and Delete would only remove the line break after a field. Next to a letter they join the
+ * lines, so a zero-width space replaces the break. Safari needs that when the key is pressed, but the keyboards of
+ * phones name the key only in the next event.
  */
 export function joinLines(event: KeyboardEvent | InputEvent) {
   const name = 'key' in event ? event.key : event.inputType;
@@ -146,14 +149,15 @@ export function joinLines(event: KeyboardEvent | InputEvent) {
   const {collapsed, startContainer, endContainer, endOffset} = range;
   const {data = ''} = endContainer as Partial<Text>;
   const isAmongWords = collapsed && hasWords(isForward ? data.slice(endOffset) : data.slice(0, endOffset));
-  // A word that a phone's keyboard is still writing is marked, too: without the break, an undo would lose its way.
+  // A word that a phone's keyboard is still composing is selected, too. Its line break has to stay, or undo wouldn't
+  // work.
   const isWriting = name === 'insertCompositionText' && startContainer === endContainer;
   const isReplacing = isInput && !isWriting && (!collapsed || name === 'insertFromPaste');
   if (isReplacing || (isDeleting && !isAmongWords)) closeNextLine(text, range);
   if (!isDeleting) return;
   const isBefore = !!isForward || !collapsed;
   const ends = [...text.querySelectorAll(`${FIELD} + br`)].filter(one => range.comparePoint(one, 0) >= 0 === isBefore);
-  const end = ends.at(isBefore ? 0 : -1); // a range for each of them would slow down all that follows
+  const end = ends.at(isBefore ? 0 : -1); // a range for each line break would slow down everything after it
   if (!end || !isNextTo(end, range, isBefore) || beside(end, 'nextSibling')) return;
   const letter = document.createTextNode(NO_WIDTH);
   end.replaceWith(letter);

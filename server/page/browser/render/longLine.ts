@@ -2,7 +2,7 @@ import {element} from './element';
 
 type Props = {ariaLabel: string; placeholder?: string; className: string; value: string; onEntry(text: string): void};
 
-/** What reads such a text elsewhere, as lists and letters do, expects one line. The caret stays where it is. */
+/** Lists and emails show this text in one line, so it can't contain line breaks. The caret stays where it is. */
 function joinLines(field: HTMLTextAreaElement) {
   const {value, selectionStart: caret} = field;
   if (!value.includes('\n')) return;
@@ -11,7 +11,10 @@ function joinLines(field: HTMLTextAreaElement) {
   field.setSelectionRange(before.length, before.length);
 }
 
-/** Older browsers do not size a field by its text. They lay the page out once for all of them. */
+/**
+ * Older browsers don't fit the height of a field to its text. All heights are read before they are set, so that the
+ * browser calculates the layout only once.
+ */
 function fitHeights(fields: HTMLTextAreaElement[]) {
   if (CSS.supports('field-sizing', 'content')) return;
   for (const {style} of fields) style.height = 'auto';
@@ -19,10 +22,10 @@ function fitHeights(fields: HTMLTextAreaElement[]) {
   for (const [index, {style}] of fields.entries()) style.height = `${heights[index]}px`;
 }
 
-/** After each drawing, which knows of no heights. */
+/** Called after each render, because rendered fields have no height yet. */
 export const fitLongLines = () => fitHeights([...document.querySelectorAll<HTMLTextAreaElement>('textarea.typed')]);
 
-/** A field for one line of text, which goes on below where it is too long for the page. Enter ends the entry. */
+/** A field for one line of text, which wraps if it is too long. Enter leaves the field. */
 export function longLine({onEntry, ...props}: Props) {
   const field = element('textarea', {
     ...props,
@@ -38,7 +41,7 @@ export function longLine({onEntry, ...props}: Props) {
       joinLines(typedIn);
       fitHeights([typedIn]);
       onEntry(typedIn.value);
-      // Some keyboards of phones write a line break without ever pressing a key.
+      // Some phone keyboards add a line break without a "keydown" event.
       if ((event as InputEvent).inputType === 'insertLineBreak') typedIn.blur();
     },
   });

@@ -25,7 +25,7 @@ function morphAttributes(old: HTMLElement, fresh: HTMLElement) {
   for (const handler of HANDLERS) old[handler] = fresh[handler] as never;
 }
 
-/** A text that was typed up to a space is to Firefox never equal to the same one from elsewhere. */
+/** In Firefox, typed text that ends with a space is never equal to the same text in another node. */
 const isEqual = (one: Node, other: Node) =>
   one instanceof Text && other instanceof Text ? one.data === other.data : one.isEqualNode(other);
 
@@ -45,8 +45,8 @@ function morphNode(old: Node, fresh: Node) {
 }
 
 /**
- * Makes the children of an element look like the new ones, and keeps what is the same: pictures do not flicker, the
- * place on the page stays, and so does the field that the member types in. A "data-key" gives a child its identity.
+ * Changes the children of an element into the new ones, and keeps those that are the same. So images don't flicker, and
+ * the scroll position and the field with the focus stay. A new child replaces the old one with the same "data-key".
  */
 export function morph(parent: Element, fresh: Node[]) {
   const left = [...parent.childNodes];

@@ -4,7 +4,7 @@ function holdsOnlyPictures(brought: DataTransfer) {
   if (brought.getData('text/plain')) return false;
   const {body} = new DOMParser().parseFromString(brought.getData('text/html'), 'text/html');
   const hasPictures = brought.files.length > 0 || body.querySelector(PICTURES) !== null;
-  // A contract's field has no words of its own.
+  // A field of a contract has no text of its own, but isn't an image either.
   return hasPictures && !body.textContent.trim() && !body.querySelector('[data-field]');
 }
 
@@ -13,10 +13,12 @@ function refusePictures(event: ClipboardEvent | DragEvent) {
   if (brought && holdsOnlyPictures(brought)) event.preventDefault();
 }
 
-/** No text keeps pictures, so none appears in one: what is marked there stays, and so does the caret. */
+/**
+ * Texts can't contain images. Pasting or dropping only an image does nothing, so the selected text and the caret stay.
+ */
 export const noPictures = {onpaste: refusePictures, ondrop: refusePictures};
 
-/** Takes out those that have come with words. What a contract repeats of the file stays as it is drawn. */
+/** Removes images that were pasted together with text. A contract's recaps stay as they are. */
 export function removePictures(text: Element) {
   for (const picture of text.querySelectorAll(PICTURES)) if (!picture.closest('[data-recap]')) picture.remove();
 }

@@ -8,11 +8,11 @@ type Look = {
   background_image: Picture | null;
 };
 
-/** A colour that shines through as far as it is said to. */
+/** A background color, with its opacity in percent. */
 export const backdrop = (color: string, opacity: number) =>
   element('div', {className: 'backdrop', style: {'background-color': color, opacity: `${opacity}%`}});
 
-/** The colour and the picture behind a page or a layout. */
+/** The background color and image of a page or a layout. */
 export function pageBackdrop(report: Report) {
   const {styles, background_image: picture} = report as Look;
   const style = {opacity: `${styles.opacity}%`};

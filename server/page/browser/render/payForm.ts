@@ -25,7 +25,7 @@ type Summary = {
 
 const inPercent = (type: string | null, value: number | null) => (type === 'relative' ? `, ${value}%` : '');
 
-/** How the sum comes about. */
+/** The items, discounts and taxes that lead to the total. */
 function invoiceLines(view: View, currency: string) {
   const services = view.blocks.find(({type}) => type === 'services_block');
   const report = services && view.reports[services.block_id];
@@ -49,14 +49,14 @@ function invoiceLines(view: View, currency: string) {
 
 const TIPS = [0, 10, 15, 20];
 
-/** "due Mar 05, 2027 OVERDUE"; what is not known yet stands as it is worded. */
+/** For example "due Mar 05, 2027 OVERDUE", or "Project date (TBD)" if the date isn't known yet. */
 function dueInWords(payment: Payment) {
   const {paymentStatus, dueDate} = payment;
   if (paymentStatus === 'DUE TODAY') return ['due today'];
   return [/TBD\)?$/.test(dueDate) ? dueDate : `due ${dueDate}`, statusOf(payment)];
 }
 
-/** The sum of the invoice, as far as this page is about it, and its other payments. */
+/** The invoice, if this block is for its payments, and the other payments. */
 const around = (block: Block, view: View, others: Payment[], currency: string) => [
   block.type === 'charge_container_block' &&
     !block.children.length &&
@@ -64,7 +64,7 @@ const around = (block: Block, view: View, others: Payment[], currency: string) =
   others.length > 0 && element('div', {className: 'lines small'}, ...others.map(one => paymentRow(one, currency))),
 ];
 
-/** What has just been paid, and what comes then. */
+/** The payment that was made last, and the next one. */
 function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
   const {all, due, currency} = paymentsFor(view, block);
   const isAllPaid = all.every(({paymentStatus, amount}) => paymentStatus === 'PAID' || amount === 0);
@@ -87,7 +87,7 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
 
 type Choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) => HTMLElement;
 
-/** The sum due first, then how it comes about, then the ways to pay. */
+/** Shows the amount first, then the invoice, then the payment methods. */
 export const payForm =
   (choice: Choice) =>
   (block: Block, form: Form, {view}: RenderContext) => {

@@ -4,22 +4,22 @@ import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
 import type {Form} from './RenderContext';
 
-/** A payment as its report tells of it. */
+/** A payment in the report of its block. */
 export type Payment = {
   blockId: string;
   paymentIndex: number;
   paymentStatus: string;
   amount: number;
-  /** The tip that came with it. */
+  /** The tip that was paid with it. */
   gratuity: number;
   dueDate: string;
-  /** The same as a day; null while it is unknown. */
+  /** `dueDate` as "2027-03-05", or null if it isn't known yet. */
   dueOn: string | null;
   dateCalcType: string;
   refundedAmount: number;
   methodType: string;
   paidAt: string | null;
-  /** The day of that, as the member reads it, too. */
+  /** The day of `paidAt`, which is the same for clients and members. */
   paidOn: string | null;
   isJustPaid: boolean;
   isEditable: boolean;
@@ -27,25 +27,27 @@ export type Payment = {
 
 const SCHEDULES = ['payment_schedule_block', 'recurring_schedule_block'];
 
-/** A pay block holds what belongs to no invoice. */
+/** A pay block contains its payments itself if they don't belong to an invoice. */
 export const holdsPayments = ({type, children}: Block) =>
   SCHEDULES.includes(type) || (type === 'charge_container_block' && children.length > 0);
 
-/** Where clients pay: on a page of its own or, in files without one, below the invoice. */
+/** Whether clients pay in this block: in the pay block or, in files without one, below the invoice. */
 export const isPaidHere = ({blocks}: View, {type}: Block) =>
   type === 'charge_container_block' ||
   (SCHEDULES.includes(type) && !blocks.some(one => one.type === 'charge_container_block' && !one.children.length));
 
-/** The most pressing last. */
+/** The most urgent status is last. */
 const PRESSING = ['DUE TODAY', 'FAILED', 'OVERDUE'];
 
-/** What was given back since is neither. */
+/** Refunded payments don't count. */
 const PAID_OR_ON_ITS_WAY = ['PAID', 'PENDING', 'PROCESSING'];
 
-/** Whoever has chosen no day for a payment waits for nothing: it keeps its place in front. */
+/**
+ * A payment whose fixed date isn't chosen yet depends on nothing, so it comes first. Others without a date come last.
+ */
 const dayToSortBy = ({dueOn, dateCalcType}: Payment) => dueOn ?? (dateCalcType === 'fixed' ? '' : '9999');
 
-/** The payments that are made on this page: its own one, or those of the invoice. */
+/** The block's own payments or, if it has none, those of the invoice. */
 export function paymentsFor({blocks, reports}: View, charge: Block) {
   const holder = charge.children.length ? charge : blocks.find(({type}) => SCHEDULES.includes(type));
   const {paymentBlocks = [], currency = 'USD', isPlanAhead} = (holder && reports[holder.block_id]) ?? {};
@@ -56,7 +58,7 @@ export function paymentsFor({blocks, reports}: View, charge: Block) {
   const settled = all.filter(({paymentStatus}) => PAID_OR_ON_ITS_WAY.includes(paymentStatus));
   return {
     all,
-    /** What is late goes before what comes first, and that before what waits for its day. */
+    /** Overdue payments first, then the one with the earliest date. Payments that wait for a date are last. */
     due: sortBy(open, [({paymentStatus}) => -PRESSING.indexOf(paymentStatus), dayToSortBy])[0],
     latest: sortBy(settled, [({paidAt}) => paidAt ?? '']).at(-1),
     currency: String(currency),
@@ -81,7 +83,9 @@ export function settingsOf({blocks, reports}: View, {block_id}: Block) {
   return {methods: METHODS.filter(({type}) => types.includes(type)), allow_gratuity};
 }
 
-/** What is entered under the pay block: how, with how much on top, and which payment is made before its time. */
+/**
+ * The client's choices in the pay block: the method, the tip in percent, and the id of a payment that they make early.
+ */
 export type PayEntry = {method: string; tip: number; early?: string};
 
 export const payEntry = (view: View, block: Block, {entries}: Pick<Form, 'entries'>): PayEntry => ({
@@ -92,7 +96,9 @@ export const payEntry = (view: View, block: Block, {entries}: Pick<Form, 'entrie
 
 export const tipOf = ({tip}: PayEntry, amount: number) => amountOf(tip, 'relative', amount);
 
-/** The latest payment. It comes first until the next one is due, or the client wants to make that now. */
+/**
+ * The latest payment. Its receipt is shown until the next payment is due, or until the client wants to pay it early.
+ */
 export function receiptFor(view: View, block: Block, form: Pick<Form, 'entries'>) {
   const {due, latest} = paymentsFor(view, block);
   const isDue = due && PRESSING.includes(due.paymentStatus) && !latest?.isJustPaid;

@@ -6,7 +6,7 @@ import {typedHtml, typedLine} from './typed';
 const text: BlockRenderer = ({block_id, content = {}}, context) =>
   element('div', {}, typedHtml({blockId: block_id, field: 'html', value: String(content.html ?? '')}, context, 'Text'));
 
-/** Wavers like a line that was drawn by hand, however long and thick it is. */
+/** A line that looks drawn by hand, whatever its length and thickness. */
 const BY_HAND =
   '<svg viewBox="0 0 300 8" preserveAspectRatio="none" fill="none" stroke="currentColor" stroke-linecap="round">' +
   '<path vector-effect="non-scaling-stroke" d="M1 5C22 2 41 3 63 4S104 7 129 5S171 2 196 3S238 6 259 5S287 3 299 4"/></svg>';
@@ -31,7 +31,7 @@ const spacer: BlockRenderer = ({block_id}, {view}) => {
   return element('div', {style}, styles.show_line === true && divider(styles));
 };
 
-/** Who has sent the file. */
+/** The business that has sent the file. */
 const companyInfo: BlockRenderer = (_, {view: {file}}) => {
   const {company_name, icon: address, email, website_url} = file.company as Record<string, string | null>;
   return element(
@@ -67,7 +67,7 @@ const scheduler: BlockRenderer = ({block_id}, {view}) => {
   );
 };
 
-/** Nothing that a member could change on a phone, but it has its place. */
+/** Members can't change these blocks on a phone, so only their position is shown. */
 const elsewhere =
   (words: string): BlockRenderer =>
   (_, {mode}) =>

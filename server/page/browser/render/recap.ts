@@ -3,7 +3,7 @@ import {row} from './row';
 
 export type Recaps = Record<string, [name: string, value: string][] | undefined>;
 
-/** What a contract repeats of the rest of the file. */
+/** The part of a contract that repeats the file's payments or services. */
 export function recap(kind: string, recaps: Recaps) {
   const isPayments = kind === 'payments_recap';
   const nothing = isPayments ? 'Available once services are chosen' : 'No services chosen yet';

@@ -9,7 +9,7 @@ import {plainRenderers} from './plain';
 import type {BlockRenderer, RenderContext} from './RenderContext';
 import {services} from './services';
 
-/** What each kind of block looks like. Kinds that are not named here draw what stands in them. */
+/** How each type of block is rendered. All other types only render the blocks inside them. */
 const renderers: Record<string, BlockRenderer> = {
   ...plainRenderers,
   image_block: image,
@@ -21,11 +21,11 @@ const renderers: Record<string, BlockRenderer> = {
 
 const inner: BlockRenderer = (block, context) => element('div', {}, ...renderBlocks(block.children, context));
 
-/** A schedule that does not add up says so at once. */
+/** A payment schedule shows its error at once, other blocks only after the member has tried to publish the file. */
 const faultOf = ({type, block_id}: Block, {view, faults}: RenderContext) =>
   (type === 'payment_schedule_block' ? view.faults : faults)?.[block_id];
 
-/** A block in its frame, by which a tap finds it. */
+/** Renders a block with a "data-key", by which a tap finds it. */
 function renderBlock(block: Block, context: RenderContext) {
   const drawn = renderForm(block, context) ?? (renderers[block.type] ?? inner)(block, context);
   drawn.classList.add('block', block.type);
@@ -44,7 +44,7 @@ export function renderBlocks(ids: string[], context: RenderContext) {
   });
 }
 
-/** The blocks that stand on the page itself. */
+/** The blocks of a page that aren't inside another block. */
 export function renderPageBlocks(page_id: unknown, context: RenderContext) {
   const {blocks} = context.view;
   const innerIds = new Set(blocks.flatMap(({children}) => children));

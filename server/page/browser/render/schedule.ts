@@ -7,19 +7,19 @@ import type {BlockRenderer} from './RenderContext';
 
 const QUIET = ['UNPAID', 'UPCOMING'];
 
-/** What became of a payment, if there is anything to tell. */
+/** The status of a payment, unless it is just not due yet. */
 export const statusOf = ({paymentStatus}: Payment) =>
   !QUIET.includes(paymentStatus) &&
   element('small', {className: toneOf(paymentStatus)}, ` ${paymentStatus.replaceAll('_', ' ')}`);
 
-/** When it was paid, else when it is due. */
+/** The day on which the payment was made or is due. */
 export const dayOfPayment = ({isEditable, paidOn, dueDate}: Pick<Payment, 'isEditable' | 'paidOn' | 'dueDate'>) =>
   (!isEditable && formatDay(paidOn)) || dueDate;
 
 export const refundOf = ({refundedAmount}: Pick<Payment, 'refundedAmount'>, currency: string) =>
   refundedAmount > 0 && element('small', {}, ` ${money(refundedAmount, currency)}`);
 
-/** When what is to be paid or was, and how much of it went back. */
+/** A payment with its day, its status and its refund. */
 export const paymentRow = (payment: Payment, currency: string, sum = money(payment.amount, currency)) =>
   element(
     'div',

@@ -4,7 +4,7 @@ import {offeredQuantity} from '../../../records/quantityWords';
 import {element} from './element';
 import type {BlockRenderer} from './RenderContext';
 
-/** What a client can choose from. */
+/** The services that a client can choose from. */
 export const services: BlockRenderer = ({content = {}}, {view}) =>
   element(
     'div',

@@ -5,11 +5,11 @@ import type {RenderContext} from './RenderContext';
 
 type Field = {blockId: string; field: string; value: string};
 
-/** What stands in a field: while it is not saved yet, what was typed there. */
+/** The text that a field shows. In the edit tab, text that isn't saved yet comes first. */
 export const wordsIn = (field: Field, {mode, typedIn}: RenderContext) =>
   (mode === 'edit' ? typedIn?.(field) : undefined) ?? field.value;
 
-/** Firefox puts the caret before the first paragraph, and what is typed there into a line of its own. */
+/** Firefox puts the caret before the first paragraph, and typed text would get a line of its own there. */
 export function beginInLine({currentTarget}: Event) {
   const text = currentTarget as HTMLElement;
   const selection = getSelection();
@@ -18,7 +18,7 @@ export function beginInLine({currentTarget}: Event) {
   if (line?.isContentEditable && text.firstChild?.contains(line)) selection.collapse(line);
 }
 
-/** Written text with its marks. The service has cleaned it; in the edit tab it can be typed in. */
+/** Formatted text. The server has removed unsafe HTML from it. In the edit tab, the member can type in it. */
 export function typedHtml(typed: Field, context: RenderContext, ariaLabel: string) {
   const {mode, type} = context;
   const isOpen = mode === 'edit';

@@ -2,7 +2,7 @@ import type {Person} from '../../protocol';
 import {element} from './element';
 import {choice} from './forms';
 
-/** Several people have the same link, or a link names nobody who is left: whoever acts says first who they are. */
+/** If several people use the link, or the person it was for has left the project, visitors select their name first. */
 export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: (person: Person) => void) =>
   element(
     'div',
@@ -27,7 +27,7 @@ export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: 
     ),
   );
 
-/** In whose name the visitor acts, and the way to somebody else's, which is closed while an act is on its way. */
+/** Shows the selected name, with a button to change it. The button is disabled while a request is running. */
 export const actingAs = ({full_name}: Person, onclick: () => void, isBusy = false) =>
   element(
     'p',
