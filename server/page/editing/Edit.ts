@@ -5,41 +5,43 @@ import type {Records} from '../../storage/Records';
 import type {Message, Selected} from '../protocol';
 import type {Everywhere} from './history';
 
-/** One revision of a file as it is looked at. Reports are made from it, for members and clients alike. */
+/** One revision of a file. The reports for members and clients are made from it. */
 export type Shown = {
   records: Records;
   file: SmartFile;
   revision: Revision;
-  /** The reader does not work for the file's business, so reports leave out where and how a booked session takes place. */
+  /**
+   * The reader doesn't work for the file's business, so reports leave out where and how a booked session takes place.
+   */
   isOutsider?: boolean;
 };
 
-/** A command at work on a file. */
+/** A command that changes a file. */
 export type Edit = Shown & {
   call: Call;
-  /** The latest work, which is also `file` itself: commands change it in place, and it is saved after them. */
+  /** The latest draft, which is the same object as `file`. Commands change it in place, and it is saved afterwards. */
   revision: Revision;
   /** The command's `eventData`. */
   input: Input;
   selected: Selected | null;
   page_id: string | null;
-  /** Set to false by what goes back and forth itself: then the change can not be undone. */
+  /** Undo and redo set this to false, so that they aren't undo steps themselves. */
   isStep: boolean;
-  /** Clients have the latest work from now on: whatever publishing itself has reckoned anew is no change to it. */
+  /** The command has published the draft. What was recalculated on publishing is then not an unpublished change. */
   isPublished?: boolean;
-  /** Names the field that is typed in: one field is one step. */
+  /** The field that the member types in. All typing in one field is one undo step. */
   typingIn?: string;
   /**
-   * For what is no step of editing: payments, signatures, answers, bookings. The change runs on every revision that is
-   * kept, the published one and those of the undo steps included, so it has to cope with a block that is missing there.
+   * Applies a change that can't be undone, such as a payment, signature, answer or booking. It runs on every revision
+   * of the file: the draft, the published one and the undo steps. Some of them may lack the block.
    */
   everywhere: Everywhere;
 };
 
-/** Made once the command has done its work and everything is reckoned anew. See `replies.ts`. */
+/** Creates messages for the app. It runs after the command, when all totals are up to date. See `replies.ts`. */
 export type Reply = (edit: Edit) => Message | Message[];
 
-/** Changes the file in place and names the replies, in the order in which they are posted. */
+/** Changes the file in place. Returns the replies in the order in which they are posted. */
 export type EditCommand = (edit: Edit) => Reply | Reply[] | undefined;
 
 export type EditCommands = Record<string, EditCommand>;

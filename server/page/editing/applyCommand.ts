@@ -23,9 +23,9 @@ import {typingCommands} from './typing';
 import {undoCommands} from './undo';
 
 /**
- * Everything that a member can do to a smart file, by the name under which the app sends it. A new command goes into the
- * table of its kind; what it answers is in `replies.ts`, what a block tells the app in `reports/`, what it looks like in
- * `browser/render/`. What only moves within the page is answered there, in `browser/smartFile/runCommand.ts`.
+ * All commands that change a smart file, by the name that the app sends. Add a new command to the table of its group.
+ * Its messages are in `replies.ts`, the data that the app gets about a block in `reports/`, and its look in
+ * `browser/render/`. Commands that only change what the page shows are in `browser/smartFile/runCommand.ts`.
  */
 const commands: EditCommands = {
   ...pageCommands,
@@ -41,10 +41,13 @@ const commands: EditCommands = {
   ...publishingCommands,
 };
 
-/** Members read why these were refused, such as that a colleague was quicker. Otherwise they would try again. */
+/**
+ * If one of these is refused, the app shows the reason, such as a colleague who was faster. Members won't try again
+ * then.
+ */
 const GIVING_REASONS = ['mark_as_paid', 'mark_as_refunded', 'undo_mark_as_paid', 'send_payment_reminder'];
 
-/** Keeps what the command has changed, and what the file was like before it. */
+/** Saves the changed file. The version before it becomes an undo step. If it was published, clients still see it. */
 function save({records, file, call, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
   const isChanged = !isPublished && !isSame(before, file);
   if (isChanged) file.is_published_by_letter = undefined;
@@ -69,11 +72,11 @@ function run(edit: Edit, eventName: string, before: SmartFile): Message[] {
   return replies.flatMap(reply => reply(edit));
 }
 
-/** Runs a command on a file that the caller may change, saves it, and tells what to draw and what to post. */
+/** Runs a command and saves the file. Returns what the page renders, and the messages that it posts. */
 export function applyCommand(call: Call, file: SmartFile, command: Command): CommandResponse {
   const {records} = call;
   const {eventName, eventData, selected, page_id} = command;
-  // Refunds of older files were not noted when they were made.
+  // In older files, refunds of overpaid amounts weren't recorded when they were made.
   if (file.first_published_at && !file.published_revision) noteReturned(file);
   const before = structuredClone(file);
   const edit: Edit = {

@@ -7,13 +7,13 @@ export const blockIn = ({blocks}: Revision, id: string | null | undefined) =>
 export const parentOf = ({blocks}: Revision, {block_id}: Block) =>
   blocks.find(({children}) => children.includes(block_id));
 
-/** The blocks that stand on the page itself, in their order. */
+/** The blocks of a page that aren't inside another block, in order. */
 export const topBlocksOf = (revision: Revision, page_id: string) => {
   const inner = new Set(revision.blocks.flatMap(({children}) => children));
   return revision.blocks.filter(block => block.page_id === page_id && !inner.has(block.block_id));
 };
 
-/** A block with everything in it, itself first. */
+/** A block and all blocks inside it. The block itself comes first. */
 export const withInner = (revision: Revision, block: Block): Block[] => [
   block,
   ...block.children.flatMap(id => {
@@ -27,7 +27,9 @@ export type BlockDraft = Pick<Block, 'type'> &
     children?: BlockDraft[];
   };
 
-/** A new block with its children, each with an id of its own. The first one is the block; put all into the revision. */
+/**
+ * Creates a block and its children, all with new ids. The block itself comes first. Add all of them to the revision.
+ */
 export function makeBlocks({children = [], ...piece}: BlockDraft, page_id: string): Block[] {
   const inner = children.map(child => makeBlocks(child, page_id));
   const block: Block = {
@@ -39,7 +41,7 @@ export function makeBlocks({children = [], ...piece}: BlockDraft, page_id: strin
   return [block, ...inner.flat()];
 }
 
-/** Takes a block away with everything in it, and the variables that only it was connected to. */
+/** Removes a block with everything inside it, and the variables that belong to these blocks. */
 export function removeBlock(revision: Revision, block: Block) {
   const gone = new Set(withInner(revision, block));
   const parent = parentOf(revision, block);

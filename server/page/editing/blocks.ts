@@ -14,13 +14,13 @@ import {addPage, dropIfEmpty, invoiceBlocksOf, pageIn} from './pages';
 import {column, columnsOf, payPiece, pieceMaker} from './pieces';
 import {pageLoaded, selects, updated} from './replies';
 
-/** The block itself, or what it is a fixed part of: the thing that can be moved and stood beside. */
+/** The block that can be moved: this one or, if it is a fixed part of another block, that one. */
 function movableAround(revision: Revision, block: Block): Block {
   const parent = parentOf(revision, block);
   return parent && parent.type !== 'column_block' ? movableAround(revision, parent) : block;
 }
 
-/** Where a new block goes: the end of a page, the last column of a layout, or behind another block. */
+/** The place for a new block: at the end of a page, in the last column of a layout, or after another block. */
 function placeFor({revision}: Edit, siblingId: string) {
   const sibling = blockIn(revision, siblingId);
   if (!sibling) return {page: revision.pages.find(page => rootIdOf(page) === siblingId)};
@@ -30,7 +30,7 @@ function placeFor({revision}: Edit, siblingId: string) {
   return {page, column: parentOf(revision, behind), behind};
 }
 
-/** What asks something of the client has a page to itself. */
+/** If the page already asks something of the client, these blocks get a new page with this title. */
 const PAGE_TITLES: Record<string, string> = {contract_block: 'Contract', invoice_container_block: 'Invoice'};
 
 function create(edit: Edit, type: string): Reply[] {
@@ -62,7 +62,7 @@ function create(edit: Edit, type: string): Reply[] {
   return [pageLoaded, selects(block_id)];
 }
 
-/** A file has one invoice. It is paid on the page behind it. */
+/** A file has only one invoice, and clients pay it on the next page. */
 function createInvoice(edit: Edit) {
   const {revision} = edit;
   const held = invoiceIn(revision).container;
@@ -80,7 +80,7 @@ function createInvoice(edit: Edit) {
 
 const sizeOf = (block: Block) => pictureReport(imageOfBlock(block))?.resize_ratio;
 
-/** A layout gives its picture a width. It ends with the first size that the member sets, be it the whole column. */
+/** Some layouts set the width of an image. It no longer applies once the member chooses a size, even the full width. */
 function setPicture(block: Block, image: ReturnType<typeof imageFromApp>) {
   const before = sizeOf(block);
   const {cloudinary_public_id, ...content} = block.content ?? {};
@@ -95,7 +95,7 @@ function update({revision, input}: Edit) {
   if (!block) return updated;
   block.content ??= {};
   if (sent.has('styles')) {
-    // The app sends all that it knows, also a width that has ended meanwhile.
+    // The app sends back all styles that it knows, even a width that no longer applies.
     const {width, ...styles} = sent.record('styles');
     block.styles = mergeStyles(block.styles, styles);
   }
@@ -111,7 +111,7 @@ function update({revision, input}: Edit) {
   return updated;
 }
 
-/** What is in the columns that go joins the last one that stays. */
+/** The contents of removed columns move to the last remaining one. */
 function setColumns({revision, input}: Edit) {
   const layout = blockIn(revision, input.within('block').text('block_id'));
   const number = Math.min(3, Math.max(1, Math.round(input.number('number'))));

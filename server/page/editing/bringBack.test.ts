@@ -20,7 +20,7 @@ const planIn = (view: View) => {
   return {payments, amounts: payments.map(({amount}) => amount), errorMessage};
 };
 
-/** A published file, and what its client does with it. */
+/** Publishes a file. `act` and `pay` do what its client does. */
 async function published(title: string, client = 'Petra Novak') {
   const file = open(title);
   await file.send('publish_after_share');
@@ -174,7 +174,7 @@ test('a payment that only the draft holds is not lost by a step back once it was
   expect(planIn(await seen()).payments).toHaveLength(asked.length);
 });
 
-/** Clients have been asked for three times $800. */
+/** Clients have been asked for three payments of $800. */
 const OFFER = 'Wedding offer';
 
 async function setAmount(file: Editor, at: number, fixed_amount?: number) {

@@ -6,26 +6,26 @@ import {blockIn, parentOf, topBlocksOf, withInner} from './blockTree';
 
 const idOf = ({block_id}: Block) => block_id;
 
-/** Behind the nearest one before it that is still there. */
+/** The index after the nearest earlier block that still exists. */
 function placeAmong(ids: string[], before: string[], id: string) {
   const earlier = before.slice(0, Math.max(0, before.indexOf(id)));
   return ids.indexOf(earlier.findLast(one => ids.includes(one)) ?? '') + 1;
 }
 
-/** What a block stood in. A schedule that was written anew takes over the payments of the old one. */
+/** The block that gets back its child. A payment schedule that was created again replaces the old one. */
 function homeOf(into: Revision, parent: Block | undefined) {
   const isSchedule = parent?.type === 'payment_schedule_block';
   return blockIn(into, parent?.block_id) ?? into.blocks.find(({type}) => isSchedule && type === parent.type);
 }
 
-/** A piece whose whole is gone comes back with all of that. */
+/** If the block around this piece was deleted, too, that whole block comes back. */
 function wholeOf(from: Revision, into: Revision, piece: Block): Block {
   const parent = parentOf(from, piece);
   const isHomeless = parent && parent.type !== 'column_block' && !homeOf(into, parent);
   return isHomeless ? wholeOf(from, into, parent) : piece;
 }
 
-/** Puts a block back with everything in it, its variables, its place and its page. */
+/** Restores a block with everything inside it, its variables, its position and its page. */
 function putBack(from: Revision, into: Revision, piece: Block) {
   const block = wholeOf(from, into, piece);
   const parent = parentOf(from, block);
@@ -49,13 +49,14 @@ function putBack(from: Revision, into: Revision, piece: Block) {
 }
 
 /**
- * What has been signed or paid comes back into a revision that has dropped it, an invoice with the place where it is paid.
- * The payments of a recurring invoice stand beside the blocks. False when nothing was missing.
+ * Restores signed or paid blocks that were deleted from a revision. An invoice comes back with its pay block.
+ * `recurring` are the payments of a recurring invoice, which the file stores outside of its blocks. Returns false if
+ * nothing was missing.
  */
 export function bringBack(from: Revision, into: Revision, recurring: Payment[] = []) {
   const missing = from.blocks.filter(block => !blockIn(into, block.block_id) && isBound(from, [block], recurring));
   for (const block of missing) {
-    // It may have come with another one.
+    // The block may have come back together with another one.
     if (!blockIn(into, block.block_id)) putBack(from, into, block);
     const [old, now] = [invoiceIn(from), invoiceIn(into)];
     if (!now.schedule) continue;
@@ -71,8 +72,8 @@ const unsigned = (block: Block): Block =>
     : block;
 
 /**
- * The same for payments alone. Signatures have come back when they were given: one that stands only in a draft is the
- * member's own, and goes with the draft.
+ * Restores only paid blocks. Signatures of clients are restored as soon as they sign. A signature that exists only in a
+ * draft is the member's own, and disappears with the draft.
  */
 export const bringBackPaid = (from: Revision, into: Revision, recurring?: Payment[]) =>
   bringBack({...from, blocks: from.blocks.map(unsigned)}, into, recurring);

@@ -3,7 +3,7 @@ import type {Image} from '../../records/images';
 
 const isPlain = (value: unknown) => value === null || ['string', 'number', 'boolean'].includes(typeof value);
 
-/** Only what is sent replaces what was there. */
+/** Styles that aren't sent keep their values. */
 export const mergeStyles = (held: Json | undefined, sent: Json): Json => ({
   ...held,
   ...Object.fromEntries(Object.entries(sent).filter(([, value]) => isPlain(value))),
@@ -14,7 +14,7 @@ const IMAGE_KEYS = [
   ...['width', 'height', 'position_x', 'position_y', 'position_w', 'position_h', 'resize_ratio', 'border_radius'],
 ];
 
-/** A picture as the app sends it back. An empty one takes the picture away. */
+/** An image that the app sends back. Without a URL or id, the image is removed. */
 export function imageFromApp(sent: Json | null): Partial<Image> | null {
   const kept = Object.entries(sent ?? {}).filter(([key, value]) => IMAGE_KEYS.includes(key) && isPlain(value));
   const image: Partial<Image> = Object.fromEntries(kept);

@@ -106,7 +106,7 @@ test('members sign for themselves alone, and nothing that is still to be written
   expect((await draft.send('update_signature', {...typed, blockId: own})).status).toBe(409);
 });
 
-/** The place where the owner signs, with what the page says about the contract. */
+/** The block for the owner's signature, and what the page knows about the contract. */
 async function ownPlace(file: Editor) {
   const {blocks, reports} = await file.view();
   const contract = blocks.find(({type}) => type === 'contract_block');
@@ -129,7 +129,7 @@ test('nobody signs words in a draft that a colleague has changed meanwhile', asy
   });
   const read = {...typed, reading: (await ownPlace(file)).reading};
   const taps = [await file.send('update_signature', read), await file.send('update_signature', read)];
-  expect(taps.map(({status}) => status)).toEqual([200, 200]); // the first answer may have got lost
+  expect(taps.map(({status}) => status)).toEqual([200, 200]); // the first response may have been lost
 });
 
 test('a contract calls people as they are called today, and a signature as on its day', async () => {
@@ -196,7 +196,7 @@ test('a template tells how its own contract begins, and what clients do in it', 
   const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
   const garden = body.find(({_id}: {_id: string}) => _id === flow_id);
   expect(garden.action_block_data.per_block_data).toMatchObject([{first_line: 'We photograph Project name at Venue.'}]);
-  expect(saved.action_block_types).toContain('service_selection_block'); // as the app calls it
+  expect(saved.action_block_types).toContain('service_selection_block'); // this is the app's name for it
 });
 
 test('a contract of a template names the people of this project', async () => {

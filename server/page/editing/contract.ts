@@ -19,10 +19,10 @@ import {checkReading, signEverywhere} from './signing';
 
 const RECAPS = ['payments_recap', 'services_recap'] as const;
 const MAX_NAME_LENGTH = 200;
-/** Half a megabyte, as Base64 counts it. */
+/** Half a megabyte, encoded as Base64. */
 const MAX_DRAWING_LENGTH = 680_000;
 
-/** The page marks the place of the caret with it. */
+/** The element with which the page marks the caret. */
 const CARET = /<span data-field="caret">.*?<\/span>|<div data-recap="caret">.*?<\/div>/s;
 
 function textFor({revision, input}: Edit): Block {
@@ -31,14 +31,18 @@ function textFor({revision, input}: Edit): Block {
   return text;
 }
 
-/** Puts something where the caret stands, else at the end. The text comes with it, and must not bring an older one back. */
+/**
+ * Inserts a field or a recap at the caret, or at the end. The page sends the whole text with it, which must not
+ * overwrite a newer one.
+ */
 function insert(edit: Edit, text: Block, piece: string) {
   const marked = edit.input.textOr('html', null);
   if (isTooLong('html', marked ?? '')) throw tooLarge(TOO_LONG);
   const held = String(text.content?.html ?? '');
   const html = marked === null ? held : cleanHtml(marked);
   const before = edit.input.textOr('before', null);
-  const isHeld = ['', '<br>'].some(end => html.replace(CARET, end) === held); // in an empty line it takes the break's place
+  // In an empty line, the mark replaces the line break.
+  const isHeld = ['', '<br>'].some(end => html.replace(CARET, end) === held);
   if (marked !== null && before !== null && !isMeant(edit, held, before) && !isHeld) {
     throw conflict('This text has changed in the meantime. Please try again.');
   }
@@ -49,7 +53,10 @@ function insert(edit: Edit, text: Block, piece: string) {
   noteWords(edit, 'html');
 }
 
-/** Only these can be set; a value that the field would show by itself is not kept, so that it follows its source. */
+/**
+ * Only these properties can be set. A value that the field gets from its source isn't stored, so that it stays up to
+ * date.
+ */
 function fieldChange(
   edit: Edit,
   field: SmartField,
@@ -81,7 +88,7 @@ function ownPlace({input, call}: Edit, revision: Revision) {
   return place;
 }
 
-/** It keeps the name that whoever signs has on that day. */
+/** The signature keeps the name that the signer has today. */
 function signatureFrom({input, call}: Edit): Pick<Signature, 'full_name' | 'signed_on' | 'value' | 'value_type'> {
   const {full_name} = call.caller;
   const signed_on = new Date().toISOString();
@@ -93,7 +100,7 @@ function signatureFrom({input, call}: Edit): Pick<Signature, 'full_name' | 'sign
   return {full_name, signed_on, value_type, value};
 }
 
-/** The member signs what clients see; a draft that says something else has to be signed anew. */
+/** The member signs the version that clients see. If the draft has another text, it has to be signed again. */
 function signForAll(edit: Edit) {
   const {file, records, call, everywhere, input} = edit;
   const shown = {records, file, revision: file.published_revision ?? file};
@@ -130,7 +137,7 @@ export const contractCommands: EditCommands = {
     return isDirtyFlow;
   },
 
-  /** Sent by the page itself when a field is tapped: what it can stand for is known here. */
+  /** The page sends this when a field is tapped, because only the server knows which values are available. */
   tap_smart_field: edit => {
     const text = textFor(edit);
     const field = fieldsIn(text).find(({field_id}) => field_id === edit.input.text('fieldId'));
@@ -141,7 +148,7 @@ export const contractCommands: EditCommands = {
       smartFieldData: field,
       initialValue,
       blockId: text.block_id,
-      // The sheet shows the value of the entry that the field stands for.
+      // The sheet reads the field's value from the option with the same name.
       optionalFields: options.map(option => (option.name === field.name ? {...option, initialValue} : option)),
     });
   },
@@ -168,7 +175,7 @@ export const contractCommands: EditCommands = {
     return updated;
   },
 
-  /** The project's members are read anew for each report. */
+  /** Each report reads the project's members again, so there is nothing to do here. */
   add_member: () => undefined,
 
   update_signature: edit => {
@@ -184,7 +191,7 @@ export const contractCommands: EditCommands = {
   },
 };
 
-/** Deletes the place of a signature. False when the id is none. */
+/** Deletes the block for a signature. Returns false if the id belongs to another block. */
 export function deleteSignature(edit: Edit, id: string) {
   const place = signaturePlace(edit, id);
   if (!place) return false;

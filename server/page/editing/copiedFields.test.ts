@@ -17,13 +17,13 @@ const field = (field_id: string, name: string, more: Partial<SmartField> = {}) =
   ...more,
 });
 
-/** A contract that has had these fields for long. */
+/** Puts a contract with these fields into a file. */
 const hold = (title: string, ...fields: object[]) =>
   demo.service.set('smart_file', smartFileId(title), {
     blocks: [{block_id: 'words', type: 'contract_html_block', page_id: 'page-1', children: [], content: {fields}}],
   });
 
-/** Writes a text with these fields in the contract of another project. */
+/** Types a text with these fields into the contract of another project. */
 async function paste(...ids: string[]) {
   const {text} = await textIn('Gala offer');
   const value = ids.map(id => `<p>At <span data-field="${id}"></span></p>`).join('');
@@ -41,7 +41,8 @@ test('copied fields stand for the same things, without the words that were writt
   const {view, text, fields} = await paste('name', 'place', 'wish');
   expect(fields).toEqual({
     name: {value: 'Rosewood Gala', placeholder: 'Where', fill_type: 'client_optional'},
-    place: {value: '', placeholder: 'Where', fill_type: 'vendor_required'}, // else it would be signed without these words
+    // Otherwise it could be signed while it is empty.
+    place: {value: '', placeholder: 'Where', fill_type: 'vendor_required'},
     wish: {value: '', placeholder: 'Where', fill_type: 'client_required'},
   });
   expect(JSON.stringify(view)).not.toContain('wrote');
@@ -51,7 +52,8 @@ test('copied fields stand for the same things, without the words that were writt
 test('the member says what a copied field stands for where nobody can tell, and only once', async () => {
   await hold('Garden wedding', field('shared', 'CUSTOM:Venue'));
   await hold('Choose your day', field('shared', 'CUSTOM:Hotel'));
-  await hold('Invitation suite', field('theirs', 'event_nameprojectproject')); // of the member's other company
+  // This file belongs to the member's other company.
+  await hold('Invitation suite', field('theirs', 'event_nameprojectproject'));
   const blank = {value: '', placeholder: 'Smart field', fill_type: 'vendor_required'};
   const {text, fields} = await paste('shared', 'theirs', 'unknown');
   expect(fields).toEqual({shared: blank, theirs: blank, unknown: blank});

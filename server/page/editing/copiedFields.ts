@@ -8,7 +8,7 @@ const FIELD = /data-field="([^"]+)"/g;
 
 const isRequired = {fill_type: 'vendor_required'} as const;
 
-/** How the company's contracts hold these fields. */
+/** These fields as they are defined in all contracts of the company. */
 function fieldsOfCompany({records, file: {company_id}}: Edit, ids: Set<string>) {
   const found: SmartField[] = [];
   for (const file of records.each(smartFiles, {company_id})) {
@@ -18,7 +18,7 @@ function fieldsOfCompany({records, file: {company_id}}: Edit, ids: Set<string>) 
   return found;
 }
 
-/** The same field for this file's project. What was written in it belongs to another one. */
+/** The same field for this file's project. Its value isn't copied, because it was written for another project. */
 function copyOf(held: SmartField[], options: ReturnType<typeof fieldOptions>): SmartField {
   const {value, ...strictest} = maxBy(held, ({fill_type}) => FILL_TYPES.indexOf(fill_type)) as SmartField;
   const field = {...strictest, default_value: ''};
@@ -27,8 +27,9 @@ function copyOf(held: SmartField[], options: ReturnType<typeof fieldOptions>): S
 }
 
 /**
- * Words that are copied from another contract bring the ids of their fields, but not what they stand for. Where nobody
- * can tell, as files of one template share ids and change what is behind them, the member has to say it.
+ * Text that is copied from another contract contains the ids of its fields, but not their definitions. This looks them
+ * up in the company's other files. Files of the same template can use one id for different things: then the member has
+ * to define the field again.
  */
 export function addCopiedFields(edit: Edit) {
   const text = blockIn(edit.revision, edit.input.text('blockId'));

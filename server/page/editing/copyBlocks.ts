@@ -4,8 +4,8 @@ import {newId} from '../../storage/ids';
 import {withInner} from './blockTree';
 
 /**
- * Copies a block with everything in it to a page, from this file or from another one, without what clients have done with
- * it. Returns the new block.
+ * Copies a block with everything inside it to a page of this or another file, but not what clients have done with it.
+ * Returns the new block.
  */
 export function copyBlocks(from: Revision, block: Block, to: Revision, page_id: string): Block {
   const inner = withInner(from, block);

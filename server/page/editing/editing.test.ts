@@ -64,7 +64,8 @@ describe('pages', () => {
     const after = await file.view();
     expect(after.pages.map(({title}) => title)).toEqual(left);
     expect(after.blocks.map(({type}) => type)).toEqual(left.map(() => 'text_block'));
-    if (blockId) expect(page_loaded?.selectedPage.title).toBe(words ? undefined : 'An idea'); // the page in hand is gone
+    // The page that was open is deleted.
+    if (blockId) expect(page_loaded?.selectedPage.title).toBe(words ? undefined : 'An idea');
   });
 });
 
@@ -108,7 +109,7 @@ describe('blocks', () => {
     await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
     const icon = (await file.view()).blocks.find(({type}) => type === 'image_block') as Block;
     file.select(icon.block_id, icon.type);
-    // The app sends back all that it was told last, and what was set since.
+    // The app sends back all styles that it knows, with the changed ones.
     const {block} = (await file.ask('update_block', {block: {block_id: icon.block_id}})).block_updated;
     const change = async (image: object, styles: object = {}) => {
       const sent = {...block, styles: {...block.styles, ...styles}, image};
@@ -169,9 +170,9 @@ describe('blocks', () => {
     }
     await write('<h2>Hello</h2>');
     await write('<h2></h2>');
-    expect(await isFinished()).toBe(true); // its colour and columns may have been set since
+    expect(await isFinished()).toBe(true); // the member may have set the layout's color and columns since
 
-    // Older files tell of no end.
+    // Older files don't say that the choice of a layout is finished.
     await write('<h2>Hello</h2>');
     const {blocks} = (await owner.get(`m/flow/${smartFileId('Untitled draft')}`)).body;
     const layout = blocks.find((block: Block) => block.block_id === block_id);

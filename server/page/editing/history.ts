@@ -15,12 +15,12 @@ export const contentOf = ({pages, blocks, variables, questions}: Revision): Revi
   questions,
 });
 
-/** As records keep it: a key without a value is none. Steps are never stored. */
+/** The revision as it would be stored. Undo steps are never stored, and may have keys that are undefined. */
 const stored = (revision: Revision) => JSON.parse(JSON.stringify(contentOf(revision)));
 
 export const isSame = (one: Revision, other: Revision) => isDeepStrictEqual(stored(one), stored(other));
 
-/** Typing in one field is one step, named by the field. After a minute the next one begins, so that nobody loses an evening. */
+/** All typing in one field is one undo step, but only for a minute. So an undo never removes hours of work. */
 export function addStep(steps: Steps, member_id: string, before: Revision, typingIn?: string) {
   if (steps.member_id !== member_id) Object.assign(steps, {member_id, undo: [], typingIn: undefined});
   const now = Date.now();
@@ -33,11 +33,11 @@ export function addStep(steps: Steps, member_id: string, before: Revision, typin
   steps.typingIn = typingIn;
 }
 
-/** Clients see one revision, and the member works on another: what has not been published yet. */
+/** Whether the draft has changes that aren't published. */
 const isDirty = ({first_published_at, published_revision}: SmartFile, {undo}: Steps) =>
   first_published_at ? published_revision !== undefined : undo.length > 0;
 
-/** Whether the latest work can be undone by this member, and published. */
+/** Whether this member can undo or redo a change, and whether there is anything to publish. */
 export function editStateOf(records: Records, file: SmartFile, member: User): EditState {
   const steps = ownSteps(records, file, member);
   return {
@@ -46,13 +46,13 @@ export function editStateOf(records: Records, file: SmartFile, member: User): Ed
   };
 }
 
-/** Every revision of a file that is kept. */
+/** All revisions of a file, including the undo steps. */
 export const revisionsOf = (records: Records, file: SmartFile): Revision[] => {
   const {undo, redo} = stepsOf(records, file);
   return [file, ...(file.published_revision ? [file.published_revision] : []), ...undo, ...redo];
 };
 
-/** What clients and payments do belongs into each revision. `isSeen`: clients have this one, or will get it as it is. */
+/** Applies what clients do to every revision. `isSeen` is true for the one that clients have, or will get as it is. */
 export type Everywhere = (change: (revision: Revision, isSeen: boolean) => void) => void;
 
 export const everywhereIn =

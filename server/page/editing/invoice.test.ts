@@ -92,7 +92,7 @@ describe('an invoice', () => {
       block_id: string;
       invoice_summary: Record<string, object>;
     };
-    expect(invoice_summary.tax_1).toMatchObject({active: false, taxedItems: 3}); // once it is added
+    expect(invoice_summary.tax_1).toMatchObject({active: false, taxedItems: 3}); // as soon as the tax is added
     const withSummary = (changes: object) => ({block: {block_id, invoice_summary: {...invoice_summary, ...changes}}});
     const tax = {label: 'Sales tax', type: 'relative', value: 10, active: true};
     await file.send(
@@ -104,7 +104,7 @@ describe('an invoice', () => {
       'update_invoice_appearance_summary_block',
       withSummary({discount: 10, discount_type: 'relative', tax_1: {...invoice_summary.tax_1, ...tax}}),
     );
-    // 3000 + 20 + 480; 10 % off; 10 % of what is left of 500
+    // 3000 + 20 + 480, less 10%. The tax is 10% of 500, also less 10%.
     expect(block_updated.block.invoice_summary_block.invoice_summary).toMatchObject({
       sub_total: 3500,
       discount_absolute: 350,
@@ -136,7 +136,7 @@ describe('an invoice', () => {
     const discount = {discount: 10, discount_type: 'relative'};
 
     await save(colleague, {...opened, tax_1: {...opened.tax_1, ...salesTax}}, 'tax_1.value');
-    // The next changes go out before the first one is answered; one takes another back.
+    // The member makes the next changes before the first response arrives. The last change reverses the one before it.
     await save(file, {...opened, ...discount}, 'discount', 'discount_type');
     await save(file, {...opened, ...discount, tax_2: {...opened.tax_2, ...cityTax, value: 200}}, 'tax_2.value');
     await save(file, {...opened, ...discount, tax_2: {...opened.tax_2, ...cityTax}}, 'tax_2.value');
@@ -145,7 +145,7 @@ describe('an invoice', () => {
     const {invoice_summary: changed} = await read();
     expect(changed).toMatchObject({...discount, tax_1: salesTax, tax_2: cityTax, tax_3: {active: false}});
 
-    // Both add a tax, and neither page shows the other's yet.
+    // Both members add a tax before their pages show the other one's.
     const levy = {label: 'Levy', type: 'relative', value: 2, active: true};
     await save(file, {...opened, tax_1: {...opened.tax_1, ...levy}}, 'tax_1.active', 'tax_1.value');
     expect((await read()).invoice_summary).toMatchObject({tax_1: salesTax, tax_2: cityTax, tax_3: levy});
@@ -220,7 +220,7 @@ describe('an invoice', () => {
 describe('a payment schedule', () => {
   test('reckons amounts and dates by each kind of rule', async () => {
     const schedule = await scheduleOf(open('Garden wedding'));
-    // 2760 + 480 + 600, 10 % off, taxes on 1080 of it
+    // 2760 + 480 + 600, less 10%, with taxes on 1080 of it
     expect(schedule.grandTotal).toBe(3550.77);
     expect(schedule.amounts).toEqual([500, 710.15, 780.2, 780.2, 780.22]);
     expect(schedule.errorMessage).toBe('');
@@ -267,7 +267,7 @@ describe('a payment schedule', () => {
     const {paymentBlocks, ...shared} = await scheduleOf(file);
     expect(shared).toMatchObject(halves);
 
-    // An amount of its own may be just as high
+    // A fixed amount may be just as high.
     const blockData = {amount_calc_type: 'fixed', fixed_amount: paymentBlocks[0].remainedMaxCustom};
     await file.send('update_payment_block', {blockId: deposit, blockData});
     expect(await scheduleOf(file)).toMatchObject(halves);
@@ -317,7 +317,7 @@ describe('a payment schedule', () => {
 
     const {page_loaded, flow_validation_status} = await file.ask('validate_flow', {shouldPublish: true});
     expect(flow_validation_status.isValid).toBe(false);
-    expect(page_loaded.selectedPage.title).toBe('Invoice'); // to which the member is led
+    expect(page_loaded.selectedPage.title).toBe('Invoice'); // the page that opens for the member
   });
 
   test('is due from the day on which clients can see it, however long ago it was written', async () => {
@@ -351,7 +351,7 @@ describe('payments', () => {
   test.each([
     {now: '2025-12-07T08:30', paidAt: '2025-12-07T08:30'},
     {now: '2025-12-07T15:00', paidAt: '2025-12-07T12:00'},
-    {now: '2025-12-06T21:00', paidAt: '2025-12-07T12:00'}, // where the member is, it is the seventh already
+    {now: '2025-12-06T21:00', paidAt: '2025-12-07T12:00'}, // in the member's time zone it is already the 7th
   ])('marked by hand at $now, a payment was made on its day and, if it can be, not later', async ({now, paidAt}) => {
     const file = open('Garden wedding, booked');
     const [{blockId}] = (await scheduleOf(file)).paymentBlocks.filter(({isEditable}) => isEditable);
@@ -441,7 +441,7 @@ describe('payments', () => {
       shouldShowMarkAsRefunded: true,
     });
     expect(await refund(501)).toHaveProperty('payment_action_error');
-    const again = await refund(300, {refunded_before: 0}); // a colleague has recorded it already
+    const again = await refund(300, {refunded_before: 0}); // a colleague has already recorded the first refund
     const message = 'Part of this payment has already been refunded. Please check it again.';
     expect(again.payment_action_error).toMatchObject({message, isReason: true});
     await refund(200, {refunded_before: 300});

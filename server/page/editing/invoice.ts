@@ -37,14 +37,16 @@ function taxFrom(sent: Input, held: Tax): Tax {
   };
 }
 
-/** A tax that begins to count is due on every line, and on those that a client may put back. */
+/** A new tax applies to all items, and to the services that a client may add again. */
 function startTax(revision: Revision, id: TaxId) {
   const withTax = (item: Item) => ({...item, taxes: {...taxesOf(item), [id]: true}});
   keepItems(revision, itemsIn(revision).map(withTax));
   changeOffers(revision, service => (service.taxes ? withTax(service) : service));
 }
 
-/** Of a summary that comes whole, what the member changes at these `places`. The rest may be a colleague's by now. */
+/**
+ * The parts of the summary that the member has changed, listed in `places`. A colleague may have changed the others.
+ */
 function changedSummary(input: Input) {
   const summary = input.within('block').within('invoice_summary');
   const parts = input.texts('places').map(place => place.split('.')[1]);
@@ -55,7 +57,7 @@ const isAdded = (input: Input, id: TaxId) =>
   input.texts('places').includes(`invoice_summary.${id}.active`) &&
   input.within('block').within('invoice_summary').within(id).flag('active');
 
-/** A colleague may have taken the place of a new tax meanwhile. */
+/** Finds a free place for a new tax. A colleague may have used this one in the meantime. */
 function placeFor(added: Tax, id: TaxId, held: InvoiceSummary) {
   if (!held[id].active || isEqual(held[id], added)) return id;
   const free = TAX_IDS.find(one => !held[one].active);
@@ -172,7 +174,7 @@ export const invoiceCommands: EditCommands = {
   },
 };
 
-/** Deletes a payment or a line of the invoice. False when the id is neither. */
+/** Deletes a payment or an item of the invoice. Returns false if the id belongs to neither. */
 export function deleteInvoicePart({revision}: Edit, id: string) {
   if (deletePayment(revision, id)) return true;
   const items = itemsIn(revision);
@@ -184,7 +186,7 @@ export function deleteInvoicePart({revision}: Edit, id: string) {
 /** The first number of a text, grouped as prices are: "Rs.1,200", "CHF 1'200.50", "1 200,50 €". */
 const WRITTEN_NUMBER = /(?:-\p{Sc}?)?(?:(?<!\p{L})[.,])?\d(?:[.,'’]?\d|\s\d{3}(?!\d))*/u;
 
-/** A number as it is typed, or pasted with its currency: what is no number yet counts as nothing. */
+/** Reads a number that was typed, or pasted with its currency. Without a number, the result is 0. */
 function typedNumber(text: string) {
   const [written = ''] = text.replace('−', '-').match(WRITTEN_NUMBER) ?? [];
   const amount = filterAmountInput(written);

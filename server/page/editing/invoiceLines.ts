@@ -17,7 +17,7 @@ export function keepItems(revision: Revision, items: Item[]) {
 
 export const itemsIn = (revision: Revision) => itemsOf(invoiceIn(revision).services);
 
-/** Changes the named line, wherever it stands; without a result it goes. */
+/** Changes the item or sub-item with this id. If `change` returns nothing, the item is removed. */
 const withItem = (items: Item[], id: string, change: (item: Item) => Item | undefined): Item[] =>
   items.flatMap(item => {
     if (item._id === id) return change(item) ?? [];
@@ -32,7 +32,7 @@ export const changeItem = (revision: Revision, id: string, change: (item: Item) 
 export const taxesOf = (item: Item): Record<string, boolean> =>
   Object.fromEntries(TAX_IDS.map(id => [id, isTaxed(item, id)]));
 
-/** A new line, with every tax that the invoice has. */
+/** A new item, to which all taxes of the invoice apply. */
 export function newLine(revision: Revision, given: Partial<Item>): Item {
   const summary = summaryOf(invoiceIn(revision).summary);
   return {
@@ -53,7 +53,7 @@ export function newLine(revision: Revision, given: Partial<Item>): Item {
 
 const behind = (items: Item[]) => Math.max(0, ...items.map(({order}) => order)) + 1;
 
-/** Adds a line to the invoice, or to the package that the id names. */
+/** Adds an item to the invoice, or to the package with this id. */
 export function addLine(revision: Revision, parentId: string, line: Item) {
   const items = itemsIn(revision);
   if (!items.some(({_id}) => _id === parentId)) return keepItems(revision, [...items, {...line, order: behind(items)}]);
@@ -64,9 +64,10 @@ export function addLine(revision: Revision, parentId: string, line: Item) {
 }
 
 /**
- * Puts into the invoice what a client has `chosen` of an offer. Lines that were never on offer are the member's own. What
- * the client had `seen` as chosen before, and the member has taken out since, stays out unless nothing else is left. What
- * the member has put in its place stays, too, until the client takes back what it was exchanged for.
+ * Updates the invoice after a client has `chosen` services of an offer. The member's own items, which were never
+ * offered, stay. Services that the client has `seen` as selected, but that the member has removed since, aren't added
+ * again unless nothing else is left. An item with which the member has replaced a service also stays, until the client
+ * deselects that service.
  */
 export function takeChosen(revision: Revision, offer: Block, chosen: string[], seen: string[]) {
   const {blocks} = revision;
@@ -92,7 +93,7 @@ export function takeChosen(revision: Revision, offer: Block, chosen: string[], s
 
 const textIn = (input: Input, key: string) => encodedText(input.textOr(key, null) ?? '');
 
-/** Something that was sold before, or a saved package: its own price is what the things in it do not cover. */
+/** Creates an item from an earlier one, or from a saved package, whose own price is what its sub-items don't cover. */
 export function lineFrom(revision: Revision, saved: Input): Item {
   const price = saved.amount('price_per_unit', saved.amount('price', 0));
   const children = saved.list('base_services').map((part, index) =>

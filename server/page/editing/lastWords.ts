@@ -10,20 +10,23 @@ const keyOf = ({input}: Edit, field: string) => `${input.text('blockId')} ${fiel
 export const heldIn = ({blocks}: Revision, {input}: Edit, field: string) =>
   fieldText(blocks, {blockId: input.text('blockId'), field}) ?? '';
 
-/** Whether a page means this text. It knows links with the service's real address, and sends a mark of what is long. */
+/** Whether `sent` is the text that the field has. Pages know links with the server's address, and hash long texts. */
 export function isMeant({call: {request}}: Edit, held: string, sent: string) {
   const shown = withOrigin(held, request);
   return sent === hashText(shown) || withOrigin(sent, request) === shown;
 }
 
-/** Which window has written in a field last, for words that come from another one. */
+/** Remembers which browser window has changed this field last, to notice when text comes from another one. */
 export function noteWords(edit: Edit, field: string) {
   const {file, revision, input} = edit;
   const last = {window: input.textOr('window', null), mark: hashText(heldIn(revision, edit, field))};
   file.last_words = {...file.last_words, [keyOf(edit, field)]: last};
 }
 
-/** What a window has taken back, or brought back, is its own: words that it sends a moment later are no stranger's. */
+/**
+ * The window that has undone or redone a change now counts as the last writer of the changed fields. Otherwise text
+ * that it sends a moment later would be refused.
+ */
 export function noteUndone({file, input}: Edit, blocks: Block[]) {
   const window = input.textOr('window', null);
   if (!window) return;
@@ -37,8 +40,8 @@ export function noteUndone({file, input}: Edit, blocks: Block[]) {
 }
 
 /**
- * Whether nobody else has written in the field since its window did. In doubt words are taken, but not `late` ones: a lot
- * may have happened before they came.
+ * Whether no other window has changed the field since this one did. If that isn't known, text is accepted, but not if
+ * it comes `late`: a lot may have changed before it arrived.
  */
 export function isOwnText(edit: Edit, field: string, isLate: boolean) {
   const {file, revision, input} = edit;

@@ -13,7 +13,7 @@ export const pageIn = ({pages}: Revision, id: unknown) => pages.find(({page_id})
 
 const pagesInOrder = ({pages}: Revision) => pages.toSorted((one, other) => one.order - other.order);
 
-/** Puts a new page behind another one, or at the end. */
+/** Adds a page after another one, or at the end. */
 export function addPage(revision: Revision, title: string, behind?: Page): Page {
   const orders = pagesInOrder(revision).map(({order}) => order);
   const last = behind?.order ?? orders.at(-1) ?? 0;
@@ -30,18 +30,18 @@ const holds = ({blocks}: Revision, {page_id}: Page, ...types: string[]) =>
 const INVOICE = ['invoice_container_block', 'recurring_schedule_block'];
 const PAY = 'charge_container_block';
 
-/** An invoice and what it is paid with: they go together, wherever they stand. */
+/** The blocks of the invoice and its payment. They are deleted together, even if they are on different pages. */
 export const invoiceBlocksOf = ({blocks}: Revision) =>
   blocks.filter(({type}) => [...INVOICE, 'services_block', PAY].includes(type));
 
-/** A page on which nothing is left goes, too, but never the last one. Returns whether it went. */
+/** Deletes a page if it is empty, but never the last one. Returns whether it was deleted. */
 export function dropIfEmpty(revision: Revision, page_id: string) {
   if (revision.pages.length === 1 || revision.blocks.some(block => block.page_id === page_id)) return false;
   revision.pages = revision.pages.filter(page => page.page_id !== page_id);
   return true;
 }
 
-/** A recap tells what was chosen on a page before it. */
+/** A recap repeats what was chosen on an earlier page, so it can't come before that page. */
 function dropEarlyRecaps(revision: Revision) {
   const pages = pagesInOrder(revision);
   const services = pages.findIndex(page => holds(revision, page, 'services_selection_block'));
@@ -82,7 +82,7 @@ function remove(edit: Edit) {
   dropLooseVariables(revision);
 }
 
-/** What no block is connected to any more. */
+/** Removes variables and questions that no longer belong to a block. */
 function dropLooseVariables(revision: Revision) {
   const used = new Set(revision.blocks.map(({connected_variable_id}) => connected_variable_id));
   revision.variables = revision.variables.filter(({variable_id}) => used.has(variable_id));

@@ -17,7 +17,7 @@ import type {Edit, EditCommand, EditCommands} from './Edit';
 import {says, updated} from './replies';
 import {settlePayment} from './settlePayment';
 
-/** The payment as clients have been asked for it comes first: the draft may say otherwise, or no longer hold it. */
+/** Finds a payment, first in the version that clients see: the draft may differ, or no longer contain the payment. */
 function paymentsFor(edit: Edit) {
   const id = edit.input.text('paymentBlockId');
   const found = [revisionOf(edit.file, true), edit.revision].flatMap(
@@ -29,7 +29,7 @@ function paymentsFor(edit: Edit) {
 
 const paymentFor = (edit: Edit) => paymentsFor(edit)[0];
 
-/** From the responses tab nothing is open that could be updated. */
+/** In the responses tab, no block is selected that could be updated. */
 const answerTo = ({input}: Edit) =>
   input.textOr('origin', 'edit') === 'responses' ? says('update_in_responses_done') : updated;
 
@@ -65,7 +65,7 @@ export const paymentCommands: EditCommands = {
   ),
 
   mark_as_refunded: settling('mark_as_refund', (payment, sent) => {
-    // An answer may have been lost, or a colleague was quicker.
+    // The response to the first refund may have been lost, or a colleague was faster.
     if (sent.has('refunded_before') && sent.amount('refunded_before') !== returnedOf(payment)) {
       throw conflict('Part of this payment has already been refunded. Please check it again.');
     }
@@ -100,7 +100,7 @@ export const paymentCommands: EditCommands = {
   view_payment_receipt: edit => says('payment_receipt_data', {data: receiptOf(edit, paymentFor(edit))}),
   view_payment_details: edit => says('payment_details_data', {data: detailsOf(edit, paymentFor(edit))}),
 
-  /** Sent by the page itself, from its responses: the payment is due from now on. */
+  /** Sent by the page itself, from its responses tab. The payment is due from now on. */
   complete_milestone: edit => {
     const isAhead = ({rule}: PlannedPayment) => rule.date_calc_type === 'milestone' && !rule.completed_on;
     const milestone = paymentsFor(edit).find(isAhead);

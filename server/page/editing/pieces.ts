@@ -2,7 +2,7 @@ import {firstClientOf} from '../../records/clients';
 import type {BlockDraft} from './blockTree';
 import type {Edit} from './Edit';
 
-/** What a new block of a type holds at first. */
+/** The initial content of a new block. */
 type PieceMaker = (edit: Edit) => BlockDraft;
 
 const text = (html: string): BlockDraft => ({type: 'text_block', content: {html}});
@@ -12,7 +12,7 @@ export const column = (...children: BlockDraft[]): BlockDraft => ({type: 'column
 const titled = () => text('<h2></h2><p></p>');
 const plain = () => text('<p></p>');
 
-/** The columns of a layout, with something to fill in. The builder alone says what belongs in its empty texts. */
+/** The columns of a layout, with empty content. Only the builder shows placeholders in empty texts. */
 const layouts: Record<string, () => BlockDraft[]> = {
   TitleAndText: () => [column(titled())],
   IconAndText: () => [column({...image(), styles: {width: 48, alignment: 'center'}}, titled())],
@@ -74,7 +74,7 @@ const makers: Record<string, PieceMaker> = {
   },
 };
 
-/** Where an invoice is paid; it stands on a page of its own. */
+/** The block in which clients pay an invoice. It is on a page of its own. */
 export const payPiece: BlockDraft = {
   type: 'charge_container_block',
   content: {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false, allow_autopay: false},

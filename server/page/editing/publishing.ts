@@ -9,7 +9,7 @@ import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
 
-/** Clients have signed what the draft no longer says. */
+/** Whether clients have signed a text that the draft has changed. */
 const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
   published_revision?.blocks.some(({block_id, signatures = []}) => {
     const now = blocks.find(block => block.block_id === block_id);
@@ -32,7 +32,7 @@ const cancelSend = (cancel: typeof cancelScheduledSend) => (edit: Edit) => {
   return says('finished_cancel_schedule_send', {status: file.first_published_at ? 'responses' : 'edit'});
 };
 
-/** The same pages as a new draft in the same project. */
+/** Creates a new draft with the same pages in the same project. */
 function copyFile({records, file}: Edit) {
   const {title, company_id, workspace_id, theme, thumbnail_image} = file;
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});
@@ -47,7 +47,7 @@ function copyFile({records, file}: Edit) {
 }
 
 export const publishingCommands: EditCommands = {
-  /** Sent by the page itself. */
+  /** Sent by the page itself, not by the app. */
   edit_copy: edit => says('navigate_to_edit', {newSmartFileId: copyFile(edit)}),
 
   validate_flow: edit => {
@@ -75,7 +75,7 @@ export const publishingCommands: EditCommands = {
     return says('publish_flow', {publishType: 'flowPublished'});
   },
 
-  /** Sent by the page itself: whatever letter was to publish the draft was not written. */
+  /** Sent by the page itself: the member leaves the draft without the email that was going to publish it. */
   leave_draft: ({file}) => {
     file.is_published_by_letter = undefined;
     return [];
@@ -86,13 +86,13 @@ export const publishingCommands: EditCommands = {
     return isDirtyFlow;
   },
 
-  /** What clients did is in the draft already; from now on the member knows of it. */
+  /** The draft already contains what clients did. From now on the member knows about it. */
   merge_flow_revisions: ({file}) => {
     file.draft_begun_at = new Date().toISOString();
     return [says('merge_flow_revisions'), pageLoaded];
   },
 
   cancel_schedule_send: cancelSend(stopScheduledSend),
-  /** The letter was taken back already. */
+  /** The app has already canceled the scheduled email. */
   cancel_schedule_send_ui_only: cancelSend(cancelScheduledSend),
 };

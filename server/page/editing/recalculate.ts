@@ -15,7 +15,7 @@ export const emptied = ({value, value_type, ...signature}: Signature): Signature
   ...(signature.signed_on && {was_signed: true}),
 });
 
-/** The sums that a contract repeats of the invoice, in whatever order. */
+/** The amounts that a contract repeats from the invoice, sorted so that they can be compared. */
 export const sumsIn = (shown: Shown, contract: Block) =>
   Object.values(readingIn(shown, contract).recaps)
     .flat()
@@ -24,8 +24,9 @@ export const sumsIn = (shown: Shown, contract: Block) =>
     .join();
 
 /**
- * Nobody has signed what has been written since; who had signed is asked to approve it. Of other sums the member knows who
- * has changed them. What a client has signed keeps its own.
+ * Removes signatures from contracts that have changed. If the text has changed, all signers have to approve it again.
+ * If only amounts have changed, the member who changed them doesn't have to. After a client has signed, the contract
+ * keeps its amounts.
  */
 function dropSignatures(shown: Shown, before: Revision, member_id: string | undefined) {
   const {revision} = shown;
@@ -41,7 +42,7 @@ function dropSignatures(shown: Shown, before: Revision, member_id: string | unde
   }
 }
 
-/** What a member has begun is no longer offered a template or another layout, which would replace it. */
+/** Once a block has content, the app no longer offers a template or another layout, which would replace it. */
 function endOffers(revision: Revision) {
   for (const block of revision.blocks) {
     const {is_overlay_on, is_finished} = block.content ?? {};
@@ -50,7 +51,7 @@ function endOffers(revision: Revision) {
   }
 }
 
-/** Works out anew what follows from a change: the sums of an invoice, and the payments that share them. */
+/** Recalculates what depends on a change, such as the totals of the invoice and its payments. */
 export function recalculate(shown: Shown, before = shown.revision, member_id?: string) {
   const {records, file, revision} = shown;
   recalculateInvoice(revision, datesOf(records, file));
@@ -64,8 +65,8 @@ const isBalanced = (shown: Shown) =>
   addsUp(scheduleOf(shown.revision), invoiceTotals(shown.revision).grand_total);
 
 /**
- * For a plan that clients have upset by what they chose or paid. Where it does not add up even when it is reckoned anew,
- * what is still to be paid becomes equal parts.
+ * Corrects the payment schedule after a client has chosen or paid something. If the payments still don't add up to the
+ * total, all open ones become equal parts.
  */
 export function balancePlan(shown: Shown) {
   if (isBalanced(shown)) return;

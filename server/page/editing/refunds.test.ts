@@ -5,7 +5,7 @@ import {demoEditor} from '../testing';
 
 const demo = demoEditor();
 
-/** Its client has paid $3,600 for the whole day. */
+/** The client of this file has paid $3,600 for the whole day. */
 const TITLE = 'Wedding booking';
 
 type Payment = {blockId: string; amount: number; remainedMaxCustom: number};
@@ -44,7 +44,7 @@ function work() {
     async does(step: keyof typeof steps | number) {
       await (typeof step === 'number' ? refund(step) : steps[step]());
     },
-    /** What a contract says of the payments. */
+    /** The payments that a contract lists. */
     async recap() {
       const blockId = (await blockOf('contract_html_block'))?.block_id ?? '';
       await file.send('add_smart_field', {blockId, smartFieldType: 'block', name: 'payments_recap'});
@@ -59,7 +59,7 @@ function work() {
   };
 }
 
-/** As much can be asked for as is `owed` by itself, unless a discount is taken back. */
+/** The new payment is set to `owed`. Members can raise it to `most`, if they want to take back a discount. */
 type Row = {steps: Parameters<ReturnType<typeof work>['does']>[0][]; owed: number; most?: number};
 
 test.each<Row>([
@@ -71,10 +71,10 @@ test.each<Row>([
   {steps: ['an hour goes', 'publish', 100, 200, 'album'], owed: 480},
   {steps: ['an hour goes', 100, 200, 'publish', 'album'], owed: 480},
   {steps: ['an hour goes', 'publish', 300, 'the hour comes back', 'payment'], owed: 300},
-  // What is left of too much is taken off
+  // The rest of an overpaid amount is subtracted.
   {steps: ['an hour goes', 'publish', 'album'], owed: 180},
   {steps: ['an hour goes', 'publish', 100, 'album'], owed: 280},
-  // A discount is never asked for again by itself
+  // A discount is never charged again automatically.
   {steps: [300, 'album'], owed: 480, most: 780},
   {steps: [300, 'publish', 100, 'album'], owed: 480, most: 880},
   {steps: ['an hour goes', 300, 'undo', 'album'], owed: 480, most: 780},

@@ -4,7 +4,7 @@ import {itemReports} from '../reports/invoiceReports';
 import {pageReports} from '../reports/pageReport';
 import type {Edit, Reply} from './Edit';
 
-/** A message that holds nothing of the file. */
+/** A message that contains no data of the file. */
 export const says =
   (eventName: string, eventData: Json = {}): Reply =>
   () => ({eventName, eventData});
@@ -25,13 +25,13 @@ const selectedReport = (edit: Edit) => {
   return block ? blockReport(edit, block) : itemReports(edit)[id];
 };
 
-/** What most changes answer: the selected block, whatever was changed. */
+/** The reply to most changes: the report of the selected block, even if another one was changed. */
 export const updated: Reply = edit => {
   const block = selectedReport(edit);
   return block ? {eventName: 'block_updated', eventData: {block}} : {eventName: 'is_dirty_flow', eventData: {}};
 };
 
-/** Selects a block; its sheet opens. */
+/** Selects a block, which opens its sheet. */
 export const selects =
   (block_id: string): Reply =>
   edit => {

@@ -84,7 +84,7 @@ test.each(orders)('a deposit that went back is not taken off the rest: %s, %s, %
   expect(await member.amounts()).toEqual([2000, 1000, 1000, 1000]);
   await member.delete(3);
   await member.publish();
-  await member.refund(0, 100); // a discount, which changes nothing of that
+  await member.refund(0, 100); // a discount, which doesn't change the open payment
   expect(await member.plan()).toMatchObject({payments: [{}, {}, {amount: 2000}], fault: ''});
 });
 

@@ -62,20 +62,20 @@ function dateRule(sent: Input): PaymentRule {
   };
 }
 
-/** Has everything that is still to be paid take equal parts. */
+/** Turns all open payments into equal parts. */
 export const shareAll = (plan: PlannedPayment[]) => {
   for (const one of plan) if (isOpen(one.payment)) setRule(one, EQUAL_PART);
 };
 
-/** The member goes on from the plan as it stands: what they had set before a client's choice no longer counts. */
+/** The member has changed the schedule, so the amounts from before a client's choice aren't restored any more. */
 function forgetSetAmounts(plan: PlannedPayment[]) {
   for (const one of plan) if (one.rule.set_amount) setRule(one, {set_amount: undefined});
 }
 
-/** What is asked for in place of money that went back stays so, however it is shared out now. */
+/** Amounts that are charged again after a refund stay due, however the payments are divided from now on. */
 const keepAskedAnew = (revision: Revision) => noteReturned(revision, overpaidIn(revision, true));
 
-/** What a payment leaves behind goes to the equal parts, else to the percentages, else to all. */
+/** The amount of a deleted payment goes to the equal parts or, without any, to the percentages, or else to all. */
 function shareFreed(plan: PlannedPayment[], {rule, payment}: PlannedPayment, total: number) {
   if (plan.some(isEqualPart)) return;
   const percentages = plan.filter(one => isOpen(one.payment) && one.rule.amount_calc_type === 'percentage');
@@ -87,7 +87,7 @@ function shareFreed(plan: PlannedPayment[], {rule, payment}: PlannedPayment, tot
   }
 }
 
-/** Takes a payment out of the schedule. False when the id names none. */
+/** Removes a payment from the schedule. Returns false if the id doesn't belong to a payment. */
 export function deletePayment(revision: Revision, id: string) {
   const plan = scheduleOf(revision);
   const gone = plan.find(({block}) => block.block_id === id);
@@ -98,7 +98,7 @@ export function deletePayment(revision: Revision, id: string) {
   const total = invoiceTotals(revision).grand_total;
   if (!isExtra(plan, total, gone)) keepAskedAnew(revision);
   removeBlock(revision, gone.block);
-  // Without anything to pay yet, the others have to be ready for it.
+  // While the total is still 0, the other payments have to be prepared for a later one.
   if (!isExtra(plan, total, gone)) shareFreed(others, gone, total);
   return true;
 }
@@ -129,7 +129,7 @@ export const scheduleCommands: EditCommands = {
       setRule(one, amountRule(sent, most));
       forgetSetAmounts(plan);
     }
-    // A milestone that is set anew is still to be reached.
+    // A milestone that is set again hasn't been reached yet.
     if (sent.has('date_calc_type')) setRule(one, {...dateRule(sent), completed_on: undefined});
     return updated;
   },

@@ -5,7 +5,9 @@ import {setBooking} from '../clientActions/book';
 import type {Edit, EditCommands} from './Edit';
 import {pageLoaded} from './replies';
 
-/** Gives the client's time back, and tells them. The draft may no longer hold what they have booked. */
+/**
+ * Cancels a booked session and tells the client. The draft may no longer contain it, so the published version is used.
+ */
 function cancelSession(edit: Edit) {
   const {records, file, input, call} = edit;
   const seen = revisionOf(file, true);

@@ -10,7 +10,7 @@ import {setRule} from './schedule';
 
 type Place = Pick<Edit, 'records' | 'file' | 'everywhere'>;
 
-/** Owed again, a payment asks for what it did, also where its rule would make another sum of it by now. */
+/** A payment that is open again keeps its amount, even if its rule would result in another one by now. */
 function keepAmount(revision: Revision, {_id, amount}: Payment) {
   const plan = scheduleOf(revision);
   const owed = plan.find(({payment}) => payment._id === _id);
@@ -18,7 +18,9 @@ function keepAmount(revision: Revision, {_id, amount}: Payment) {
   setRule(owed, {amount_calc_type: 'fixed', fixed_amount: amount});
 }
 
-/** The work on a file goes on from what clients see: what they got back of too much is owed there for something new. */
+/**
+ * All revisions follow what clients see: if an overpaid amount was refunded there, it can be charged for something new.
+ */
 function followRefund({records, file, everywhere}: Place) {
   const overpaid = overpaidIn(revisionOf(file, true), !file.first_published_at);
   everywhere((revision, isSeen) => {
@@ -28,13 +30,13 @@ function followRefund({records, file, everywhere}: Place) {
   });
 }
 
-/** Once something is paid, an invoice goes on naming whom it billed, whoever leaves the project or joins it. */
+/** After a payment, the invoice keeps the person that it bills, even if people leave or join the project. */
 const keepBilled = ({everywhere}: Place, id: string | undefined) =>
   everywhere(revision => {
     if (!billedIdIn(revision)) bill(revision, id);
   });
 
-/** Once nothing is paid any more, an invoice follows the project again, unless it bills somebody else. */
+/** When nothing is paid any more, the invoice again bills the project's client, unless it bills someone else. */
 function freeBilled({records, file, everywhere}: Place) {
   const shown = {records, file, revision: revisionOf(file, true)};
   if (isPaidAtAll(shown)) return;
@@ -45,8 +47,8 @@ function freeBilled({records, file, everywhere}: Place) {
 }
 
 /**
- * Writes down what became of a payment, for members and clients alike. Once it is made, a draft that had dropped it or
- * asked for another sum goes on from there.
+ * Records a payment or refund for members and clients. If the draft has deleted a payment that was made, or changed its
+ * amount, the draft is corrected.
  */
 export function settlePayment({records, file, everywhere}: Place, payment: Payment, changes: Partial<Payment>) {
   const {refund_data} = changes;

@@ -13,7 +13,7 @@ const [PETRA, MILO] = ['Petra Novak', 'Milo Hart'].map(personId);
 
 const find = ({blocks}: View, type: string) => blocks.find(block => block.type === type) as Block;
 
-/** What stands in the fields and recaps of a file's contract. */
+/** The contents of the fields and recaps in a file's contract. */
 function readIn(view: View) {
   const report = view.reports[find(view, 'contract_html_block').block_id];
   const fields = report.fieldValues as Record<string, {value: string}>;
@@ -23,7 +23,7 @@ function readIn(view: View) {
 const seen = async (title: string): Promise<ClientView> =>
   dataOf(await demo.service.get(`/flow/${smartFileId(title)}`)).view;
 
-/** Signs what is shown now, unless it says what was read. */
+/** Signs the current text, unless `sent` names another `reading`. */
 async function sign(title: string, to: string, sent: object = {}) {
   const view = await seen(title);
   const {block_id} = find(view, 'contract_block');
@@ -66,7 +66,7 @@ async function setField(file: ReturnType<typeof demo.open>, fieldId: string, cha
   await file.send('update_smart_field', {blockId, fieldId, dataToUpdate});
 }
 
-/** Nothing stands in such a field yet. */
+/** A required field that is still empty. */
 const toFillIn = {name: 'CUSTOM:Place', fill_type: 'client_required'};
 
 test('nobody signs words that were cut: what is too long for a field is refused', async () => {
@@ -85,7 +85,7 @@ test('a contract says what its clients have signed, whatever becomes of the file
   await signDraft(file);
   await file.ask('publish_flow');
 
-  await rename('The garden party'); // the member's signature alone keeps nothing
+  await rename('The garden party'); // the member's signature alone doesn't preserve the text
   const read = readIn(await seen(title));
   expect(read).toMatchObject({fields: ['The garden party', 'The walled garden']});
   expect((await sign(title, PETRA)).status).toBe(200);
@@ -141,7 +141,8 @@ test('what stands in a field need not be typed again, and what a client empties 
   await file.send('publish_after_share');
   const read = readIn(await seen(title));
   expect((await sign(title, PETRA)).status).toBe(200);
-  expect(readIn(await seen(title))).toEqual(read); // whatever was emptied in the former contract
+  // Even though the client had emptied this field in the earlier contract.
+  expect(readIn(await seen(title))).toEqual(read);
 });
 
 const signedIn = (view: View) => find(view, 'contract_block').signatures?.map(({signed_on}) => signed_on !== null);
@@ -207,7 +208,7 @@ test('a page that was opened with an older version signs what it shows, and noth
   expect((await sign(title, MILO, {reading})).status).toBe(409);
 });
 
-/** The same file on a colleague's phone. */
+/** The same file, opened by a colleague. */
 const openAsColleague = async (title: string) => editorOf(await demo.service.signIn('member'), smartFileId(title));
 
 async function setPrice(file: ReturnType<typeof demo.open>, value: string) {
@@ -220,7 +221,7 @@ test('nobody has signed sums that a colleague has changed since, until a client 
   const file = demo.open(title);
   const colleague = await openAsColleague(title);
   await signDraft(file);
-  await setPrice(file, '3000'); // whoever changes them knows them
+  await setPrice(file, '3000'); // the member who changes amounts keeps their signature
   await rename('The garden party');
   await colleague.send('add_page', {pageTitle: 'Thank you'});
   expect(signedIn(await file.view())).toEqual([false, true]);
@@ -231,7 +232,8 @@ test('nobody has signed sums that a colleague has changed since, until a client 
 
   await file.ask('publish_flow');
   await setPrice(colleague, '2000');
-  expect((await colleague.ask('publish_flow')).publish_flow.publishType).toBe('flowPublished'); // no client has to know
+  // No client has signed, so no email is needed.
+  expect((await colleague.ask('publish_flow')).publish_flow.publishType).toBe('flowPublished');
   expect(signedIn(await seen(title))).toEqual([false, false]);
   await setPrice(colleague, '1000');
   await signAsOwner(file, 'active');
@@ -239,7 +241,7 @@ test('nobody has signed sums that a colleague has changed since, until a client 
     [false, true],
     [false, false],
   ]);
-  expect((await sign(title, PETRA)).status).toBe(200); // the draft says by now what both have signed
+  expect((await sign(title, PETRA)).status).toBe(200); // the draft now has the text that both have signed
   await colleague.send('publish_after_share');
   await setPrice(colleague, '500');
   expect([signedIn(await seen(title)), signedIn(await file.view())]).toEqual([

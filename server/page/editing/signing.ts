@@ -28,13 +28,16 @@ type Words = Record<string, string>;
 const filled = (field: SmartField, words: Words): SmartField =>
   Object.hasOwn(words, field.field_id) ? {...field, value: words[field.field_id]} : field;
 
-/** Nobody signs other words than they have read. */
+/** Refuses the signature if the contract has changed since the signer opened it. */
 export function checkReading(shown: Shown, contract: Block, input: Input) {
   const readings = readingsOf(shown, contract);
   if (!readings.includes(input.textOr('reading', readings[0]))) throw conflict(CHANGED);
 }
 
-/** What a client has put in place of what stood there. Nobody signs without it because a field has closed meanwhile. */
+/**
+ * The values that the client has typed over others. If a field was closed in the meantime, the signature is refused:
+ * the contract would be signed without what the client has typed.
+ */
 function writtenIn(contract: Block, fields: SmartField[], standing: Words, values: Record<string, unknown>): Words {
   const written = fields
     .filter(({fill_type, field_id}) => fill_type !== 'vendor_required' && Object.hasOwn(values, field_id))
@@ -46,7 +49,7 @@ function writtenIn(contract: Block, fields: SmartField[], standing: Words, value
   );
 }
 
-/** Puts a signature under a contract, in each revision that says what was signed. */
+/** Adds a signature to a contract, in every revision with the same text. */
 export function signEverywhere(
   {shown, everywhere}: Place,
   contract: Block,
@@ -62,7 +65,8 @@ export function signEverywhere(
   const written = writtenIn(contract, asked, standing, values);
   const fields = texts.flatMap(fieldsIn).map(field => filled(field, written));
   const as_signed = readingIn(shown, contract, fields);
-  // What this client has emptied stays so. What was emptied before the contract changed shows its usual words again.
+  // Fields that this client has emptied stay empty. Those that were emptied before the contract changed show their
+  // usual text.
   Object.assign(as_signed.fields, written);
   const isClient = contract.signatures?.some(one => one.signee_id === signee_id && one.is_client);
   const isMissing = asked.some(
@@ -70,22 +74,22 @@ export function signEverywhere(
   );
   if (isClient && isMissing && !hasClientSigned(contract))
     throw conflict('Please complete the contract’s required fields.');
-  // Where a client has signed and nothing was kept, the contract goes on following its file.
+  // If a client signed before texts were stored with signatures, the contract continues to follow its file.
   const isKept = isClient && (contract.as_signed || !hasClientSigned(contract));
-  // In the draft the member may have signed what this client has replaced.
+  // In the draft, the member may have signed a text that this client has replaced.
   const isReplaced = Object.keys(written).some(id => standing[id]);
-  // The draft goes on from what a client signs, with the signatures that stand there already.
+  // The draft takes over what a client signs, with the signatures that the contract already has.
   const given = contract.signatures?.filter(({signed_on}) => isKept && signed_on) ?? [];
   const sums = sumsIn(shown, contract);
   const editor = stepsOf(shown.records, shown.file).member_id;
-  /** A colleague is working on other sums, which this member has not seen. After a restart nobody knows who it was. */
+  /** A colleague is changing amounts that this member hasn't seen. After a restart, nobody knows who it was. */
   const isUnseen = (revision: Revision, held: Block) =>
     !isClient && editor !== signee_id && !hasClientSigned(held) && sumsIn({...shown, revision}, held) !== sums;
 
   everywhere(revision => {
     const held = blockIn(revision, contract.block_id);
     if (!held || wordsOf(revision, held) !== words || isUnseen(revision, held)) return;
-    // Their place was taken away there: the contract comes back as they have signed it.
+    // The draft no longer has this signer, so its contract is removed here. `bringBack` restores it as it was signed.
     if (!held.signatures?.some(one => one.signee_id === signee_id)) return removeBlock(revision, held);
     for (const text of textsOf(revision, held)) {
       text.content = {...text.content, fields: fieldsIn(text).map(field => filled(field, written))};

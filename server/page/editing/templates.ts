@@ -13,13 +13,13 @@ import {updated} from './replies';
 
 const TYPES = ['contract_block', 'invoice_container_block', 'payment_schedule_block'] as const;
 
-/** The selected block, when it is of that type, else the one that the file has. */
+/** The selected block if it has this type, or the file's first block of this type. */
 const targetOf = ({revision, selected}: Edit, type: string) => {
   const block = blockIn(revision, selected?.block_id);
   return block?.type === type ? block : revision.blocks.find(other => other.type === type);
 };
 
-/** The block of the template that is named, or the part of it that is wanted. */
+/** The named block of the template, or the part of it that has this type. */
 function sourceOf({records, file, input}: Edit, type: string) {
   const template = records.get(smartFiles, input.within('template').text('_id'));
   if (template?.company_id !== file.company_id || template.flow_type !== 'flow_template')
@@ -30,7 +30,9 @@ function sourceOf({records, file, input}: Edit, type: string) {
   return {template, block};
 }
 
-/** Gives a block the content of another one, which stands in the same revision and goes. Its place and id stay. */
+/**
+ * Replaces a block's content with that of another block in the same revision, which is removed. Position and id stay.
+ */
 function replaceWith(revision: Revision, target: Block, other: Block, source_flow_id: string | null) {
   for (const id of target.children) {
     const old = blockIn(revision, id);

@@ -24,7 +24,7 @@ test.each([
   expect((await send(mine, held)).status).toBe(200);
   const written = await found();
   expect(written).not.toEqual(block);
-  expect((await send(mine, held)).status).toBe(200); // its answer got lost
+  expect((await send(mine, held)).status).toBe(200); // its response got lost
   expect(await found()).toEqual(written);
   expect((await send(more, mine)).status).toBe(200);
   expect(await found()).not.toEqual(written);
@@ -46,7 +46,7 @@ test('what has arrived already is not written again, whatever became of it, nor 
   expect(await type('Wrong', 'first')).toBe(200);
   await file.send('edit_action', {action: 'undo'});
   const corrected = await header();
-  expect(await type('Wrong', 'first', '')).toBe(200); // its answer got lost
+  expect(await type('Wrong', 'first', '')).toBe(200); // its response got lost
   expect(await header()).toEqual(corrected);
   expect((await file.view()).state).toMatchObject({actionsStack: {isRedoAvailable: true}, isDirty: false});
   expect(await type('Right', 'second')).toBe(200);
@@ -66,14 +66,15 @@ test('words are refused where another window has written in the same text, and n
 
   const first = await held();
   expect(await type('mine', first, long('A'))).toBe(200);
-  expect(await type('mine', long('A'), long('AB'))).toBe(200); // written on before the answer, which tells how it is kept
+  // Typed before the response, which contains the text as it is stored.
+  expect(await type('mine', long('A'), long('AB'))).toBe(200);
   expect(await type('mine', long('AB'), long('ABC'), {isLate: true})).toBe(200);
-  await file.send('edit_action', {action: 'undo'}); // its answer got lost
+  await file.send('edit_action', {action: 'undo'}); // its response got lost
   expect(await type('mine', long('ABC'), long('ABCD'), {isLate: true})).toBe(409);
   expect(await type('mine', long('ABC'), long('ABCD'))).toBe(200);
 
   const read = await held();
-  expect(await type('theirs', '', '<p>Theirs</p>', {blockId: other})).toBe(200); // nobody has written there before
+  expect(await type('theirs', '', '<p>Theirs</p>', {blockId: other})).toBe(200); // nobody has changed this text before
   expect(await type('mine', read, long('ABCDE'))).toBe(200);
   const shown = await held();
   expect(await type('theirs', shown, long('Theirs'))).toBe(200);
@@ -112,18 +113,19 @@ test('a smart field that comes with an older text does not bring that back', asy
   const caret = '<p>Here <span data-field="caret"></span></p>';
 
   expect(await add(before + caret)).toBe(200);
-  expect(await add(before + caret)).toBe(409); // it was done, and its answer got lost
+  expect(await add(before + caret)).toBe(409); // the first request was successful, but its response got lost
   await file.send('edit_text', {blockId, field: 'html', value: '<p>Here </p>', window: 'mine'});
-  expect(await add(caret)).toBe(200); // its words had arrived before it, without an answer
+  expect(await add(caret)).toBe(200); // the text had already arrived, but the response got lost
   expect((await find())?.content?.html).toMatch(/^<p>Here <span data-field="field-[^"]+"><\/span><\/p>$/);
 
   await file.send('edit_text', {blockId, field: 'html', value: '<p>Here </p><p><br></p>', window: 'mine'});
-  expect(await add('<p>Here </p><p><span data-field="caret"></span></p>')).toBe(200); // a new line begins with it
+  // The line begins with the new field.
+  expect(await add('<p>Here </p><p><span data-field="caret"></span></p>')).toBe(200);
 });
 
 test.each([
   {what: 'short', letters: 90},
-  {what: 'short only without the real address', letters: 101}, // of more than 100 letters a page sends a mark
+  {what: 'short only without the real address', letters: 101}, // for more than 100 characters, a page sends a hash
   {what: 'long', letters: 2000},
 ])('a text with links to the service itself can be written on where it is $what', async ({letters}) => {
   const file = demo.open(title);

@@ -9,7 +9,7 @@ import {invoiceWriters} from './invoice';
 import {heldIn, isMeant, isOwnText, noteWords, wordsRefused} from './lastWords';
 import {isDirtyFlow} from './replies';
 
-/** Writes what was typed in a field of the named block. */
+/** Writes typed text to a field of the block with this id. */
 export type Writers = Record<string, (edit: Edit, blockId: string, value: string) => void>;
 
 const writers: Writers = {
@@ -32,10 +32,10 @@ function write(edit: Edit, value: string) {
   if (Object.hasOwn(writers, field)) writers[field](edit, edit.input.text('blockId'), value);
 }
 
-/** What was kept before an update may lack what is kept of the same words now. */
+/** Older versions of the server have removed attributes that are kept today. */
 const withoutLooks = (html: string) => html.replace(/ (style|start|value|type|colspan|rowspan)="[^"]*"/g, '');
 
-/** Whether the field holds one of these texts, as it was typed or as it is kept. */
+/** Whether the field contains one of these texts, as it was typed or as the server stores it. */
 function holdsOneOf(edit: Edit, texts: string[]) {
   const field = edit.input.text('field');
   const held = heldIn(edit.revision, edit, field);
@@ -54,8 +54,8 @@ const MAX_NAMES = 50;
 
 export const typingCommands: EditCommands = {
   /**
-   * Sent by the page itself while the member writes in it, each `sending` with a name of its own. It tells what the field
-   * held `before`, as far as the page knew: what somebody else has written there since then stays.
+   * Sent by the page itself while the member types. `sending` is the id of the request. `before` is the text that the
+   * field had, as far as the page knows: if someone else has changed it since, the request is refused.
    */
   edit_text: edit => {
     const {input, file} = edit;

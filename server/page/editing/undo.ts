@@ -30,7 +30,7 @@ const actions: Record<string, (edit: Edit) => void> = {
     steps.undo.push(before);
     goTo(edit, after);
   },
-  /** Back to what clients see, but not behind a payment that was made on the draft alone. */
+  /** Returns to the version that clients see, but keeps payments that were recorded in the draft. */
   clear(edit) {
     const {records, file} = edit;
     if (file.published_revision) {
