@@ -1,9 +1,9 @@
 import {tooLarge} from '../http/HttpError';
 
-/** Of an answer to one question. */
+/** For the answer to one question. */
 const MAX_LENGTH = 20_000;
 
-/** Most emoji are one letter for a reader, and two for a computer. */
+/** Counts most emoji as one character, as readers do. `length` counts two. */
 function lettersIn(text: string) {
   let letters = 0;
   for (const _ of text) letters += 1;
@@ -12,7 +12,7 @@ function lettersIn(text: string) {
 
 const inWords = (letters: number) => letters.toLocaleString('en-US');
 
-/** What visitors type is never cut: they hear that it is too long, and under which `name` they wrote it. */
+/** Text that is too long is refused, not cut. `name` tells the visitor which field it is. */
 export function checkLength(text: string, name: string, most = MAX_LENGTH) {
   const letters = text.length > most ? lettersIn(text) : 0;
   if (letters <= most) return text;

@@ -59,7 +59,7 @@ test('a link that was shared before there was a client is read, and signed by wh
   expect([(await look()).expired, (await file.view()).lacksClient]).toEqual([undefined, false]);
   const ada = await add({email: 'ada@mail.example', full_name: 'Ada Moss'});
   expect(signersIn(await look())).toEqual(['Petra Novak', 'Mara Lind']);
-  await owner.delete(`${members}/${petra}`); // the wrong one goes once the right one is there
+  await owner.delete(`${members}/${petra}`); // the wrong client is removed after the right one was added
   await add({_id: petra});
   expect([signersIn(await look()), signersIn(await file.view())]).toEqual([
     ['Ada Moss', 'Mara Lind'],
@@ -173,7 +173,7 @@ test('a florist is no client of an older project, which does not tell who helps 
   const join = (system_user_type: string, _id = FLORIST) =>
     owner.post(`workspaces/${project}/members`, {_id, system_user_type});
   await join('client');
-  await join('vendor', milo); // contracts may wait for him
+  await join('vendor', milo); // contracts may still need his signature
   expect([await clients(), await billed()]).toEqual([[petra, milo, FLORIST], petra]);
   await join('vendor');
 

@@ -34,7 +34,7 @@ const isOut = (file: SmartFile) => file.first_published_at !== null && file.flow
 
 const personOf = ({_id, full_name}: User) => ({_id, full_name});
 
-/** Whoever helps in a project has no part in its files, but for those that a letter has brought them. */
+/** People who only help in a project can open its files only if they got them by email. */
 function recipientOf(records: Records, file: SmartFile, id: string) {
   const project = records.get(projects, file.workspace_id ?? undefined);
   const guest = project && guestsOf(records, project).find(({_id}) => _id === id);
@@ -48,8 +48,8 @@ const readerOf = (records: Records, file: SmartFile, id = '', clients = clientsO
   clients.find(({_id}) => _id === id) ?? recipientOf(records, file, id);
 
 /**
- * Whom a letter's link or the visitor has named. A plain link means the only client; several say who they are. Whoever
- * has left the project is nobody here.
+ * The person that the link names. Without a name, it is the project's only client, or nobody if there are several.
+ * People who have left the project don't count.
  */
 function visitorOf({records, input}: OpenCall, file: SmartFile) {
   const clients = clientsOf(records, file);
@@ -61,7 +61,9 @@ function visitorOf({records, input}: OpenCall, file: SmartFile) {
 
 const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;
 
-/** Whose code was entered on the page that calls. Names alone prove nothing here. */
+/**
+ * The person who has entered their code on this page. If a file requires a code, a name in the request proves nothing.
+ */
 function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
   const pass = records.get(clientPasses, hashToken(input.textOr('pass', '')));
   const visitor = readerOf(records, file, pass?.user_id);
@@ -125,7 +127,7 @@ function open(call: OpenCall): ClientPage {
   return {view: clientView(call, file, {visitor, clients})};
 }
 
-/** What a client does on the page; the answer is the file as it is then. */
+/** Runs a client's action on the page. Returns the file with its changes. */
 function act(call: OpenCall): ClientPage {
   const {records, input} = call;
   const file = fileFor(call);
@@ -141,7 +143,7 @@ function act(call: OpenCall): ClientPage {
   return {view: clientView(call, records.get(smartFiles, file._id) ?? file, {visitor})};
 }
 
-/** A visitor whose answer got lost sends the form again. */
+/** If the response gets lost, the visitor sends the form again. It must not count twice. */
 const countedOnce = (take: (call: OpenCall) => VisitorThanks) => (call: OpenCall) =>
   call.records.together(() => {
     const _id = call.input.textOr('sending', null) ?? newId();

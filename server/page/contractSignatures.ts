@@ -4,8 +4,8 @@ export const hasClientSigned = ({signatures = []}: Pick<Block, 'signatures'>) =>
   signatures.some(({is_client, signed_on}) => is_client && signed_on);
 
 /**
- * Whether clients can change what stands in a field of a contract: until one of them has signed, and once the member has,
- * only where nothing stands yet.
+ * Whether clients can change the text of a contract's field. Once the member has signed, they can only fill in empty
+ * fields. Once a client has signed, no field can be changed.
  */
 export function isOpenToClients(signatures: Signature[] = [], standing = '') {
   const isUnsigned = signatures.every(({signed_on}) => !signed_on);

@@ -18,13 +18,13 @@ import {communityPageEndpoints} from './tools/communityViews';
 import {saveBankDetails, toolViews} from './tools/toolViews';
 import {memberViewOf} from './viewOf';
 
-/** A page that is asked for with a session's headers keeps that session. */
+/** If a page is requested with the headers of a session, a cookie keeps that session for the page. */
 function cookieFor({records, request}: OpenCall): Record<string, string> {
   if (!request.headers.has('QN-Api-Auth-Token')) return {};
   return {'Set-Cookie': pageCookie(records, sessionOf(records, request).session, request)};
 }
 
-/** Takes whoever is signed in on to a path of the page, and nowhere else. */
+/** Redirects a member who is signed in to a path of the page, and refuses all other URLs. */
 function tokenLogin(call: OpenCall) {
   const {records, input, request} = call;
   sessionOf(records, request, {isPage: true});
@@ -61,7 +61,7 @@ function toolView(call: Call) {
   return toolViews[name](call);
 }
 
-/** The older version of a classic file that is asked for. */
+/** The older version of a classic file, if the request names one. */
 const olderVersion = ({input}: Call, file: ClassicFile) =>
   file.versions.slice(0, -1).find(({file_version}) => file_version === input.number('version', 0));
 

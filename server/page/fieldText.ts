@@ -2,7 +2,7 @@ import type {Json} from '../http/Input';
 import type {Item} from '../records/items';
 import type {Block} from '../records/smartFiles';
 
-/** Under which name a block or a line of the invoice holds what is typed in a field. */
+/** The keys under which a block, or an item of the invoice, stores what is typed in its fields. */
 const KEYS: Record<string, string> = {
   html: 'html',
   question: 'question',
@@ -23,7 +23,7 @@ function holderIn(blocks: Block[], id: string) {
 
 export type TypedField = {blockId: string; field: string};
 
-/** What a field holds in which the member can write; nothing where its block or line is gone. */
+/** The text of a field that members can type in, or undefined if its block or item was deleted. */
 export function fieldText(blocks: Block[], {blockId, field}: TypedField) {
   const holder = holderIn(blocks, blockId) as Json | undefined;
   return holder && String(holder[KEYS[field]] ?? '');

@@ -1,6 +1,6 @@
 const SHORT = 100;
 
-/** Stands for a text that both sides know, as a slow line would have to carry a long one twice. */
+/** Shortens a long text that both sides know to a hash, so that it isn't sent again over a slow connection. */
 export function hashText(text: string) {
   if (text.length <= SHORT) return text;
   let [one, other] = [0, 0];

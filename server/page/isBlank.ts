@@ -1,2 +1,2 @@
-/** Whether a text shows nothing, neither words nor pictures. */
+/** Whether a text shows neither words nor images. */
 export const isBlank = (html: unknown) => !String(html ?? '').replace(/<(?!img)[^>]*>|&nbsp;|\s/g, '');

@@ -1,4 +1,4 @@
-/** With all its marks and styles. More would not get through a slow line, which has to carry the whole text at each pause. */
+/** The limits include formatting. Each pause in typing sends the whole text, which has to work on a slow connection. */
 const MAX_LENGTH: Record<string, number> = {html: 500_000};
 const DEFAULT_MAX_LENGTH = 200_000;
 

@@ -1,7 +1,7 @@
 import {escapeHtml} from '../http/escapeHtml';
 import {pageAssets} from './buildPage';
 
-/** Commands of the app arrive by `eval`. Pictures may come from anywhere, everything else from here alone. */
+/** Commands of the app are run by `eval`. Images can come from anywhere, everything else only from this server. */
 const POLICY = [
   "default-src 'self'",
   "script-src 'self' 'unsafe-eval'",
@@ -12,12 +12,17 @@ const POLICY = [
   "frame-ancestors 'self'",
 ].join('; ');
 
-type Options = {headers?: Record<string, string>; title?: string /** What the script begins with. */; data?: object};
+type Options = {
+  headers?: Record<string, string>;
+  title?: string;
+  /** The data with which the script starts. */
+  data?: object;
+};
 
-/** Inside a script element only this sign could end it. */
+/** Inside a script element, only this character could end it. */
 const asData = (data: object) => JSON.stringify(data).replaceAll('<', '\\u003c');
 
-/** The page of the app ("main"), of a client or of a visitor; its script draws the rest. */
+/** The HTML of the page for the app ("main"), for clients or for visitors. Its script renders the content. */
 export async function pageHtml(
   script: 'main' | 'clientPage' | 'visitorPage',
   {headers, title = 'Quillnest', data}: Options = {},

@@ -1,4 +1,4 @@
-/** A cover waits for each of these: when one fails, the app is told by "payment_action_error". */
+/** The app covers the screen until these commands have a response, so a failure has to send "payment_action_error". */
 export const PAYMENT_COMMANDS = [
   'create_payment_block',
   'update_payment_block',

@@ -1,41 +1,41 @@
 import type {Json} from '../http/Input';
 import type {Block, Page} from '../records/smartFiles';
 
-/** What the app tells the page to do, as the page hands it on to the service. */
+/** A command of the app, as the page sends it to the server. */
 export type Command = {eventName: string; eventData: Json; selected: Selected | null; page_id: string | null};
 
 export type Selected = {block_id: string; type: string};
 
-/** What the page posts to the app. */
+/** A message from the page to the app. */
 export type Message = {eventName: string; eventData: Json};
 
-/** A page or a block as the app's sheets know it. */
+/** The data of a page or a block that the app's sheets need. */
 export type Report = Json;
 
-/** All that the page draws of a smart file. */
+/** Everything that the page renders of a smart file. */
 export type View = {
   file: Json;
   pages: Report[];
-  /** As the file holds them; `content` is what is drawn. */
+  /** As they are stored. The page renders their `content`. */
   blocks: Block[];
-  /** By block id; what has none cannot be selected. */
+  /** By block id. A block without a report can't be selected. */
   reports: Record<string, Report>;
-  /** What clients have answered, by variable id. */
+  /** The clients' answers, by variable id. */
   answers: Record<string, unknown>;
   isSubmitted: Page['page_id'][];
-  /** For members: what clients have done something with, while the work on the file differs from what they see. */
+  /** For members: the blocks with the clients' responses, if the draft differs from the version that clients see. */
   responses?: Pick<View, 'blocks' | 'reports' | 'answers'>;
-  /** For members: what clients have answered to questions that they are no longer asked. */
+  /** For members: answers to questions that are no longer in the file. */
   formerAnswers?: {question: string; answer: string}[];
-  /** Until when clients can fill in the file, if it tells them. */
+  /** When the file expires, if clients may know that. */
   expires_on?: string;
-  /** What clients read above a file that they can only look at: it has expired, or its project has no client. */
+  /** The message above a file that clients can only read: it has expired, or its project has no client. */
   expired?: string;
-  /** For members: nobody can sign or pay what was sent, as the project has no client. */
+  /** For members: the file was sent, but its project has no client who could sign or pay it. */
   lacksClient?: boolean;
-  /** Goes with every message about the file; clients have none. */
+  /** For members: sent to the app with every message about the file. */
   state?: EditState;
-  /** What holds the file back, by block id; for members alone. */
+  /** For members: what is missing before the file can be sent, by block id. */
   faults?: Record<string, string>;
 };
 
@@ -45,58 +45,63 @@ export type CommandResponse = {view: View; messages: Message[]};
 
 export type Person = {_id: string; full_name: string};
 
-/** What a client gets: the file, who they are, who else it is for, and when the member has time for each session. */
+/** The file as a client sees it, with the people it is for, and the times at which the member is free. */
 export type ClientView = View & {
-  /** Nobody while several clients could look at it. */
+  /** Null as long as it could be any of several clients. */
   visitor: Person | null;
-  /** Without any the file is only looked at. */
+  /** If there are none, the file can only be read. */
   clients: Person[];
   freeTimes: Record<string, string[]>;
 };
 
-/** In place of the file: why there is none, or that a code comes first, which `visitor` was sent and `pass` waits for. */
+/**
+ * The file, or the reason why it isn't available, or the request for a code. The code was emailed to `visitor`, and
+ * `pass` is valid once it is entered.
+ */
 export type ClientPage =
   | {view: ClientView}
   | {message: string}
   | {needsCode: true; file: View['file']; clients: Person[]; visitor?: Person; pass?: string};
 
-/** A form for visitors whom nobody knows yet, and what its button says. */
+/** A form for visitors who aren't clients yet. `text` is the label of its button. */
 export type VisitorPage = {view: ClientView; text: string};
 
-/** In place of the form once it was sent; the page tells the time as clocks do where the visitor is. */
+/** The message after a form was sent. The page shows `time` in the visitor's time zone. */
 export type VisitorThanks = {title: string; text: string; time?: string};
 
-/** A line of a plain list; with a tap it tells the app something. */
+/** A row of a list. A tap on it can send a message to the app. */
 export type Row = {
   name: string;
   detail?: string;
   value?: string;
   tone?: 'done' | 'alarm' | 'quiet';
   tap?: Message;
-  /** Of a tool: where a press asks for the view that comes next. With entries it changes something. */
+  /**
+   * Only in tools: a tap requests the next view from this path. If there are `entries`, the request changes something.
+   */
   send?: {path: string; entries?: Record<string, string>};
 };
 /** `total` is the sum of its rows, shown beside the title. */
 export type Section = {title: string; total?: string; rows: Row[]};
 
-/** A tool is a heading and lists. */
+/** A view with a title and lists, such as the member's payments. */
 export type ToolView = {
   title: string;
   sections: Section[];
-  /** In place of lists that are empty. */
+  /** Shown if there are no lists. */
   nothing: string;
   pictures?: string[];
   button?: Message & {text: string};
-  /** What the member can fill in, and where it is sent. */
+  /** A form, and the path to which it is sent. */
   form?: {path: string; fields: {name: string; label: string; value: string}[]; text: string};
 };
 
-/** A file of the older kind: its words, sums and signatures, by the steps in which a client goes through it. */
+/** A file of the older kind, with the content of each step that a client goes through. */
 export type ClassicView = {
   _id: string;
   title: string;
   version: number;
-  /** Only then its contract's fields can change. */
+  /** The contract's fields can only be changed in a draft. */
   isDraft: boolean;
   image: string | null;
   subtitle: string;
@@ -105,7 +110,7 @@ export type ClassicView = {
   pay: Section[];
   signatures: {name: string; signed_on: string | null; value?: string; isOwn: boolean}[];
   hasContract: boolean;
-  /** Why nobody can sign the contract yet. */
+  /** Why the contract can't be signed yet. */
   signingFault: string | null;
   isProposal: boolean;
   isBrochure: boolean;

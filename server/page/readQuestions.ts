@@ -1,7 +1,7 @@
 import {Input} from '../http/Input';
 import type {Revision} from '../records/smartFiles';
 
-/** What a file asks, each question under the id of its answer. */
+/** The questions of a file, by the id of their answers. */
 export const questionsIn = ({blocks}: Pick<Revision, 'blocks'>) =>
   new Map(
     blocks
@@ -9,11 +9,13 @@ export const questionsIn = ({blocks}: Pick<Revision, 'blocks'>) =>
       .flatMap(({connected_variable_id: id, content}) => (id ? [[id, String(content?.question ?? '')]] : [])),
   );
 
-/** Anybody can send these: one page asks less. */
+/** No page has more questions than this, but anyone can send a request. */
 const MAX_QUESTIONS = 50;
 const MAX_LENGTH = 1000;
 
-/** Questions as the sender's page has shown them. For what does not come from a page, those of the file hold. */
+/**
+ * The questions as the sender's page has shown them. Other requests have none, and mean the file's current questions.
+ */
 export function readQuestions(input: Input) {
   const isQuestion = (text: unknown) => typeof text === 'string' && text.length <= MAX_LENGTH;
   const shown = Object.entries(input.record('questions')).filter(([, text]) => isQuestion(text));

@@ -5,10 +5,10 @@ import type {CommandResponse, Message, Selected} from './protocol';
 
 type SignedIn = Awaited<ReturnType<Awaited<ReturnType<typeof startForTests>>['signIn']>>;
 
-/** What a page for clients or visitors begins with. */
+/** The data with which a page for clients or visitors starts. */
 export const dataOf = ({body}: {body: string}) => JSON.parse(body.match(/id="data">(.*?)<\/script>/s)?.[1] ?? '');
 
-/** Works on a smart file as the page does: it follows the messages to the selected page and block. */
+/** Changes a smart file as the page does, and selects the page and block that the messages name. */
 export function editorOf(member: SignedIn, flow: string) {
   let page_id: string | null = null;
   let selected: Selected | null = null;
@@ -33,7 +33,7 @@ export function editorOf(member: SignedIn, flow: string) {
       if (status === 200) for (const message of body.messages) follow(message);
       return {status, ...(body as CommandResponse & {error_message?: string})};
     },
-    /** Sends a command and returns the data of its messages, by their names. */
+    /** Sends a command. Returns the data of its messages, by name. */
     async ask(eventName: string, eventData: object = {}) {
       const {messages} = await this.send(eventName, eventData);
       // biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the message to hold
@@ -42,7 +42,7 @@ export function editorOf(member: SignedIn, flow: string) {
   };
 }
 
-/** For the tests of one file: the demo company as new before each of them, with its owner at work. */
+/** For the tests of one file. Resets the demo company before each test, and signs in its owner. */
 export function demoEditor() {
   const demo = {} as {service: Awaited<ReturnType<typeof startForTests>>; owner: SignedIn};
   beforeAll(async () => {

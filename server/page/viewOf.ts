@@ -29,7 +29,7 @@ const answersIn = ({variables}: Revision) =>
     variables.filter(({type}) => type === 'text_variable').map(({variable_id, value}) => [variable_id, value]),
   );
 
-/** Who has still to sign is called as they are today. A signature keeps the name of its day. */
+/** People who haven't signed yet appear under their current name. A signature keeps the name of that day. */
 const withNames = ({records}: Shown, blocks: Block[]) =>
   blocks.map(block => {
     const signatures = block.signatures?.map(one => {
@@ -39,7 +39,7 @@ const withNames = ({records}: Shown, blocks: Block[]) =>
     return signatures ? {...block, signatures} : block;
   });
 
-/** Whose file it is, and the colour of its pages. */
+/** The business that has sent the file, and the color of its pages. */
 export function senderOf(records: Records, {company_id}: SmartFile) {
   const company = records.get(companies, company_id);
   return {
@@ -53,7 +53,7 @@ export function senderOf(records: Records, {company_id}: SmartFile) {
   };
 }
 
-/** Everything that is drawn of one revision of a file. */
+/** Everything that the page renders of one revision of a file. */
 export function viewOf(shown: Shown): View {
   const {records, file, revision} = shown;
   return {
@@ -77,7 +77,7 @@ export function viewOf(shown: Shown): View {
   };
 }
 
-/** What clients do something with, and what tells what they have chosen. */
+/** Blocks that clients respond to, and those that show what they have chosen. */
 const ANSWERED = [
   'services_selection_block',
   'services_block',
@@ -89,7 +89,10 @@ const ANSWERED = [
   'question_block',
 ];
 
-/** Clients answer to what they see, whatever the member has written since; only what was paid on the draft comes to it. */
+/**
+ * The clients' responses to the version that they see, without the member's later changes. Payments that were recorded
+ * in the draft are included.
+ */
 function responsesTo(shown: Shown): View['responses'] {
   const {file} = shown;
   if (!file.published_revision || file.published_revision === shown.revision) return undefined;
@@ -103,7 +106,7 @@ function responsesTo(shown: Shown): View['responses'] {
   };
 }
 
-/** The same for a member, with what can be undone and what is still to be done. */
+/** The view for a member. It also contains what can be undone, and what is missing before the file can be sent. */
 export function memberViewOf(shown: Shown, member: User): View {
   const {records, file} = shown;
   const isOutsider = !member.company_ids.includes(file.company_id);

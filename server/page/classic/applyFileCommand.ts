@@ -24,7 +24,7 @@ type FileCommand = (
 const MAX_LENGTH = 100;
 
 const commands: Record<string, FileCommand> = {
-  /** The page adds the place of the field that was tapped. */
+  /** The page adds the `place` of the tapped field to the command of the app. */
   file_edit_agreement_field(call, _file, input) {
     const file = draftFor(call);
     const {html, agreement} = latestVersion(file).content;
@@ -38,7 +38,7 @@ const commands: Record<string, FileCommand> = {
   },
   file_update_agreement: () => ({}),
   file_update_header: () => ({}),
-  /** Members sign for themselves alone. */
+  /** Members can only sign for themselves. */
   file_sign_completed({caller}, file, input) {
     const latest = latestVersion(file);
     const fault = signingFault(latest);
@@ -58,7 +58,7 @@ const commands: Record<string, FileCommand> = {
   },
 };
 
-/** Runs a command on the version that the page shows, and tells what to draw and what to post. */
+/** Runs a command on the version that the page shows. Returns what the page renders, and the messages that it posts. */
 export function applyFileCommand(
   call: Call,
   file: ClassicFile,

@@ -22,7 +22,7 @@ const send = (eventName: string, eventData: object = {}, file = id) =>
   owner.post(`/app/api/file/${file}/commands`, {eventName, eventData});
 const validity = async (file = id) => (await send('file_validate_agreement', {}, file)).body.messages[0].eventData;
 const facts = {company_id: ids.studio, owner_id: ids.owner, file_title: 'Ours'};
-/** Where it takes place is the one thing that the demo's contract leaves to the member. */
+/** The location is the only field that the member has to fill in in the demo contract. */
 const place = {
   field_name: '{field_name:event_location, field_qn_data_type:vendor_field, field_required:true}',
   place: 1,
@@ -38,7 +38,7 @@ test('a contract is valid once the member has filled in what is theirs; one that
   expect(view.html).toContain('>the &lt;lake&gt;</span>.');
   expect(await validity()).toEqual({result: true, missing: []});
 
-  // The page may show the version that was sent meanwhile.
+  // The page may still show the version that was sent.
   const old = {eventData: place, version: 1};
   const command = (eventName: string) => owner.post(`/app/api/file/${id}/commands`, {eventName, ...old});
   expect((await command('file_update_header')).body.view.html).not.toContain('lake');
@@ -67,7 +67,7 @@ test('other words in a draft ask for new signatures, and the same ones keep thos
     const {view} = (await send('file_edit_agreement_field', {place: 1, field_name, field_value})).body;
     return [view.html.includes('Milo'), view.signatures[1].value];
   };
-  // The editor writes the key in its own way.
+  // The editor writes the field's key with other spaces.
   expect(await save("Milo's & <June's>", place.field_name.replaceAll(', ', ','))).toEqual([true, 'Mara']);
   expect(await save('the lake')).toEqual([false, undefined]);
 });
@@ -173,5 +173,5 @@ test('clients read all that was typed into a list of prices, on the page and on 
   const {body: printed} = await owner.get(`workspace_files/${invoice}/print/all`);
   for (const {name, detail, value} of rows)
     for (const text of [name, detail ?? '', value]) expect(printed).toContain(text);
-  expect(printed).toMatch(/<td>\w{3}\u00A0\d\d,\u00A0\d{4}<.td><td>\$300\.00</); // a day stands in one line
+  expect(printed).toMatch(/<td>\w{3}\u00A0\d\d,\u00A0\d{4}<.td><td>\$300\.00</); // the date doesn't wrap
 });

@@ -19,7 +19,7 @@ const paymentRow = (payment: Payment): Row => ({
   tone: toneOf(paymentStatus(payment)),
 });
 
-/** A version of a classic file as the page draws it for this member. */
+/** A version of a classic file, as the page shows it to this member. */
 export function classicView(
   records: Records,
   file: ClassicFile,

@@ -7,7 +7,7 @@ import {isBlank} from '../isBlank';
 
 const FIELD = /<span data-field-key="([^"]*)">(.*?)<\/span>/gs;
 
-/** Replaces the field at this place of a contract's text: its key, which tells who fills it in, and its value. */
+/** Replaces the field at this position in a contract's text. Its key says who fills it in. */
 export function withField(html: string, place: number, key: string, value: string) {
   let index = -1;
   return cleanHtml(html).replace(FIELD, field => {
@@ -16,10 +16,10 @@ export function withField(html: string, place: number, key: string, value: strin
   });
 }
 
-/** What people read in it, whatever the keys of its fields say. */
+/** The text that people read, without the keys of its fields. */
 export const wordsIn = (html: string) => cleanHtml(html).replace(/<[^>]*>/g, '');
 
-/** What the member still has to fill in, by its name. */
+/** The names of the fields that the member still has to fill in. */
 export const openFieldsIn = (html: string) =>
   [...cleanHtml(html).matchAll(FIELD)].flatMap(([, key, value]) => {
     const isOpen =
@@ -27,7 +27,7 @@ export const openFieldsIn = (html: string) =>
     return isOpen ? unescapeHtml(/field_placeholder:([^,}]+)/.exec(key)?.[1].trim() ?? 'an empty field') : [];
   });
 
-/** Why nobody can sign this version yet. One that was sent and taken up stays as it is. */
+/** Why this version can't be signed yet. A sent version that someone has signed or paid can always be signed. */
 export function signingFault(version: Version) {
   const {sent_on, content} = version;
   const {html} = content;

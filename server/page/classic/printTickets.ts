@@ -7,7 +7,7 @@ import {kind} from '../../storage/kind';
 import type {Records} from '../../storage/Records';
 import {hashToken, newToken} from '../../storage/secrets';
 
-/** Opens one version of a file for a few minutes: the device's own browser prints it, and has no session. */
+/** Opens one version of a file for a few minutes, because the browser that prints it has no session. */
 type Ticket = {_id: string; file_id: string; file_version: number; until: string};
 
 const tickets = kind<Ticket>('print_ticket');

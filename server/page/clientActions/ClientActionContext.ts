@@ -4,17 +4,17 @@ import type {User} from '../../records/users';
 import type {Records} from '../../storage/Records';
 import type {Everywhere} from '../editing/history';
 
-/** Something that a client does with a file. */
+/** What an action of a client needs to know, and what it can do. */
 export type ClientActionContext = {
   records: Records;
-  /** As it is stored; its published revision is what the client sees. */
+  /** The stored file. Its published revision is what the client sees. */
   file: SmartFile;
   seen: Revision;
   visitor: User;
   input: Input;
-  /** Changes what the client sees, the member's draft, and every step back from it. */
+  /** Applies a change to all revisions: what the client sees, the member's draft, and its undo steps. */
   everywhere: Everywhere;
-  /** Tells the member, in the project's feed and among their notifications. */
+  /** Adds an entry to the project's feed, and notifies the member. */
   tell(type: string, facts?: object): void;
 };
 

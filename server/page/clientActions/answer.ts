@@ -11,10 +11,7 @@ type Given = {id: string; question: string; answer: string};
 const standingIn = ({variables}: Revision, id: string) =>
   String(variables.find(({variable_id}) => variable_id === id)?.value ?? '').trim();
 
-/**
- * Words that would be lost without the client having seen them. Pages that were opened before an update do not tell what
- * they have shown.
- */
+/** Answers that this client would replace without having seen them. Older pages don't send what they have shown. */
 function unseenIn(seen: Revision, given: Given[], shown: Input) {
   return given.flatMap(({id, answer}) => {
     const standing = standingIn(seen, id);
@@ -23,7 +20,7 @@ function unseenIn(seen: Revision, given: Given[], shown: Input) {
   });
 }
 
-/** Signs, spaces and capitals make no other question. */
+/** Makes questions comparable: punctuation, spaces and capital letters don't count. */
 const wordsIn = (text: string) =>
   text
     .normalize('NFC')
@@ -31,7 +28,10 @@ const wordsIn = (text: string) =>
     .match(/[\p{L}\p{M}\p{N}\p{S}]+/gu)
     ?.join(' ');
 
-/** Questions that the member has changed since these answers were written. What stands there already was taken before that. */
+/**
+ * Questions that the member has changed since the client answered them. If the same answer is already stored, it was
+ * accepted before the change.
+ */
 const rewordedIn = (seen: Revision, given: Given[], read: Input) =>
   given
     .filter(({id, answer}) => read.has(id) && answer !== standingIn(seen, id))
@@ -40,7 +40,7 @@ const rewordedIn = (seen: Revision, given: Given[], read: Input) =>
 
 const quoted = (texts: string[]) => texts.map(text => `“${text}”`).join(', ');
 
-/** Keeps the answers to the questions of one page. What is not sent stays as it was answered. */
+/** Saves the answers to the questions of one page. Questions that aren't in the request keep their answers. */
 export function answer({file, seen, input, everywhere, tell}: ClientActionContext) {
   const page_id = input.text('page_id');
   const sent = input.within('answers');
@@ -75,7 +75,7 @@ export function answer({file, seen, input, everywhere, tell}: ClientActionContex
     }
     for (const page of pages) page.is_submitted ||= page.page_id === page_id;
   });
-  // The member has taken these questions out while the client was writing, and reads what they wrote all the same.
+  // The member has removed these questions in the meantime, but can still read the client's answers.
   const former = dropped.filter(one => one.question && one.answer).map(one => omit(one, ['id']));
   if (former.length) file.former_answers = unionWith(file.former_answers ?? [], former, isEqual);
   tell('flow_submitted');

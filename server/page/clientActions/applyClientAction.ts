@@ -20,10 +20,10 @@ import {type Teller, tellMember} from './tellMember';
 
 const acts: ClientActions = {answer, book, choose, pay, sign};
 
-/** Looks at a file for several clients, and has not said who they are. */
+/** Someone who opens a file for several clients, and hasn't selected a name yet. */
 const somebody = {_id: '', full_name: 'A client', first_name: 'A client'};
 
-/** A client has opened the file for the first time. */
+/** Records that a client has opened the file for the first time. */
 export function noteView(records: Records, file: SmartFile, visitor: Teller = somebody) {
   if (file.status === 'draft' || isSeen(file) || !clientsOf(records, file).length) return;
   const viewed_at = new Date().toISOString();
@@ -39,7 +39,7 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
       },
     }),
   });
-  // What older files keep may not tell that it was.
+  // Older files may not say that they were opened, but the feed does.
   const told = {project_id: file.workspace_id, 'data.on_object_id': file._id, 'data.action_type': 'flow_viewed'};
   if (!records.count(feedItems, told)) tellMember(records, file, visitor, {type: 'flow_viewed'});
 }
@@ -48,8 +48,8 @@ const isSigned = (file: SmartFile) => isSignedByClient(revisionOf(file, true));
 const isPaidAtAll = (file: SmartFile) => isPaidOrSigned(file, () => false);
 
 /**
- * A client wants the project after all. What was to be written to them meanwhile is no longer true. Whoever pays for one
- * that was cancelled only settles what that costs.
+ * A client has signed or paid, so an archived project becomes active again. Emails that became due in the meantime are
+ * canceled. If the project was canceled, a payment may only cover the costs of that, so it isn't enough.
  */
 function takeUpAgain(records: Records, {workspace_id}: SmartFile, hasJustSigned: boolean) {
   const project = records.get(projects, workspace_id ?? undefined);
@@ -59,7 +59,7 @@ function takeUpAgain(records: Records, {workspace_id}: SmartFile, hasJustSigned:
   touchProject(records, project, {active_state: true});
 }
 
-/** Does what a client asks for, and keeps it in all revisions of the file. */
+/** Runs a client's action, and saves the result in all revisions of the file. */
 export function applyClientAction(records: Records, file: SmartFile, visitor: User, name: string, input: Input) {
   if (!Object.hasOwn(acts, name)) throw badRequest('This cannot be done here.');
   const act: ClientActionContext = {
@@ -77,7 +77,7 @@ export function applyClientAction(records: Records, file: SmartFile, visitor: Us
     followProgress(act);
     if (file.status === 'completed') act.tell('flow_completed', {recompleted: file.was_completed === true});
     file.client_acted_at = new Date().toISOString();
-    file.is_published_by_letter = undefined; // the member looks at this first
+    file.is_published_by_letter = undefined; // the member has to see this before an email publishes the draft
     records.put(smartFiles, file);
     const hasJustSigned = !wasSigned && isSigned(file);
     if (hasJustSigned || (!wasPaid && isPaidAtAll(file))) takeUpAgain(records, file, hasJustSigned);

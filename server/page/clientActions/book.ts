@@ -19,7 +19,10 @@ const MINUTES = 60_000;
 
 type Bookable = Pick<BookingSession, 'user_id' | 'session_duration'> & Partial<BookingSession>;
 
-/** The member's session of that name, else as long as whoever began the project takes for it, or half an hour. */
+/**
+ * The session with this name of the member who is responsible for the project. Without one, it is as long as that of
+ * the project's creator, or half an hour.
+ */
 function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: string): Bookable {
   const project = records.get(projects, workspace_id ?? undefined);
   const user_id = project ? responsibleFor(records, project) : '';
@@ -31,16 +34,16 @@ function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: st
 const endOf = ({session_duration}: Bookable, start: string) =>
   new Date(Date.parse(start) + session_duration.unit_count * MINUTES).toISOString();
 
-/** When the member has time for a session, beginning tomorrow. The project that it is for does not stand in its way. */
+/** The times at which the member is free, from tomorrow on. The session may take place during its own project. */
 export function freeTimesOf(records: Records, session: Bookable, workspace_id?: string | null) {
   const taken = records.all(meetings, {owner_id: session.user_id});
-  // What began the day before may still go on, and elsewhere it may be another day.
+  // Starts a day early, because an event can go on after midnight, or be in another time zone.
   const span = {from: day(-1), before: day(DAYS_AHEAD + 3)};
   const busy = bookedHoursOf(records, session.user_id, span).filter(({project_id}) => project_id !== workspace_id);
   const isFree = (start: string) => {
     const end = endOf(session, start);
     const firstDay = dayAt(new Date(start));
-    const lastDay = dayAt(new Date(Date.parse(end) - 1)); // what ends at midnight takes nothing of the next day
+    const lastDay = dayAt(new Date(Date.parse(end) - 1)); // an event until midnight doesn't use the next day
     const isMeeting = taken.some(({all_day, date_start, date_end, date_time_start, date_time_end}) =>
       all_day ? date_start <= lastDay && firstDay <= date_end : date_time_start < end && start < date_time_end,
     );
@@ -54,7 +57,7 @@ export function freeTimesOf(records: Records, session: Bookable, workspace_id?: 
 export const freeTimes = (records: Records, file: SmartFile, session_name: string) =>
   freeTimesOf(records, sessionOf(records, file, session_name), file.workspace_id);
 
-/** A booked session as it stands in the member's calendar. */
+/** A booked session, as it is stored in the member's calendar. */
 export function meetingAt(session: Bookable, start: string): Omit<Meeting, 'company_id' | 'title'> {
   const date_time_end = endOf(session, start);
   return {
@@ -92,7 +95,7 @@ const meetingFor = ({records, file, visitor}: ClientActionContext, title: string
   phone_call_number: contactWith(records, file.company_id, visitor._id)?.phone_number ?? null,
 });
 
-/** Writes down what became of a scheduler: the time that is booked, or that there is none. */
+/** Saves in all revisions which time is booked in a scheduler, or that none is. */
 export function setBooking(act: Pick<ClientActionContext, 'everywhere'>, scheduler: Block, value: Booking) {
   act.everywhere(({blocks, variables}) => {
     const same = blocks.find(({block_id}) => block_id === scheduler.block_id);
@@ -105,7 +108,7 @@ export function setBooking(act: Pick<ClientActionContext, 'everywhere'>, schedul
   });
 }
 
-/** Takes a time that is still free; it stands in the member's calendar at once. */
+/** Books a time if it is still free, and adds it to the member's calendar. */
 export function book(act: ClientActionContext) {
   const {records, file, seen, visitor, input} = act;
   const scheduler = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));

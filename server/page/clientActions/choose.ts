@@ -14,7 +14,9 @@ import {setRule} from '../editing/schedule';
 import {isPaidAtAll} from '../reports/invoiceReports';
 import type {ClientActionContext} from './ClientActionContext';
 
-/** Each choice begins with the amounts that the member has set. Where they do not fit, they wait for the next one. */
+/**
+ * Each choice starts with the amounts that the member has set. If they don't fit, they are kept for the next choice.
+ */
 function planPayments(shown: Shown) {
   for (const one of scheduleOf(shown.revision)) {
     const {set_amount} = one.rule;
@@ -31,11 +33,11 @@ function planPayments(shown: Shown) {
   }
 }
 
-/** Somebody has chosen since the client's page showed the choice. */
+/** Whether someone has changed the choice since the client's page loaded it. */
 const isNews = ({chosen_on}: Block, input: Input) =>
   !!chosen_on && input.has('chosen_on') && input.textOr('chosen_on', null) !== chosen_on;
 
-/** That page may have `sent` the latest choice itself, and heard nothing of it. */
+/** Whether the same page has `sent` the latest choice, but its response got lost. */
 const isOwnChoice = (block: Block, ids: string[], input: Input) =>
   [ids, ...input.texts('sent').map(sent => sent.split(','))].some(one => !xor(one, chosenIn(block)).length);
 
@@ -45,22 +47,25 @@ function chosenMeanwhile(block: Block, ids: string[], input: Input) {
 }
 
 /**
- * What the client knew as chosen: the page tells what it had shown. One that has sent the latest choice itself knows that,
- * and so does one that was opened with an older version.
+ * The services that the client knew as chosen. The page sends them as `shown`. If it has sent the latest choice itself,
+ * or was opened with an older version, it is the stored choice.
  */
 function seenAsChosen(block: Block, input: Input) {
   if (!block.chosen_on) return [];
   return input.has('shown') && !isNews(block, input) ? input.texts('shown') : chosenIn(block);
 }
 
-/** Nothing of this offer is in the invoice yet, and a payment is still open that can take it up. */
+/**
+ * Whether the client can choose from this offer although something is paid: nothing of it is on the invoice yet, and
+ * another payment is still open.
+ */
 function isAddition(seen: Revision, offer: Block) {
   const offered = itemsOf(offer).map(({_id}) => _id);
   const isInvoiced = itemsOf(invoiceIn(seen).services).some(({_id}) => offered.includes(_id));
   return !offer.chosen_on && !isInvoiced && scheduleOf(seen).some(({payment}) => isOpen(payment));
 }
 
-/** What a client chooses is what the invoice is about. */
+/** Saves a client's choice, and puts the chosen services on the invoice. */
 export function choose({records, file, seen, visitor, input, everywhere, tell}: ClientActionContext) {
   const block = seen.blocks.find(one => one.block_id === input.text('block_id') && isOffer(one));
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));

@@ -29,13 +29,13 @@ const given = async (title: string, to = '') => dataOf(await service.get(`/flow/
 const send = (title: string, name: string, sent: object) =>
   service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
 
-/** Acts as the first of the file's clients, unless it says as whom. */
+/** Acts as the file's first client, unless `sent` names someone else. */
 const act = async (title: string, name: string, sent: object = {}) =>
   send(title, name, {to: (await given(title)).view?.clients[0]._id, ...sent});
 
 const blockOf = ({blocks}: ClientView, type: string) => blocks.find(block => block.type === type)?.block_id;
 
-/** What the member reads in the project's feed since the client began. */
+/** The latest entries in the project's feed, as the member sees them. */
 async function feedOf(project: string) {
   const {feed} = (await owner.get(`workspaces/${projectId(project)}/feed`)).body;
   return feed.feed_items.slice(0, 3).map(({data}: {data: {action_type: string}}) => data.action_type);
@@ -104,7 +104,7 @@ test('a client is asked for what the invoice says, however often they choose', a
   await file.send('publish_after_share');
 
   expect((await given(title)).view.blocks[0].content.items[0].price).toBe(3900);
-  expect(await choose(whole)).toBe(3951); // 10 % off 4000, and 10 % on 3510 of it
+  expect(await choose(whole)).toBe(3951); // 4000 less 10%, and 10% tax on 3510
   expect(await choose(half)).toBe(2466);
   expect(await choose(whole)).toBe(3951);
 });
@@ -128,7 +128,7 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
     await file.send('publish_after_share');
   };
 
-  await setAmount(deposit, 500); // the others have no rule yet, as in older files
+  await setAmount(deposit, 500); // the other payments have no rule yet, as in older files
   await setAmount(second, 1100);
   await file.send('add_page', {pageTitle: 'More'});
   for (const _ of ['for the first time', 'once more']) {
@@ -141,9 +141,10 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
   await amountsFor(prints);
   const {newSmartFileId} = (await file.ask('edit_copy')).navigate_to_edit;
   const draft = editorOf(owner, newSmartFileId);
-  expect(amountsIn(await draft.view())).toEqual([53.33, 53.33, 53.34]); // the member can still set what they choose from
+  // The member can still change the services in a draft.
+  expect(amountsIn(await draft.view())).toEqual([53.33, 53.33, 53.34]);
   const preview = (await owner.get(`/app/api/flow/${newSmartFileId}`, {preview: true})).body;
-  expect(amountsIn(preview)).toEqual([0, 0, 0]); // nobody has chosen there
+  expect(amountsIn(preview)).toEqual([0, 0, 0]); // no client has chosen anything in the copy
   await draft.send('publish_flow');
   expect(amountsIn(await draft.view())).toEqual([0, 0, 0]);
   const chosen = {act: 'choose', to: view.clients[0]._id, block_id: offer.block_id, items: [halfDay]};
@@ -323,7 +324,7 @@ test('who joins as a collaborator signs and pays only what the member gives them
 
   for (const member of [baker, petra]) await owner.delete(`${members}/${member}`);
   await owner.post(members, {_id: baker});
-  expect((await named())[1]).toBe('Milo Hart'); // a client by now
+  expect((await named())[1]).toBe('Milo Hart'); // by now he is a client
 });
 
 test('the feed tells of changes to a file only when clients had it before', async () => {
@@ -332,12 +333,13 @@ test('the feed tells of changes to a file only when clients had it before', asyn
   expect(await feedOf('Petra & Milo')).not.toContain('flow_published');
   await file.send('add_page', {pageTitle: 'The night'});
   await file.ask('publish_flow');
-  await file.send('publish_after_share'); // a letter about them follows
+  await file.send('publish_after_share'); // an email about the changes follows
   const told = async () => (await feedOf('Petra & Milo')).filter((action: string) => action === 'flow_published');
   expect(await told()).toHaveLength(1);
   await file.send('add_page', {pageTitle: 'The morning after'});
   const recipients_ids = [personId('Petra Novak')];
-  await owner.runTask('share_flow', {flow_id: smartFileId('Garden wedding'), recipients_ids}); // it brings the changes
+  // This email publishes the changes.
+  await owner.runTask('share_flow', {flow_id: smartFileId('Garden wedding'), recipients_ids});
   await file.send('publish_after_share');
   expect(await told()).toHaveLength(2);
 });
@@ -372,7 +374,7 @@ test('a recurring invoice is completed by its last payment', async () => {
   expect(states).toEqual([...open.slice(1).map(() => 'in_progress'), 'completed']);
 });
 
-/** Pays by bank transfer, that many days ago. */
+/** Pays by bank transfer, as if that had been this many days ago. */
 async function transfer(title: string, payment: string, days: number) {
   vi.useFakeTimers({toFake: ['Date'], now: Date.now() - days * 24 * 3600_000});
   await act(title, 'pay', {payment, method: 'bank_transfer'}).finally(() => vi.useRealTimers());
@@ -391,7 +393,7 @@ test('bank transfers arrive after five days, and whoever opens the project first
   const [, young, ...others] = await paymentsNow();
   expect([young.is_pending, ...others.map(({is_paid}) => is_paid)]).toEqual([true, ...others.map(() => true)]);
 
-  // Its fee was another one when it was paid.
+  // The fee was different when this payment was made.
   const older = {...young, charge_date: others[0].charge_date, qn_transaction_fee_amount: 13.05};
   const recurring_payments = (await paymentsNow()).map(payment => (payment._id === young._id ? older : payment));
   await service.set('smart_file', smartFileId(title), {recurring_payments});
@@ -472,7 +474,7 @@ test('once the clients have signed, everybody who still has to is told, and each
   contract.signatures = [{...petra, signed_on: null}, mara, ...others];
   await service.set('smart_file', flow_id, {blocks});
   expect((await act(title, 'sign', {block_id: contract.block_id, signature: 'Petra'})).status).toBe(200);
-  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // was none of the team yet
+  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // joins the team only now
 
   const toldTo = async (name: 'owner' | 'member' | 'birthday') => {
     const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications', {ctxc: ids.studio})).body;
@@ -546,7 +548,7 @@ test('a booked project takes the hours of all sessions but its own', async () =>
 
 test.each([
   {creator: 'admin', members: ['owner', 'member', 'admin'], hears: 'admin', minutes: 30},
-  {creator: 'owner', members: ['member'], hears: 'member', minutes: 45}, // as long as the owner's session takes
+  {creator: 'owner', members: ['member'], hears: 'member', minutes: 45}, // as long as the owner's session
   {creator: 'admin', members: [], hears: 'owner', minutes: 45},
 ] as const)(
   'in a project that the $creator began, now of $members, clients reach the $hears',
@@ -610,7 +612,7 @@ const waysToLose = [
     end: async ({file, block_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
       const pageId = (await file.view()).blocks.find(block => block.block_id === block_id)?.page_id;
       await file.send('delete_page', {pageId});
-      expect(await service.outbox()).toEqual([]); // clients still see it
+      expect(await service.outbox()).toEqual([]); // clients still see the session
       await file.send('publish_after_share');
     },
   },
@@ -633,7 +635,7 @@ test.each(waysToLose)('a booked session goes with its $gone, and the client is t
   expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ has been canceled$/)}]);
 });
 
-/** It goes on at this moment. */
+/** The times of a session that is taking place now. */
 const begun = () => ({
   date_time_start: new Date(Date.now() - 60_000).toISOString(),
   date_time_end: new Date(Date.now() + 60_000).toISOString(),
@@ -729,7 +731,8 @@ test.each([
   {before: {status: 'in_progress', client_acted_at: '2026-01-01T10:00:00.000Z'}, isNews: false},
   {before: {status: 'viewed'}, isNews: false},
   {before: {status: 'completed'}, isNews: false},
-  {before: {status: 'completed', viewed_at: null}, isNews: true}, // paid in cash, and all signed by the member
+  // Completed without the client: paid in cash, and signed by the member.
+  {before: {status: 'completed', viewed_at: null}, isNews: true},
 ])('a client opens a file that was $before: news $isNews', async ({before, isNews}) => {
   const title = 'Plan of the day';
   await service.set('smart_file', smartFileId(title), before);
@@ -796,14 +799,16 @@ test('nobody replaces an answer that their page has not shown', async () => {
   expect(error_message).toBe(`Someone else has already answered: “${dog}”. Send again to replace it.`);
   expect((await given(title)).view.answers).toMatchObject({[place]: farm, [guests]: dog});
 
-  const known = {[place]: [farm], [guests]: ['', `${dog} `]}; // sent by this page, which heard no answer
+  const known = {[place]: [farm], [guests]: ['', `${dog} `]}; // sent by this page, but the response got lost
   expect((await answer(mine, known)).view.answers).toMatchObject(mine);
-  expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // the same once more
-  expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
+  expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // sent once more
+  // An older page, which doesn't send what it has shown.
+  expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody');
 
   const long = `${'a'.repeat(4999)} and so on`;
   const kept = (await answer({[guests]: long}, {[guests]: ['Nobody']})).view.answers[guests];
-  expect((await answer(mine, {[guests]: ['']})).error_message).toContain(`“${kept}”`); // by which the page knows it
+  // The page recognizes the answer by this text.
+  expect((await answer(mine, {[guests]: ['']})).error_message).toContain(`“${kept}”`);
   expect((await answer({[guests]: long}, {[guests]: ['', long]})).view.answers[guests]).toBe(kept);
 });
 
@@ -822,17 +827,19 @@ test('no answer lands under another question than the client has read', async ()
     await file.send('publish_after_share');
   };
 
-  await reword(guests, ' who is there -  '); // the same question
+  await reword(guests, ' who is there -  '); // still the same question
   expect((await answer({[guests]: 'Everybody'}, read)).view.answers[guests]).toBe('Everybody');
   await reword(guests, 'Who must not come?');
-  expect((await answer({[guests]: 'Everybody'}, read)).view.answers[guests]).toBe('Everybody'); // its answer was lost
+  // The first response got lost.
+  expect((await answer({[guests]: 'Everybody'}, read)).view.answers[guests]).toBe('Everybody');
   expect((await answer({[place]: 'At home', [guests]: 'My aunt'}, read)).error_message).toBe(
     'A question has changed: “Who must not come?”. If your answer still fits, send it again.',
   );
   expect((await given(title)).view.answers).toMatchObject({[place]: view.answers[place], [guests]: 'Everybody'});
   const now = {...read, [guests]: 'Who must not come?'};
   expect((await answer({[guests]: 'My uncle'}, now)).view.answers[guests]).toBe('My uncle');
-  expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody'); // a page that tells nothing
+  // An older page, which doesn't send its questions.
+  expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody');
 
   await file.send('delete_block', {blockId: blockOfQuestion(place)?.block_id});
   await file.send('publish_after_share');
@@ -885,7 +892,7 @@ test('nobody replaces a choice that their page has not shown', async () => {
   const refused = await choose([prints._id], {chosen_on: null});
   expect(refused.error_message).toBe(`Someone else has already chosen “${halfDay.name}”. To change it, choose again.`);
   const chosen = ({view}: {view: ClientView}) => view.blocks[0].content?.chosen;
-  expect(chosen(await choose([halfDay._id], {chosen_on: null}))).toEqual([halfDay._id]); // the answer had been lost
+  expect(chosen(await choose([halfDay._id], {chosen_on: null}))).toEqual([halfDay._id]); // the first response got lost
   expect(await choose([prints._id], {chosen_on: first})).toHaveProperty('error_message');
   const both = [prints._id, halfDay._id];
   expect(chosen(await choose(both, {chosen_on: '', sent: [halfDay._id]}))).toHaveLength(2);
@@ -996,7 +1003,7 @@ test('clients approve a contract that was changed after they had signed, and com
   };
   await rewrite('<p>And a dog.</p>');
   await file.send('publish_after_share');
-  await rewrite('<p>And a cat.</p>'); // while they sign
+  await rewrite('<p>And a cat.</p>'); // a new draft, while they sign the published text
   await signAll();
   const {feed} = (await owner.get(`workspaces/${projectId('Whitaker & Cole Wedding')}/feed`)).body;
   expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_completed', recompleted: true});
@@ -1051,7 +1058,7 @@ test('where a code comes first, its page acts for nobody but the person who was 
   const opened = await given(title);
   const clients = [expect.objectContaining({_id: nora}), expect.anything()];
   const file = {accent_color: expect.any(String), company: expect.objectContaining({company_name: expect.any(String)})};
-  expect(opened).toEqual({needsCode: true, file, clients}); // and nothing of what the file holds
+  expect(opened).toEqual({needsCode: true, file, clients}); // without any content of the file
   expect(await service.outbox()).toEqual([]);
 
   const {pass} = await given(title, theo);

@@ -11,7 +11,7 @@ const MAX_TIP = 0.5;
 export const DAYS_TO_PAYOUT = 3;
 const MS_OF_OFFER = 24 * 3600_000;
 
-/** Ways to pay that need no number of a card. The last one is there to see what happens then. */
+/** Payment methods that need no card number. The last one always fails, for testing. */
 const methods: Record<string, () => Partial<Payment>> = {
   card: () => ({
     is_paid: true,
@@ -32,7 +32,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Cli
   if (!found || !Object.hasOwn(methods, method)) throw conflict('There is nothing to pay here.');
   const {payment, plan} = found;
   if (!isOpen(payment)) throw conflict('This has already been paid.');
-  // Nobody pays another sum than the button said.
+  // Refuses the payment if the amount has changed since the client opened the page.
   if (input.number('amount', payment.amount) !== payment.amount) {
     throw conflict('The amount has changed since you opened this page. Please review it before you pay.');
   }

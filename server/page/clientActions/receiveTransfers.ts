@@ -11,10 +11,12 @@ import {settlePayment} from '../editing/settlePayment';
 import {DAYS_TO_PAYOUT} from './pay';
 import {type Teller, tellMember} from './tellMember';
 
-/** Clients are told of "3 to 5 days" when they choose how to pay. */
+/** When clients choose how to pay, they read "3 to 5 days". */
 const DAYS_ON_THE_WAY = 5;
 
-/** Whether a transfer that nothing else has become of is here by now. Nobody knows when those without a date began. */
+/**
+ * Whether a pending bank transfer has arrived by now. Without a date, nobody knows when it began, so it stays pending.
+ */
 const hasArrived = (payment: Payment) =>
   paymentStatus(payment) === 'PENDING' &&
   !!payment.charge_date &&
@@ -23,18 +25,18 @@ const hasArrived = (payment: Payment) =>
 const arrivedIn = (file: SmartFile) =>
   sortBy([...paymentsOf(revisionOf(file, true)), ...file.recurring_payments].filter(hasArrived), ['charge_date']);
 
-/** Who has paid; a client who has left the project since is known by name alone. */
+/** The person who has paid. If the client has left the project since, only the name is known. */
 function payerOf(records: Records, file: SmartFile, {payment_payer_name}: Payment): Teller {
   const full_name = payment_payer_name ?? 'A client';
   const client = clientsOf(records, file).find(one => one.full_name === full_name);
   return client ?? {_id: '', full_name, first_name: full_name};
 }
 
-/** Counts bank transfers as paid once they have had their time, and answers the file as it is then. */
+/** Marks bank transfers as paid after the usual time. Returns the file with these changes. */
 export function receiveTransfers(records: Records, opened: SmartFile): SmartFile {
   if (!arrivedIn(opened).length) return opened;
   return records.together(() => {
-    // Somebody else may have opened it at the same moment.
+    // Another request may have done this at the same moment.
     const file = records.get(smartFiles, opened._id);
     const arrived = file ? arrivedIn(file) : [];
     if (!file || !arrived.length) return file ?? opened;

@@ -7,7 +7,7 @@ import type {ClientActionContext} from './ClientActionContext';
 
 const MAX_NAME_LENGTH = 100;
 
-/** Puts the client's typed name under a contract. Nobody signs for somebody else. */
+/** Signs a contract with the client's typed name. Clients can only sign for themselves. */
 export function sign({records, file, seen, visitor, input, everywhere, tell}: ClientActionContext) {
   const shown = {records, file, revision: seen};
   const value = checkLength(input.text('signature'), 'Your signature', MAX_NAME_LENGTH);

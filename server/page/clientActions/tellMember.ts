@@ -6,15 +6,15 @@ import type {SmartFile} from '../../records/smartFiles';
 import {type User, users} from '../../records/users';
 import type {Records} from '../../storage/Records';
 
-/** Payments have a word of their own among the notifications. */
+/** Notifications about payments have another type than the feed's entries. */
 const noticeOf: Record<string, string> = {paid: 'flow_payment_received', pending: 'flow_payment_received'};
 
-/** Of whom the member reads. */
+/** The client that the message is about. */
 export type Teller = Pick<User, '_id' | 'full_name' | 'first_name'>;
 
 type Told = {type: string; activity?: object; notice?: object & {missing_member_sign_data?: Pick<User, '_id'>[]}};
 
-/** Colleagues whose signature is all that a contract waits for. */
+/** Colleagues, if only their signatures are missing in a contract. */
 function awaitedOf(records: Records, {company_id}: SmartFile, {missing_member_sign_data = []}: Told['notice'] = {}) {
   const signers = records.several(
     users,

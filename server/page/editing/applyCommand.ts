@@ -41,10 +41,7 @@ const commands: EditCommands = {
   ...publishingCommands,
 };
 
-/**
- * If one of these is refused, the app shows the reason, such as a colleague who was faster. Members won't try again
- * then.
- */
+/** If one of these is refused, the app shows the reason. Otherwise members would just try again. */
 const GIVING_REASONS = ['mark_as_paid', 'mark_as_refunded', 'undo_mark_as_paid', 'send_payment_reminder'];
 
 /** Saves the changed file. The version before it becomes an undo step. If it was published, clients still see it. */

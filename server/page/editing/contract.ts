@@ -54,8 +54,7 @@ function insert(edit: Edit, text: Block, piece: string) {
 }
 
 /**
- * Only these properties can be set. A value that the field gets from its source isn't stored, so that it stays up to
- * date.
+ * Only these properties can be set. A value that is the same as the field's source isn't stored, so that it follows it.
  */
 function fieldChange(
   edit: Edit,

@@ -5,12 +5,12 @@ import {contractReports} from './contractReports';
 import {invoiceReports} from './invoiceReports';
 import {plainReports} from './plainReports';
 
-/** What a kind of block tells about itself, besides its id, type and styles. */
+/** What the app needs to know about a type of block, in addition to its id, type and styles. */
 export type Reporter = (block: Block, shown: Shown) => Report;
 
 const reporters: Record<string, Reporter> = {...plainReports, ...contractReports, ...invoiceReports};
 
-/** A block as it crosses to the app. Blocks of other types cannot be selected. */
+/** The data of a block for the app. Blocks of other types can't be selected. */
 export function blockReport(shown: Shown, block: Block): Report | undefined {
   if (!Object.hasOwn(reporters, block.type)) return undefined;
   const {block_id, type, styles = {}} = block;

@@ -2,7 +2,10 @@ import {isOpen, type Payment} from '../../records/payments';
 import {type Block, paymentsOf, type Revision, revisionOf} from '../../records/smartFiles';
 import type {Shown} from '../editing/Edit';
 
-/** Signed, or paid at least in part: what holds it has to stay. A file keeps recurring payments beside its blocks. */
+/**
+ * Whether one of these blocks is signed or at least partly paid, so that it can't be deleted. `recurring` are payments
+ * that the file stores outside of its blocks.
+ */
 export function isBound(revision: Revision, blocks: Block[], recurring: Payment[]) {
   const connected = new Set(blocks.map(({connected_variable_id}) => connected_variable_id));
   const variables = revision.variables.filter(({variable_id}) => connected.has(variable_id));
@@ -13,7 +16,7 @@ export function isBound(revision: Revision, blocks: Block[], recurring: Payment[
   );
 }
 
-/** The same, or so it stands in what clients have: the draft may have been written anew since. */
+/** The same, also for the version that clients see, because the draft may have changed since. */
 export function isBoundAnywhere({file, revision}: Shown, blocks: Block[]) {
   const ids = new Set(blocks.map(({block_id}) => block_id));
   const seen = revisionOf(file, true);

@@ -5,14 +5,14 @@ import {blockIn} from '../editing/blockTree';
 import type {Shown} from '../editing/Edit';
 import {UNNAMED_FIELD} from '../unnamedField';
 
-/** Who fills a field in. Each leaves less to clients than the one before. */
+/** Who fills in a field. Each type leaves clients less freedom than the one before. */
 export const FILL_TYPES = ['client_optional', 'client_required', 'vendor_required'] as const;
 
-/** A place in a contract's text that is filled with something known, or by somebody. */
+/** A field in a contract's text. It shows known data, or what a member or client types. */
 export type SmartField = {
   type: 'field';
   field_id: string;
-  /** The entry that it stands for, or "CUSTOM:" and the member's own name for it. */
+  /** The option that the field shows, or "CUSTOM:" and a name that the member has chosen. */
   name: string;
   placeholder: string;
   default_value: string;
@@ -20,7 +20,7 @@ export type SmartField = {
   category: string;
   data_source_type: string;
   data_source_property: string;
-  /** What the client has written instead. */
+  /** What a client has typed instead. */
   value?: string;
 };
 
@@ -41,11 +41,11 @@ export const textsOf = (revision: Revision, {children}: Block) =>
 
 export const fieldsIn = ({content}: Block) => (content?.fields ?? []) as SmartField[];
 
-/** The text keeps a field that was deleted from it, as it can come back. Nobody can fill it in meanwhile. */
+/** The fields that are in the text. Those that were deleted from it are still stored, because they can come back. */
 export const fieldsShownIn = (text: Block) =>
   fieldsIn(text).filter(({field_id}) => String(text.content?.html).includes(`data-field="${escapeHtml(field_id)}"`));
 
-/** What a field can stand for, with the values that these things have now. */
+/** The data that a field can show, with its current values. */
 export const fieldOptions = ({records, file, revision}: Shown) =>
   smartFieldsOf(records, file, revision).map(option => ({
     ...option,
@@ -58,6 +58,6 @@ export const fieldOptions = ({records, file, revision}: Shown) =>
     placeholder: option.label,
   }));
 
-/** What stands in a field now: the client's words, the member's, or what it is filled with by itself. */
+/** The text that a field shows: what the client or the member has typed, or else its data. */
 export const wordsIn = (field: SmartField, options: ReturnType<typeof fieldOptions>) =>
   field.value || field.default_value || options.find(({name}) => name === field.name)?.value || '';

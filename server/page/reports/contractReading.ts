@@ -15,14 +15,16 @@ import {formatDueDate} from './paymentReport';
 type Reading = NonNullable<Block['as_signed']>;
 type Rows = Reading['recaps'][string];
 
-/** What a contract repeats of the rest of the file. Before clients have chosen what it is about there is nothing yet. */
+/**
+ * What a contract repeats of the file's payments and services. Until clients have chosen services, there is nothing.
+ */
 const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined> = {
   payments_recap(shown, contract) {
     const {records, file, revision} = shown;
     const schedule = revision.blocks.find(({type}) => type === 'payment_schedule_block');
     if (!schedule || isChoiceAhead(shown.revision)) return undefined;
     const currency = records.get(companies, file.company_id)?.currency ?? 'USD';
-    // Money that goes back changes nothing in what was signed.
+    // A refund doesn't change what was signed.
     const amountOf = hasClientSigned(contract) ? ({amount}: Payment) => amount : coveredBy;
     return scheduleOf(revision, schedule).map(one => [formatDueDate(one), money(amountOf(one.payment), currency)]);
   },
@@ -31,7 +33,7 @@ const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined
     if (!choice?.chosen_on) return undefined;
     const chosen = choice.content?.chosen as string[] | undefined;
     const billed = itemsOf(invoiceIn(revision).services);
-    // Members exchange what clients have chosen. A contract that was signed goes on naming the choice.
+    // Members can replace services that clients have chosen. A signed contract still lists the client's choice.
     const agreed =
       billed.length && !hasClientSigned(contract)
         ? billed
@@ -51,7 +53,7 @@ function wordsOfFields(shown: Shown, contract: Block, fields: SmartField[]): Rea
   return {...words, ...signedIn(contract)?.fields};
 }
 
-/** What is read in the fields and recaps of a contract: what a client has signed stays as it was then. */
+/** The contents of a contract's fields and recaps. What a client has signed no longer changes. */
 export function readingIn(
   shown: Shown,
   contract: Block,
@@ -71,8 +73,8 @@ export function readingIn(
 const lockedIn = (text: Block) => fieldsShownIn(text).filter(({fill_type}) => fill_type === 'vendor_required');
 
 /**
- * What whoever signs says that they have read. It changes with whatever is read in a contract, and with what clients can
- * write there. The second one comes from pages that were opened with an older version, which left out the latter.
+ * Hashes of everything that people read in a contract, and of which fields clients can't fill in. A signer sends back
+ * the first one. Pages that were opened with an older version send the second one, which doesn't include those fields.
  */
 export function readingsOf(shown: Shown, contract: Block) {
   const texts = textsOf(shown.revision, contract);
@@ -81,7 +83,7 @@ export function readingsOf(shown: Shown, contract: Block) {
   return [[...read, locked], read].map(one => createHash('sha256').update(JSON.stringify(one)).digest('base64url'));
 }
 
-/** The member has still to write what no client may change. */
+/** Whether a field that clients can't fill in is still empty. */
 export function waitsForMember(shown: Shown, text: Block) {
   const own = lockedIn(text);
   const contract = own.length ? parentOf(shown.revision, text) : undefined;

@@ -10,7 +10,7 @@ import {isBegun} from './isBegun';
 
 const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
 
-/** Where clients choose services, seen from a block. */
+/** Whether clients choose services on a page before or after this block. */
 function choicesAround(revision: Revision, block: Block) {
   const own = orderOf(revision, block);
   const orders = revision.blocks
@@ -24,7 +24,7 @@ export const isSigned = ({signatures = []}: Block) => signatures.some(({signed_o
 export const signatureOf = (contract: Block | undefined, {content}: Block) =>
   contract?.signatures?.find(({signee_id}) => signee_id === content?.signee_id);
 
-/** What people sign: whoever changes it has written another contract. */
+/** The text that people sign. If it changes, the contract has to be signed again. */
 export const wordsOf = (revision: Revision, contract: Block) =>
   JSON.stringify(textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]));
 
@@ -35,7 +35,7 @@ export const contractReports: Record<string, Reporter> = {
     isDeleteDisabled: isBoundAnywhere(shown, [block]),
     source_flow_id: block.content?.source_flow_id ?? null,
     styles: frameStyles(block),
-    /** Whoever signs says with it what they have read. */
+    /** Sent back with each signature, to show which text the signer has read. */
     reading: readingsOf(shown, block)[0],
   }),
 
@@ -48,7 +48,7 @@ export const contractReports: Record<string, Reporter> = {
     return {
       isPaymentsRecapDisabled: !hasInvoice || isAfter,
       isServicesRecapDisabled: !isBefore,
-      /** What is read in the place of each field. */
+      /** The text that each field shows. */
       fieldValues: Object.fromEntries(
         fieldsShownIn(block).map(field => [
           field.field_id,

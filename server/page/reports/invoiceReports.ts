@@ -30,7 +30,7 @@ const COLUMNS = {
   invoice_appearance: 'plain',
 };
 
-/** The smallest time between two payments for which a bank transfer is quick enough, in days. */
+/** If recurring payments are due every 10 days or more often, bank transfers are too slow. */
 const MIN_DAYS = 10;
 const DAYS: Record<string, number> = {
   daily: 1,
@@ -48,7 +48,7 @@ function isTooOften({schedule}: ReturnType<typeof invoiceIn>) {
   return schedule?.type === 'recurring_schedule_block' && (DAYS[String(unit)] ?? 30) * Number(every) <= MIN_DAYS;
 }
 
-/** Money has moved: what it was paid for has to stay. */
+/** Whether any payment was made. Then the invoice can't be deleted. */
 export const isPaidAtAll = ({file, revision}: Shown) =>
   [...scheduleOf(revision).map(({payment}) => payment), ...file.recurring_payments].some(payment => !isOpen(payment));
 
@@ -66,7 +66,7 @@ function summaryReport(revision: Revision): Report {
   const summary = summaryOf(block);
   const {taxes: taxAmounts, ...totals} = invoiceTotals(revision);
   const taxes = TAX_IDS.map(id => {
-    // One that is yet to be added will apply to every item.
+    // A tax that isn't active yet will apply to all items.
     const taxed = itemsOf(services).filter(item => !summary[id].active || isTaxed(item, id));
     return [id, {...summary[id], tax_id: id, taxedItems: taxed.length, amount: taxAmounts[id]}];
   });
@@ -134,7 +134,7 @@ const itemReport = (revision: Revision, item: Item): Report => {
   };
 };
 
-/** The lines of the invoice, which are no blocks of their own, by their ids. */
+/** The reports of the invoice's items, by id. Items aren't blocks. */
 export function itemReports({revision}: Pick<Shown, 'revision'>): Record<string, Report> {
   const items = itemsOf(invoiceIn(revision).services).flatMap(item => [item, ...(item.children ?? [])]);
   return Object.fromEntries(items.map(item => [item._id, itemReport(revision, item)]));

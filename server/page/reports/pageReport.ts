@@ -7,7 +7,7 @@ import {isBoundAnywhere} from './bound';
 import {pictureReport} from './pictures';
 import {scheduleFacts} from './scheduleFacts';
 
-/** Every page has a root: what is added to it stands on the page itself. The file does not hold it. */
+/** The app adds blocks to a page by the id of its root. The file doesn't store this root. */
 export const rootIdOf = ({page_id}: Pick<Page, 'page_id'>) => `root-${page_id}`;
 
 const hasRecap = ({content}: Block) => String(content?.html ?? '').includes('data-recap=');

@@ -35,7 +35,10 @@ import {formatPaymentMethod} from './words';
 
 const MS_PER_DAY = 24 * 3600_000;
 
-/** A recurring invoice keeps its payments beside the blocks; one that is paid by itself stands in its pay block. */
+/**
+ * The payments of a schedule. A recurring invoice stores them outside of its blocks. Others are in their schedule or
+ * pay block.
+ */
 export function planOf({file, revision}: Shown, schedule: Block): PlannedPayment[] {
   if (schedule.type !== 'recurring_schedule_block') return scheduleOf(revision, schedule);
   return file.recurring_payments.map((payment, index) => {
@@ -45,7 +48,7 @@ export function planOf({file, revision}: Shown, schedule: Block): PlannedPayment
   });
 }
 
-/** The payment of a block, among those that belong to the same plan. */
+/** The payment of this block, with all payments of the same schedule. */
 export function paymentAt(shown: Shown, block_id: string) {
   for (const schedule of shown.revision.blocks) {
     if (!['payment_schedule_block', 'recurring_schedule_block', 'charge_container_block'].includes(schedule.type)) {
@@ -62,7 +65,7 @@ const inUnits = (count = 0, unit = 'day') => `${count} ${unit}${count === 1 ? ''
 
 const relations = {before_project: 'before project', after_project: 'after project', after_sent: 'after invoice'};
 
-/** Why a payment has no due date yet. */
+/** The text for a due date that isn't known yet. */
 function unknownDate(rule: PaymentRule) {
   const {date_calc_type, smart_date_period, smart_date_period_type, smart_date_period_relation} = rule;
   if (date_calc_type === 'project_date') return 'Project date (TBD)';
@@ -75,7 +78,7 @@ function unknownDate(rule: PaymentRule) {
 
 export const formatDueDate = ({rule, payment}: PlannedPayment) => formatDay(payment.due_date) || unknownDate(rule);
 
-/** Why a schedule cannot be sent as it is. */
+/** The error message for a schedule that can't be sent yet. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
   if (!addsUp(plan, total)) return `Payments add up to ${money(sumOf(plan))}, but the total is ${money(total)}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < MIN_PAYMENT);
@@ -96,7 +99,7 @@ function actionsFor(payment: Payment, isAsked: boolean) {
 
 type Around = {plan: PlannedPayment[]; total: number; isAhead: boolean; shown: Shown};
 
-/** One payment as the app's sheets know it. */
+/** The data of a payment that the app's sheets need. */
 function paymentReport(
   one: PlannedPayment,
   index: number,
@@ -137,7 +140,7 @@ function paymentReport(
       description: `${client?.first_name ?? 'Your client'} is charged on the due date.`,
     },
     bottomText: '',
-    // What comes to nothing is settled by hand, once it is known that it does.
+    // A payment of 0 can be marked as paid, but only once the client has chosen services.
     shouldShowMarkAsPaid: isOwed(asked ?? payment) || (isOpen(payment) && !payment.amount && !isChoiceAhead(revision)),
     ...actionsFor(payment, file.first_published_at !== null && !isAhead),
   };
@@ -145,7 +148,7 @@ function paymentReport(
 
 const shareOf = (amount: number, total: number) => (total ? roundToCents((amount / total) * 100) : 0);
 
-/** A payment schedule with all that the editor shows of it. */
+/** A payment schedule, with everything that its editor shows. */
 export function scheduleReport(block: Block, shown: Shown): Report {
   const {revision, file, records} = shown;
   const plan = planOf(shown, block);

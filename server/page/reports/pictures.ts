@@ -5,7 +5,7 @@ import type {Block} from '../../records/smartFiles';
 
 const WHOLE = {position_x: 0, position_y: 0};
 
-/** A picture with its address and, where nothing was cut off, the whole of it as its part. */
+/** An image with its URL. Unless a part of it was chosen, all of it is shown. */
 export function pictureReport(image: Partial<Image> | null | undefined) {
   const url = image && imageUrl(image);
   if (!url) return null;
@@ -22,7 +22,7 @@ export function pictureReport(image: Partial<Image> | null | undefined) {
   };
 }
 
-/** Old files name only the picture's place at the image host. */
+/** Older files only store the image's id at the image host. */
 export const imageOfBlock = ({content = {}}: Block) =>
   (content.image ??
     (content.cloudinary_public_id

@@ -6,13 +6,13 @@ import {bookedSession, scheduleFacts} from './scheduleFacts';
 
 const none: Reporter = () => ({});
 
-/** Blocks that a member lays out, and those that ask a client for something simple. */
+/** Blocks without contracts, invoices or payments. */
 export const plainReports: Record<string, Reporter> = {
   text_block: none,
   question_block: none,
   video_block: none,
   social_block: none,
-  /** The app knows what is on offer by the name of a single service. */
+  /** The app knows this block by the type of a single service. */
   services_selection_block: () => ({type: 'service_selection_item_block'}),
   image_block: block => ({
     image: pictureReport(imageOfBlock(block)),

@@ -1,6 +1,6 @@
 const TONES: Record<string, 'done' | 'alarm'> = {PAID: 'done', OVERDUE: 'alarm', FAILED: 'alarm', DISPUTE: 'alarm'};
 
-/** How much a payment's status stands out. */
+/** How a payment's status is highlighted. */
 export const toneOf = (paymentStatus: string) => TONES[paymentStatus] ?? 'quiet';
 
 const METHODS: Record<string, string> = {credit_card: 'Credit card', bank_account: 'Bank transfer'};

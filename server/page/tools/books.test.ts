@@ -10,7 +10,7 @@ import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
 
-/** The rows of a tool by their names. */
+/** The amounts in the rows of a tool, by the names of the rows. */
 async function rowsOf(tool: string) {
   const {sections}: {sections: Section[]} = (await demo.owner.get(`/app/api/tool/${tool}`)).body;
   return new Map(
@@ -31,7 +31,7 @@ const markAsPaid = async (title: string) =>
   });
 
 describe('a refund', () => {
-  /** Paid 80 days ago by card: $3,600. */
+  /** The client has paid $3,600 by card, 80 days ago. */
   const TITLE = 'Wedding booking';
   const monthOf = (days: number) => formatDay(day(days)).replace(/ \d+,/, '');
   const refund = async (paymentData: object) =>
@@ -92,10 +92,12 @@ describe('what is owed', () => {
   };
 
   test.each([
-    {title: 'Anniversary offer', project: 'Okafor Anniversary Dinner', by: 'archive', isOwed: false}, // not chosen
+    // The client hasn't chosen anything yet.
+    {title: 'Anniversary offer', project: 'Okafor Anniversary Dinner', by: 'archive', isOwed: false},
     {title: 'Anniversary offer', project: 'Okafor Anniversary Dinner', by: 'completion', isOwed: false},
-    {title: 'Wedding offer', project: 'Petra & Milo', by: 'archive', isOwed: true}, // signed
-    {title: 'Spring prints', project: 'Brandt Family Spring Session', by: 'completion', isOwed: true}, // a plain invoice
+    {title: 'Wedding offer', project: 'Petra & Milo', by: 'archive', isOwed: true}, // the contract is signed
+    // An invoice without a contract.
+    {title: 'Spring prints', project: 'Brandt Family Spring Session', by: 'completion', isOwed: true},
     {title: 'Retainer invoice', project: 'Hale Wedding', by: 'archive', isOwed: true},
   ] as const)('of “$title” after the $by of its project: $isOwed', async ({title, project, by, isOwed}) => {
     expect(await owedIn(title)).toBe(true);
@@ -137,7 +139,8 @@ describe('whom an invoice bills', () => {
   test('stays with the first payment, and goes on with a copy unless they have left', async () => {
     const lessons = smartFileId('Weekly sessions');
     const {body} = await demo.owner.get(`flow/${lessons}/recurring_payments`, {past: false, future: true});
-    await demo.service.set('smart_file', lessons, {recurring_payments: body}); // what was paid before names nobody
+    // Earlier payments don't say who was billed.
+    await demo.service.set('smart_file', lessons, {recurring_payments: body});
     for (const title of [TITLE, 'Weekly sessions']) await markAsPaid(title);
     const before = await rowsOf('reports');
     expect(await billedIn(await copyOf(TITLE))).toBe('Petra Novak');

@@ -20,19 +20,19 @@ type Tool = (call: Call) => ToolView;
 
 const filled = (sections: Section[]) => sections.filter(({rows}) => rows.length > 0);
 
-/** Money that came or, below zero, went back. */
+/** An amount that was paid or, if it is negative, refunded. */
 type Entry = {line: Line; day: string; amount: number};
 
 const sumOf = (entries: Entry[]) => entries.reduce((sum, {amount}) => roundToCents(sum + amount), 0);
 
-/** A refund counts on its own day. Where nobody kept that, it counts with its payment. */
+/** A refund counts on its own day. If that isn't known, it counts on the day of its payment. */
 function entriesOf(line: Line): Entry[] {
   const {refunds = [], charge_date} = line.payment;
   const back = refunds.map(({amount, day}) => ({line, day, amount: -amount}));
   return [{line, day: dayOf(String(charge_date)), amount: roundToCents(keptOf(line.payment) - sumOf(back))}, ...back];
 }
 
-/** The latest first. */
+/** All payments and refunds, the latest first. */
 const bookedBy = (call: Call) =>
   allLines(call)
     .filter(({payment}) => payment.is_paid && payment.charge_date)
@@ -41,7 +41,7 @@ const bookedBy = (call: Call) =>
 
 const projectOf = ({records}: Call, {project_id}: Line) => records.get(projects, project_id ?? undefined);
 
-/** Where the press on a payment leads. */
+/** A tap on a payment opens its file. */
 const fileTap = ({file, project_id}: Line): Row['tap'] =>
   file.flow_id
     ? {eventName: 'qn_app_open_flow', eventData: {flow_id: file.flow_id, workspace_id: project_id}}
@@ -107,7 +107,7 @@ const monthOf = ({day}: Entry) => {
   return `${month} ${year}`;
 };
 
-/** Whom the invoice bills, also when they have left the project. */
+/** The client that the invoice bills, even if they have left the project. */
 const clientOf = ({records}: Call, {line: {billed_id, payment, project_id}}: Entry) =>
   (records.get(users, billed_id ?? payment.billed_id) ?? firstClientOf(records, {workspace_id: project_id}))
     ?.full_name ?? 'Others';
@@ -134,7 +134,7 @@ const yearInReview: Tool = call => {
   };
 };
 
-/** Where the money goes is settled without a number: the bank stays outside. */
+/** Payouts need no account number here, because the server isn't connected to a bank. */
 const bankDetails: Tool = ({company}) => ({
   title: 'Bank account',
   sections: [
@@ -164,7 +164,7 @@ const bankDetails: Tool = ({company}) => ({
   },
 });
 
-/** Turns payouts on for a business whose name is known. */
+/** Turns on payouts as soon as the legal name of the business is known. */
 export function saveBankDetails(call: Call) {
   const {records, company, caller, input} = call;
   if (!isInCharge(company, caller._id)) throw forbidden('Only an owner of the business can change this.');
@@ -172,7 +172,7 @@ export function saveBankDetails(call: Call) {
   return bankDetails({...call, company: records.change(companies, company._id, changes)});
 }
 
-/** The projects that are under way, by their stages. */
+/** The active projects, by stage. */
 const pipeline: Tool = ({records, company}) => {
   const own = records.all(projects, {company_id: company._id, active_state: true}, {sortBy: 'event.event_date'});
   return {

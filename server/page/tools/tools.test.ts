@@ -16,7 +16,7 @@ test('payments stand by their state and lead to their files', async () => {
   const owner = await service.signIn();
   const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
   expect(sections.map(({title}) => title)).toEqual(['Overdue', 'Due soon', 'Pending', 'Later', 'Paid']);
-  // A proposal that was called off would be due by now, and so would a payment.
+  // A canceled proposal and a canceled payment would be due by now.
   expect(JSON.stringify(sections)).not.toContain('Elopement proposal');
   expect(sections[0].rows.filter(({detail}) => detail?.startsWith('Remaining payments'))).toHaveLength(2);
   const taps = new Set(sections.flatMap(({rows}) => rows.map(({tap}) => tap?.eventName)));
@@ -64,7 +64,7 @@ test('the list of payments tells when each was paid, and what the business has k
   const {_id} = payments.find(({due_date}: {due_date: string | null}) => due_date === null);
   const listed = async () => {
     const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
-    const {detail, value} = sections.at(-1)?.rows.at(-1) ?? {}; // the earliest
+    const {detail, value} = sections.at(-1)?.rows.at(-1) ?? {}; // the earliest payment
     return [detail?.replaceAll('\u00A0', ' '), value];
   };
   const paid = {is_paid: true, charge_date: '2025-12-07', charge_description: 'cash'};

@@ -34,8 +34,8 @@ export function bookingPage(call: OpenCall) {
 }
 
 /**
- * A time that a visitor takes stands in the member's calendar at once. It belongs to the client's project, or begins one,
- * so that they can be told of a change.
+ * Books a time for a visitor, and adds it to the member's calendar. It belongs to the client's project or, without one,
+ * to a new project, so that the visitor is told about changes.
  */
 export function bookSession(call: OpenCall): VisitorThanks {
   const {records, input} = call;
@@ -65,7 +65,7 @@ export function bookSession(call: OpenCall): VisitorThanks {
     workspace_id: project._id,
     booked_into: project._id,
     event_id,
-    title: `${session.session_name} with ${user.full_name}`, // not what a stranger may call them
+    title: `${session.session_name} with ${user.full_name}`, // the stored name, not the one that the visitor has typed
     client_id: user._id,
   });
   noteMeetingActivity(records, meeting, user, 'meeting_scheduled');
@@ -79,7 +79,7 @@ export function bookSession(call: OpenCall): VisitorThanks {
       id: meeting._id,
       full_name,
       client_name: full_name,
-      ...(event_name !== full_name && {event_name}), // nobody is named twice
+      ...(event_name !== full_name && {event_name}), // otherwise the same name would appear twice
     },
   });
   return {title: 'See you soon!', text: `${session.session_name} is booked.`, time: start};

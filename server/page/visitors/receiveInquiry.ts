@@ -15,7 +15,7 @@ import {checkLength} from '../checkLength';
 
 const MAX_NAME_LENGTH = 100;
 
-/** Who writes to a business. Somebody whom it knows stays what they are, whatever the visitor calls them. */
+/** The person who has sent a form. If the business knows them, they keep their name, whatever the visitor has typed. */
 export function visitorFrom(records: Records, input: Input, company_id: string) {
   const full_name = checkLength(input.text('full_name'), 'Your name', MAX_NAME_LENGTH);
   const email = input.text('email').toLowerCase();
@@ -32,13 +32,13 @@ interface Sent {
   input: Input;
   questions: {question: string; answer: string}[];
   source: Project['workspace_source'];
-  /** The member whom the visitor has asked for, and who hears of it in another way. */
+  /** The member that the visitor wants to meet. They get another notification. */
   member_id?: string;
-  /** What the member hears, besides who it is. */
+  /** The notification for the owner, which also contains the visitor's name. */
   notice: {type: string; facts?: object};
 }
 
-/** Makes a project of what a visitor has filled in. */
+/** Creates a project from a form that a visitor has filled in. */
 export function receiveInquiry(records: Records, {company, input, questions, source, member_id, notice}: Sent) {
   const {user, full_name, email} = visitorFrom(records, input, company._id);
   const answers = [{question: 'Your name', answer: full_name}, {question: 'Email', answer: email}, ...questions];

@@ -81,11 +81,11 @@ test('an inquiry tells which question the visitor has read, whatever the form as
     {question: 'Where?', answer: 'At home'},
   ]);
   const now = {question: 'Who must not be in the pictures?', answer: 'Three generations'};
-  expect(await askedOf('Bo Reed', {})).toEqual([now]); // a page that tells nothing
+  expect(await askedOf('Bo Reed', {})).toEqual([now]); // an older page, which doesn't send its questions
   const made = Array.from({length: 99}, (_, index) => [`made up ${index}`, 'Is it paid?']);
   const long = {[id]: 'Long? '.repeat(200)};
   const all = {questions: {...long, ...Object.fromEntries(made)}, answers: {...answers, ...Object.fromEntries(made)}};
-  const kept = await askedOf('Cy Voss', all); // by no page
+  const kept = await askedOf('Cy Voss', all); // made up, and not sent by a page
   expect(kept[0]).toEqual(now);
   expect(kept.length).toBeLessThan(60);
 });
@@ -146,7 +146,7 @@ test('a session is booked once, and stands in the calendar', async () => {
 
 const introCall = idOf('session Intro call');
 
-/** Books the first time that is free; answers the meeting as the member finds it. */
+/** Books the first free time. Returns the meeting from the member's calendar. */
 async function bookIntroCall(visitor: object) {
   const path = `/schedule/${introCall}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);
@@ -299,7 +299,8 @@ test.each([
   {hours: ['9:00 am', '9:00 am'], taken: []},
   {hours: ['9:00 am', '5:00 pm'], name: 'Nadia & Owen', taken: []},
   {hours: ['9:00 am', '5:00 pm'], stage_id: stageId(ids.studio, '_INQUIRY_'), taken: HOURS}, // a client has signed
-  {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', taken: HOURS}, // the same, in a classic file
+  // A client has signed a classic file.
+  {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', taken: HOURS},
   {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', file: {is_canceled: true}, taken: []},
   {hours: ['9:00 am', '5:00 pm'], active_state: false, taken: []},
   {hours: ['9:00 am', '5:00 pm'], member_ids: [ids.owner], taken: []},
