@@ -25,7 +25,7 @@ const opener =
 
 const tool = (name: string, barTitle?: string) => opener(() => openTool(name, {}, barTitle));
 
-/** The functions that the app calls by name. It injects one script for each call. */
+/** The functions that the app calls by name. The app injects a script for each call. */
 export const MobileAppService = {
   notifyAppLoadedAck() {
     isAcknowledged = true;

@@ -75,7 +75,7 @@ test.each([
   {answer: null, typed: undefined, isSent: false},
   {answer: null, typed: '', isSent: false},
   {answer: 'All', typed: '', isSent: true}, // an answer can be deleted
-  {answer: null, sent: 'All', typed: '', isSent: true}, // also if the response to it got lost
+  {answer: null, sent: 'All', typed: '', isSent: true}, // also if the response got lost when it was sent
   {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please answer at least one question.'},
 ])('nobody has to answer a question to go on: $answer, $typed', given => {
   const {answer, sent, typed, isLast, isSent, missing} = given;

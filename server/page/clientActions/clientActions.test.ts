@@ -324,7 +324,7 @@ test('who joins as a collaborator signs and pays only what the member gives them
 
   for (const member of [baker, petra]) await owner.delete(`${members}/${member}`);
   await owner.post(members, {_id: baker});
-  expect((await named())[1]).toBe('Milo Hart'); // by now he is a client
+  expect((await named())[1]).toBe('Milo Hart'); // Milo has joined again as a client
 });
 
 test('the feed tells of changes to a file only when clients had it before', async () => {
@@ -474,7 +474,7 @@ test('once the clients have signed, everybody who still has to is told, and each
   contract.signatures = [{...petra, signed_on: null}, mara, ...others];
   await service.set('smart_file', flow_id, {blocks});
   expect((await act(title, 'sign', {block_id: contract.block_id, signature: 'Petra'})).status).toBe(200);
-  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // joins the team only now
+  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // this colleague joins the team only now
 
   const toldTo = async (name: 'owner' | 'member' | 'birthday') => {
     const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications', {ctxc: ids.studio})).body;

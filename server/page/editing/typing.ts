@@ -32,7 +32,7 @@ function write(edit: Edit, value: string) {
   if (Object.hasOwn(writers, field)) writers[field](edit, edit.input.text('blockId'), value);
 }
 
-/** Older versions of the server have removed attributes that are kept today. */
+/** Removes attributes that older versions of the server didn't keep, so that texts can be compared. */
 const withoutLooks = (html: string) => html.replace(/ (style|start|value|type|colspan|rowspan)="[^"]*"/g, '');
 
 /** Whether the field contains one of these texts, as it was typed or as the server stores it. */
