@@ -11,7 +11,7 @@ const demo = demoEditor();
 
 const titlesOf = ({pages}: ClientView) => pages.map(({title}) => title);
 
-test('the link of a test letter shows the file as it is now, again and again, and changes nothing', async () => {
+test('the link of a test email always shows the current draft, and changes nothing', async () => {
   const {service, owner} = demo;
   const flow_id = smartFileId('Gala offer');
   const message = {flow_id, recipients_ids: [owner.id], is_preview: true, email: {subject: 'Test', html_body: 'Look'}};
@@ -32,7 +32,7 @@ test('the link of a test letter shows the file as it is now, again and again, an
   expect((await owner.get(`m/flow/${flow_id}`)).body).toMatchObject({status: 'draft', first_published_at: null});
 });
 
-test('a link that was shared before there was a client is read, and signed by whoever is added then', async () => {
+test('a file that was shared before the project had a client is signed by the client who is added later', async () => {
   const {service, owner} = demo;
   const sent = {template_id: idOf('template Elopement'), event: {event_name: 'Garden party'}};
   const {_id, workspace_id} = (await owner.post('flow/instance', sent)).body;
@@ -78,7 +78,7 @@ const FLORIST = personId('Wren Alder');
 test.each([
   {who: 'florist', _id: FLORIST},
   {who: 'planner with a business in Quillnest', _id: ids.birthday},
-])('a $who who marries signs and pays as a client, also after having helped there', async ({_id: bride}) => {
+])('a $who who marries signs and pays as a client, even after having helped in the project', async ({_id: bride}) => {
   const {service, owner} = demo;
   const sent = {template_id: smartFileId('Wedding collection'), event: {event_name: 'Garden party'}};
   const {_id, workspace_id} = (await owner.post('flow/instance', sent)).body;
@@ -110,7 +110,7 @@ test.each([
   expect((await act('pay', {payment: payment.blockId, method: 'card'})).status).toBe(200);
 });
 
-test('a collaborator who is a client elsewhere opens and answers what a letter brings them', async () => {
+test('a collaborator who is a client elsewhere can open and answer a file that the member shares with them', async () => {
   const {service, owner} = demo;
   const ruth = personId('Ruth Grant');
   await owner.post(`workspaces/${projectId('Petra & Milo')}/members`, {_id: ruth, system_user_type: 'vendor'});
@@ -129,7 +129,7 @@ test('a collaborator who is a client elsewhere opens and answers what a letter b
 });
 
 test.each([false, true])(
-  'whoever helps in a project is known on the page that a letter has brought them, and on no other; with a code: %s',
+  'a helper can open a file in their name only if it was emailed to them; with a code: %s',
   async isLocked => {
     const {service, owner} = demo;
     const workspace_id = projectId('Petra & Milo');
@@ -157,7 +157,7 @@ test.each([false, true])(
   },
 );
 
-test('a florist is no client of an older project, which does not tell who helps there, unless the file says so', async () => {
+test('a florist counts as a client of an older project only if the member says so', async () => {
   const {service, owner} = demo;
   const project = projectId('Petra & Milo');
   const [petra, milo] = ['Petra Novak', 'Milo Hart'].map(personId);
@@ -183,7 +183,7 @@ test('a florist is no client of an older project, which does not tell who helps 
   expect(await clients()).toEqual([petra, milo, FLORIST]);
 });
 
-test('who has left the project does nothing in the name of the client who stays', async () => {
+test("someone who has left the project can't act in the name of the client who stays", async () => {
   const {service, owner} = demo;
   const flow_id = smartFileId('Garden wedding');
   await owner.runTask('publish_flow', {flow_id});
@@ -195,7 +195,7 @@ test('who has left the project does nothing in the name of the client who stays'
   expect([(await answer(milo)).status, (await answer()).status]).toEqual([409, 200]);
 });
 
-test('who joins later changes no contract that is complete, not even a place that could stay empty', async () => {
+test("a client who joins later doesn't change a complete contract, not even an optional signature", async () => {
   const {service, owner} = demo;
   const flow_id = smartFileId('Wedding booking');
   const {blocks, workspace_id} = (await owner.get(`m/flow/${flow_id}`)).body;
@@ -206,21 +206,18 @@ test('who joins later changes no contract that is complete, not even a place tha
   expect((await owner.get(`m/flow/${flow_id}`)).body.blocks).toEqual(blocks);
 });
 
-test.each([false, true])(
-  'clients see a file that has expired, and cannot act on it; with a code: %s',
-  async isLocked => {
-    const {service, owner} = demo;
-    const flow_id = smartFileId('Elopement offer');
-    await owner.put(`flow/${flow_id}/configuration`, {require_authentication: isLocked});
-    const {pass, view} = dataOf(await service.get(`/flow/${flow_id}`));
-    const act = (name: string) => service.post(`/flow/${flow_id}/acts`, {act: name, pass, code: '123456'});
-    const expired = expect.stringContaining('The date is no longer free');
+test.each([false, true])('clients can read an expired file, but not act on it; with a code: %s', async isLocked => {
+  const {service, owner} = demo;
+  const flow_id = smartFileId('Elopement offer');
+  await owner.put(`flow/${flow_id}/configuration`, {require_authentication: isLocked});
+  const {pass, view} = dataOf(await service.get(`/flow/${flow_id}`));
+  const act = (name: string) => service.post(`/flow/${flow_id}/acts`, {act: name, pass, code: '123456'});
+  const expired = expect.stringContaining('The date is no longer free');
 
-    const seen: ClientView = isLocked ? (await act('view')).body.view : view;
-    expect([seen.expired, titlesOf(seen)]).toEqual([expired, ['Services', 'Contract']]);
-    expect(await editorOf(owner, flow_id).view()).toMatchObject({expired});
-    for (const name of ['answer', 'choose', 'sign', 'book', 'pay']) {
-      expect(await act(name)).toMatchObject({status: 409, body: {error_message: expired}});
-    }
-  },
-);
+  const seen: ClientView = isLocked ? (await act('view')).body.view : view;
+  expect([seen.expired, titlesOf(seen)]).toEqual([expired, ['Services', 'Contract']]);
+  expect(await editorOf(owner, flow_id).view()).toMatchObject({expired});
+  for (const name of ['answer', 'choose', 'sign', 'book', 'pay']) {
+    expect(await act(name)).toMatchObject({status: 409, body: {error_message: expired}});
+  }
+});

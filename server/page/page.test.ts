@@ -9,7 +9,7 @@ beforeAll(async () => {
 beforeEach(() => service.reset());
 afterAll(() => service.close());
 
-test('a page is opened with a session, and keeps it in a cookie that only its own addresses read', async () => {
+test("a page that is opened with a session keeps it in a cookie, which only the page's own URLs accept", async () => {
   const owner = await service.signIn();
   const {headers, status} = await owner.post('/page_session');
   expect(status).toBe(204);

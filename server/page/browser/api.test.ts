@@ -4,7 +4,7 @@ import {send} from './api';
 afterEach(() => vi.unstubAllGlobals());
 
 test.each(['<h1>Please accept our terms</h1>', '', 'null', '"ok"'])(
-  '%j in place of a record is no answer',
+  '%j instead of a record counts as no response',
   async body => {
     vi.stubGlobal('location', {origin: 'https://quillnest.example'});
     vi.stubGlobal('fetch', async () => new Response(body));

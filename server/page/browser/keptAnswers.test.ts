@@ -38,7 +38,7 @@ test.each([
   {now: 'Ada, Bo', known: ['', 'Ada, Bo'], found: {}}, // sent, but the page was closed before the response arrived
   {now: 'Ada', known: ['Ada'], typed: ' ', found: {}},
   {now: null, later: 61, found: {}},
-])('a begun answer comes back where the file holds what its writer knew: $now', given => {
+])('an unsent answer is restored if its writer has seen the current answer in the file: $now', given => {
   const {now, known = [''], typed = 'Ada, Bo', later = 0, found} = given;
   keepAnswer('guests', typed, known);
   keepAnswer('deleted since', typed, known);
@@ -48,14 +48,14 @@ test.each([
   expect(Object.keys(stored)).toHaveLength(later ? 0 : 1 + Object.keys(found).length);
 });
 
-test('each file has its own, and what this tab holds stands first', () => {
+test("answers are only restored in their own file, and don't replace those in the open tab", () => {
   keepAnswer('guests', 'Ada', ['']);
   expect(open({guests: null}, {guests: 'Bo'})).toEqual({guests: 'Bo'});
   vi.stubGlobal('location', {pathname: '/flow/album', search: ''});
   expect(open({guests: null})).toEqual({});
 });
 
-test('what was sent is forgotten, and what another tab has written since is not', () => {
+test('an answer is forgotten after it was sent, unless another tab has changed it since', () => {
   keepAnswer('guests', 'Ada, Bo', ['']);
   forgetAnswer('guests', 'Ada');
   expect(open({guests: null})).toEqual({guests: 'Ada, Bo'});
@@ -63,7 +63,7 @@ test('what was sent is forgotten, and what another tab has written since is not'
   expect(open({guests: null})).toEqual({});
 });
 
-test('where nothing can be stored, the tab keeps what it holds', () => {
+test('without storage, the tab still keeps its answers', () => {
   vi.stubGlobal('localStorage', null);
   keepAnswer('guests', 'Ada', ['']);
   forgetAnswer('guests', 'Ada');

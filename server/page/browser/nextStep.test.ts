@@ -19,7 +19,7 @@ test.each([
   {required: true, was_signed: true, typed: '', text: 'Approve revisions', missing: 'Type your name to sign.'},
   {required: false, typed: '', text: 'Continue'},
   {required: false, typed: 'Petra', text: 'Sign contract'},
-])('who need not sign goes on: $required, "$typed"', ({required, was_signed, typed, text, missing}) => {
+])('an optional signature can be left out: $required, "$typed"', ({required, was_signed, typed, text, missing}) => {
   const signature = {signee_id: 'petra', full_name: 'Petra', is_client: true, signed_on: null, required, was_signed};
   const {pages, blocks} = makeRevision([contractPage([signature]), questionsPage('Questions', {})]);
   const reports = Object.fromEntries(blocks.map(({block_id}) => [block_id, {fieldValues: {}}]));
@@ -34,7 +34,7 @@ test.each([
   {page: 0, tapped: 'ten', text: 'Book'},
   {page: 1, tapped: undefined, text: 'Send answers'},
   {page: 2, tapped: undefined, text: 'Book', missing: 'Please choose a time.'}, // this is the last page
-])('who finds no time goes on without one: page $page, $tapped', ({page, tapped, text, missing}) => {
+])('a client who finds no time can continue without booking: page $page, $tapped', ({page, tapped, text, missing}) => {
   const questions = questionsPage('Questions', {'Who?': null});
   const both = {...schedulerPage('Call'), pieces: [...schedulerPage('Call').pieces, ...questions.pieces]};
   const {pages, blocks} = makeRevision([schedulerPage('Call'), both, schedulerPage('Call')]);
@@ -47,7 +47,7 @@ test.each([
   expect([step?.text, step?.missing?.text]).toEqual([text, missing]);
 });
 
-test('with a choice goes what the page had shown as chosen, whatever the member has changed since', () => {
+test('the page sends which services it showed as chosen, even if the member has changed the invoice since', () => {
   const [first, second] = ['Menu A', 'Menu B'].map(name => newItem({name, price_per_unit: 50}));
   const exchanged = {...second, _id: 'written anew'};
   const viewWith = (line: typeof first) => {
@@ -61,7 +61,7 @@ test('with a choice goes what the page had shown as chosen, whatever the member 
   expect(sentWith({'shown in block-1': [first._id]})).toMatchObject({shown: [first._id]});
 });
 
-test('only what was typed is sent: somebody else may answer the rest', () => {
+test('only typed answers are sent, because someone else may answer the other questions', () => {
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Where?': null, 'Who?': null})]);
   const [where = '', who = ''] = blocks.map(({connected_variable_id}) => connected_variable_id);
   const view = {pages, blocks, answers: {[where]: 'Here', [who]: null}, isSubmitted: []} as unknown as View;
@@ -77,7 +77,7 @@ test.each([
   {answer: 'All', typed: '', isSent: true}, // an answer can be deleted
   {answer: null, sent: 'All', typed: '', isSent: true}, // also if the response got lost when it was sent
   {answer: null, typed: undefined, isLast: true, isSent: false, missing: 'Please answer at least one question.'},
-])('nobody has to answer a question to go on: $answer, $typed', given => {
+])('clients can continue without answering a question: $answer, $typed', given => {
   const {answer, sent, typed, isLast, isSent, missing} = given;
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': null}), contractPage([])]);
   const who = String(blocks[0].connected_variable_id);
@@ -99,7 +99,7 @@ test.each([
   {states: ['PAID', 'UPCOMING'], isWanted: true, begins: 'Questions'},
   {states: ['OVERDUE', 'UNPAID'], begins: 'Questions'},
   {states: ['PAID', 'PAID'], begins: 'Questions'},
-])('a file begins with the next payment once that is due, and nothing else is left to do: $states', given => {
+])('a file opens at the next payment if it is due and nothing else is left to do: $states', given => {
   const {states, begins, isFree = false, isJustPaid = false, isWanted = false, isSkipped = false} = given;
   const payments = {title: 'Payment', pieces: [{type: 'payment_schedule_block'}]};
   const {pages, blocks} = makeRevision([questionsPage('Questions', {'Who?': 'All'}), schedulerPage('Call'), payments]);

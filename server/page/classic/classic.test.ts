@@ -28,7 +28,7 @@ const place = {
   place: 1,
 };
 
-test('a contract is valid once the member has filled in what is theirs; one that was sent stays as it is', async () => {
+test("a contract is valid once the member has filled in their fields, and can't be edited after it was sent", async () => {
   expect((await send('file_edit_agreement_field', {...place, field_value: 'the lake'})).status).toBe(409);
 
   await owner.post(`workspace_files/${id}/draft`);
@@ -45,7 +45,7 @@ test('a contract is valid once the member has filled in what is theirs; one that
   expect((await command('file_edit_agreement_field')).status).toBe(409);
 });
 
-test('members sign for themselves, where there is a place for them, once the contract is complete', async () => {
+test('members can only sign for themselves, and only once the contract is complete', async () => {
   await owner.post(`workspace_files/${id}/draft`);
   const {signingFault} = (await owner.get(`/app/api/file/${id}`)).body;
   expect(signingFault).toBe('Before anyone can sign, fill in: Project Location.');
@@ -58,7 +58,7 @@ test('members sign for themselves, where there is a place for them, once the con
   expect(messages).toEqual([{eventName: 'qn_app_file_updated', eventData: {}}]);
 });
 
-test('other words in a draft ask for new signatures, and the same ones keep those that stand', async () => {
+test('a draft keeps its signatures unless its text changes', async () => {
   await owner.post(`workspace_files/${id}/draft`);
   await owner.post(`workspace_files/${id}/agreement/signature`, {signee_id: owner.id});
   await send('file_edit_agreement_field', {...place, field_value: "Milo's & <June's>"});
@@ -73,10 +73,10 @@ test('other words in a draft ask for new signatures, and the same ones keep thos
 });
 
 test.each([
-  {state: 'sent, and nobody has signed', sent_on: '2030-01-05', is_paid: false, isHeldUp: true},
+  {state: 'sent, but not signed', sent_on: '2030-01-05', is_paid: false, isHeldUp: true},
   {state: 'sent and paid', sent_on: '2030-01-05', is_paid: true, isHeldUp: false},
   {state: 'a draft after a deposit', sent_on: null, is_paid: true, isHeldUp: true},
-])('what is empty holds signatures up: $state', async ({sent_on, is_paid, isHeldUp}) => {
+])('empty fields prevent signatures in a file that is $state: $isHeldUp', async ({sent_on, is_paid, isHeldUp}) => {
   const payments = [newPayment({amount: 100, due_date: null, is_paid})];
   const content = {payments_container: newPaymentsContainer({_id: 'plan', payments})};
   const [version] = newClassicFile({...facts, file_type: 'proposal', content}).versions;
@@ -91,14 +91,14 @@ test.each([
   {file_type: 'agreement', missing: ['Terms']},
   {file_type: 'proposal', missing: ['Terms']},
   {file_type: 'questionnaire', missing: []},
-])('a blank $file_type has words, and waits for $missing', async ({file_type, missing}) => {
+])('a new $file_type has text, and the member has to fill in $missing', async ({file_type, missing}) => {
   const path = `workspaces/${projectId('Hollis & June')}/workspace_files`;
   const {body: file} = await owner.post(path, {file_type});
   expect((await owner.get(`/app/api/file/${file._id}`)).body.html).toMatch(/^<(p|h2)>/);
   expect(await validity(file._id)).toEqual({result: !missing.length, missing});
 });
 
-test('a contract that says nothing is signed by nobody', async () => {
+test('nobody can sign a contract without text', async () => {
   const agreement = {_id: 'empty', contract_signatures: [{signee_id: owner.id, signed_on: null}]};
   const {versions} = newClassicFile({...facts, file_type: 'agreement', content: {html: '', agreement}});
   await service.set('classic_file', id, {versions});
@@ -110,7 +110,7 @@ test('a contract that says nothing is signed by nobody', async () => {
   expect((await send('file_sign_completed', {signature: 'Mara'})).status).toBe(409);
 });
 
-test('a ticket opens the printed page without a session, and nothing else does', async () => {
+test('a ticket opens the printed page without a session', async () => {
   const {path} = (await owner.post(`/app/api/file/${id}/tickets`, {version: 1})).body;
   const {body: printed} = await service.get(path);
   expect(printed).toContain('We photograph');
@@ -121,7 +121,7 @@ test('a ticket opens the printed page without a session, and nothing else does',
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);
 });
 
-test('a printed file names a client who has left the project only once it is signed or paid', async () => {
+test('a printed file names a client who has left the project only if they have signed or paid', async () => {
   const {body: invoice} = await owner.post(`workspaces/${projectId('Petra & Milo')}/workspace_files`, {
     file_type: 'invoice',
   });
@@ -137,7 +137,7 @@ test('a printed file names a client who has left the project only once it is sig
   expect([await named(invoice._id), await named(id)]).toEqual([undefined, 'Hollis Grant']);
 });
 
-test('a draft that a colleague has discarded is not printed as the version before it', async () => {
+test("a draft that a colleague has discarded can't be printed", async () => {
   await owner.post(`workspace_files/${id}/draft`);
   const print = () => owner.post(`/app/api/file/${id}/tickets`, {version: 2});
   expect((await print()).status).toBe(200);
@@ -145,7 +145,7 @@ test('a draft that a colleague has discarded is not printed as the version befor
   expect(await print()).toMatchObject({status: 404, body: {error_message: 'This version could not be found.'}});
 });
 
-test('a link to the service itself is printed as it is read', async () => {
+test('a link to the server itself is printed as members read it', async () => {
   await owner.post(`workspace_files/${id}/draft`);
   const link = `${service.url}/schedule/noon`;
   const {view} = (await send('file_edit_agreement_field', {...place, field_value: link})).body;
@@ -156,7 +156,7 @@ test('a link to the service itself is printed as it is read', async () => {
   }
 });
 
-test('clients read all that was typed into a list of prices, on the page and on paper', async () => {
+test('clients read all details of a price list, on the page and on paper', async () => {
   const invoice = classicFileId('Wedding invoice');
   const [{title, rows}] = (await owner.get(`/app/api/file/${invoice}`)).body.proposal;
   expect(title).toBe('Pricing');

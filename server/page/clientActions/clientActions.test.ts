@@ -41,7 +41,7 @@ async function feedOf(project: string) {
   return feed.feed_items.slice(0, 3).map(({data}: {data: {action_type: string}}) => data.action_type);
 }
 
-test('a client reads, chooses, signs and pays, and the member hears of it', async () => {
+test('a client opens a file, chooses a service and pays, and the member reads about it', async () => {
   const title = 'Anniversary offer';
   const {view}: {view: ClientView} = await given(title);
   const {items} = view.blocks[0].content as {items: {_id: string}[]};
@@ -76,7 +76,7 @@ test('the member reads which service a client has chosen, and what they have cha
   ]);
 });
 
-test('a client is asked for what the invoice says, however often they choose', async () => {
+test('the payments match the invoice, however often a client changes their choice', async () => {
   const title = 'Choose your day';
   const file = editorOf(owner, smartFileId(title));
   await file.send('publish_flow');
@@ -109,7 +109,7 @@ test('a client is asked for what the invoice says, however often they choose', a
   expect(await choose(whole)).toBe(3951);
 });
 
-test('a plan that a choice does not fit becomes equal parts, and is there again for the next choice', async () => {
+test("payments that don't fit a choice become equal parts, and get their amounts back for the next choice", async () => {
   const title = 'Anniversary offer';
   const file = editorOf(owner, smartFileId(title));
   const {view}: {view: ClientView} = await given(title);
@@ -159,7 +159,7 @@ test('a plan that a choice does not fit becomes equal parts, and is there again 
 test.each([
   {paid: 'before it goes out', waits: false, amounts: [800, 800, 800], status: 409},
   {paid: 'before the next client has chosen', waits: true, amounts: [800, 800, 800], status: 200},
-])('what is paid of a copied offer $paid stays, and so do its sums', async ({waits, amounts, status}) => {
+])('in a copied offer, a payment that is made $paid keeps its amount', async ({waits, amounts, status}) => {
   const title = 'Anniversary offer';
   const [offer] = (await given(title)).view.blocks;
   const [halfDay] = itemsOf(offer).map(({_id}) => _id);
@@ -185,7 +185,7 @@ test.each([
   expect((await payments()).map(({amount}) => amount)).toEqual(amounts);
 });
 
-test('who has paid for something else can still choose', async () => {
+test('a client who has paid for something else can still choose a service', async () => {
   const title = 'Choose your day';
   await editorOf(owner, smartFileId(title)).send('publish_flow');
   const {view} = await given(title);
@@ -210,7 +210,7 @@ test('who has paid for something else can still choose', async () => {
   expect((await payments()).map(({amount}) => amount)).toEqual([50, 3650]);
 });
 
-test('what is paid though the draft had dropped it is asked for once, also while an offer is still to be chosen from', async () => {
+test("a client makes a payment that the draft has deleted, and isn't asked for it again", async () => {
   const title = 'Choose your day';
   const file = editorOf(owner, smartFileId(title));
   const find = async (type: string) => (await file.view()).blocks.find(block => block.type === type);
@@ -232,7 +232,7 @@ test('what is paid though the draft had dropped it is asked for once, also while
   expect(paymentsIn((await given(title)).view).map(({amount}) => amount)).toEqual([800, 800, 800]);
 });
 
-test('who has signed can still choose, and from then on the choice stays', async () => {
+test('a client who has signed can still choose a service, but not change it after that', async () => {
   const title = 'Choose your day';
   await editorOf(owner, smartFileId(title)).send('publish_flow');
   const {view}: {view: ClientView} = await given(title);
@@ -243,7 +243,7 @@ test('who has signed can still choose, and from then on the choice stays', async
   expect([await choose(0), await choose(1)]).toEqual([200, 409]);
 });
 
-test.each(['Credit card', 'Cash'])('a payment that had failed is paid once it was made: %s', async methodType => {
+test.each(['Credit card', 'Cash'])('a failed payment is paid after another attempt: %s', async methodType => {
   const title = 'Remaining payments';
   const file = editorOf(owner, smartFileId(title));
   const failed = async () => {
@@ -262,7 +262,7 @@ test.each(['Credit card', 'Cash'])('a payment that had failed is paid once it wa
   expect(await failed()).toMatchObject({paymentStatus: 'PAID', methodType, isJustPaid: true});
 });
 
-test('a file that was made for others is signed and paid by the clients of its new project', async () => {
+test('a file that was copied into another project is signed and paid by the clients there', async () => {
   const given = {template_id: smartFileId('Wedding collection'), workspace_id: projectId('Petra & Milo')};
   const {_id} = (await owner.post('flow/instance', given)).body;
   const file = editorOf(owner, _id);
@@ -281,7 +281,7 @@ test('a file that was made for others is signed and paid by the clients of its n
   expect((await contract())?.signatures?.[0].signed_on).toBeTruthy();
 });
 
-test('who joins a project before its file goes out signs it', async () => {
+test('a client who joins a project before its file is sent becomes the signer', async () => {
   const event = {event_name: 'Garden party'};
   const {_id, workspace_id} = (
     await owner.post('flow/instance', {template_id: idOf('template Wedding contract'), event})
@@ -294,7 +294,7 @@ test('who joins a project before its file goes out signs it', async () => {
   expect(await signer()).toBe('Milo Hart');
 });
 
-test('who joins as a collaborator signs and pays only what the member gives them, client or not', async () => {
+test('a collaborator signs and pays only what the member assigns to them, even if they are a client elsewhere', async () => {
   const sent = {template_id: smartFileId('Wedding collection'), event: {event_name: 'Garden party'}};
   const {_id, workspace_id} = (await owner.post('flow/instance', sent)).body;
   const members = `workspaces/${workspace_id}/members`;
@@ -327,7 +327,7 @@ test('who joins as a collaborator signs and pays only what the member gives them
   expect((await named())[1]).toBe('Milo Hart'); // Milo has joined again as a client
 });
 
-test('the feed tells of changes to a file only when clients had it before', async () => {
+test('the feed reports changes to a file only if clients had it before', async () => {
   const file = editorOf(owner, smartFileId('Garden wedding'));
   await file.ask('publish_flow');
   expect(await feedOf('Petra & Milo')).not.toContain('flow_published');
@@ -344,7 +344,7 @@ test('the feed tells of changes to a file only when clients had it before', asyn
   expect(await told()).toHaveLength(2);
 });
 
-test('what a client does stands in the published file and in the work on it, and no undo takes it back', async () => {
+test("an undo doesn't remove what a client has done, neither from the draft nor from the published file", async () => {
   const title = 'Wedding offer';
   const file = editorOf(owner, smartFileId(title));
   await file.send('add_page', {pageTitle: 'One more thing'});
@@ -380,7 +380,7 @@ async function transfer(title: string, payment: string, days: number) {
   await act(title, 'pay', {payment, method: 'bank_transfer'}).finally(() => vi.useRealTimers());
 }
 
-test('bank transfers arrive after five days, and whoever opens the project first completes the file', async () => {
+test('bank transfers arrive after five days, and complete the file when someone opens the project', async () => {
   const title = 'Weekly sessions';
   const {view}: {view: ClientView} = await given(title);
   const {paymentBlocks} = view.reports[blockOf(view, 'recurring_schedule_block') ?? ''];
@@ -413,7 +413,7 @@ test('bank transfers arrive after five days, and whoever opens the project first
   expect(types.filter((type: string) => type === 'flow_completed')).toHaveLength(1);
 });
 
-test('only what has waited for its time alone arrives', async () => {
+test('a bank transfer arrives after its usual time, and all other payments stay as they are', async () => {
   const title = 'Remaining payments';
   const statuses = async () => {
     const {view}: {view: ClientView} = await given(title);
@@ -428,7 +428,7 @@ test('only what has waited for its time alone arrives', async () => {
   ]);
 });
 
-test('a client fills in what a contract asks for, and nobody changes it after that', async () => {
+test("a client has to fill in the required fields of a contract, and can't change those of the member", async () => {
   const title = 'Garden wedding';
   const file = editorOf(owner, smartFileId(title));
   const {blocks} = await file.view();
@@ -447,7 +447,7 @@ test('a client fills in what a contract asks for, and nobody changes it after th
   expect([f1.value, f2.value]).toEqual(['80 guests', 'The walled garden']);
 });
 
-test('a contract is complete once everybody has signed who has to', async () => {
+test('a contract is complete once everyone who has to sign has signed', async () => {
   const title = 'Garden wedding';
   const file = editorOf(owner, smartFileId(title));
   const {blocks} = await file.view();
@@ -464,7 +464,7 @@ test('a contract is complete once everybody has signed who has to', async () => 
   });
 });
 
-test('once the clients have signed, everybody who still has to is told, and each of them once', async () => {
+test('once the clients have signed, each colleague whose signature is missing is told once', async () => {
   const title = 'Wedding offer';
   const flow_id = smartFileId(title);
   const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
@@ -486,7 +486,7 @@ test('once the clients have signed, everybody who still has to is told, and each
   expect(await toldTo('birthday')).toEqual([]);
 });
 
-test('nobody signs for somebody else, or twice', async () => {
+test('nobody can sign for someone else, or twice', async () => {
   const title = 'Wedding offer';
   const {view}: {view: ClientView} = await given(title);
   const contract = {block_id: blockOf(view, 'contract_block'), signature: 'Petra'};
@@ -494,7 +494,7 @@ test('nobody signs for somebody else, or twice', async () => {
   expect((await act(title, 'sign', {...contract, to: personId('Hollis Grant')})).status).toBe(409);
 });
 
-test('a booked time stands in the calendar, is gone for others, and can be cancelled', async () => {
+test('a client books a time that nobody else can book then, and the member cancels it', async () => {
   const title = 'Wedding collection';
   const {view}: {view: ClientView} = await given(title);
   const block_id = blockOf(view, 'schedule_container_block') ?? '';
@@ -511,7 +511,7 @@ test('a booked time stands in the calendar, is gone for others, and can be cance
   expect(await service.outbox()).toMatchObject([{subject: 'Planning call has been canceled'}]);
 });
 
-test('nobody books a time on a day that the member has taken off', async () => {
+test("clients can't book a time on the member's day off", async () => {
   const session_duration = {unit_count: 8 * 60, unit_type: 'minutes'}; // from 16:00 until midnight
   await service.set('booking_session', idOf('session Planning call'), {session_duration});
   const daysFree = async () => {
@@ -530,7 +530,7 @@ test('nobody books a time on a day that the member has taken off', async () => {
   expect(await daysFree()).toEqual(before.filter(day => day < first || day > last));
 });
 
-test('a booked project takes the hours of all sessions but its own', async () => {
+test('the hours of a booked project are busy for all sessions except its own', async () => {
   const times = async () => {
     const {view}: {view: ClientView} = await given('Wedding collection');
     return view.freeTimes[blockOf(view, 'schedule_container_block') ?? ''];
@@ -551,7 +551,7 @@ test.each([
   {creator: 'owner', members: ['member'], hears: 'member', minutes: 45}, // as long as the owner's session
   {creator: 'admin', members: [], hears: 'owner', minutes: 45},
 ] as const)(
-  'in a project that the $creator began, now of $members, clients reach the $hears',
+  'in a project that the $creator began, with $members as members, clients reach the $hears',
   async ({creator, members, hears, minutes}) => {
     const project = projectId('Petra & Milo');
     const member_ids = [...members.map(name => ids[name]), personId('Petra Novak')];
@@ -582,7 +582,7 @@ async function bookGardenWedding() {
   return {file, flow_id, block_id, path};
 }
 
-test('a guest of the project reads which session is booked and when, but not how to reach the client', async () => {
+test('a guest of the project sees which session is booked and when, but not how to reach the client', async () => {
   const {flow_id, block_id, path} = await bookGardenWedding();
   const details = {location: 'Lime Street 4', description: 'Ring twice', video_meeting_link: 'https://video.example/1'};
   await owner.put(path, {...details, phone_call_number: '555-0134'});
@@ -628,7 +628,7 @@ const waysToLose = [
   },
 ];
 
-test.each(waysToLose)('a booked session goes with its $gone, and the client is told', async ({end}) => {
+test.each(waysToLose)('deleting its $gone cancels a booked session, and the client is told', async ({end}) => {
   const booked = await bookGardenWedding();
   await end(booked);
   expect((await owner.get(booked.path)).status).toBe(404);
@@ -651,7 +651,7 @@ test.each(waysToLose)('a session that has begun stays in the calendar without it
   expect(await feedOf('Petra & Milo')).not.toContain('meeting_canceled');
 });
 
-test('a session that the member moves or deletes in the calendar does so in its file', async () => {
+test('a session that the member moves or deletes in the calendar also changes in its file', async () => {
   const {file, block_id, path} = await bookGardenWedding();
   const session = async () => (await file.view()).reports[block_id].session;
   const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
@@ -663,7 +663,7 @@ test('a session that the member moves or deletes in the calendar does so in its 
   expect(view.freeTimes[block_id]).not.toEqual([]);
 });
 
-test('only its own business moves or cancels what a client has booked, and writes to that client', async () => {
+test("only the business itself can move or cancel a client's session, and write to that client", async () => {
   const {file, block_id, flow_id, path} = await bookGardenWedding();
   const booked = (await owner.get(path)).body;
   const {date_time_start, date_time_end, client_id} = booked;
@@ -686,7 +686,7 @@ test('only its own business moves or cancels what a client has booked, and write
   expect((await owner.put(path, {...older, title: 'Call'})).status).toBe(200);
 });
 
-test('a session that has begun is not asked for again once the member clears it out of the calendar', async () => {
+test("a client isn't asked to book again when the member deletes a session that has begun", async () => {
   const {file, block_id, path} = await bookGardenWedding();
   const session = async () => (await file.view()).reports[block_id].session;
   const missed = begun();
@@ -703,7 +703,7 @@ test('a session that has begun is not asked for again once the member clears it 
 
 const isViewed = {unit_count: 2, unit_type: 'days', start_expire_condition: 'is_viewed', state: 'active'};
 
-test('when the member signs first, the client still is the one who opens the file', async () => {
+test('a file counts as opened when the client opens it, even if the member has signed it before', async () => {
   const title = 'Garden wedding';
   const file = editorOf(owner, smartFileId(title));
   const path = `flow/${smartFileId(title)}/configuration`;
@@ -733,7 +733,7 @@ test.each([
   {before: {status: 'completed'}, isNews: false},
   // Completed without the client: paid in cash, and signed by the member.
   {before: {status: 'completed', viewed_at: null}, isNews: true},
-])('a client opens a file that was $before: news $isNews', async ({before, isNews}) => {
+])('a client opens a file that was $before, and the member is told: $isNews', async ({before, isNews}) => {
   const title = 'Plan of the day';
   await service.set('smart_file', smartFileId(title), before);
   await given(title);
@@ -742,7 +742,7 @@ test.each([
   expect(status).toBe(before.status === 'sent' ? 'viewed' : before.status);
 });
 
-test('a first opening that was told is none again when an older file no longer keeps it', async () => {
+test("the member is told only once that a client has opened a file, even if an older file doesn't store it", async () => {
   const title = 'Plan of the day';
   for (const kept of [{status: 'sent'}, {status: 'in_progress', viewed_at: null}]) {
     await service.set('smart_file', smartFileId(title), kept);
@@ -752,7 +752,7 @@ test('a first opening that was told is none again when an older file no longer k
   expect(told).toHaveLength(1);
 });
 
-test('answers are kept as text', async () => {
+test('answers are stored as text', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
   const id = view.blocks[1].connected_variable_id ?? '';
@@ -766,7 +766,7 @@ test('answers are kept as text', async () => {
 const questionsOn = ({page_id}: {page_id?: unknown}, {blocks}: View) =>
   blocks.filter(block => block.page_id === page_id).map(({connected_variable_id = ''}) => connected_variable_id);
 
-test('clients answer beside each other, as long as anything is asked', async () => {
+test('several clients can answer different questions, until the questions are deleted', async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
   const [page] = view.pages;
@@ -783,7 +783,7 @@ test('clients answer beside each other, as long as anything is asked', async () 
   expect((await answer('June Abara', {[place]: 'At the farm'})).status).toBe(409);
 });
 
-test('nobody replaces an answer that their page has not shown', async () => {
+test("a client can't replace an answer that their page hasn't shown", async () => {
   const title = 'Questions before the day';
   const {view}: {view: ClientView} = await given(title);
   const [page] = view.pages;
@@ -812,7 +812,7 @@ test('nobody replaces an answer that their page has not shown', async () => {
   expect((await answer({[guests]: long}, {[guests]: ['', long]})).view.answers[guests]).toBe(kept);
 });
 
-test('no answer lands under another question than the client has read', async () => {
+test("an answer isn't saved if its question has changed since the client read it", async () => {
   const title = 'Questions before the day';
   const file = editorOf(owner, smartFileId(title));
   const {view}: {view: ClientView} = await given(title);
@@ -857,7 +857,7 @@ test.each([
   {letter: '🌷', letters: 20_000, status: 200},
   {letter: 'a', letters: 20_001, status: 413},
 ])(
-  'a long answer is kept whole, or refused before anything is saved: $letters × $letter',
+  'a long answer is saved completely, or refused before anything is saved: $letters × $letter',
   async ({letter, letters, status}) => {
     const title = 'Questions before the day';
     const {view}: {view: ClientView} = await given(title);
@@ -880,7 +880,7 @@ test.each([
   },
 );
 
-test('nobody replaces a choice that their page has not shown', async () => {
+test("a client can't replace a choice that their page hasn't shown", async () => {
   const title = 'Anniversary offer';
   const {view}: {view: ClientView} = await given(title);
   const [{block_id, content}] = view.blocks;
@@ -900,7 +900,7 @@ test('nobody replaces a choice that their page has not shown', async () => {
   expect(chosen(await choose([halfDay._id]))).toEqual([halfDay._id]);
 });
 
-test('the member reads as chosen what stands in the invoice that clients see, while the next one is written', async () => {
+test('the member sees the services of the published invoice as chosen, while they change the draft', async () => {
   const title = 'Anniversary offer';
   const file = editorOf(owner, smartFileId(title));
   const {view}: {view: ClientView} = await given(title);
@@ -916,10 +916,10 @@ test('the member reads as chosen what stands in the invoice that clients see, wh
 });
 
 test.each([
-  {about: 'was chosen anew', seen: ([kept]: string[]) => ({shown: [kept]}), isBack: true},
-  {about: 'comes from a page that was opened before this was told', seen: () => ({}), isBack: false},
-  {about: 'is sent again, as the answer was lost', seen: () => ({shown: [], chosen_on: ''}), isBack: false},
-])('what the member has taken out of the invoice is charged again only if it $about', async ({seen, isBack}) => {
+  {about: 'was chosen again', seen: ([kept]: string[]) => ({shown: [kept]}), isBack: true},
+  {about: "comes from an older page, which doesn't send what it has shown", seen: () => ({}), isBack: false},
+  {about: 'is sent again because the response got lost', seen: () => ({shown: [], chosen_on: ''}), isBack: false},
+])('a service that the member has removed is charged again if it $about: $isBack', async ({seen, isBack}) => {
   const title = 'Anniversary offer';
   const {view}: {view: ClientView} = await given(title);
   const [offer] = view.blocks;
@@ -935,7 +935,7 @@ test.each([
   expect(lines.map(({_id}) => _id)).toEqual(isBack ? items : items.slice(0, 1));
 });
 
-test('what a client has taken back and chooses again is charged, though the answer in between was lost', async () => {
+test('a service that a client deselects and chooses again is charged, even if the response in between got lost', async () => {
   const title = 'Anniversary offer';
   const [offer] = (await given(title)).view.blocks;
   const items = itemsOf(offer).map(({_id}) => _id);
@@ -948,7 +948,7 @@ test('what a client has taken back and chooses again is charged, though the answ
   expect(itemsOf(blocks.find(({type}) => type === 'services_block'))).toHaveLength(2);
 });
 
-test('a file that is completed counts the pages that were only read, and none that still asks for something', async () => {
+test('a completed file counts the pages that were only read, but not those that still ask for something', async () => {
   const title = 'Spring prints';
   const file = editorOf(owner, smartFileId(title));
   const filled = async () => {
@@ -983,7 +983,7 @@ test('a completed file is in progress again once clients have to approve its cha
   expect(await progress()).toEqual(['in_progress', false]);
 });
 
-test('clients approve a contract that was changed after they had signed, and complete the file once more', async () => {
+test('clients approve a contract that was changed after they signed, which completes the file again', async () => {
   const title = 'Wedding booking';
   const flow_id = smartFileId(title);
   const file = editorOf(owner, flow_id);
@@ -1016,7 +1016,7 @@ test('clients approve a contract that was changed after they had signed, and com
   await signAll();
 });
 
-test('a payment that the member has taken back completes the file once more', async () => {
+test('a payment that the member has undone completes the file again once the client pays', async () => {
   const title = 'Spring prints';
   const {view}: {view: ClientView} = await given(title);
   const [{blockId: payment}] = view.reports[view.blocks[0].block_id].paymentBlocks as {blockId: string}[];
@@ -1028,14 +1028,14 @@ test('a payment that the member has taken back completes the file once more', as
   expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_completed', recompleted: true});
 });
 
-test('what is not for a client shows a message', async () => {
+test("a client who opens a file that isn't for clients sees a message", async () => {
   for (const title of ['Second photographer', 'No such file']) {
     expect([title, Object.keys(await given(title))]).toEqual([title, ['message']]);
     expect((await act(title, 'view')).status).toBe(404);
   }
 });
 
-test('whoever opens a link for several clients reads, and acts once they have said who they are', async () => {
+test('someone who opens a link for several clients can read the file, and has to select their name before they act', async () => {
   const title = 'Questions before the day';
   await service.set('smart_file', smartFileId(title), {status: 'sent'});
   const {view}: {view: ClientView} = await given(title);
@@ -1049,7 +1049,7 @@ test('whoever opens a link for several clients reads, and acts once they have sa
   expect(told.slice(0, 2)).toEqual(['June Abara', 'A client']);
 });
 
-test('where a code comes first, its page acts for nobody but the person who was sent it', async () => {
+test('a file that requires a code can only be used by the person who got the code', async () => {
   const title = 'Plan of the day';
   const [nora, theo] = ['Nora Whitaker', 'Theo Cole'].map(personId);
   for (const locked of [title, 'Wedding booking']) {

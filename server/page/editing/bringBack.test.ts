@@ -61,7 +61,7 @@ test.each([
   {dropped: 'invoice', paid: 'by the client'},
   {dropped: 'page', paid: 'by hand'},
   {dropped: 'invoice for a new one', paid: 'by the client'},
-] as const)('what is paid $paid comes back where the member had dropped the $dropped', async ({dropped, paid}) => {
+] as const)('a payment made $paid comes back after the member has deleted the $dropped', async ({dropped, paid}) => {
   const {file, pay, seen} = await published('Garden wedding');
   const before = await seen();
   await deletion[dropped](file, before);
@@ -82,7 +82,7 @@ test.each([
   }
 });
 
-test('a recurring invoice comes back with its first payment, and stays from then on', async () => {
+test("a deleted recurring invoice comes back with its first payment, and can't be deleted again", async () => {
   const title = 'Weekly sessions';
   const {body} = await demo.owner.get(`flow/${smartFileId(title)}/recurring_payments`, {past: false, future: true});
   await demo.service.set('smart_file', smartFileId(title), {recurring_payments: body});
@@ -101,7 +101,7 @@ test('a recurring invoice comes back with its first payment, and stays from then
   expect((await file.send('delete_block', {blockId: schedule.block_id})).status).toBe(409);
 });
 
-test('a contract comes back with its signature and its place, and no step forward or back loses it', async () => {
+test('a deleted contract comes back when a client signs it, and no undo or redo removes it', async () => {
   const {file, act, seen} = await published('Garden wedding');
   const before = await seen();
   const {block_id, page_id} = blockOf(before, 'contract_block');
@@ -125,7 +125,7 @@ test('a contract comes back with its signature and its place, and no step forwar
   expect(blockOf(after, 'contract_block').signatures?.[0].signed_on).toBeTruthy();
 });
 
-test('whoever has signed stands under the contract, though the member had taken their place away', async () => {
+test('a client who has signed stays in the contract, even if the member has deleted their signature block', async () => {
   const {file, act, seen} = await published('Garden wedding');
   const view = await seen();
   await file.send('delete_block', {blockId: blockOf(view, 'signature_block').block_id});
@@ -134,7 +134,7 @@ test('whoever has signed stands under the contract, though the member had taken 
   expect(blockOf(await seen(), 'contract_block').signatures?.map(({value}) => value)).toEqual(['Petra', undefined]);
 });
 
-test('a contract that only the member has signed goes with the changes that are undone', async () => {
+test('a contract that only the member has signed disappears when the changes are undone', async () => {
   const {file, seen} = await published('Garden wedding');
   const {block_id, page_id} = blockOf(await seen(), 'contract_block');
   await file.send('delete_block', {blockId: block_id});
@@ -157,7 +157,7 @@ test('a contract that only the member has signed goes with the changes that are 
   expect(contractsIn(await file.view())).toEqual([block_id]);
 });
 
-test('a payment that only the draft holds is not lost by a step back once it was made', async () => {
+test("an undo doesn't remove a payment that was made in the draft", async () => {
   const {file, seen} = await published('Garden wedding');
   const asked = planIn(await seen()).payments.map(({blockId, amount}) => ({blockId, amount}));
   await file.ask('create_payment_block');
@@ -205,7 +205,7 @@ test.each([
   {changed: 'in its amounts', paid: 'by hand', amounts: [800, 800, 800]},
   {changed: 'in its price', paid: 'by the client', amounts: [800, 500, 500]},
   {changed: 'to equal parts of another price', paid: 'by hand', amounts: [800, 500, 500]},
-] as const)('a plan that is changed $changed goes on from what was paid $paid', async ({changed, paid, amounts}) => {
+] as const)('a schedule changed $changed adds up again after a payment $paid', async ({changed, paid, amounts}) => {
   const {file, pay, seen} = await published(OFFER);
   await changes[changed](file);
   await file.send('add_page', {pageTitle: 'More'});
@@ -219,7 +219,7 @@ test.each([
   expect(planIn(await file.view())).toMatchObject({amounts, errorMessage: ''});
 });
 
-test('a payment that is owed again asks for what it did, whatever is edited next', async () => {
+test('a payment that is open again keeps its amount, whatever the member edits next', async () => {
   const {file} = await published(OFFER);
   await changes['in its amounts'](file);
   const {blockId} = planIn(await file.view()).payments[0];
@@ -229,7 +229,7 @@ test('a payment that is owed again asks for what it did, whatever is edited next
   expect(planIn(await file.view())).toMatchObject({amounts: [800, 800, 800], errorMessage: ''});
 });
 
-test('a file is no longer completed once its client is charged again', async () => {
+test('a completed file is in progress again once its client is charged again', async () => {
   const flow_id = smartFileId('Wedding booking');
   const read = async () => (await demo.owner.get(`m/flow/${flow_id}`)).body;
   const {status, variables} = await read();
@@ -238,7 +238,7 @@ test('a file is no longer completed once its client is charged again', async () 
   expect([status, (await read()).status]).toEqual(['completed', 'in_progress']);
 });
 
-test('the member sees and books what clients were asked for, also where the draft says something else', async () => {
+test('the member sees and marks as paid what clients were asked for, even if the draft has another amount', async () => {
   const {file} = await published(OFFER);
   await file.send('delete_block', {blockId: planIn(await file.view()).payments[2].blockId});
   const view = await file.view();
@@ -252,7 +252,7 @@ test('the member sees and books what clients were asked for, also where the draf
   expect(body.variables[0].value).toMatchObject({amount: 800, grand_total: 800, is_paid: true});
 });
 
-test('a milestone is reached for clients, too, while the draft has another day for its payment', async () => {
+test('a completed milestone is due for clients, even if the draft has another date for its payment', async () => {
   const {file, seen} = await published('Garden wedding');
   const {blockId} = planIn(await seen()).payments[4];
   const fixed = {date_calc_type: 'fixed', fixed_date: '2040-01-05'};
@@ -264,7 +264,7 @@ test('a milestone is reached for clients, too, while the draft has another day f
   expect((await complete()).status).toBe(409);
 });
 
-test('a lower price can be published once the difference went back, and no step back takes it again', async () => {
+test('a lower price can be published after the difference was refunded, and an undo keeps the refund', async () => {
   const title = 'Wedding booking';
   const file = open(title);
   await file.send('add_page', {pageTitle: 'More'});

@@ -19,7 +19,7 @@ const fieldOf = async (file: Editor, fieldId: string) => {
   return (await file.ask('tap_smart_field', {blockId, fieldId})).smart_field_clicked;
 };
 
-test('a field shows what it stands for, until the member writes something else', async () => {
+test('a field shows its data until the member types something else', async () => {
   const file = open('Garden wedding');
   const {block_id: blockId} = await find(file, 'contract_html_block');
   const tapped = await fieldOf(file, 'f1');
@@ -56,7 +56,7 @@ test('a field shows what it stands for, until the member writes something else',
   expect(await shown()).toEqual(['Petra Novak', 'Petra Novak']);
 });
 
-test('fields and recaps are put where the caret stands, else at the end', async () => {
+test('a new field or recap is added at the caret, or at the end', async () => {
   const file = open('Choose your day');
   const {block_id: blockId, report} = await find(file, 'contract_html_block');
   expect(report).toMatchObject({isPaymentsRecapDisabled: false, isServicesRecapDisabled: false});
@@ -73,7 +73,7 @@ test('fields and recaps are put where the caret stands, else at the end', async 
   expect(gala.report).toMatchObject({isPaymentsRecapDisabled: true, isServicesRecapDisabled: false});
 });
 
-test('what only the member can fill in holds the file back while it is empty', async () => {
+test("a file isn't valid while a field that only the member can fill in is empty", async () => {
   const file = open('Garden wedding');
   const {block_id: blockId} = await find(file, 'contract_html_block');
   const isValid = async () => (await file.ask('validate_flow', {shouldPublish: false})).flow_validation_only.isValid;
@@ -88,7 +88,7 @@ test('what only the member can fill in holds the file back while it is empty', a
   expect(report.isContractContentValid).toEqual({vendor_required: true});
 });
 
-test('members sign for themselves alone, and nothing that is still to be written', async () => {
+test('members can only sign for themselves, and only a contract that has text', async () => {
   const file = open('Garden wedding, booked');
   const [client, member] = [await find(file, 'signature_block', 0), await find(file, 'signature_block', 1)];
   const typed = {signature: 'Mara Lind', signatureType: 'typed', updateType: 'active'};
@@ -114,7 +114,7 @@ async function ownPlace(file: Editor) {
   return {blockId, reading: reports[String(contract?.block_id)].reading, signatures: contract?.signatures};
 }
 
-test('nobody signs words in a draft that a colleague has changed meanwhile', async () => {
+test("a member can't sign a draft if a colleague has changed its contract in the meantime", async () => {
   const title = 'Garden wedding';
   const file = open(title);
   const {blockId, reading} = await ownPlace(file);
@@ -132,7 +132,7 @@ test('nobody signs words in a draft that a colleague has changed meanwhile', asy
   expect(taps.map(({status}) => status)).toEqual([200, 200]); // the first response may have been lost
 });
 
-test('a contract calls people as they are called today, and a signature as on its day', async () => {
+test('a contract shows the current names of people, and a signature the name of its day', async () => {
   const title = 'Garden wedding';
   const file = open(title);
   const {_id: template_id} = (await demo.owner.post('flow/', {flow_id: smartFileId(title), title: 'Ours'})).body;
@@ -155,7 +155,7 @@ test('a contract calls people as they are called today, and a signature as on it
   expect(await names(file)).toEqual(['Petra Hart', 'Mara Moss']);
 });
 
-test('new words have to be signed anew, and a signed contract stays', async () => {
+test("a changed contract has to be signed again, and a signed contract can't be deleted", async () => {
   const file = open('Garden wedding, booked');
   const contract = await find(file, 'contract_block');
   expect(contract.report).toMatchObject({isContractDisabled: true, isDeleteDisabled: true});
@@ -168,7 +168,7 @@ test('new words have to be signed anew, and a signed contract stays', async () =
   expect((await find(file, 'contract_block')).signatures?.[0].signed_on).toBeTruthy();
 });
 
-test('somebody else can be asked to sign, or fewer people', async () => {
+test('the member chooses another signer, or removes one', async () => {
   const file = open('Garden wedding');
   const {block_id: blockId, report} = await find(file, 'signature_block');
   file.select(blockId, 'signature_block');
@@ -189,7 +189,7 @@ test('somebody else can be asked to sign, or fewer people', async () => {
   ]);
 });
 
-test('a template tells how its own contract begins, and what clients do in it', async () => {
+test('a template shows how its contract begins, and what clients do in it', async () => {
   const {body: saved} = await demo.owner.post('flow/', {flow_id: smartFileId('Choose your day'), title: 'Choose'});
   const {_id: flow_id} = (await demo.owner.post('flow/', {flow_id: smartFileId('Garden wedding'), title: 'Garden'}))
     .body;
@@ -199,7 +199,7 @@ test('a template tells how its own contract begins, and what clients do in it', 
   expect(saved.action_block_types).toContain('service_selection_block'); // the app's name for this type of block
 });
 
-test('a contract of a template names the people of this project', async () => {
+test('a contract from a template names the people of this project', async () => {
   const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
   const template = body.find(({title}: {title: string}) => title === 'Elopement');
   const file = open('Garden wedding');

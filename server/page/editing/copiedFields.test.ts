@@ -31,7 +31,7 @@ async function paste(...ids: string[]) {
   return textIn('Gala offer');
 }
 
-test('copied fields stand for the same things, without the words that were written for another project', async () => {
+test('copied fields show the same kind of data, but not the text that was typed for another project', async () => {
   await hold(
     'Garden wedding',
     field('name', 'event_nameprojectproject', {value: 'What a client wrote'}),
@@ -49,7 +49,7 @@ test('copied fields stand for the same things, without the words that were writt
   expect(view.faults).toHaveProperty([text.block_id]);
 });
 
-test('the member says what a copied field stands for where nobody can tell, and only once', async () => {
+test('the member has to define a copied field again if its meaning is unclear, but only once', async () => {
   await hold('Garden wedding', field('shared', 'CUSTOM:Venue'));
   await hold('Choose your day', field('shared', 'CUSTOM:Hotel'));
   // This file belongs to the member's other company.

@@ -18,7 +18,7 @@ afterAll(() => service.close());
 const open = (title: string) => editorOf(owner, smartFileId(title));
 
 describe('pages', () => {
-  test('are added, moved, copied and deleted; the last one stays', async () => {
+  test("the member adds, moves, copies and deletes pages, but can't delete the last one", async () => {
     const file = open('Second photographer');
     await file.send('add_page', {pageTitle: 'Prices', afterPageId: null});
     await file.send('add_page', {pageTitle: 'Her work', afterPageId: 'page-1'});
@@ -37,7 +37,7 @@ describe('pages', () => {
     expect([refused.status, await titles()]).toEqual([409, ['Her work']]);
   });
 
-  test('that were signed or paid stay, and an invoice goes with its payment', async () => {
+  test("signed or paid pages can't be deleted, and an invoice is deleted with its payment", async () => {
     const offer = open('Wedding offer');
     expect((await offer.send('delete_page', {pageId: 'page-1'})).status).toBe(409);
     expect((await offer.send('duplicate_page', {pageId: 'page-2'})).status).toBe(409);
@@ -49,7 +49,7 @@ describe('pages', () => {
     {deleted: 'charge_container_block', words: false, left: ['An idea']},
     {deleted: 'invoice_container_block', words: false, left: ['An idea']},
     {deleted: 'invoice_container_block', words: true, left: ['An idea', 'Payment']},
-  ])('lose the invoice with the $deleted, and keep what else stands on them', async ({deleted, words, left}) => {
+  ])('deleting the $deleted removes the whole invoice, but no other blocks', async ({deleted, words, left}) => {
     const file = open('Untitled draft');
     await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
     const {pages, blocks} = await file.view();
@@ -75,7 +75,7 @@ describe('blocks', () => {
     return blocks.filter(({block_id}) => !inner.includes(block_id)).map(({type}) => type);
   };
 
-  test('are placed, moved and deleted', async () => {
+  test('the member adds, moves and deletes blocks', async () => {
     const file = open('Untitled draft');
     const added = await file.ask('create_block', {type: 'spacer_block', siblingId: 'root-page-1'});
     expect(added.block_selected.block).toMatchObject({type: 'spacer_block', styles: {height: 40}});
@@ -90,7 +90,7 @@ describe('blocks', () => {
     expect(top((await file.view()).blocks)).toEqual(['image_block', 'text_block']);
   });
 
-  test('change by what is sent, and keep the rest', async () => {
+  test("a changed block keeps the properties that weren't sent", async () => {
     const file = open('Second photographer');
     file.select('block-1');
     await file.send('update_block', {block: {block_id: 'block-1', styles: {border_radius: 14}}});
@@ -104,7 +104,7 @@ describe('blocks', () => {
     expect(emptied.block_updated.block.image).toBeNull();
   });
 
-  test('that are pictures have the width of their layout until the member sets a size', async () => {
+  test('an image has the width of its layout until the member sets a size', async () => {
     const file = open('Untitled draft');
     await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
     const icon = (await file.view()).blocks.find(({type}) => type === 'image_block') as Block;
@@ -126,7 +126,7 @@ describe('blocks', () => {
     expect((await file.view()).reports[icon.block_id].styles).toMatchObject({width: 48, opacity: 50});
   });
 
-  test('stand in the columns of a layout; fewer columns lose nothing', async () => {
+  test('a layout keeps all its blocks when it gets fewer columns', async () => {
     const file = open('Untitled draft');
     const {block_selected} = await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
     expect(block_selected.block).toMatchObject({composition_type: 'default', isMultiStageFinished: false});
@@ -145,7 +145,7 @@ describe('blocks', () => {
     expect((await file.view()).blocks).toHaveLength(1);
   });
 
-  test('are offered another layout until something stands in them', async () => {
+  test('the app offers another layout until a block has content', async () => {
     const file = open('Untitled draft');
     const {block_selected} = await file.ask('create_block', {type: 'container_block', siblingId: 'root-page-1'});
     const {block_id} = block_selected.block;
@@ -181,7 +181,7 @@ describe('blocks', () => {
     expect(await isFinished()).toBe(true);
   });
 
-  test('hold text without anything that runs', async () => {
+  test("a text can't contain anything that runs", async () => {
     const file = open('Untitled draft');
     const value = [
       '<h1 onclick="steal()">Hello &lt;b&gt;</h1><script>steal()</script><img src=x onerror=steal()>',
@@ -193,13 +193,13 @@ describe('blocks', () => {
   });
 });
 
-describe('steps', () => {
+describe('undo steps', () => {
   const state = async (file: ReturnType<typeof open>) => {
     const {state} = await file.view();
     return [state?.actionsStack.isUndoAvailable, state?.actionsStack.isRedoAvailable, state?.isDirty];
   };
 
-  test('go back and forth; typing in one field is one of them', async () => {
+  test('undo and redo go through all steps, and typing in one field is one step', async () => {
     const file = open('Untitled draft');
     for (const value of ['<p>A</p>', '<p>An</p>', '<p>And</p>']) {
       await file.send('edit_text', {blockId: 'block-1', field: 'html', value});
@@ -214,7 +214,7 @@ describe('steps', () => {
     expect((await file.view()).blocks[0].content?.html).toBe('<p>And</p>');
   });
 
-  test('end after a minute of typing, so that an evening of it is not taken back at once', async () => {
+  test('a new step begins after a minute of typing, so that an undo never removes hours of work', async () => {
     const file = open('Untitled draft');
     const now = Date.now();
     vi.useFakeTimers({toFake: ['Date'], now});
@@ -243,7 +243,7 @@ describe('steps', () => {
     ]);
   });
 
-  test('of a colleague are not taken back, and end one’s own', async () => {
+  test("a member can't undo a colleague's changes, or their own from before those", async () => {
     const [file, other] = [
       open('Plan of the day'),
       editorOf(await service.signIn('member'), smartFileId('Plan of the day')),
@@ -269,7 +269,7 @@ describe('steps', () => {
     ]);
   });
 
-  test('are unseen by clients until the file is published', async () => {
+  test("clients don't see changes until the file is published", async () => {
     const file = open('Plan of the day');
     const seen = async () => (await owner.get(`m/flow/${smartFileId('Plan of the day')}`, {active: true})).body.pages;
     await file.send('add_page', {pageTitle: 'The evening'});
@@ -287,7 +287,7 @@ describe('steps', () => {
   });
 });
 
-test('a file of another company is refused, and a command it does not hold changes nothing', async () => {
+test("a file of another company can't be changed, and a command for an unknown block changes nothing", async () => {
   const other = editorOf(await service.signIn('admin'), smartFileId('Invitation suite'));
   expect((await other.send('add_page', {pageTitle: 'Mine'})).status).toBe(403);
   const file = open('Untitled draft');

@@ -33,7 +33,7 @@ async function summaryOf(file: Editor) {
 }
 
 describe('an invoice', () => {
-  test('begins with its parts, a payment and a page to pay on; a second one leads to the first', async () => {
+  test('a new invoice has a payment and a page to pay on, and adding another one opens the first', async () => {
     const file = open('Untitled draft');
     const first = await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
     expect(first.block_selected.block).toMatchObject({
@@ -48,7 +48,7 @@ describe('an invoice', () => {
     expect(second.block_selected.block.block_id).toBe(first.block_selected.block.block_id);
   });
 
-  test('adds up what is typed, added, taxed and taken off', async () => {
+  test('the total follows the items, taxes and discounts that the member enters', async () => {
     const file = open('Untitled draft');
     const {block_selected} = await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
     const services = (await file.view()).blocks.find(({type}) => type === 'services_block');
@@ -120,7 +120,7 @@ describe('an invoice', () => {
     expect(await itemsIn()).toMatchObject([{name: '“Album”', unit: 'hour'}, {name: 'Café'}]);
   });
 
-  test('keeps what a colleague has changed while a sheet was open, which sends the whole summary', async () => {
+  test("a colleague's changes stay when the member saves a summary that was opened before them", async () => {
     const file = open('Wedding offer');
     const colleague = editorOf(await demo.service.signIn('member'), smartFileId('Wedding offer'));
     type Summary = {[key: string]: unknown; tax_1: object; tax_2: object; tax_3: object};
@@ -159,7 +159,7 @@ describe('an invoice', () => {
     });
   });
 
-  test('reads numbers as they are typed, and prices as they are pasted', async () => {
+  test('numbers are read as they are typed, and prices as they are pasted', async () => {
     const file = open('Wedding offer');
     const itemIn = async () => itemsOf((await file.view()).blocks.find(({type}) => type === 'services_block'))[0];
     const {_id: blockId} = await itemIn();
@@ -185,7 +185,7 @@ describe('an invoice', () => {
     expect(read).toEqual(Object.fromEntries(both));
   });
 
-  test('charges for a saved package what it costs, to the cent', async () => {
+  test('a saved package costs its own price, to the cent', async () => {
     const file = open('Untitled draft');
     await file.ask('create_invoice_block', {siblingId: 'root-page-1'});
     const blockId = await selectType(file, 'services_block');
@@ -196,7 +196,7 @@ describe('an invoice', () => {
     expect(services?.content?.items).toMatchObject([{price: 555.89, price_per_unit: 185.29}]);
   });
 
-  test('comes back from a template with its payments, and is not replaced once paid', async () => {
+  test("an invoice from a template brings its payments, and a paid invoice can't be replaced", async () => {
     const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
     const template = body.find(({title}: {title: string}) => title === 'Album invoice');
     const {singular_block_id: blockId} = template.action_block_data;
@@ -218,7 +218,7 @@ describe('an invoice', () => {
 });
 
 describe('a payment schedule', () => {
-  test('reckons amounts and dates by each kind of rule', async () => {
+  test('amounts and dates follow the rule of each payment', async () => {
     const schedule = await scheduleOf(open('Garden wedding'));
     // 2760 + 480 + 600, less 10%, with taxes on 1080 of it
     expect(schedule.grandTotal).toBe(3550.77);
@@ -238,14 +238,14 @@ describe('a payment schedule', () => {
     {change: {amount_calc_type: 'fixed', fixed_amount: 1000}, at: 0, amounts: [1000, 710.15, 613.54, 613.54, 613.54]},
     {change: {amount_calc_type: 'percentage', percentage: 50}, at: 1, amounts: [500, 1775.39, 425.12, 425.12, 425.14]},
     {change: {amount_calc_type: 'divide_equally'}, at: 0, amounts: [710.15, 710.15, 710.15, 710.15, 710.17]},
-  ])('shares the rest after $change', async ({change, at, amounts}) => {
+  ])('the other payments share the rest after $change', async ({change, at, amounts}) => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
     await file.send('update_payment_block', {blockId: paymentBlocks[at].blockId, blockData: change});
     expect((await scheduleOf(file)).amounts).toEqual(amounts);
   });
 
-  test('offers no amount that leaves less to another payment than can be charged', async () => {
+  test("a payment can't be so high that the others become too small to be charged", async () => {
     const file = open('Garden wedding');
     const [{blockId, remainedMaxCustom}] = (await scheduleOf(file)).paymentBlocks;
     const setAmount = (fixed_amount: number) =>
@@ -256,7 +256,7 @@ describe('a payment schedule', () => {
     expect(await scheduleOf(file)).toMatchObject({amounts: [2839.12, 710.15, 0.5, 0.5, 0.5], errorMessage: ''});
   });
 
-  test('adds up to the cent when it is shared out in percentages', async () => {
+  test('payments in percent add up to the total, to the cent', async () => {
     const file = open('Garden wedding');
     const [deposit, rest, ...others] = (await scheduleOf(file)).paymentBlocks.map(({blockId}) => blockId);
     for (const blockId of others) await file.send('delete_block', {blockId});
@@ -277,7 +277,7 @@ describe('a payment schedule', () => {
     expect(await scheduleOf(file)).toMatchObject(halves);
   });
 
-  test('grows and shrinks; what a payment leaves goes to the others', async () => {
+  test('the amount of a deleted payment goes to the others', async () => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
     const {block_updated} = await file.ask('create_payment_block');
@@ -290,7 +290,7 @@ describe('a payment schedule', () => {
     expect((await file.send('delete_block', {blockId: paymentBlocks[1].blockId})).status).toBe(409);
   });
 
-  test('is shared out anew in a copy, in which nothing is paid or reached yet', async () => {
+  test('in a copy, no payment is made and no milestone is reached yet', async () => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
     const paymentData = {charge_date: 'Dec 7, 2025', charge_description: 'Cash'};
@@ -307,7 +307,7 @@ describe('a payment schedule', () => {
     expect(copy.paymentBlocks[4]).toMatchObject(milestone);
   });
 
-  test('tells when it does not add up, and the page is not valid then', async () => {
+  test("a schedule that doesn't add up shows an error, and its page isn't valid", async () => {
     const file = open('Garden wedding');
     const {paymentBlocks} = await scheduleOf(file);
     for (const {blockId} of paymentBlocks) {
@@ -320,7 +320,7 @@ describe('a payment schedule', () => {
     expect(page_loaded.selectedPage.title).toBe('Invoice'); // the page that opens for the member
   });
 
-  test('is due from the day on which clients can see it, however long ago it was written', async () => {
+  test('a payment is due from the day on which clients can see it, however long ago it was added', async () => {
     const title = 'Garden wedding';
     vi.useFakeTimers({toFake: ['Date'], now: Date.now() - 10 * 24 * 3600_000});
     await open(title).send('create_payment_block');
@@ -334,7 +334,7 @@ describe('a payment schedule', () => {
     expect(payment.value.payment_status).toBe('DUE TODAY');
   });
 
-  test('follows the date of the project', async () => {
+  test('due dates follow the date of the project', async () => {
     const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Garden wedding')}`)).body;
     const {event} = (await demo.owner.get(`m/workspaces/${workspace_id}`)).body;
     const dates = async () => (await scheduleOf(open('Garden wedding'))).paymentBlocks.map(({dueDate}) => dueDate);
@@ -352,7 +352,7 @@ describe('payments', () => {
     {now: '2025-12-07T08:30', paidAt: '2025-12-07T08:30'},
     {now: '2025-12-07T15:00', paidAt: '2025-12-07T12:00'},
     {now: '2025-12-06T21:00', paidAt: '2025-12-07T12:00'}, // in the member's time zone it is already the 7th
-  ])('marked by hand at $now, a payment was made on its day and, if it can be, not later', async ({now, paidAt}) => {
+  ])('a payment that the member marks as paid at $now has the time $paidAt', async ({now, paidAt}) => {
     const file = open('Garden wedding, booked');
     const [{blockId}] = (await scheduleOf(file)).paymentBlocks.filter(({isEditable}) => isEditable);
     vi.useFakeTimers({toFake: ['Date'], now: new Date(now)});
@@ -362,7 +362,7 @@ describe('payments', () => {
     });
   });
 
-  test('are marked as paid, refunded and undone, for members and clients alike', async () => {
+  test('the member marks a payment as paid and undoes that, which clients see, too', async () => {
     const file = open('Garden wedding, booked');
     const {paymentBlocks} = await scheduleOf(file);
     const {blockId: paymentBlockId} = paymentBlocks[2];
@@ -392,7 +392,7 @@ describe('payments', () => {
     expect(paidIn(await seen())).toBe(2);
   });
 
-  test('count once when they are made, whether or not clients have been sent anything', async () => {
+  test('reports count a payment once, whether or not the file was sent', async () => {
     const {owner} = demo;
     const report = async (): Promise<Record<string, {payment_id: string}[]>> =>
       (await owner.get(`reporting/users/${owner.id}/reports/payments`)).body;
@@ -425,7 +425,7 @@ describe('payments', () => {
   test.each([
     {at: 0, how: 'by hand'},
     {at: 1, how: 'by card'},
-  ])('made $how go back up to what is left of them', async ({at}) => {
+  ])('a payment that was made $how can be refunded up to its amount', async ({at}) => {
     const file = open('Garden wedding, booked');
     const {blockId: paymentBlockId} = (await scheduleOf(file)).paymentBlocks[at];
     const refund = (refunded_amount: number, more: object = {}) =>
@@ -472,7 +472,7 @@ describe('payments', () => {
       {blockData: {amount_calc_type: 'fixed', fixed_amount: 9999}},
     ],
     ['an unknown payment', 'Garden wedding', -1, 'view_payment_receipt', {}],
-  ])('refuse %s, and change nothing', async (_, title, at, eventName, data) => {
+  ])('the server refuses %s, and changes nothing', async (_, title, at, eventName, data) => {
     const file = open(title);
     const id = (await scheduleOf(file)).paymentBlocks[at]?.blockId ?? 'nothing';
     const before = await file.view();
@@ -481,7 +481,7 @@ describe('payments', () => {
     expect(await file.view()).toEqual(before);
   });
 
-  test('are asked for once a day', async () => {
+  test('a client gets only one reminder a day', async () => {
     const file = open('Garden wedding, booked');
     const {blockId: paymentBlockId} = (await scheduleOf(file)).paymentBlocks[2];
     const remind = () => file.ask('send_payment_reminder', {paymentBlockId, origin: 'responses'});

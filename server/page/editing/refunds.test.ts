@@ -80,7 +80,7 @@ test.each<Row>([
   {steps: ['an hour goes', 300, 'undo', 'album'], owed: 480, most: 780},
   {steps: ['an hour goes', 'publish', 400, 'album'], owed: 480, most: 580},
   {steps: [100, 'an hour goes', 300, 'publish', 'album'], owed: 480, most: 580},
-])('after $steps, $owed is owed', async ({steps, owed, most = owed}) => {
+])('after $steps, the new payment is $owed', async ({steps, owed, most = owed}) => {
   const member = work();
   for (const step of steps) await member.does(step);
   expect(await member.plan()).toMatchObject({added: {amount: owed, remainedMaxCustom: most}, errorMessage: ''});
@@ -88,7 +88,7 @@ test.each<Row>([
   expect((await read(true)).variables.map(({value}: {value: Payment}) => value.amount)).toEqual([3600, owed]);
 });
 
-test('what is owed again after a refund is no more than the total', async () => {
+test('a payment that is open again after a refund is no higher than the total', async () => {
   const member = work();
   for (const step of ['an hour goes', 'publish', 300, 'all is owed again'] as const) await member.does(step);
   expect((await read(true)).variables).toMatchObject([{value: {amount: 3300, grand_total: 3300, is_paid: false}}]);
@@ -96,13 +96,13 @@ test('what is owed again after a refund is no more than the total', async () => 
   expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
 });
 
-test('what a contract repeats of the payments comes to the total, too', async () => {
+test('the payments that a contract lists add up to the total', async () => {
   const member = work();
   for (const step of ['an hour goes', 300, 'album'] as const) await member.does(step);
   expect(await member.recap()).toEqual(['$3,300.00', '$480.00']);
 });
 
-test('what is added after an older refund, which does not tell what was paid too much, is asked for whole', async () => {
+test('an item that is added after an older refund is charged in full', async () => {
   const member = work();
   for (const step of ['an hour goes', 'publish', 300] as const) await member.does(step);
   const {variables} = await read(true);
@@ -112,7 +112,7 @@ test('what is added after an older refund, which does not tell what was paid too
   expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
 });
 
-test('a contract that was signed goes on naming what was paid, whatever goes back', async () => {
+test('a signed contract still lists the original payment after a refund', async () => {
   const {blocks} = await demo.open(TITLE).view();
   const text = blocks.find(({type}) => type === 'contract_html_block');
   if (text) text.content = {html: '<div data-recap="payments_recap"></div>'};

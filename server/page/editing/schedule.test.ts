@@ -66,7 +66,7 @@ const orders = [
   ['publish', 'lower', 'refund'],
 ] as const;
 
-test.each(orders)('a deposit that went back is not taken off the rest: %s, %s, %s', async (...steps) => {
+test.each(orders)("a refunded deposit isn't subtracted from the open payment: %s, %s, %s", async (...steps) => {
   const member = await invoiceWith([1000, 4000], [2000, 1000, 2000]);
   await member.change(2, {amount_calc_type: 'divide_equally'});
   await member.publish();
@@ -89,7 +89,7 @@ test.each(orders)('a deposit that went back is not taken off the rest: %s, %s, %
 });
 
 test.each(orders)(
-  'what is paid may come to less than was agreed, as far as it went back: %s, %s, %s',
+  'the total may be lower than the payments by as much as was refunded: %s, %s, %s',
   async (...steps) => {
     const member = await invoiceWith([4553.36, 190.84], [2000, 2744.2]);
     await member.publish();
@@ -104,7 +104,7 @@ test.each(orders)(
   },
 );
 
-test('what is paid has to come to the total where less went back, or a payment is open', async () => {
+test('the payments have to match the total if less was refunded, or if one of them is open', async () => {
   const member = await invoiceWith([1000, 1000], [1000, 600, 400]);
   await member.publish();
   await member.pay(0);
@@ -118,7 +118,7 @@ test('what is paid has to come to the total where less went back, or a payment i
   expect((await member.plan()).fault).toBe('Payments add up to $2,000.00, but the total is $1,799.99.');
 });
 
-test('what is asked for in place of a refund can be waived again', async () => {
+test('a payment that was added to replace a refund can be deleted again', async () => {
   const member = await invoiceWith([1000], [1000]);
   await member.publish();
   await member.pay(0);
@@ -129,7 +129,7 @@ test('what is asked for in place of a refund can be waived again', async () => {
   expect((await member.plan()).fault).toBe('');
 });
 
-test('a payment that is waived leaves the others as they were agreed', async () => {
+test('deleting a payment that is no longer needed keeps the amounts of the others', async () => {
   const member = await invoiceWith([2220], [480, 480, 1260]);
   await member.discount(480);
   await member.delete(0);
@@ -138,7 +138,7 @@ test('a payment that is waived leaves the others as they were agreed', async () 
   expect(await member.amounts()).toEqual([1740]);
 });
 
-test('a payment that is deleted before anything is sold leaves its part to the others', async () => {
+test('a payment that is deleted before the invoice has a total leaves its part to the others', async () => {
   const member = await invoiceWith([0], [0, 0]);
   for (const at of [0, 1]) await member.change(at, {amount_calc_type: 'percentage', percentage: 50});
   await member.delete(0);
@@ -146,7 +146,7 @@ test('a payment that is deleted before anything is sold leaves its part to the o
   expect(await member.amounts()).toEqual([300]);
 });
 
-test('a milestone that was ticked too early is reached anew once its payment has had another day', async () => {
+test('a milestone can be completed again after its payment had another due date', async () => {
   const member = await invoiceWith([300], [300]);
   await member.change(0, {date_calc_type: 'milestone'});
   await member.publish();

@@ -69,7 +69,7 @@ async function setField(file: ReturnType<typeof demo.open>, fieldId: string, cha
 /** A required field that is still empty. */
 const toFillIn = {name: 'CUSTOM:Place', fill_type: 'client_required'};
 
-test('nobody signs words that were cut: what is too long for a field is refused', async () => {
+test("a client can't sign with a text that is too long for its field", async () => {
   const {title, file} = await openForTwo();
   await setField(file, 'f1', toFillIn);
   await file.ask('publish_flow');
@@ -80,7 +80,7 @@ test('nobody signs words that were cut: what is too long for a field is refused'
   expect(readIn(await seen(title)).fields[0]).toHaveLength(1000);
 });
 
-test('a contract says what its clients have signed, whatever becomes of the file', async () => {
+test('a contract keeps the text that its clients have signed, whatever changes in the file', async () => {
   const {title, file} = await openForTwo();
   await signDraft(file);
   await file.ask('publish_flow');
@@ -126,7 +126,7 @@ test('a contract says what its clients have signed, whatever becomes of the file
   expect(readIn(await seen(title))).toEqual(anew);
 });
 
-test('what stands in a field need not be typed again, and what a client empties stays so', async () => {
+test("clients don't have to type a filled field again, and a field that they empty stays empty", async () => {
   const title = 'Garden wedding';
   const file = demo.open(title);
   const {block_id: blockId} = find(await file.view(), 'contract_html_block');
@@ -147,7 +147,7 @@ test('what stands in a field need not be typed again, and what a client empties 
 
 const signedIn = (view: View) => find(view, 'contract_block').signatures?.map(({signed_on}) => signed_on !== null);
 
-test('once the member has signed, clients write where nothing stands yet, and nobody signs without their words', async () => {
+test('after the member has signed, clients can only fill in empty fields, and must fill in the required ones', async () => {
   const {title, file} = await openForTwo();
   await setField(file, 'f1', toFillIn);
   await setField(file, 'f2', {fill_type: 'client_optional'});
@@ -171,7 +171,7 @@ test('once the member has signed, clients write where nothing stands yet, and no
   expect(await signAs(MILO, {f1: 'Elm Street'})).toBeUndefined();
 });
 
-test('a field that was deleted from the text keeps nobody from signing', async () => {
+test('a client can sign although a required field was deleted from the text', async () => {
   const {title, file} = await openForTwo();
   await setField(file, 'f1', toFillIn);
   const {block_id: blockId} = find(await file.view(), 'contract_html_block');
@@ -180,7 +180,7 @@ test('a field that was deleted from the text keeps nobody from signing', async (
   expect((await sign(title, PETRA)).status).toBe(200);
 });
 
-test('nobody signs without their words because the member has closed a field meanwhile', async () => {
+test("a client can't sign if the member has closed a field that the client has filled in", async () => {
   const {title, file} = await openForTwo();
   await file.ask('publish_flow');
   const before = await seen(title);
@@ -191,7 +191,7 @@ test('nobody signs without their words because the member has closed a field mea
   expect((await sign(title, PETRA)).status).toBe(200);
 });
 
-test('a page that was opened with an older version signs what it shows, and nothing else', async () => {
+test('a page that was opened with an older version can sign the text that it shows, but no other', async () => {
   const {title, file} = await openForTwo();
   await file.ask('publish_flow');
   const view = await seen(title);
@@ -216,7 +216,7 @@ async function setPrice(file: ReturnType<typeof demo.open>, value: string) {
   await file.send('edit_text', {blockId: item._id, field: 'item_price', value});
 }
 
-test('nobody has signed sums that a colleague has changed since, until a client has', async () => {
+test('changed amounts remove the signatures of colleagues, but not after a client has signed', async () => {
   const title = 'Garden wedding';
   const file = demo.open(title);
   const colleague = await openAsColleague(title);
@@ -250,7 +250,7 @@ test('nobody has signed sums that a colleague has changed since, until a client 
   ]);
 });
 
-test('a client chooses from an offer that the member has signed already, and signs it', async () => {
+test('a client chooses from an offer that the member has already signed, and signs it', async () => {
   const title = 'Choose your day';
   const file = demo.open(title);
   await signDraft(file);
@@ -264,7 +264,7 @@ test('a client chooses from an offer that the member has signed already, and sig
   expect(signedIn(await seen(title))).toEqual([true, true]);
 });
 
-test('what a client replaces in a contract is no longer what the member has signed in the draft', async () => {
+test("a client who changes a field removes the member's signature from the draft", async () => {
   const {title, file} = await openForTwo();
   await file.ask('publish_flow');
   await signDraft(file);
@@ -273,7 +273,7 @@ test('what a client replaces in a contract is no longer what the member has sign
   expect([readIn(view).fields[0], signedIn(view)]).toEqual(['Petra and Milo', [true, false, false]]);
 });
 
-test('a recap tells what is chosen after the signature, and not what the member adds to that', async () => {
+test('a signed contract lists what the client chooses later, but not what the member adds', async () => {
   const title = 'Choose your day';
   const file = demo.open(title);
   await file.ask('publish_flow');
@@ -290,8 +290,8 @@ test('a recap tells what is chosen after the signature, and not what the member 
 
 test.each([
   {contract: 'nobody has signed', signer: null, read: ['On land and sea.', '$0.00']},
-  {contract: 'was signed before this was kept', signer: PETRA, read: ['Half a day', '$2,400.00']},
-])('a service that the member exchanges after the choice, in a contract that $contract', async ({signer, read}) => {
+  {contract: 'was signed before its text was stored', signer: PETRA, read: ['Half a day', '$2,400.00']},
+])('the recap of services after the member has replaced one, in a contract that $contract', async ({signer, read}) => {
   const title = 'Choose your day';
   const file = demo.open(title);
   await file.ask('publish_flow');
@@ -312,14 +312,14 @@ test.each([
   expect(readIn(await seen(title))).toHaveProperty('services_recap', [read]);
 });
 
-test('a contract that was signed before this was kept goes on following its file', async () => {
+test('a contract that was signed before its text was stored continues to follow its file', async () => {
   const title = 'Garden wedding, booked';
   await rename('The garden party');
   const read = readIn(await seen(title));
   expect(read).toMatchObject({fields: ['The garden party', 'The walled garden']});
 });
 
-test('a file names the collaborator who signs or pays, where the business serves nobody else', async () => {
+test('a file names a collaborator as its client if the business has no other client there', async () => {
   const title = 'Wedding offer';
   const named = async () => {
     const {body} = await demo.owner.get(`flow/${smartFileId(title)}/contract_fields`);

@@ -11,7 +11,7 @@ test.each([
   {type: 'text_block', field: 'html', mine: '<p class="x">Mine</p>', more: '<p>Mine, too</p>', theirs: '<p>Theirs</p>'},
   {type: 'invoice_header_block', field: 'invoice_po', mine: 'Mine', more: 'Mine, too', theirs: 'Theirs'},
   {type: 'services_block', field: 'item_price', mine: '4321,50', more: '4322', theirs: '4323'},
-])('$field: what comes late is taken, also twice, unless a colleague has written there since', async given => {
+])('$field: late text is accepted, even twice, unless a colleague has changed the field since', async given => {
   const {type, field, mine, more, theirs} = given;
   const file = demo.open(title);
   const found = async () => (await file.view()).blocks.find(block => block.type === type);
@@ -36,7 +36,7 @@ test.each([
   expect(await found()).toEqual(changed);
 });
 
-test('what has arrived already is not written again, whatever became of it, nor does what follows it replace that', async () => {
+test("text that has already arrived isn't saved again, and later text doesn't replace a correction", async () => {
   const file = demo.open(title);
   const header = async () => (await file.view()).blocks.find(({type}) => type === 'invoice_header_block');
   const blockId = (await header())?.block_id;
@@ -55,7 +55,7 @@ test('what has arrived already is not written again, whatever became of it, nor 
   expect((await demo.owner.get(`m/flow/${smartFileId(title)}`)).body).not.toHaveProperty('taken_words');
 });
 
-test('words are refused where another window has written in the same text, and nowhere else', async () => {
+test('text is refused only if another window has changed the same text', async () => {
   const file = demo.open(title);
   const {blocks} = await file.view();
   const [text, other] = blocks.filter(({type}) => type === 'text_block').map(({block_id}) => block_id);
@@ -85,7 +85,7 @@ test('words are refused where another window has written in the same text, and n
   expect(await type('mine', await held(), long('ABCDEF'))).toBe(200);
 });
 
-test('words that were typed before an undo had its answer are taken, also after the page was loaded anew', async () => {
+test('text that was typed before the response to an undo is accepted, even after a reload', async () => {
   const file = demo.open(title);
   const text = (await file.view()).blocks.find(({type}) => type === 'text_block');
   const type = async (window: string, before: string, value: string, isLate = false) => {
@@ -101,7 +101,7 @@ test('words that were typed before an undo had its answer are taken, also after 
   expect(await type('theirs', '<p>One, two, three</p>', '<p>Theirs</p>')).toBe(409);
 });
 
-test('a smart field that comes with an older text does not bring that back', async () => {
+test("a new field doesn't bring back the older text that is sent with it", async () => {
   const file = demo.open(title);
   const find = async () => (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
   const text = await find();
@@ -127,7 +127,7 @@ test.each([
   {what: 'short', letters: 90},
   {what: 'short only without the real address', letters: 101}, // for more than 100 characters, a page sends a hash
   {what: 'long', letters: 2000},
-])('a text with links to the service itself can be written on where it is $what', async ({letters}) => {
+])('a member can continue a text with links to the server itself if it is $what', async ({letters}) => {
   const file = demo.open(title);
   const {blocks} = await file.view();
   const links = `<p>${demo.service.url}/a ${demo.service.url}/b `;
@@ -149,7 +149,7 @@ test.each([
   }
 });
 
-test('a text is kept to its end, or refused', async () => {
+test('a text is saved completely, or refused', async () => {
   const file = demo.open(title);
   const {blocks} = await file.view();
   const idOf = (kind: string) => blocks.find(({type}) => type === kind)?.block_id;
@@ -170,7 +170,7 @@ test('a text is kept to its end, or refused', async () => {
   expect(await held()).toEqual({html: long});
 });
 
-test('words that have waited in a page during an update are taken, though more of a text is kept since', async () => {
+test('unsaved text from before an update is accepted, although the server keeps more formatting now', async () => {
   const file = demo.open(title);
   const {blocks} = await file.view();
   const found = blocks.find(({type}) => type === 'contract_html_block');

@@ -50,21 +50,21 @@ describe('a refund', () => {
     return (await read()).map((sum, index) => Math.round(sum - before[index]));
   }
 
-  test('counts on its own day, each time, and no longer once the payment is asked for again', async () => {
+  test('counts on its own day, and no longer once the client is charged again', async () => {
     expect(await changes(() => refund({}))).toEqual([0, -700, -700]);
     expect(await changes(() => refund({refund_date: formatDay(day(-80))}))).toEqual([-700, 0, expect.any(Number)]);
     const [paid, now] = await changes(() => refund({expected_to_be_charged: true}));
     expect([paid, now]).toEqual([-2900, 700]);
   });
 
-  test('of which nobody kept the day counts with its payment', async () => {
+  test('counts on the day of its payment if its own day is unknown', async () => {
     const {variables} = (await demo.owner.get(`m/flow/${smartFileId(TITLE)}`)).body;
     variables[0].value.refund_data = {is_refunded: true, is_pending: false, refunded_amount: 700};
     const [paid, now] = await changes(() => demo.service.set('smart_file', smartFileId(TITLE), {variables}));
     expect([paid, now]).toEqual([-700, 0]);
   });
 
-  test('is taken off what the calendar shows as received', async () => {
+  test('reduces what the calendar shows as received', async () => {
     const received = async () => {
       const {paid_payments} = (await demo.owner.get(`reporting/users/${demo.owner.id}/reports/payments`)).body;
       const found = paid_payments.find(({flow_id}: {flow_id?: string}) => flow_id === smartFileId(TITLE));
@@ -78,7 +78,7 @@ describe('a refund', () => {
   });
 });
 
-describe('what is owed', () => {
+describe('an open payment of an ended project', () => {
   async function owedIn(title: string) {
     const {sections}: {sections: Section[]} = (await demo.owner.get('/app/api/tool/payments')).body;
     return sections
@@ -99,7 +99,7 @@ describe('what is owed', () => {
     // An invoice without a contract.
     {title: 'Spring prints', project: 'Brandt Family Spring Session', by: 'completion', isOwed: true},
     {title: 'Retainer invoice', project: 'Hale Wedding', by: 'archive', isOwed: true},
-  ] as const)('of “$title” after the $by of its project: $isOwed', async ({title, project, by, isOwed}) => {
+  ] as const)('is still listed for “$title” after the $by: $isOwed', async ({title, project, by, isOwed}) => {
     expect(await owedIn(title)).toBe(true);
     await demo.service.set('project', projectId(project), end[by]);
     expect(await owedIn(title)).toBe(isOwed);
@@ -113,7 +113,7 @@ describe('what is owed', () => {
       signatures: [{is_client: true, signed_on: null, was_signed: true}],
       isOwed: true,
     },
-  ])('goes on where the offer of an ended project $case: $isOwed', async ({signatures, isOwed}) => {
+  ])('is still listed if the offer $case: $isOwed', async ({signatures, isOwed}) => {
     const title = 'Anniversary offer';
     const {blocks} = await demo.open(title).view();
     blocks[0].chosen_on = instant(-1);
@@ -124,7 +124,7 @@ describe('what is owed', () => {
   });
 });
 
-describe('whom an invoice bills', () => {
+describe('the client that an invoice bills', () => {
   const TITLE = 'Wedding offer';
   const PROJECT = 'Petra & Milo';
   const leave = (name: string) => demo.owner.delete(`workspaces/${projectId(PROJECT)}/members/${personId(name)}`);
@@ -136,7 +136,7 @@ describe('whom an invoice bills', () => {
     return editorOf(demo.owner, navigate_to_edit.newSmartFileId);
   };
 
-  test('stays with the first payment, and goes on with a copy unless they have left', async () => {
+  test('stays the same after the first payment, and in a copy unless they have left', async () => {
     const lessons = smartFileId('Weekly sessions');
     const {body} = await demo.owner.get(`flow/${lessons}/recurring_payments`, {past: false, future: true});
     // Earlier payments don't say who was billed.
@@ -150,7 +150,7 @@ describe('whom an invoice bills', () => {
     expect(await billedIn(await copyOf(TITLE))).toBe('Milo Hart');
   });
 
-  test('follows the project again once nothing is paid any more', async () => {
+  test('follows the project again when nothing is paid any more', async () => {
     const {blocks} = await demo.open(TITLE).view();
     for (const block of blocks) if (block.signatures) block.signatures = [];
     await demo.service.set('smart_file', smartFileId(TITLE), {blocks});
@@ -160,14 +160,14 @@ describe('whom an invoice bills', () => {
     expect(await billedIn(demo.open(TITLE))).toBe('Milo Hart');
   });
 
-  test('is who the member has chosen, also in a copy', async () => {
+  test('is the person that the member has chosen, also in a copy', async () => {
     const file = demo.open(TITLE);
     await file.send('update_contact', {userId: personId('Milo Hart')});
     await markAsPaid(TITLE);
     expect([await billedIn(file), await billedIn(await copyOf(TITLE))]).toEqual(['Milo Hart', 'Milo Hart']);
   });
 
-  test('is named in reports by classic files as well', async () => {
+  test('is also named in reports for classic files', async () => {
     const {payments} = (await demo.owner.get(`workspace_files/${classicFileId('Wedding invoice')}`)).body
       .payments_container;
     expect(payments.some(({is_paid}: {is_paid: boolean}) => is_paid)).toBe(true);

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-test('payments stand by their state and lead to their files', async () => {
+test('payments are grouped by their status, and a tap opens their file', async () => {
   const owner = await service.signIn();
   const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
   expect(sections.map(({title}) => title)).toEqual(['Overdue', 'Due soon', 'Pending', 'Later', 'Paid']);
@@ -28,7 +28,7 @@ test('payments stand by their state and lead to their files', async () => {
   expect((await owner.get('/app/api/tool/toString')).status).toBe(404);
 });
 
-test('what clients owe stays while the member edits their files again', async () => {
+test('open payments stay in the list while the member edits their files', async () => {
   const owner = await service.signIn();
   const owed = async () => JSON.stringify((await owner.get('/app/api/tool/payments')).body.sections);
   const before = await owed();
@@ -43,7 +43,7 @@ test('what clients owe stays while the member edits their files again', async ()
   await owner.delete(`${invoice}/draft`);
 });
 
-test('money that went back is no longer told as earned', async () => {
+test('refunded money no longer counts as earned', async () => {
   const owner = await service.signIn();
   const earned = async () => {
     const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/reports')).body;
@@ -57,7 +57,7 @@ test('money that went back is no longer told as earned', async () => {
   expect(await earned()).toBe(before - 100);
 });
 
-test('the list of payments tells when each was paid, and what the business has kept of it', async () => {
+test('the list of payments shows when each was paid, and how much of it the business has kept', async () => {
   const owner = await service.signIn();
   const path = `workspace_files/${classicFileId('Wedding invoice')}`;
   const {payments} = (await owner.get(path)).body.payments_container;
@@ -79,7 +79,7 @@ test('the list of payments tells when each was paid, and what the business has k
   }
 });
 
-test('only who is in charge turns payouts on, under the legal name of the business', async () => {
+test('only an owner can turn on payouts, under the legal name of the business', async () => {
   const member = await service.signIn('member');
   expect((await member.post('/app/api/bank_details', {legal_name: 'Mine'})).status).toBe(403);
   const owner = await service.signIn('birthday');
@@ -89,7 +89,7 @@ test('only who is in charge turns payouts on, under the legal name of the busine
   expect((await owner.get('/app/api/me')).body.company).toEqual(before);
 });
 
-test('posts of the community are liked and answered, and a published project is shown', async () => {
+test('a member likes and answers a post, and publishes a project', async () => {
   const owner = await service.signIn();
   const all = (await owner.get('/app/api/tool/opportunities')).body;
   const [path, opportunity_ids] = all.sections[1].rows.at(-1).send.path.split('?opportunity_ids=');
@@ -108,7 +108,7 @@ test('posts of the community are liked and answered, and a published project is 
   expect((await owner.get('/app/api/tool/network-project', {project: made._id})).body.title).toBe('By the lake');
 });
 
-test('transfers that have arrived are paid, and files that have expired ask for nothing, before anybody opens them', async () => {
+test('in the list of payments, bank transfers arrive and files expire even if nobody opens them', async () => {
   const owner = await service.signIn();
   const flow = smartFileId('Anniversary offer');
   const {view} = dataOf(await service.get(`/flow/${flow}`));

@@ -33,7 +33,7 @@ async function projectNamed(term: string) {
   return (await owner.get(`m/workspaces/${body.results[0].properties.workspace.id}`)).body;
 }
 
-test('what a visitor sends with a live lead form is a project with its inquiry, and the automation has begun', async () => {
+test('a lead form that a visitor sends becomes a project with an inquiry, and starts the automation', async () => {
   const path = form('Family sessions');
   const [question] = (await given(path)).view.blocks;
   const answers = {[question.connected_variable_id ?? '']: 'Three generations'};
@@ -62,7 +62,7 @@ test('half an emoji in the name of a visitor is replaced before it is stored', a
   expect((await projectNamed('Ada')).event.event_name).toContain('Ada \ufffd');
 });
 
-test('an inquiry tells which question the visitor has read, whatever the form asks by then', async () => {
+test('an inquiry shows the questions that the visitor has read, even if the form has changed since', async () => {
   const path = form('Family sessions');
   const flow = idOf('lead form Family sessions');
   const [{block_id: blockId, connected_variable_id: id = '', content}] = (await given(path)).view.blocks;
@@ -99,7 +99,7 @@ test.each([
   },
   {path: form('Family sessions'), full_name: 'A'.repeat(101), letters: 3, names: 'Your name'},
 ])(
-  'what is too long for a form is refused, and nothing of it is kept: $names',
+  'a form with a text that is too long is refused, and nothing is saved: $names',
   async ({path, names, letters, ...own}) => {
     const [question] = (await given(path)).view.blocks;
     const send = (answer: string, visitor: object = {}) =>
@@ -117,13 +117,13 @@ test.each([
   },
 );
 
-test.each(['Summer minis', 'Workshops'])('the form "%s" is not open to visitors', async title => {
+test.each(['Summer minis', 'Workshops'])(`visitors can't open the form "%s"`, async title => {
   const response = await fetch(service.url + form(title), {redirect: 'manual'});
   expect([response.status, response.headers.get('Location')]).toEqual([302, '/public/404']);
   expect((await service.post(`${form(title)}/inquiries`, ada)).status).toBe(404);
 });
 
-test('somebody whom the business knows keeps their name, and an address that is none is refused', async () => {
+test('a person that the business knows keeps their name, and an invalid email address is refused', async () => {
   const path = `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`;
   const send = (visitor: object) => service.post(`${path}/inquiries`, {...visitor, answers: {}});
   expect((await send({full_name: 'Mallory', email: 'client@demo.example'})).status).toBe(200);
@@ -131,7 +131,7 @@ test('somebody whom the business knows keeps their name, and an address that is 
   expect((await send({...ada, email: 'ada'})).status).toBe(400);
 });
 
-test('a session is booked once, and stands in the calendar', async () => {
+test('a session can be booked only once, and appears in the calendar', async () => {
   const path = `/schedule/${idOf('session Intro call')}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);
   const book = () => service.post(`${path}/inquiries`, {...ada, time});
@@ -159,7 +159,7 @@ async function bookIntroCall(visitor: object) {
 
 const itemPath = ({_id}: {_id: string}) => `users/${ids.owner}/calendar_items/${_id}`;
 
-test('whoever books a session has one project for all of them, and is told when one is moved or cancelled', async () => {
+test('a visitor who books several sessions has one project for them, and is told about changes', async () => {
   const [first, second] = [await bookIntroCall(ada), await bookIntroCall(ada)];
   expect([first.event_name, second.workspace_id]).toEqual(['Ada Moss', first.workspace_id]);
   expect((await owner.get(`fetch_inquiry_by_workspace/${first.workspace_id}`)).body.questions).toHaveLength(2);
@@ -186,7 +186,7 @@ test.each([
   {who: 'another business that helps in projects', email: 'wren.alder@mail.example', project: 'Ada'},
   {who: 'a member of another business', email: demoEmail('new'), project: 'Ada'},
   {who: 'a colleague', email: demoEmail('member'), project: 'Ada'},
-])('the sessions of $who belong to $project', async ({email, project, isArchived, finished}) => {
+])('a session that is booked by $who belongs to $project', async ({email, project, isArchived, finished}) => {
   if (finished) {
     await owner.post(`workspaces/${projectId(finished)}/members`, {email});
     await owner.put(`workspaces/${projectId(finished)}/stages/${stageId(ids.studio, '_CLOSED_')}`);
@@ -200,7 +200,7 @@ test.each([
   expect(meeting.title).toBe(`Intro call with ${known?.full_name}`);
 });
 
-test('of a booked session hear who has booked it and who holds it, and others once it is connected to their project', async () => {
+test('the client and the hosts hear about changes to a session, and so do the clients of a connected project', async () => {
   const held = {user_id: ids.member, schedule_behaviour_type: 'single', shared_member_ids: [ids.owner, ids.admin]};
   await service.set('booking_session', introCall, held);
   const ruth = 'ruth.grant@mail.example';
@@ -221,9 +221,9 @@ test('of a booked session hear who has booked it and who holds it, and others on
 
 test.each([
   {who: 'the other parent', left: ['June Abara'], told: ['hollis.grant@mail.example']},
-  {who: 'everybody whom it may concern', left: [], told: ['hollis.grant@mail.example', 'june.abara@mail.example']},
-  {who: 'whoever came with the same name', left: [], namesake: true, told: ['ruth@mail.example']},
-])('once the client who has booked a session has left, $who hears of it', async ({left, namesake, told}) => {
+  {who: 'all other clients', left: [], told: ['hollis.grant@mail.example', 'june.abara@mail.example']},
+  {who: 'a new client with the same name', left: [], namesake: true, told: ['ruth@mail.example']},
+])('if the client who has booked a session has left, changes are sent to $who', async ({left, namesake, told}) => {
   const booked = await bookIntroCall({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
   const path = `workspaces/${projectId('Hollis & June')}/members`;
   for (const name of ['Ruth Grant', ...left]) await owner.delete(`${path}/${personId(name)}`);
@@ -232,7 +232,7 @@ test.each([
   expect((await service.outbox()).map(({to}) => to)).toEqual(told);
 });
 
-test("a colleague's session brings the colleague into the project, and everybody hears of it once", async () => {
+test("a colleague's session adds the colleague to the project, and everyone is told once", async () => {
   await service.set('booking_session', introCall, {user_id: ids.member});
   const {workspace_id} = await bookIntroCall(ada);
   const {members} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
@@ -246,7 +246,7 @@ test("a colleague's session brings the colleague into the project, and everybody
   expect([await toldTo('owner'), await toldTo('member')]).toEqual([['new_inquiry'], ['session_scheduled']]);
 });
 
-test('a deleted project leaves the meetings to come on which clients count', async () => {
+test('after a project is deleted, future meetings that clients know about stay in the calendar', async () => {
   const {workspace_id, ...booked} = await bookIntroCall(ada);
   const tomorrow = {date_time_start: instant(1, '20:00'), date_time_end: instant(1, '21:00'), workspace_id};
   const plan = async (details: object) =>
@@ -268,7 +268,7 @@ test('a deleted project leaves the meetings to come on which clients count', asy
 });
 
 test.each([{isFinished: false}, {isFinished: true}])(
-  'a meeting whose project is deleted moves to the only one that is left of its client: $isFinished',
+  "a meeting of a deleted project moves to the client's only other project; finished: $isFinished",
   async ({isFinished}) => {
     const booked = await bookIntroCall({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
     const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
@@ -304,7 +304,7 @@ test.each([
   {hours: ['9:00 am', '5:00 pm'], name: 'Okafor Anniversary Dinner', file: {is_canceled: true}, taken: []},
   {hours: ['9:00 am', '5:00 pm'], active_state: false, taken: []},
   {hours: ['9:00 am', '5:00 pm'], member_ids: [ids.owner], taken: []},
-])('a booked project from $hours.0 to $hours.1 takes $taken', async ({hours, taken, on = 4, until, ...details}) => {
+])('a project from $hours.0 to $hours.1 blocks $taken', async ({hours, taken, on = 4, until, ...details}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   const {event_timezone = null, name = 'Hollis & June', file, ...project} = details;
   await service.set('booking_session', introCall, {user_id: ids.member});
@@ -328,7 +328,7 @@ test.each([
   expect(missing).toEqual(taken);
 });
 
-test('a session in the afternoon stands on its own day, also where the day ends before that of Greenwich', () => {
+test('an afternoon session is stored on its local day, even if it is already the next day in UTC', () => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   const session = {user_id: ids.owner, session_duration: {unit_count: 30, unit_type: 'minutes'}};
   const days = meetingAt(session, '2030-02-01T00:00:00.000Z');
@@ -336,7 +336,7 @@ test('a session in the afternoon stands on its own day, also where the day ends 
   expect(days).toMatchObject({date_start: '2030-01-31', date_end: '2030-01-31'});
 });
 
-test('a form that is sent again because its answer got lost counts once', async () => {
+test('a form that is sent again after a lost response counts once', async () => {
   const send = (sending: string) =>
     service.post(`${form('Family sessions')}/inquiries`, {...ada, sending, answers: {}});
   const first = await send('one');

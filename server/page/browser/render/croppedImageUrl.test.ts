@@ -33,6 +33,6 @@ test.each([
   expect(croppedImageUrl(picture)).toBe(`${HOST}${part}v1/juniper/lake.jpg`);
 });
 
-test('a picture of another host comes whole', () => {
+test('an image from another host is loaded as a whole', () => {
   expect(croppedImageUrl(foreign)).toBe(foreign.url);
 });

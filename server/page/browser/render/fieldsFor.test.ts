@@ -10,7 +10,7 @@ test.each([
   {signed: 'mara', standing: '', value: '80 guests'},
   {signed: 'mara', standing: '12 guests', value: '12 guests'},
   {signed: 'petra', standing: '', value: ''},
-])('a client who writes over "$standing" when $signed has signed reads "$value"', ({signed, standing, value}) => {
+])('a client who types over "$standing" after $signed has signed reads "$value"', ({signed, standing, value}) => {
   const text = {block_id: 'text'} as Block;
   const signatures = ['petra', 'milo', 'mara'].map(signee_id => ({
     signee_id,
@@ -22,7 +22,7 @@ test.each([
   expect(fieldsFor(view, text, {entries: {guests: '80 guests'}, visitorId: 'milo'})).toMatchObject([{value}]);
 });
 
-test('a client does not read how the editor names a blank without a name', () => {
+test("clients don't read the editor's name for a field without a name", () => {
   const fieldValues = {one: {value: '', placeholder: 'Smart field', fill_type: 'client_required'}};
   const view = {blocks: [], reports: {text: {fieldValues}}} as unknown as View;
   const text = {block_id: 'text'} as Block;

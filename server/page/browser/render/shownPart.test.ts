@@ -14,6 +14,6 @@ test.each([
     side: 80,
   },
   {name: 'without a size', at: {position_w: 0, position_h: 0}, from: [200, 0], side: 800},
-])('a circle shows the middle of a picture: $name', ({at, from: [x, y], side}) => {
+])('a circle shows the middle of an image: $name', ({at, from: [x, y], side}) => {
   expect(shownPart({...whole, ...at})).toEqual({x, y, wide: side, high: side});
 });

@@ -20,7 +20,7 @@ vi.mock('./keptWords', () => {
 });
 const {editAction, saveTyped, sendUnsavedText, type, typedIn, whyUnsaved} = await import('./typing');
 
-test('what is typed while an answer is awaited stays in its field, and is sent before anything else', async () => {
+test('text that is typed before the response arrives stays in its field, and is sent next', async () => {
   const place = {blockId: 'block', field: 'html'};
   const shown: unknown[] = [];
   const answer = (failure?: Error) => async (_: string, __: object, settle?: (failure?: Error) => void) => {
@@ -50,14 +50,14 @@ test('what is typed while an answer is awaited stays in its field, and is sent b
   expect(shown).toEqual(['Dear Petra', 'Dear Petra', whole, whole, whole, undefined]);
 });
 
-test('a picture that was pasted among the words is not sent with them', async () => {
+test('an image that was pasted with text is not sent', async () => {
   const picture = '<img alt="a > b" src="data:image/png;base64,AAAA">';
   type({blockId: 'block', field: 'html', before: '', value: `<p>Dear ${picture}Petra</p>`});
   await saveTyped();
   expect(sendCommand.mock.lastCall?.[1]).toMatchObject({value: '<p>Dear Petra</p>'});
 });
 
-test('a text that is too long stays until it is shortened or taken back, and is told of once', async () => {
+test('text that is too long stays until the member shortens or undoes it, and is reported once', async () => {
   const place = {blockId: 'block', field: 'html'};
   const paste = async (letters: number) => {
     const value = 'a'.repeat(letters);
@@ -90,7 +90,7 @@ test('a text that is too long stays until it is shortened or taken back, and is 
   expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'undo', window: 'window'});
 });
 
-test('words that an older page has left tell the whole text that was there before', async () => {
+test('unsaved text from an older version of the page is sent with the whole text that was there before', async () => {
   const before = `<p>${"We'll meet at noon. ".repeat(20)}</p>`;
   const words = {file: 'file', blockId: 'block', field: 'html', before, value: `${before}<p>All day.</p>`};
   takeUnsavedText.mockImplementation(async (_, take) => take(words));
