@@ -83,7 +83,7 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
   keepWords(words);
   /** Runs before the response is rendered: saved text is then shown as the server stores it, and newer text stays. */
   const settle = (failure?: Failure) => {
-    // After a 401 the app renews the session and reloads the page, which sends the text again.
+    // After a 401, the next session also starts with a new page, which sends the text again.
     if (failure && (isUncertain(failure) || failure.status === UNAUTHORIZED)) return;
     if (!failure && words.value !== sent) {
       Object.assign(words, {before: sent, sent: undefined, sending: undefined});
