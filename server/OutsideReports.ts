@@ -1,8 +1,8 @@
 const MAX_LENGTH = 4_000_000;
 /** What keeping a report takes besides its words. */
-const LETTERS_AROUND = 200;
+const ENTRY_OVERHEAD = 200;
 
-const sizeOf = (text: string) => text.length + LETTERS_AROUND;
+const sizeOf = (text: string) => text.length + ENTRY_OVERHEAD;
 
 /** What the services of others were sent: the latest of it, however much comes in. */
 export class OutsideReports {

@@ -1,4 +1,4 @@
-import {setImmediate as othersHadTheirTurn} from 'node:timers/promises';
+import {setImmediate as letOthersRun} from 'node:timers/promises';
 import {dueEmails, sendDueEmail} from './records/emails';
 import type {Records} from './storage/Records';
 
@@ -16,10 +16,10 @@ export function sendScheduledEmails(records: Records) {
       for (const email of dueEmails(records)) {
         if (isOver) return;
         sendDueEmail(records, email);
-        await othersHadTheirTurn();
+        await letOthersRun();
       }
     } catch (error) {
-      console.error('Looking for letters that are due failed', error);
+      console.error('Looking for emails that are due failed', error);
     }
   }
 

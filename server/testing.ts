@@ -6,12 +6,18 @@ import {untilAtRest} from './untilAtRest';
 
 // biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the answer to hold
 type Body = any;
-type Answer = {status: number; headers: Headers; body: Body};
+type ApiResponse = {status: number; headers: Headers; body: Body};
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const whole = (path: string) => (path.startsWith('/') ? path : `/api/v2/${path}`);
 
-async function call(url: string, method: Method, path: string, params: object = {}, headers = {}): Promise<Answer> {
+async function call(
+  url: string,
+  method: Method,
+  path: string,
+  params: object = {},
+  headers = {},
+): Promise<ApiResponse> {
   const query = method === 'GET' ? `?${new URLSearchParams(params as Record<string, string>)}` : '';
   const response = await fetch(url + whole(path) + query, {
     method,
@@ -49,7 +55,7 @@ export async function startForTests(options: StartOptions = {}) {
   const anyone = callsOf(url);
   const decide = (next: StubbedResponse) => anyone.post('/test/next', next);
   /** With a wrong path a test tries nothing, and may be green all the same. */
-  async function nameUntouchedDoors() {
+  async function warnAboutUnusedStubs() {
     const {body} = await anyone.get('/test/untouched');
     if (body.length) console.warn(`A test decided about calls that never came: ${body.join(', ')}`);
   }
@@ -58,7 +64,7 @@ export async function startForTests(options: StartOptions = {}) {
     url,
     async close() {
       await untilAtRest();
-      await nameUntouchedDoors();
+      await warnAboutUnusedStubs();
       await close();
     },
     ...anyone,
@@ -132,7 +138,7 @@ export async function startForTests(options: StartOptions = {}) {
     /** Begins anew, once what the last test has left running is over: it would reach into the next one. */
     async reset() {
       await untilAtRest();
-      await nameUntouchedDoors();
+      await warnAboutUnusedStubs();
       await anyone.post('/test/reset');
     },
     /** What came in, without the reports that the app sends to outside services when it finds the time. */

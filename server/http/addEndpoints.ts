@@ -27,7 +27,7 @@ async function readCall(service: ServerState, context: Context) {
 }
 
 /** Also a refusal may tell what records hold. */
-const answerJson = (context: Context, answer: object, status: 200 | HttpError['status'] = 200) =>
+const jsonResponse = (context: Context, answer: object, status: 200 | HttpError['status'] = 200) =>
   context.body(withOrigin(JSON.stringify(answer), context.req.raw), status, {'Content-Type': 'application/json'});
 
 /** Puts tables of endpoints on the server. */
@@ -43,15 +43,15 @@ export function addEndpoints(app: Hono, service: ServerState, {access, table}: E
       if (call.caller && service.records.get(openTerms, call.caller._id)) {
         context.header('QN-TOS-Acceptance-Needed', 'true');
       }
-      return result instanceof Response ? result : answerJson(context, result ?? {});
+      return result instanceof Response ? result : jsonResponse(context, result ?? {});
     });
   }
 }
 
-export function answerFailure(error: Error, context: Context) {
+export function errorResponse(error: Error, context: Context) {
   if (error instanceof HttpError) {
     const {status, type, message, data} = error;
-    return answerJson(context, {error_type: type, error_message: message, error_data: data}, status);
+    return jsonResponse(context, {error_type: type, error_message: message, error_data: data}, status);
   }
   const hasHungUp = (error as NodeJS.ErrnoException).code === 'ECONNRESET';
   if (!hasHungUp) console.error(`${context.req.method} ${context.req.path} failed`, error);

@@ -2,7 +2,7 @@ import {type Context, Hono} from 'hono';
 import {bodyLimit} from 'hono/body-limit';
 import {allEndpoints} from '../endpoints';
 import type {ServerState} from '../ServerState';
-import {addEndpoints, answerFailure} from './addEndpoints';
+import {addEndpoints, errorResponse} from './addEndpoints';
 import {compressResponses} from './compressResponses';
 import {notFound, tooLarge} from './HttpError';
 import {refuseOtherSites} from './ownOrigin';
@@ -24,7 +24,7 @@ type Options = {webFolder: string; isTest: boolean; reset: () => void};
 /** Everything behind the one address: the API, the outside services and the browser build of the app. */
 export function createApp(service: ServerState, {webFolder, isTest, reset}: Options) {
   const app = new Hono();
-  app.onError(answerFailure);
+  app.onError(errorResponse);
   app.use(refuseOtherSites);
   for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, compressResponses); // a project takes a tenth of the line
   app.use(bodyLimit({maxSize: MAX_BYTES, onError: refuseLarge}));

@@ -42,7 +42,7 @@ async function bodyOf(request: Request) {
   }
 }
 
-function answerWith({status = 200, body = {}}: StubbedResponse, context: Context) {
+function responseFrom({status = 200, body = {}}: StubbedResponse, context: Context) {
   const isText = typeof body === 'string';
   if (isText && status === 302) return context.redirect(body);
   const textType = isText && body.startsWith('<') ? 'text/html' : 'text/plain';
@@ -53,7 +53,7 @@ function answerWith({status = 200, body = {}}: StubbedResponse, context: Context
 }
 
 /** Breaks off within the answer: browsers send a call again by themselves when the connection ends before it. */
-async function loseAnswer(answer: HttpBindings['outgoing']) {
+async function breakOffResponse(answer: HttpBindings['outgoing']) {
   await new Promise(resolve => answer.writeHead(200, {'Content-Length': 2}).write('{', resolve));
   answer.destroy();
   await new Promise(() => {}); // nobody is left to be answered
@@ -94,12 +94,12 @@ export function addTestEndpoints(app: Hono, service: ServerState, reset: () => v
       const {incoming, outgoing} = context.env as HttpBindings;
       if (decided.drop === 'afterwards') {
         await proceed();
-        return loseAnswer(outgoing);
+        return breakOffResponse(outgoing);
       }
       incoming.socket.destroy();
       return context.body(null);
     }
-    if (decided?.status) context.res = answerWith(decided, context);
+    if (decided?.status) context.res = responseFrom(decided, context);
     else await proceed();
     seen.status = context.res.status;
   });

@@ -1,4 +1,4 @@
-interface Lying {
+interface PhotoOptions {
   /** Of the photo as it is stored. */
   width: number;
   height: number;
@@ -35,7 +35,7 @@ export function exifOf(orientation: number, isLittle = true) {
 }
 
 /** A photo as far as its sides are told; there is nothing to see on it. */
-export function photoOf({width, height, orientation = 1, isLittle, before = [], exif}: Lying) {
+export function photoOf({width, height, orientation = 1, isLittle, before = [], exif}: PhotoOptions) {
   const frame = Buffer.alloc(15, 1);
   frame.writeUInt16BE(height, 1);
   frame.writeUInt16BE(width, 3);

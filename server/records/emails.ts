@@ -47,7 +47,7 @@ function fileFrom(file: Json, creator_id: string) {
 /** What the feed tells of a letter, as far as its recipients get it. */
 type Contents = Json & {subject: string; html_body: string};
 
-function enclosuresIn({images = [], files = [], workspace_files = [], _id, title}: Json) {
+function attachmentsIn({images = [], files = [], workspace_files = [], _id, title}: Json) {
   const [classic] = workspace_files as {_id: string; file_title: string}[];
   const own = classic ? {_id: classic._id, title: classic.file_title} : {_id, title};
   return {
@@ -65,7 +65,7 @@ function checkAddresses(to: User[]) {
 
 function mail(records: Records, to: User[], data: Contents, removed: string[] = []) {
   const date = new Date().toISOString();
-  const outgoing = {channel: 'email', subject: data.subject, body: data.html_body, ...enclosuresIn(data)} as const;
+  const outgoing = {channel: 'email', subject: data.subject, body: data.html_body, ...attachmentsIn(data)} as const;
   return to.map(({_id, full_name, email}) => {
     const success = ![DEAD, LOST].includes(email) && !removed.includes(_id);
     if (success) send(records, {...outgoing, to: email});
@@ -200,7 +200,7 @@ export function sendDueEmail(records: Records, {_id, scheduled_for}: FeedItem) {
       if (item && project && isWanted && !isSenderRemoved(records, item, project)) deliver(records, item, project);
     });
   } catch (error) {
-    if (!failed.has(_id)) console.error(`The letter ${_id} was not sent`, error);
+    if (!failed.has(_id)) console.error(`The email ${_id} was not sent`, error);
     failed.add(_id);
   }
 }

@@ -92,17 +92,20 @@ export function newClassicFile({content, _id = newId(), ...given}: Given): Class
   };
 }
 
-const anew = <Held extends {_id: string}>(held: Held): Held => ({...held, _id: newId()});
+const withNewId = <Held extends {_id: string}>(held: Held): Held => ({...held, _id: newId()});
 
 /** The app knows lines and pictures by their ids alone, whatever file they stand in. */
 const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
-  ...anew(sheet),
-  vendor_packages: sheet.vendor_packages.map(held => ({...anew(held), base_services: held.base_services.map(anew)})),
-  package_services: sheet.package_services.map(anew),
+  ...withNewId(sheet),
+  vendor_packages: sheet.vendor_packages.map(held => ({
+    ...withNewId(held),
+    base_services: held.base_services.map(withNewId),
+  })),
+  package_services: sheet.package_services.map(withNewId),
 });
 
 /** The same payment, still to be made. A chosen day that has passed is none. */
-function owedAnew({amount, due_date, date_calc_info, payment_index}: Payment) {
+function unpaidCopy({amount, due_date, date_calc_info, payment_index}: Payment) {
   const isOver = !ruleOf(date_calc_info) && due_date !== null && due_date < day(0);
   return isOver
     ? newPayment({amount, due_date: null, payment_index})
@@ -114,7 +117,7 @@ export function blankClassicCopy(file: ClassicFile, project?: Project): ClassicF
   const {content} = latestVersion(file);
   const isForAnother = file.couple_card_id !== (project?._id ?? null);
   const _id = newId();
-  const payments = content.payments_container?.payments.map(owedAnew);
+  const payments = content.payments_container?.payments.map(unpaidCopy);
   const dates = {sentOn: null, projectDay: project?.event.event_date ?? null};
   return newClassicFile({
     _id,
@@ -128,8 +131,8 @@ export function blankClassicCopy(file: ClassicFile, project?: Project): ClassicF
     content: {
       ...content,
       html: isForAnother && file.couple_card_id ? forgetProject(content.html) : content.html,
-      workspace_file_image: content.workspace_file_image && anew(content.workspace_file_image),
-      workspace_file_header_icon: content.workspace_file_header_icon && anew(content.workspace_file_header_icon),
+      workspace_file_image: content.workspace_file_image && withNewId(content.workspace_file_image),
+      workspace_file_header_icon: content.workspace_file_header_icon && withNewId(content.workspace_file_header_icon),
       vendor_proposal: content.vendor_proposal && copiedPrices(content.vendor_proposal),
       payments_container: payments ? newPaymentsContainer({_id: newId(), payments: redated(payments, dates)}) : null,
       agreement: content.agreement && {_id: newId(), contract_signatures: []},

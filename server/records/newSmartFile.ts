@@ -36,7 +36,7 @@ export const newSmartFile = (given: Given): SmartFile => ({
 });
 
 /** The same payment, still to be made. */
-function owedAnew({amount, due_date, date_calc_info, payment_index, ...payment}: Payment) {
+function unpaidCopy({amount, due_date, date_calc_info, payment_index, ...payment}: Payment) {
   const {is_recurring_payment, recurring_payment_number} = payment;
   return newPayment({
     amount,
@@ -52,7 +52,7 @@ export function blankVariable(variable: Variable): Variable {
     return {...variable, value: {...(variable.value as Booking), status: 'default', date_time_start: null}};
   }
   if (variable.type !== 'payment_variable') return {...variable, value: null};
-  return {...variable, value: {...owedAnew(variable.value as Payment), sent_on: null}};
+  return {...variable, value: {...unpaidCopy(variable.value as Payment), sent_on: null}};
 }
 
 function blankContent({set_amount, ...content}: NonNullable<Block['content']>) {
@@ -107,7 +107,7 @@ export const blankCopy = ({pages, blocks, variables, questions, recurring_paymen
   blocks: blocks.map(blankBlock),
   variables: variables.map(blankVariable),
   questions,
-  recurring_payments: beginningOn(day(0), recurring_payments.map(owedAnew)),
+  recurring_payments: beginningOn(day(0), recurring_payments.map(unpaidCopy)),
 });
 
 /** The same for the people of a project. A template is for nobody yet, and what was typed in one stays. */
