@@ -1,10 +1,13 @@
 const MAX_LENGTH = 4_000_000;
-/** What keeping a report takes besides its words. */
+/** The memory that each stored report takes in addition to its text, roughly. */
 const ENTRY_OVERHEAD = 200;
 
 const sizeOf = (text: string) => text.length + ENTRY_OVERHEAD;
 
-/** What the services of others were sent: the latest of it, however much comes in. */
+/**
+ * Keeps what the app sent to outside services, such as analytics, for tests to read. Beyond the maximum length the
+ * oldest reports are dropped.
+ */
 export class OutsideReports {
   private kept: {service: string; text: string}[] = [];
   private size = 0;

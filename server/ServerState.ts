@@ -2,15 +2,15 @@ import {FailedAttempts} from './http/FailedAttempts';
 import {OutsideReports} from './OutsideReports';
 import type {Records} from './storage/Records';
 
-/** What the endpoints share besides the records; it ends with the process. */
+/** What the endpoints share in addition to the database. It is lost when the process ends. */
 export class ServerState {
   readonly failedAttempts = new FailedAttempts();
   readonly outside = new OutsideReports();
 
-  /** Groups into which a test puts everybody, by the name of the experiment. */
+  /** The experiment groups that a test has set for all members, by the name of the experiment. */
   readonly experiments = new Map<string, Record<string, unknown>>();
 
-  /** For whom a social provider has vouched, by the token that it gave out. */
+  /** The people who signed in with a social provider, by the token that the provider issued. */
   readonly identities = new Map<string, {email: string; name: string}>();
 
   constructor(readonly records: Records) {}

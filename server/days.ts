@@ -7,30 +7,34 @@ function dateIn(days: number) {
   return date;
 }
 
-/** The day that it is then where the service runs, as "YYYY-MM-DD". */
+/** The calendar day of this time in the server's time zone, as "YYYY-MM-DD". */
 export const dayAt = (time: Date) => `${time.getFullYear()}-${two(time.getMonth() + 1)}-${two(time.getDate())}`;
 
 const NOON_IN_UTC = 'T12:00:00.000Z';
 
-/** A day for whoever reads it in UTC, as the app does with that of a deposit. */
+/** Noon of this day in UTC, for values whose day the app reads in UTC, such as the date of a payout. */
 export const noonInUtc = (day: string) => day + NOON_IN_UTC;
 
 /**
- * The day of an instant where the service runs; a day stays as it is. Noon in UTC stands for its own day: payments that
- * were marked by hand used to be kept so, and it is the next day in New Zealand.
+ * The calendar day of an instant in the server's time zone. A plain day is returned as it is. Noon in UTC always means
+ * its own day: payments marked as paid by hand used to be stored so, and in New Zealand that instant is already on the
+ * next day.
  */
 export const dayOf = (text: string) =>
   /^\d{4}-\d\d-\d\dT/.test(text) && !text.endsWith(NOON_IN_UTC) ? dayAt(new Date(text)) : text.slice(0, 10);
 
-/** Noon of a day where the service runs. */
+/** Noon of a day in the server's time zone. */
 const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString();
 
-/** The same day for phones in every zone: they read a time that names none by their own clocks. */
+/**
+ * Noon of the instant's day, without a time zone. Phones read such a time in their own zone, so they all show the same
+ * day.
+ */
 export const onItsDay = (instant: string) => `${dayOf(instant)}T12:00:00`;
 
 /**
- * When something was done that is known by its day: at noon. Where that is still to come today it is this moment: what is
- * done after it would count as earlier.
+ * The instant for something of which only the day is known: noon of that day. If today's noon is still to come, it is
+ * the present moment, because later actions of this morning would otherwise count as earlier.
  */
 export function doneOn(day: string | null) {
   const now = new Date().toISOString();
@@ -38,10 +42,10 @@ export function doneOn(day: string | null) {
   return day === dayOf(now) && now < noon ? now : noon;
 }
 
-/** The day that many days from today. */
+/** The day that is `days` days after today, or before it if negative. */
 export const day = (days: number) => dayAt(dateIn(days));
 
-/** A time such as "14:30" on that day, as an instant. */
+/** The instant of a time such as "14:30" on the day that is `days` days after today. */
 export function instant(days: number, time = '12:00') {
   const [hours, minutes] = time.split(':').map(Number);
   const date = dateIn(days);
@@ -49,14 +53,14 @@ export function instant(days: number, time = '12:00') {
   return date.toISOString();
 }
 
-/** The same for what has happened: where that time of today is yet to come, it is this moment. */
+/** Like `instant`, but never in the future: if the time is still to come, this returns the present moment. */
 export function past(days: number, time?: string) {
   return [instant(days, time), new Date().toISOString()].sort()[0];
 }
 
 /**
- * So many hours, days, weeks or months later, or earlier where the count is negative. A month that is too short ends the count
- * on its last day.
+ * Adds `count` hours, days, weeks or months to the start; a negative count subtracts. If the resulting month is too
+ * short, the result is its last day: a month after January 31 is February 28.
  */
 export function later(start: Date, count: number, unit: string) {
   const end = new Date(start);

@@ -1,2 +1,5 @@
-/** The project's folder. Every command runs in it, also the test runners, which know no `import.meta`. */
+/**
+ * The project's root folder. All commands run in it. `import.meta` isn't used here because the test runners don't
+ * support it.
+ */
 export const root = process.cwd();

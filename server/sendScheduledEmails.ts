@@ -5,8 +5,8 @@ import type {Records} from './storage/Records';
 const MINUTE_IN_MS = 60_000;
 
 /**
- * Sends the letters of all projects when their time comes, and those of the last week that came due while nothing ran.
- * Answers how to end that.
+ * Sends the scheduled emails of all projects when they are due, and at the start those that became due in the last week
+ * while the server wasn't running. Returns a function that stops this.
  */
 export function sendScheduledEmails(records: Records) {
   let isOver = false;

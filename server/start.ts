@@ -10,19 +10,25 @@ import {seed} from './seed/seed';
 import {sendScheduledEmails} from './sendScheduledEmails';
 import {Records} from './storage/Records';
 
-/** On a busy machine the usual five seconds end a connection on which the next call has just begun. */
+/**
+ * With Node's default of five seconds, a busy machine may close a connection on which the client has just sent its next
+ * request.
+ */
 const KEEP_ALIVE_MS = 10 * 60 * 1000;
 
 export type StartOptions = {
-  /** 0 takes any free one. */
+  /** 0 takes any free port. */
   port?: number;
-  /** A folder that the service only fills when it is empty, or "memory". Without it: the project's own. */
+  /**
+   * The folder of the database, or "memory". In a folder that is given here, the demo company is created once and never
+   * replaced. The default is the project's `.data`, whose demo company is created again when it is out of date.
+   */
   dataFolder?: string;
-  /** Opens the doors for tests. */
+  /** Adds the endpoints below `/test/`, with which tests inspect and control the server. */
   isTest?: boolean;
   /** The browser build of the app. */
   webFolder?: string;
-  /** How many projects the demo company gets besides its own. */
+  /** How many generated projects the demo company gets in addition to its usual ones. */
   projects?: number;
 };
 

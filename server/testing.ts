@@ -4,7 +4,7 @@ import {DEMO_PASSWORD, type DemoMember, demoEmail} from './seed/demoSignIn';
 import {type StartOptions, startServer} from './start';
 import {untilAtRest} from './untilAtRest';
 
-// biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the answer to hold
+// biome-ignore lint/suspicious/noExplicitAny: a test reads whatever properties it expects in the response
 type Body = any;
 type ApiResponse = {status: number; headers: Headers; body: Body};
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -38,7 +38,7 @@ function callsOf(url: string, headers = {}) {
   };
   return {
     ...calls,
-    /** Has a pending task done and asks until it is over. */
+    /** Starts a pending task and polls until it has finished or failed. */
     async runTask(task_type: string, task_data: object): Promise<Body> {
       const {body} = await calls.post('client_pending_task', {task_type, task_data});
       let task: Body;
@@ -49,12 +49,17 @@ function callsOf(url: string, headers = {}) {
   };
 }
 
-/** The real service for one test file: in memory, on a free port, with the demo company and the doors for tests. */
+/**
+ * Starts the real server for one test file: in memory, on a free port, with the demo company and the test endpoints.
+ */
 export async function startForTests(options: StartOptions = {}) {
   const {url, close} = await startServer({dataFolder: 'memory', isTest: true, ...options});
   const anyone = callsOf(url);
   const decide = (next: StubbedResponse) => anyone.post('/test/next', next);
-  /** With a wrong path a test tries nothing, and may be green all the same. */
+  /**
+   * Warns about stubbed responses that no request has used. Their path may be wrong, and then a test can pass without
+   * testing anything.
+   */
   async function warnAboutUnusedStubs() {
     const {body} = await anyone.get('/test/untouched');
     if (body.length) console.warn(`A test decided about calls that never came: ${body.join(', ')}`);
@@ -69,7 +74,7 @@ export async function startForTests(options: StartOptions = {}) {
     },
     ...anyone,
 
-    /** Signs a demo member in; the answer calls in their name. */
+    /** Signs in a demo member, and returns functions that send requests as this member. */
     async signIn(member: DemoMember | (string & {}) = 'owner') {
       const email = member.includes('@') ? member : demoEmail(member as DemoMember);
       const {body} = await anyone.post('users/tokens', {email, password: DEMO_PASSWORD});
@@ -77,7 +82,7 @@ export async function startForTests(options: StartOptions = {}) {
       return {id: body._id as string, user: body, headers, ...callsOf(url, headers)};
     },
 
-    /** Makes the app's own code, when the test loads it, talk to this service. */
+    /** Lets the app's own code, when a test imports it, send its requests to this server. */
     async connectApp() {
       const [{buildConfiguration}, {configurationFor}] = await Promise.all([
         import('@/platform/buildConfiguration'),
@@ -86,7 +91,7 @@ export async function startForTests(options: StartOptions = {}) {
       Object.assign(buildConfiguration, configurationFor(url, false));
     },
 
-    /** The same, with a demo member's session kept as after a login. */
+    /** Like `connectApp`, and stores the session of a demo member in the app as after a login. */
     async signInApp(member: DemoMember = 'owner') {
       await this.connectApp();
       const signedIn = await this.signIn(member);
@@ -96,7 +101,7 @@ export async function startForTests(options: StartOptions = {}) {
       return signedIn;
     },
 
-    /** Node sends no cookies. From here on they are kept and sent as on a device; answers the jar. */
+    /** Node's `fetch` ignores cookies. From now on they are stored and sent as on a device. Returns the cookie jar. */
     async keepCookies() {
       const {cookieJar} = await import('@/platform/cookies/index.node');
       const {fetch} = globalThis;
@@ -114,14 +119,14 @@ export async function startForTests(options: StartOptions = {}) {
       return cookieJar;
     },
 
-    /** Lets the next calls of a path fail; see `StubbedResponse` for what else can be decided. */
+    /** Lets the next request to a path fail. `StubbedResponse` lists the other options. */
     failNext: (path: string, status = 503, next: Partial<StubbedResponse> = {}) =>
       decide({path, status, body: {error_type: 'QNServerError', error_message: 'Out of order'}, ...next}),
     delayNext: (path: string, delay_ms: number, next: Partial<StubbedResponse> = {}) =>
       decide({path, delay_ms, ...next}),
     dropNext: (path: string, next: Partial<StubbedResponse> = {}) => decide({path, drop: true, ...next}),
 
-    /** Does something while the next call of a path is on its way. */
+    /** Calls `happen` when the next request to a path has ended, before the app gets the response. */
     duringNext(path: string, happen: () => void) {
       const {fetch} = globalThis;
       globalThis.fetch = async (...request) => {
@@ -133,15 +138,21 @@ export async function startForTests(options: StartOptions = {}) {
 
     /** Changes any record, such as `set('user', id, {is_pro: false})`. */
     set: (kind: string, _id: string, changes: object) => anyone.post('/test/set', {kind, _id, changes}),
-    /** Puts every member into a group of an experiment, such as `{variant: 'default'}`. */
+    /** Puts all members into one group of an experiment, such as `{variant: 'default'}`. */
     chooseGroup: (name: string, group: object) => anyone.post('/test/experiment', {name, group}),
-    /** Begins anew, once what the last test has left running is over: it would reach into the next one. */
+    /**
+     * Restores the demo data for the next test. It first waits for requests that are still running, as they would
+     * change the new data.
+     */
     async reset() {
       await untilAtRest();
       await warnAboutUnusedStubs();
       await anyone.post('/test/reset');
     },
-    /** What came in, without the reports that the app sends to outside services when it finds the time. */
+    /**
+     * The requests that the server has received, without the reports to outside services, which the app sends at any
+     * time.
+     */
     async requests(): Promise<SeenRequest[]> {
       const {body} = await anyone.get('/test/requests');
       return body.filter(({path}: SeenRequest) => !path.startsWith('/outside/'));

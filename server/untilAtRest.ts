@@ -1,7 +1,7 @@
 import {subscribe} from 'node:diagnostics_channel';
 import {setTimeout as pause} from 'node:timers/promises';
 
-/** The requests of this process that are still on their way. */
+/** The requests of this process that have no complete response yet. */
 const open = new Set<unknown>();
 const ofRequest = (handle: (request: unknown) => void) => (message: unknown) =>
   handle((message as {request: unknown}).request);
@@ -17,7 +17,7 @@ for (const end of ['trailers', 'error']) {
   );
 }
 
-/** Waits until the app asks for nothing more. */
+/** Waits until none of the app's requests is running. */
 export async function untilAtRest() {
   do await pause(1);
   while (open.size);

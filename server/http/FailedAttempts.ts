@@ -5,11 +5,11 @@ const PAUSE_IN_MS = 10 * 60_000;
 
 type Count = {wrong: number; since: number};
 
-/** Counts wrong passwords and codes, so that nobody can try them all. */
+/** Counts wrong passwords and codes, so that nobody can guess one by trying them all. */
 export class FailedAttempts {
   private readonly counts = new Map<string, Count>();
 
-  /** Refuses when too many guesses at this secret were wrong. */
+  /** Throws if there were too many wrong attempts for this secret. After a pause new attempts are allowed. */
   check(secret: string, type = 'QNTooManyAttemptsError', status: 403 | 429 = 429) {
     const count = this.counts.get(secret);
     if (!count) return;

@@ -1,6 +1,6 @@
 type Status = 400 | 401 | 403 | 404 | 409 | 410 | 413 | 429 | 500;
 
-/** An answer that says no. Some screens show its message, so it is written for members. */
+/** An error response. Some screens show its message, so write it for members. */
 export class HttpError extends Error {
   constructor(
     readonly status: Status,

@@ -7,13 +7,16 @@ const isObject = (value: unknown) => typeof value === 'object' && value !== null
 
 const isJson = (value: unknown): value is Json => isObject(value) && !Array.isArray(value);
 
-/** The records cannot look into more than a thousand levels, and no screen sends as many as this. */
+/** SQLite can't read JSON with more than a thousand levels. No screen sends even a hundred. */
 const MAX_LEVELS = 100;
 
 const isDeeperThan = (levels: number, value: unknown): boolean =>
   isObject(value) && (levels === 0 || Object.values(value as object).some(part => isDeeperThan(levels - 1, part)));
 
-/** What a caller sent, from query and body alike. Every reader refuses what has the wrong form. */
+/**
+ * The parameters of a request, from its query and its body. Each method throws a "bad request" error if the value has
+ * the wrong type.
+ */
 export class Input {
   constructor(readonly all: Json) {}
 
@@ -21,7 +24,7 @@ export class Input {
     return this.all[key] !== undefined;
   }
 
-  /** A text that has to be there. */
+  /** A required text. */
   text(key: string): string {
     const text = this.textOr(key, '').trim();
     if (!text) throw badRequest(`"${key}" is missing.`);
@@ -36,7 +39,7 @@ export class Input {
     throw badRequest(`"${key}" has to be a text.`);
   }
 
-  /** Numbers in a query, and some in bodies, come as texts. */
+  /** Accepts numbers as text, too: all values in a query are text, and so are some in bodies. */
   number(key: string, fallback?: number): number {
     const value = this.all[key];
     const isMissing = value === undefined || value === null || value === '';
@@ -46,7 +49,7 @@ export class Input {
     return number;
   }
 
-  /** A number that cannot be below nothing, such as a price. */
+  /** A number that can't be negative, such as a price. */
   amount(key: string, fallback?: number): number {
     const amount = this.number(key, fallback);
     if (amount < 0) throw badRequest(`"${key}" cannot be below 0.`);
@@ -59,7 +62,7 @@ export class Input {
     return choice;
   }
 
-  /** Which part of a list is wanted. */
+  /** The requested page of a list, as limit and offset. */
   page(pageKey = 'page', sizeKey = 'perPage', {first = 1, size = 20} = {}) {
     const page = Math.max(first, Math.floor(this.number(pageKey, first)));
     const limit = Math.min(200, Math.max(1, Math.floor(this.number(sizeKey, size))));
@@ -74,7 +77,7 @@ export class Input {
     throw badRequest(`"${key}" has to be true or false.`);
   }
 
-  /** A list of texts, joined by commas or not. */
+  /** A list of texts, sent as an array or as one text with commas. */
   texts(key: string): string[] {
     const value = this.all[key] ?? [];
     const list = typeof value === 'string' ? value.split(',') : value;
@@ -102,17 +105,17 @@ export class Input {
     return value as [number, number];
   }
 
-  /** The same input with something added. */
+  /** A copy of the input with further values. */
   with(more: Json) {
     return new Input({...this.all, ...more});
   }
 
-  /** The part of the input under a key, with the same readers. */
+  /** The object under a key, as an input of its own. */
   within(key: string) {
     return new Input(this.record(key));
   }
 
-  /** Those of the named texts that were sent; null empties one. */
+  /** Those of the named texts that the request contains. The value null clears a text. */
   changes<Key extends string>(...keys: Key[]): Partial<Record<Key, string>> {
     const sent = keys.filter(key => this.has(key)).map(key => [key, this.textOr(key, null)]);
     return Object.fromEntries(sent);

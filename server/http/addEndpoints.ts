@@ -7,7 +7,7 @@ import {badRequest, HttpError} from './HttpError';
 import {Input, inputOf} from './Input';
 import {withOrigin, withoutOrigin} from './ownOrigin';
 
-/** A body of another kind, such as a form with a file, is left to the endpoint. */
+/** Other bodies, such as a form with a file, are read by the endpoint itself. */
 async function bodyOf(request: Request) {
   const isText = /json|text|^$/.test(request.headers.get('Content-Type') ?? '');
   const text = request.method === 'GET' || !isText ? '' : await request.text();
@@ -26,11 +26,11 @@ async function readCall(service: ServerState, context: Context) {
   return {service, records: service.records, params: context.req.param() as Record<string, string>, input, request};
 }
 
-/** Also a refusal may tell what records hold. */
+/** Error responses need the server's real origin, too, because they may contain values from records. */
 const jsonResponse = (context: Context, answer: object, status: 200 | HttpError['status'] = 200) =>
   context.body(withOrigin(JSON.stringify(answer), context.req.raw), status, {'Content-Type': 'application/json'});
 
-/** Puts tables of endpoints on the server. */
+/** Registers a table of endpoints with the server. */
 export function addEndpoints(app: Hono, service: ServerState, {access, table}: Endpoints) {
   for (const [name, answer] of Object.entries(table)) {
     const [method, path] = name.split(' ');

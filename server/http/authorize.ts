@@ -17,7 +17,10 @@ function checkVersion(request: Request) {
   });
 }
 
-/** The session that a request carries, and its person. The hosted page may carry it as a cookie. */
+/**
+ * The session that a request belongs to, and its user. Requests of the web page inside the app may prove it by a cookie
+ * instead of headers.
+ */
 export function sessionOf(records: Records, request: Request, {isPage = false} = {}) {
   const token = request.headers.get('QN-Api-Auth-Token') ?? '';
   const session =
@@ -31,7 +34,7 @@ export function sessionOf(records: Records, request: Request, {isPage = false} =
 
 type Asked = {records: Records; request: Request; params: Record<string, string>; input: Input};
 
-/** Finds out who calls and in which company's name, and refuses what they may not ask. */
+/** Finds the user of a request and the company for which they act. Throws if they aren't allowed to send it. */
 export function authorize({records, request, params, input}: Asked, access: Endpoints['access']) {
   const {session, caller} = sessionOf(records, request, {isPage: access === 'page'});
   checkVersion(request);

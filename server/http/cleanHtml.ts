@@ -7,11 +7,11 @@ const TAGS = new Set(
   ),
 );
 const EMPTY = new Set(['br', 'hr']);
-/** Their words are no text either. */
+/** Elements that are removed together with their text. */
 const SILENT = new Set(['script', 'style', 'title', 'template', 'noscript', 'iframe', 'object', 'textarea', 'svg']);
 const STYLES =
   /^(color|background-color|text-align|font-size|font-weight|font-style|text-decoration|line-height|margin-left|list-style-type)$/;
-/** Nothing that loads, runs or leaves its place. */
+/** Without quotes, colons, slashes and backslashes, a value can't load a file or run a script. */
 const VALUE = /^[\w\s#.,%()-]+$/;
 const LINK = /^(https?:|mailto:|tel:)/i;
 
@@ -32,7 +32,7 @@ const NUMBER = /^-?\d{1,4}$/;
 const cleaners: Record<string, (value: string) => string> = {
   href: value => (LINK.test(value.trim()) ? value.trim() : ''),
   style: cleanStyle,
-  // "See clause 7" has to lead to the same clause.
+  // Lists keep their numbering, because the text of a contract may refer to "clause 7".
   start: only(NUMBER),
   value: only(NUMBER),
   type: only(/^[1AaIi]$/),
@@ -43,7 +43,10 @@ const cleaners: Record<string, (value: string) => string> = {
   'data-field-key': value => value,
 };
 
-/** What members and clients have written, with its marks and links and without anything that runs, loads or covers. */
+/**
+ * Cleans HTML that members and clients have written. Formatting and links stay; everything is removed that could run a
+ * script, load a file or cover other parts of the page.
+ */
 export function cleanHtml(html: string) {
   let clean = '';
   let silence = 0;
@@ -51,7 +54,8 @@ export function cleanHtml(html: string) {
     onopentag(name, attributes) {
       if (SILENT.has(name)) silence += 1;
       if (silence || !TAGS.has(name)) return;
-      // What fills itself in is copied with the colours that its editor gives it.
+      // Placeholders that are filled in automatically are copied with the colors that the editor gives them. Readers
+      // shouldn't see these.
       if ('data-field' in attributes || 'data-recap' in attributes) delete attributes.style;
       const kept = Object.entries(attributes).flatMap(([key, value]) => {
         const left = Object.hasOwn(cleaners, key) ? cleaners[key](value) : '';

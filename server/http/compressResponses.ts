@@ -5,8 +5,8 @@ import type {MiddlewareHandler} from 'hono';
 const WORTH_PACKING = 1024;
 
 /**
- * Packs an answer whole: a stream that packs ends the whole service when its reader leaves in the middle. An event stream
- * has no end, so it is sent as it is.
+ * Compresses each response as a whole: a compression stream would crash the server when the client disconnects in the
+ * middle. Event streams are sent as they are, because they have no end.
  */
 export const compressResponses: MiddlewareHandler = async (context, next) => {
   await next();

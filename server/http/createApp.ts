@@ -9,10 +9,13 @@ import {refuseOtherSites} from './ownOrigin';
 import {serveApp} from './serveApp';
 import {addTestEndpoints} from './testEndpoints';
 
-/** Room for a photo as large as a phone takes it. */
+/** Enough for the largest photos that phones take. */
 const MAX_BYTES = 32 * 1024 * 1024;
 
-/** Whoever is still sending would not hear the answer. */
+/**
+ * Reads the rest of the body before it refuses the request. A client that is still sending wouldn't receive the
+ * response.
+ */
 async function refuseLarge({req}: Context): Promise<never> {
   const {body} = req.raw;
   if (body && !body.locked) await body.pipeTo(new WritableStream());
@@ -21,12 +24,16 @@ async function refuseLarge({req}: Context): Promise<never> {
 
 type Options = {webFolder: string; isTest: boolean; reset: () => void};
 
-/** Everything behind the one address: the API, the outside services and the browser build of the app. */
+/**
+ * Builds the app that serves everything from one origin: the API, the stand-ins for outside services and the app's
+ * browser build.
+ */
 export function createApp(service: ServerState, {webFolder, isTest, reset}: Options) {
   const app = new Hono();
   app.onError(errorResponse);
   app.use(refuseOtherSites);
-  for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, compressResponses); // a project takes a tenth of the line
+  // a compressed project has a tenth of its size
+  for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, compressResponses);
   app.use(bodyLimit({maxSize: MAX_BYTES, onError: refuseLarge}));
   if (isTest) addTestEndpoints(app, service, reset);
   for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);

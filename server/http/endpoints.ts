@@ -8,27 +8,29 @@ import type {Input} from './Input';
 export type OpenCall = {
   service: ServerState;
   records: Records;
-  /** The named parts of the path. */
+  /** The values of the path's placeholders, such as `:user`. */
   params: Record<string, string>;
   input: Input;
   request: Request;
 };
 
-/** A call of somebody who is signed in, in the name of one of their companies. */
+/** A request of a signed-in user who acts for one of their companies. */
 export type Call = OpenCall & {caller: User; company: Company; session: Session};
 
 type Answer = object | undefined | Promise<object | undefined>;
 type Table<Given> = Record<string, (call: Given) => Answer>;
 
 /**
- * Who may call: "anyone"; "login" opens to every session, complete or not; "member" to signed-in members of a business;
- * "page" to the same, when the hosted page calls, which may have a cookie in place of the session's headers.
+ * Who may send requests to these endpoints. "anyone": no session needed. "login": any session, even one that still
+ * waits for the login code. "member": signed-in members of a business. "page": the same members, but the web page
+ * inside the app may send a cookie instead of the session's headers.
  */
 export type Endpoints = {access: 'anyone' | 'login' | 'member' | 'page'; table: Table<Call>};
 
 /**
- * Tables of "METHOD path" and what answers. A path that begins with a slash is whole, others stand after "/api/v2/".
- * ":user" in a path is always the caller and ":company" a company of theirs: both are checked before the endpoint runs.
+ * Each table has the endpoints by "METHOD path". A path that doesn't begin with a slash is below "/api/v2/". In a path,
+ * ":user" is always the signed-in user and ":company" one of their companies; both are checked before the endpoint
+ * runs.
  */
 export const forAnyone = (table: Table<OpenCall>): Endpoints => ({access: 'anyone', table});
 export const duringLogin = (table: Table<Call>): Endpoints => ({access: 'login', table});

@@ -1,4 +1,4 @@
 const SIGNS: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;'};
 
-/** Words that somebody typed, safe inside a page. */
+/** Makes text that a user has typed safe to insert into HTML. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, sign => SIGNS[sign]);

@@ -1,12 +1,15 @@
 import type {MiddlewareHandler} from 'hono';
 import {forbidden} from './HttpError';
 
-/** Stands in every record for the service's own address, which differs from caller to caller and from start to start. */
+/**
+ * In stored records, this placeholder replaces the server's own origin. The real one depends on the client's connection
+ * and on the port, so it is filled in for each response.
+ */
 export const OWN_ORIGIN = 'https://own.invalid';
 
 /**
- * A proxy may speak https with the caller, and hand calls on without. Anybody can say that they came through one: it
- * changes nothing but the links and cookies that they are answered with.
+ * Whether the client uses https. A proxy may accept https, forward the request as http and say so in a header. Any
+ * client can send this header, but it only changes the links and cookies in the response to that client.
  */
 export const isSecure = ({url, headers}: Request) =>
   url.startsWith('https:') || /^https\b/i.test(headers.get('X-Forwarded-Proto') ?? '');
@@ -17,15 +20,19 @@ function originOf(request: Request) {
   return address.origin;
 }
 
-/** Behind a proxy, pages and phones may still hold links that begin with "http:". */
+/**
+ * Replaces the server's origin in a request by the placeholder. Behind an https proxy, both forms are replaced, because
+ * pages and phones may still have links that begin with "http:".
+ */
 export const withoutOrigin = (text: string, request: Request) =>
   text.replaceAll(originOf(request), OWN_ORIGIN).replaceAll(new URL(request.url).origin, OWN_ORIGIN);
 
 export const withOrigin = (text: string, request: Request) => text.replaceAll(OWN_ORIGIN, originOf(request));
 
 /**
- * Browsers name the site whose page calls, apps on a phone name none. What other sites read they are not shown; what
- * they send is refused. `npm run dev` hands calls on under its own address, so there its pages are no other site.
+ * Refuses requests of other websites that could change something. Browsers name the website in the `Origin` header;
+ * phone apps send none. GET requests pass, because browsers don't let other websites read the response. `npm run dev`
+ * forwards requests with their original `Host`, so its pages count as the server's own.
  */
 export const refuseOtherSites: MiddlewareHandler = async ({req}, next) => {
   const site = req.header('Origin');

@@ -7,9 +7,12 @@ import type {Context} from 'hono';
 import {getMimeType} from 'hono/utils/mime';
 
 const IS_TEXT = /\.(html|js|css|json|svg|map|txt)$/;
-/** Pages in a sandbox, such as letters, belong to no origin and have the app's fonts all the same. */
+/**
+ * Sandboxed frames, such as the one that shows an email, have no origin but use the app's fonts. So fonts are allowed
+ * for all origins.
+ */
 const IS_FONT = /\.woff2$/;
-/** Names that change with their content. */
+/** File names with a hash of the content. Browsers may cache these files forever. */
 const IS_HASHED = /[-.][0-9a-f]{16,}\./;
 
 const packers = {
@@ -18,7 +21,7 @@ const packers = {
 };
 const endings = {br: '.br', gzip: '.gz'};
 
-/** 0 where there is no such file, also for a name that no disk would take. */
+/** When the file was last modified; 0 if there is no such file or the name isn't valid. */
 function changedAt(file: string) {
   try {
     const facts = statSync(file);
@@ -28,7 +31,9 @@ function changedAt(file: string) {
   }
 }
 
-/** Keeps the compressed form beside the file, so that it is made once after each build. */
+/**
+ * Returns the compressed file. It is stored next to the original, so each file is compressed only once after a build.
+ */
 async function packed(file: string, encoding: keyof typeof packers) {
   const target = file + endings[encoding];
   if (changedAt(target) > changedAt(file)) return readFile(target);
@@ -36,7 +41,7 @@ async function packed(file: string, encoding: keyof typeof packers) {
   const draft = `${target}.${process.pid}`;
   await writeFile(draft, data)
     .then(() => rename(draft, target))
-    .catch(() => {}); // a folder that cannot be written costs time, nothing else
+    .catch(() => {}); // in a read-only folder the file is compressed again for each request
   return data;
 }
 
@@ -45,7 +50,9 @@ function encodingFor(file: string, accepted: string) {
   return (['br', 'gzip'] as const).find(encoding => accepted.includes(encoding));
 }
 
-/** The browser build. An address that names no file is one of the app's own and gets the app's page. */
+/**
+ * Serves the app's browser build. A path without a file extension is one of the app's own routes and gets `index.html`.
+ */
 export function serveApp(folder: string) {
   return async (context: Context) => {
     const named = path.join(folder, context.req.path);

@@ -9,20 +9,20 @@ import {notFound} from './HttpError';
 import {Input, type Json} from './Input';
 import {withOrigin} from './ownOrigin';
 
-/** What shall happen to the next calls of a path. */
+/** What the server does with the next requests to a path. */
 export type StubbedResponse = {
   method?: string;
-  /** As in the contract: whole, or behind "/api/v2/"; a star stands for anything. */
+  /** A path without a leading slash is below "/api/v2/". A star matches any text. */
   path: string;
-  /** What the call has to ask for, where several are made of one path. */
+  /** Query parameters that the request must have, to tell apart several requests to one path. */
   query?: Record<string, string>;
   times?: number;
-  /** Without a status the real answer follows after the delay. */
+  /** Without a status, the endpoint itself responds after the delay. */
   status?: number;
-  /** A record is sent as JSON, a text as it is. With a status of 302 it tells where to go instead. */
+  /** An object is sent as JSON, a text as it is. With the status 302, the text is the URL of the redirect. */
   body?: unknown;
   delay_ms?: number;
-  /** The connection breaks off: before the work is done, or "afterwards", so that only the answer is lost. */
+  /** Closes the connection before the endpoint runs, or "afterwards", so that only the response is lost. */
   drop?: boolean | 'afterwards';
 };
 
@@ -52,14 +52,20 @@ function responseFrom({status = 200, body = {}}: StubbedResponse, context: Conte
   });
 }
 
-/** Breaks off within the answer: browsers send a call again by themselves when the connection ends before it. */
+/**
+ * Closes the connection in the middle of the response. If it closed before the response, browsers would send the
+ * request again by themselves.
+ */
 async function breakOffResponse(answer: HttpBindings['outgoing']) {
   await new Promise(resolve => answer.writeHead(200, {'Content-Length': 2}).write('{', resolve));
   answer.destroy();
-  await new Promise(() => {}); // nobody is left to be answered
+  await new Promise(() => {}); // the connection is closed, so no response may follow
 }
 
-/** Ways for tests to see what came in and to decide what goes wrong. They exist only in a service started for tests. */
+/**
+ * Endpoints with which tests read the received requests and make the next ones fail. They only exist in a server that
+ * was started for tests.
+ */
 export function addTestEndpoints(app: Hono, service: ServerState, reset: () => void) {
   const {records} = service;
   let next: StubbedResponse[] = [];
@@ -121,7 +127,7 @@ export function addTestEndpoints(app: Hono, service: ServerState, reset: () => v
     service.experiments.set(sent.text('name'), sent.record('group'));
     return context.json({});
   });
-  /** What was decided for calls that never came. */
+  /** The stubbed responses that no request has used. */
   app.get('/test/untouched', context => context.json(Array.from(untouched, ({path}) => path)));
   app.get('/test/requests', context => context.json(requests));
   app.get('/test/outbox', context =>

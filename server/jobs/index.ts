@@ -5,7 +5,7 @@ import {rewriteReply} from './rewriteReply';
 import {sendClassicFile} from './sendClassicFile';
 import {shareFlow} from './shareFlow';
 
-/** What can be done as a pending task, by its type; the input is the task's data. */
+/** The functions that run pending tasks, by the type of the task. Their input is the task's data. */
 export const jobs: Record<string, (call: Call) => unknown> = {
   auto_suggest_edit: rewriteReply,
   publish_flow: publishFlow,

@@ -4,20 +4,20 @@ import type {Project} from '../records/projects';
 import {type User, users} from '../records/users';
 import type {Records} from '../storage/Records';
 
-/** Production builds send a letter as Base64 of UTF-16, all others as it is. */
+/** Production builds of the app send the email's HTML as Base64 of UTF-16, other builds send plain HTML. */
 function bodyFrom(sent: string) {
   const bytes = /^[A-Za-z0-9+/]+=*$/.test(sent) ? Buffer.from(sent, 'base64') : undefined;
   return bytes && bytes[1] === 0 ? bytes.toString('utf16le') : sent;
 }
 
-/** A time for later comes as an instant, with classic files as milliseconds alone. */
+/** When the email is scheduled for. Smart files send an ISO time, classic files only milliseconds. */
 function timeFrom(input: Input) {
   const instant = input.textOr('scheduled_at', '');
   const time = input.number('scheduled_send_date', 0);
   return instant || (time ? new Date(time).toISOString() : undefined);
 }
 
-/** What the tasks that send a file have in common: whom to write to, and what. */
+/** Reads the email from the task's data, for both tasks that send a file. */
 export function emailFrom(records: Records, input: Input, project: Project, sender: User) {
   const chosen = input.texts('recipients_ids').filter(id => project.member_ids.includes(id));
   if (!chosen.length) throw conflict('This project has nobody to send the file to.');

@@ -1,6 +1,9 @@
 import type {PictureFacts} from './sizeOf';
 
-/** How a photo comes to stand upright, by its orientation. The sides are those that it has then. */
+/**
+ * Transformation matrices that turn a photo upright, by its Exif orientation. Width and height are those of the upright
+ * photo.
+ */
 const MATRICES: Record<number, (width: number, height: number) => number[]> = {
   2: width => [-1, 0, 0, 1, width, 0],
   3: (width, height) => [-1, 0, 0, -1, width, height],
@@ -12,8 +15,8 @@ const MATRICES: Record<number, (width: number, height: number) => number[]> = {
 };
 
 /**
- * An uploaded picture within a drawing. Browsers would turn a photo there by themselves, phones would not: it is turned
- * here, and the note that asks for it is taken out.
+ * An SVG `<image>` element with an uploaded photo. In an SVG, browsers apply the photo's Exif orientation, but phones
+ * don't. So the element turns the photo, and the orientation is removed from the file, or browsers would turn it twice.
  */
 export function imageTag(file: Buffer, {type, width, height, turn}: PictureFacts) {
   const matrix = turn && MATRICES[turn.orientation]?.(width, height);

@@ -16,13 +16,13 @@ interface Size {
 }
 type Part = Size & {x: number; y: number};
 
-/** How an address wants a picture. */
+/** The crop and the size of an image, as its URL asks for them. */
 export interface Shape {
-  /** What is cut out of it. */
+  /** The part of the image that is shown. */
   part?: Part;
-  /** A side without a number follows from the other one. */
+  /** A side of 0 is calculated from the other one. */
   size: Size;
-  /** Shown whole, at most in this size; otherwise the size is filled. */
+  /** If true, the image is scaled down to fit into the size. If false, it fills the size and is cropped. */
   isLimit: boolean;
 }
 
@@ -30,7 +30,7 @@ const CROP = /c_crop(?:,[hwxy]_\d+)+/;
 const lastOf = (name: string, steps: string) =>
   Number([...steps.matchAll(new RegExp(`\\b${name}_(\\d+)`, 'g'))].at(-1)?.[1] ?? 0);
 
-/** Reads the steps of an address, such as "c_crop,h_50,w_90,x_0,y_10/c_fill,w_80,h_60". */
+/** Reads the transformation steps of an image URL, such as "c_crop,h_50,w_90,x_0,y_10/c_fill,w_80,h_60". */
 export function shapeIn(steps: string): Shape {
   const crop = steps.match(CROP)?.[0] ?? '';
   const part = {x: lastOf('x', crop), y: lastOf('y', crop), width: lastOf('w', crop), height: lastOf('h', crop)};
@@ -51,28 +51,34 @@ function shownSize({width, height}: Size, {size, isLimit}: Shape): Size {
   return {width: shownWidth, height: size.height || Math.round((shownWidth * height) / width)};
 }
 
-/** Shows a drawing of this size as an address wants it. */
+/** Wraps SVG content of this size in an `<svg>` with the requested crop and size. */
 export function frame(drawing: string, whole: Size, shape: Shape) {
   const {x, y, width, height} = shape.part ?? {x: 0, y: 0, ...whole};
   const shown = shownSize({width, height}, shape);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${shown.width}" height="${shown.height}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
 }
 
-/** What a picture shows, and the chances by which it differs from others of its kind. Both follow from its public id. */
+/**
+ * The scene of a generated image, and the random numbers that make it differ from others of the same scene. Both depend
+ * only on its public id.
+ */
 function subjectOf(publicId: string) {
   const random = randomFrom(publicId);
   const named = Object.keys(scenes).find(name => publicId.includes(name));
   return {name: named ?? GENERAL[Math.floor(random() * GENERAL.length)], random};
 }
 
-/** In so small a square all pictures of a kind look alike, and a list of them is drawn as fast as one of real photos. */
+/**
+ * A ready-made thumbnail for small squares. Images of one scene look the same at this size, and the app can decode
+ * these files as fast as real photos.
+ */
 export function thumbnailOf(publicId: string, {part, size: {width, height}}: Shape) {
   const {name} = subjectOf(publicId);
   const isSmallSquare = !part && width === height && width > 0 && width <= THUMBNAIL;
   return isSmallSquare && GENERAL.includes(name) ? readFile(path.join(thumbnails, `${name}.webp`)) : undefined;
 }
 
-/** Paints the picture that a public id names, always the same for the same id. */
+/** Generates the image for a public id. The same id always gives the same image. */
 export function paint(publicId: string, shape: Shape) {
   const {name, random} = subjectOf(publicId);
   return frame(scenes[name](random), {width: WIDTH, height: HEIGHT}, shape);

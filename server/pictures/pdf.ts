@@ -1,4 +1,4 @@
-/** A one-page document that says its name, for the files of the demo company. */
+/** A PDF with one page that shows its title, for the demo company's files. */
 export function pdf(title: string) {
   const words = title.replace(/[()\\]/g, '\\$&');
   const page = `BT /F1 26 Tf 72 700 Td (${words}) Tj /F1 13 Tf 0 -36 Td (Juniper Lane Studio) Tj ET`;

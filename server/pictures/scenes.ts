@@ -1,6 +1,6 @@
 import {between, couple, disc, HEIGHT, hills, type Random, sky, times, WIDTH} from './shapes';
 
-/** What the painted pictures show, by the word that a public id has to hold. */
+/** The scenes of the generated images. An image shows the scene whose name is part of its public id. */
 export const scenes: Record<string, (random: Random) => string> = {
   vineyard: random => {
     const lights = times(13, index => {

@@ -1,4 +1,7 @@
-/** How a photo lies: 1 as it shows, up to 8. From 5 on it lies on its side. `at` is where that is noted. */
+/**
+ * A photo's Exif orientation: 1 is upright, 2 to 8 are turned or mirrored. From 5 on, width and height are swapped.
+ * `at` is the position of this value in the file.
+ */
 export interface Turn {
   orientation: number;
   at: number;
@@ -11,7 +14,7 @@ export interface PictureFacts {
   turn?: Turn;
 }
 
-/** Width and height of a PNG, GIF, WebP or JPEG as it shows; nothing when it is none of them. */
+/** Type, width and height of a PNG, GIF, WebP or JPEG as it is displayed; undefined for other files. */
 export function sizeOf(data: Buffer): PictureFacts | undefined {
   const text = (from: number, to: number) => data.toString('latin1', from, to);
   if (text(1, 4) === 'PNG') return {type: 'image/png', width: data.readUInt32BE(16), height: data.readUInt32BE(20)};
@@ -29,8 +32,8 @@ function webpSize(data: Buffer, form: string) {
 }
 
 /**
- * Goes from segment to segment until one describes the frame. Phones and cameras store upright photos on their side, and
- * note in a segment before it how to turn them.
+ * Reads the segments up to the one that contains the size. Phones and cameras may store upright photos on their side;
+ * an Exif segment before the size says how to turn them.
  */
 function jpegSize(data: Buffer) {
   let at = 2;
@@ -52,7 +55,7 @@ function jpegSize(data: Buffer) {
 const ORIENTATION = 0x112;
 const SHORT = 3;
 
-/** Reads the first directory of an Exif segment. What is broken there counts for nothing, as in browsers. */
+/** Reads the orientation from the first directory of an Exif segment. Like browsers, it ignores broken data. */
 function turnIn(data: Buffer, from: number, end: number): Turn | undefined {
   if (data.toString('latin1', from, from + 6) !== 'Exif\0\0') return undefined;
   const start = from + 6;

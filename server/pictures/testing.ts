@@ -1,10 +1,10 @@
 interface PhotoOptions {
-  /** Of the photo as it is stored. */
+  /** Width and height as stored in the file, before the photo is turned. */
   width: number;
   height: number;
   orientation?: number;
   isLittle?: boolean;
-  /** What stands before the notes, and in their place. */
+  /** `before` are segments in front of the Exif segment, and `exif` replaces the content of that one. */
   before?: Buffer[];
   exif?: Buffer;
 }
@@ -18,7 +18,7 @@ const segment = (marker: number, content: Buffer) => {
 export const appSegment = (number: number, content: string | Buffer) =>
   segment(0xe0 + number, Buffer.from(content as string, 'latin1'));
 
-/** The notes of a camera: one about itself, then how the photo lies. */
+/** An Exif segment with two entries: the camera's maker and the orientation. */
 export function exifOf(orientation: number, isLittle = true) {
   const notes = Buffer.alloc(38);
   const put = (value: number, at: number, bytes: number) =>
@@ -34,7 +34,7 @@ export function exifOf(orientation: number, isLittle = true) {
   return Buffer.concat([Buffer.from('Exif\0\0', 'latin1'), notes]);
 }
 
-/** A photo as far as its sides are told; there is nothing to see on it. */
+/** A JPEG that has only the headers with size and orientation, and no image data. */
 export function photoOf({width, height, orientation = 1, isLittle, before = [], exif}: PhotoOptions) {
   const frame = Buffer.alloc(15, 1);
   frame.writeUInt16BE(height, 1);

@@ -6,14 +6,17 @@ import {withoutHalfEmoji} from './withoutHalfEmoji';
 
 type Value = string | number | boolean | null;
 /**
- * Paths inside the record, such as "event.event_date", and what stands there: a value, one of a list, a text that
- * contains another as `plainText` reads them, or one in a range whose end is left out.
+ * Conditions by path inside the record, such as "event.event_date". The value there must equal the given one, be one of
+ * a list, contain a text (compared by `plainText`), or be in a range that excludes `before`.
  */
 export type Where = Record<string, Value | readonly Value[] | {contains: string} | {from: string; before: string}>;
 export type Selection = {
-  /** What has no value there comes last, whatever the direction. */
+  /** A path inside the record. Records without a value there come last in both directions. */
   sortBy?: string;
-  /** Begins with this value and goes up from it; then come records without a value, then the rest, downwards. */
+  /**
+   * The order begins with this value and goes up from it. Then come the records without a value, then the lower ones,
+   * downwards. `isDescending` reverses all of this.
+   */
   startsAt?: string;
   isDescending?: boolean;
   limit?: number;
@@ -25,7 +28,7 @@ type Row = {data: string};
 const AT_ONCE = 100;
 
 /**
- * An older record may hold half an emoji. Callers can't send it back like that, so the text that they have seen would never
+ * An older record may contain half an emoji. Clients can't send it back like that, so the text that they have would never
  * equal the stored one, and nobody could change it.
  */
 function recordFrom(data: string) {
@@ -33,7 +36,10 @@ function recordFrom(data: string) {
   return data.includes('\\ud') ? withoutHalfEmoji(record) : record;
 }
 
-/** An index answers for this expression alone, without a look into the records; not so for `json_extract`. */
+/**
+ * SQLite can read this expression from an index alone, without parsing the records. It can't do that for
+ * `json_extract`.
+ */
 const at = (path: string) => {
   if (!/^\w+(\.\w+)*$/.test(path)) throw new Error(`"${path}" is no path inside a record`);
   return `(data ->> '$.${path}')`;
@@ -49,7 +55,7 @@ function conditionOf(path: string, value: Where[string]): {sql: string; values: 
   return {sql: `${at(path)} IN (${value.map(() => '?').join()})`, values: [...value]};
 }
 
-/** All but what a search has to look into. */
+/** The SQL of all conditions. For `contains` it only requires a value; `conditionsOf` adds the search. */
 function exactConditionsOf(where: Where) {
   const conditions = Object.entries(where).map(([path, value]) => conditionOf(path, value));
   return {
@@ -73,7 +79,7 @@ function orderOf({sortBy, startsAt, isDescending}: Selection): {order: string; s
   return {order, startValues: [startsAt, startsAt]};
 }
 
-/** The service's memory: records as JSON in SQLite, one table a kind. */
+/** The server's database: records as JSON in SQLite, with one table for each kind. */
 export class Records {
   private readonly database: Database.Database;
   private readonly statements = new Map<string, Database.Statement>();
@@ -88,7 +94,7 @@ export class Records {
     return this.read<Record>(`SELECT data FROM ${this.table(kind)} WHERE id = ?`, [id])[0];
   }
 
-  /** Those of the named records that exist, in the order of their names. */
+  /** The records with these ids, in the order of the ids. Ids without a record are skipped. */
   several<Record extends Entry>(kind: Kind<Record>, ids: readonly string[]): Record[] {
     return ids.flatMap(id => this.get(kind, id) ?? []);
   }
@@ -100,14 +106,17 @@ export class Records {
     const table = this.table(kind);
     const found = `FROM ${table}${condition} ORDER BY ${order}`;
     if (limit === undefined) return this.read(`SELECT data ${found}`, [...values, ...startValues]);
-    // The places are found in an index, and only the records of the page are read.
+    // The inner query finds the rows in an index, so only the records of the requested page are read.
     return this.read(
       `SELECT data FROM ${table} WHERE place IN (SELECT place ${found} LIMIT ? OFFSET ?) ORDER BY ${order}`,
       [...values, ...startValues, limit, offset, ...startValues],
     );
   }
 
-  /** All of them one after the other, where there are too many to hold at once. Each may be changed on the way. */
+  /**
+   * Yields all matching records, but reads them in batches, because there may be too many for the memory. The caller
+   * may change each record that it gets.
+   */
   *each<Record extends Entry>(kind: Kind<Record>, where: Where = {}): Generator<Record, void> {
     for (let offset = 0; ; offset += AT_ONCE) {
       const some = this.all(kind, where, {limit: AT_ONCE, offset});
@@ -161,7 +170,10 @@ export class Records {
     this.statement(`DELETE FROM ${this.table(kind)}${condition}`).run(...values);
   }
 
-  /** All of the work is kept, or none of it, and nobody else writes in between. */
+  /**
+   * Runs the work in a transaction: all of its changes are saved, or none. Nothing else can write to the database
+   * meanwhile.
+   */
   together<Result>(work: () => Result): Result {
     if (this.database.inTransaction) return work();
     this.database.exec('BEGIN IMMEDIATE');
@@ -170,9 +182,10 @@ export class Records {
       this.database.exec('COMMIT');
       return result;
     } catch (error) {
-      // A full disk, for one, has ended it already, and another error here would hide the first.
+      // Some errors, such as a full disk, have already ended the transaction. Another rollback would fail and hide the
+      // first error.
       if (this.database.inTransaction) this.database.exec('ROLLBACK');
-      // Tables that were made meanwhile are gone again.
+      // The rollback has also removed the tables that the transaction created.
       this.tables.clear();
       this.statements.clear();
       throw error;
@@ -189,7 +202,7 @@ export class Records {
     });
   }
 
-  /** Keeps everything as it is now in a file beside its own, and answers the name. */
+  /** Saves a copy of the database in a file next to it, and returns the copy's path. */
   keepCopy() {
     const now = new Date().toISOString().replaceAll(':', '-');
     const copy = this.file.replace(/(\.db)?$/, `-${now}.db`);
@@ -197,20 +210,24 @@ export class Records {
     return copy;
   }
 
-  /** Whoever copies the file afterwards has everything: nothing is left in the log beside it. */
+  /** Moves everything from the write-ahead log into the database file, so that a copy of this one file is complete. */
   close() {
     this.statements.clear();
     this.database.exec('PRAGMA wal_checkpoint(TRUNCATE)');
     this.database.close();
   }
 
-  /** SQLite knows the capitals from A to Z alone: texts with other signs are compared here, and named by their places. */
+  /**
+   * SQLite's `upper` only converts the letters A to Z. Texts with other characters are compared here, and the rows that
+   * match are added to the condition.
+   */
   private conditionsOf<Record extends Entry>(kind: Kind<Record>, where: Where) {
     let {condition, values} = exactConditionsOf(where);
     for (const {path, term} of searchesIn(where)) {
       const text = at(path);
       const others = `${condition} AND octet_length(${text}) > length(${text})`;
-      // An older record may hold half an emoji. The database driver ends the process when it reads one as text.
+      // An older record may contain half an emoji, and the database driver crashes the process when it reads that as
+      // text. So this query returns bytes.
       const sql = `SELECT CAST(json_group_object(place, ${text}) AS BLOB) AS texts FROM ${this.table(kind)}${others}`;
       const [{texts}] = this.statement(sql).all(...values) as {texts: ArrayBuffer}[];
       const found = Object.entries<string>(JSON.parse(Buffer.from(texts).toString())).filter(([, other]) =>

@@ -1,10 +1,10 @@
-/** Everything that is kept has an id of its own. */
+/** Every stored record has an id. */
 export type Entry = {_id: string};
 
-/** A path inside the record by which it is looked up often, or several that belong together. */
+/** A path inside the record that needs an index, or several paths for a combined index. */
 type Index = string | string[];
 
-/** A kind of record: its table and what finds its records quickly. */
+/** A kind of record: the name of its table, and the table's indexes. */
 export type Kind<Record extends Entry> = {name: string; indexes: Index[]; example?: Record};
 
 export const kind = <Record extends Entry>(name: string, ...indexes: Index[]): Kind<Record> => ({name, indexes});

@@ -1,9 +1,9 @@
 import Database from 'libsql';
 
-/** Raised when records change so much that an older service would misread them. */
+/** The version of the records' format. Raise it when an older server would misread the new records. */
 const SHAPE = 1;
 
-/** So long one service waits for another one that writes to the same file. */
+/** How long to wait while another server process writes to the same file. */
 const LOCK_TIMEOUT_MS = 10_000;
 
 const shapeOf = (database: Database.Database) => {
@@ -16,7 +16,10 @@ function checkWhole(database: Database.Database) {
   if (quick_check !== 'ok') throw new Error(quick_check);
 }
 
-/** Opens a data file, or makes it. One that cannot be trusted is refused by its name, and stays as it is. */
+/**
+ * Opens a database file, or creates it. Throws if the file is damaged or was written by a newer version, and doesn't
+ * change it.
+ */
 export function openDatabase(file: string): Database.Database {
   const database = new Database(file, {timeout: LOCK_TIMEOUT_MS});
   try {

@@ -3,7 +3,7 @@ import {promisify} from 'node:util';
 
 const KEY_LENGTH = 32;
 
-/** Works for a twentieth of a second, beside the service and not in its way. */
+/** Takes about 50 milliseconds in another thread, so the server goes on with other requests. */
 const keyOf = promisify<string, Buffer, number, Buffer>(scrypt);
 
 const joined = (salt: Buffer, key: Buffer) => `${salt.toString('base64url')}.${key.toString('base64url')}`;
@@ -13,7 +13,7 @@ export async function hashPassword(password: string) {
   return joined(salt, await keyOf(password, salt, KEY_LENGTH));
 }
 
-/** The same for the demo, which is made before the service answers anybody. */
+/** The synchronous form, for the demo company, which is created before the server accepts requests. */
 export function hashDemoPassword(password: string) {
   const salt = randomBytes(16);
   return joined(salt, scryptSync(password, salt, KEY_LENGTH));
@@ -26,5 +26,5 @@ export async function isPassword(password: string, hash: string) {
 
 export const newToken = () => randomBytes(32).toString('base64url');
 
-/** Tokens are long and random, so a plain digest keeps them safe. */
+/** Tokens are long and random, so a fast hash is enough to protect them. */
 export const hashToken = (token: string) => createHash('sha256').update(token).digest('base64url');
