@@ -1,4 +1,4 @@
-/** What a member has subscribed to. */
+/** A member's subscription and the features that it includes. */
 export type Account = {
   _id: string;
   enable_flow_flag: boolean;

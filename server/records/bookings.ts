@@ -22,11 +22,11 @@ const bookedIn = (revision: Revision) =>
     .map(scheduler => bookingOf(revision, scheduler))
     .filter(({status}) => status === 'scheduled');
 
-/** It goes on, or has taken place: no tidying up cancels it any more. */
+/** Whether a session has started or is over. Such a session is never canceled automatically. */
 export const hasBegun = (date_time_start: string | null) =>
   date_time_start !== null && Date.parse(date_time_start) <= Date.now();
 
-/** Takes a session out of the calendar, and tells the client of one that was still to come. */
+/** Deletes a session from the calendar, and emails its client if it was still to come. */
 export function endSession(
   records: Records,
   file: SmartFile,
@@ -50,7 +50,10 @@ export function endSession(
   });
 }
 
-/** A session to come goes with the page on which clients have booked it. `left` is what they see from now on. */
+/**
+ * Cancels the future sessions that clients booked in `seen` but that are no longer part of `left`, the revision that
+ * clients see from now on. Without `left`, all future ones are canceled.
+ */
 export function endLostSessions(records: Records, file: SmartFile, member: User, seen: Revision, left?: Revision) {
   const kept = left ? bookedIn(left).map(({date_time_start}) => date_time_start) : [];
   for (const booking of bookedIn(seen)) {

@@ -1,7 +1,10 @@
 import {later} from '../days';
 import {newId} from '../storage/ids';
 
-/** After how many weeks a file can expire by itself, the shortest first. */
+/**
+ * The periods after which a file can expire automatically, the shortest first: the index is the number of weeks minus
+ * one.
+ */
 export const EXPIRY_PERIODS = ['one_week', 'two_weeks', 'three_weeks', 'four_weeks'] as const;
 
 export type Expiry = {
@@ -11,7 +14,7 @@ export type Expiry = {
   ends_on: string | null;
 };
 
-/** The weeks count from the day on which the file was sent. */
+/** The period starts when the file is sent. */
 export function expiryFrom(period: Expiry['period'], sentOn: string | null): Expiry {
   const weeks = EXPIRY_PERIODS.indexOf(period) + 1;
   const ends_on = sentOn && later(new Date(sentOn), weeks, 'week').toISOString();

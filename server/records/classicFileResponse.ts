@@ -18,7 +18,7 @@ const containerResponse = (container: PaymentsContainer | null, isSent: boolean,
     ...container,
     payments: container.payments.map(payment => ({
       ...paymentResponse(payment, isSent),
-      /** What clients have been asked for, and pay, whatever this version says. */
+      /** The amount in the version that clients have. They pay this one, even if a newer draft says otherwise. */
       asked_amount: asked.find(({_id}) => _id === payment._id)?.amount ?? payment.amount,
     })),
   };
@@ -28,7 +28,7 @@ const clientsSignaturesIn = (records: Records, {company_id}: ClassicFile, {conte
     ({signee_id}) => !records.get(users, signee_id)?.company_ids.includes(company_id),
   );
 
-/** A client has signed or paid. From then on the file no longer expires by itself. */
+/** Whether a client has signed or paid. Then the file no longer expires automatically. */
 export const hasClientSignedOrPaid = (records: Records, file: ClassicFile) =>
   file.versions.some(
     version =>
@@ -36,17 +36,20 @@ export const hasClientSignedOrPaid = (records: Records, file: ClassicFile) =>
       paymentsIn(version).some(payment => !isOpen(payment)),
   );
 
-/** It waits for a client to sign, and for nothing that was agreed before. */
+/**
+ * Whether the file still waits for its first signature by a client. False if a client has already signed or paid
+ * something.
+ */
 export function isPendingOffer(records: Records, file: ClassicFile) {
   const active = activeVersion(file);
   return !!active && clientsSignaturesIn(records, file, active).length > 0 && !hasClientSignedOrPaid(records, file);
 }
 
-/** Clients can no longer act on it: the member has ended it, or its time is over. */
+/** Whether clients can no longer sign or pay, because the member has canceled the file or it has expired. */
 export const isEnded = (records: Records, file: ClassicFile) =>
   file.is_canceled || (hasExpired(file.auto_expiration) && !hasClientSignedOrPaid(records, file));
 
-/** The whole file, with the words and numbers of one of its versions. */
+/** The whole file, with the content of one of its versions. */
 export function classicFileResponse(records: Records, file: ClassicFile, version: Version = latestVersion(file)) {
   const {versions, owner_id, bill_to_id, company_id, ...rest} = file;
   const project = records.get(projects, file.couple_card_id ?? undefined);
@@ -60,7 +63,7 @@ export function classicFileResponse(records: Records, file: ClassicFile, version
     payments_container: containerResponse(payments_container, version.sent_on !== null, active && paymentsIn(active)),
     status_type: version.status_type,
     status_cd: statusCode(version.status_type),
-    // Of the file: a new version that is under work follows one that clients have got.
+    // A new version that isn't sent yet shows when clients got the previous one.
     sent_on: version.sent_on ?? active?.sent_on ?? null,
     file_version: version.file_version,
     is_booked_version: version.is_booked,

@@ -18,12 +18,12 @@ export type PaymentsContainer = {
 
 export type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
 
-/** What one version of a file says. */
+/** The content of one version of a file. */
 export type FileContent = {
-  /** Over the cover: the company and the member's name, until something else is written there. */
+  /** The text on the cover. While it is null, the app shows the names of the company and the member. */
   header_title: string | null;
   header_subtitle: string | null;
-  /** The body, for the kinds that are more words than numbers. */
+  /** The text of the file, for types such as contracts and questionnaires. */
   html: string;
   workspace_file_image: Image | null;
   workspace_file_header_icon: Image | null;
@@ -40,10 +40,10 @@ export type Version = {
   content: FileContent;
 };
 
-/** A document of the older kind: one sheet of a fixed form, in versions. */
+/** A document of the older type, which has a fixed layout and several versions. */
 export type ClassicFile = Entry & {
   company_id: string;
-  /** Absent in templates. */
+  /** The project. Templates have none. */
   couple_card_id: string | null;
   owner_id: string;
   bill_to_id: string | null;
@@ -51,7 +51,7 @@ export type ClassicFile = Entry & {
   file_title: string;
   created_at: string;
   booked_on: string | null;
-  /** The latest one is a draft while it has not been sent. */
+  /** The last version is a draft until it is sent. */
   versions: Version[];
   active_file_version: number | null;
   is_canceled: boolean;
@@ -70,24 +70,24 @@ export const statusCode = (status: StatusType) => WORKSPACE_FILE_STATUS.find(({t
 
 export const latestVersion = ({versions}: ClassicFile) => versions[versions.length - 1];
 
-/** What clients have; nothing before the first sending. */
+/** The version that clients have; undefined until the file is first sent. */
 export const activeVersion = ({versions, active_file_version}: ClassicFile) =>
   versions.find(({file_version}) => file_version === active_file_version);
 
-/** The versions of a file after its latest one was given other content. */
+/** The file's versions, with changed content in the latest one. */
 export function withContent(file: ClassicFile, changes: Partial<FileContent>): Pick<ClassicFile, 'versions'> {
   const latest = latestVersion(file);
   return {versions: [...file.versions.slice(0, -1), {...latest, content: {...latest.content, ...changes}}]};
 }
 
-/** The same places for signatures, under words that nobody has signed yet. */
+/** The same signers, without their signatures. For a contract whose text has changed. */
 export const unsigned = (agreement: FileContent['agreement']): FileContent['agreement'] =>
   agreement && {
     ...agreement,
     contract_signatures: agreement.contract_signatures.map(({signee_id}) => ({signee_id, signed_on: null})),
   };
 
-/** Something in this version binds client and member. */
+/** Whether something in this version was paid or signed. */
 export const isBookedVersion = ({content}: Version) =>
   content.payments_container?.payments.some(({is_paid, is_pending}) => is_paid || is_pending) ||
   content.agreement?.contract_signatures.some(({signed_on}) => signed_on) ||

@@ -13,13 +13,16 @@ import {isOpen, type Payment} from './payments';
 
 export const paymentsIn = ({content}: Version) => content.payments_container?.payments ?? [];
 
-/** A payment as clients were asked for it, else as the latest version has it that still holds it. */
+/**
+ * Finds a payment by its id or its invoice number, in the version that clients have. If that version doesn't contain
+ * it, the latest version that does counts.
+ */
 export const classicPayment = (file: ClassicFile, id: string) =>
   [...file.versions, activeVersion(file)]
     .flatMap(version => (version ? paymentsIn(version) : []))
     .findLast(({_id, invoice}) => _id === id || invoice === id);
 
-/** How far a file has come by its payments. */
+/** The status of a version that follows from its payments. */
 export function progressOf({status_type, sent_on}: Version, payments: Payment[]): Version['status_type'] {
   if (!sent_on) return status_type;
   if (payments.every(({is_paid, amount}) => is_paid || amount === 0)) return 'payment_done';
@@ -27,13 +30,13 @@ export function progressOf({status_type, sent_on}: Version, payments: Payment[])
   return statusCode(status_type) >= statusCode('retainer_paid') ? 'payments_seen' : status_type;
 }
 
-/** Puts a payment back into a plan, where it was. */
+/** Adds a payment to a plan again, at its old position. */
 const withPayment = (payments: Payment[], payment: Payment) =>
   payments.toSpliced(payment.payment_index - 1, 0, payment).map((one, index) => ({...one, payment_index: index + 1}));
 
 /**
- * Writes down what became of a payment, in every version that asks for it. Once it is made, the newest one holds it, too.
- * How far a version has come changes only when the payment was made or is owed again.
+ * Saves a payment's new state in every version that contains it. If it was made, it is also added to the latest
+ * version, should that one lack it. The versions' status only changes if the payment was made or is open again.
  */
 export function settleClassic(records: Records, file: ClassicFile, payment: Payment, changes: Partial<Payment>) {
   const settled = {...payment, ...changes};

@@ -7,18 +7,18 @@ export type PriceRow = {name: string; detail?: string; value: string};
 
 const lines = (...texts: string[]) => texts.filter(text => text.trim()).join('\n');
 
-/** "2 × $300.00 per hour"; nothing for one thing whose price stands beside it. */
+/** Such as "2 × $300.00 per hour"; empty for a single item without a unit, whose price is in the next column. */
 const quantityWords = ({quantity, unit, price_per_unit}: Item | Package) =>
   quantity === 1 && !unit ? '' : `${quantity} × ${unitMoney(price_per_unit)}${unit && ` per ${unit}`}`;
 
-/** An item of a package has no column for its price. */
+/** A package's items are listed in its description, so their price is part of the text. */
 function packedItem(item: Item) {
   const price = quantityWords(item) || (item.price ? money(item.price) : '');
   const words = [[item.name, price].filter(Boolean).join(', '), item.description].filter(Boolean).join(' – ');
   return words && `• ${words}`;
 }
 
-/** All that a classic file's list of prices says, each detail on a line of its own. */
+/** The rows of a classic file's price list, with each detail on its own line. */
 export const classicPriceRows = (sheet: PriceSheet): PriceRow[] => [
   ...sheet.vendor_packages.map(held => ({
     name: held.title,

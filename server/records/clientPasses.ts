@@ -3,8 +3,8 @@ import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
 
 /**
- * Who looks at a file that opens with a code, found by the digest of its token. It is worth nothing before the code was
- * entered that this person was sent.
+ * The session of a client who opens a file that is protected by a code. Its id is the hash of its token. While
+ * `waits_for_code` is true, the client hasn't entered the emailed code yet and sees nothing.
  */
 export type ClientPass = {_id: string; flow_id: string; user_id: string; waits_for_code: boolean; created_at: string};
 
@@ -12,7 +12,7 @@ const MAX_DAYS = 90;
 
 export const clientPasses = kind<ClientPass>('client_pass', 'created_at');
 
-/** Gives out the pass of one page, this once. */
+/** Creates a session and returns its token, which isn't stored anywhere. */
 export function openClientPass(records: Records, flow_id: string, user_id: string) {
   const token = newToken();
   const oldest = new Date(Date.now() - MAX_DAYS * 24 * 3600_000).toISOString();

@@ -7,18 +7,21 @@ import {type User, users} from './users';
 
 type Placed = Pick<SmartFile, 'workspace_id'>;
 
-/** The members of a project who do not work for its business, as they joined it. */
+/** The members of a project who don't work for its business, in the order in which they joined. */
 export const guestsOf = (records: Records, {member_ids, company_id}: Project) =>
   records.several(users, member_ids).filter(({company_ids}) => !company_ids.includes(company_id));
 
 const isClient = ({system_user_type}: User) => system_user_type === 'client';
 
-/** Who works on a project for a business of their own. Older projects do not name them. */
+/**
+ * The ids of the guests who work on a project for their own business. Older projects don't store them, so there the
+ * user's type decides.
+ */
 export const collaboratorsOf = (records: Records, project: Project, guests?: User[]) =>
   project.collaborator_ids ??
   (guests ?? guestsOf(records, project)).filter(user => !isClient(user)).map(({_id}) => _id);
 
-/** The guests of a file's project, and whom of them the business serves. */
+/** The guests of a file's project, and how they divide into clients of the business and collaborators. */
 function peopleOf(records: Records, {workspace_id}: Placed) {
   const project = records.get(projects, workspace_id ?? undefined);
   if (!project) return {guests: [], served: [], collaborators: []};
@@ -27,22 +30,22 @@ function peopleOf(records: Records, {workspace_id}: Placed) {
   return {guests, served: guests.filter(({_id}) => !collaborators.includes(_id)), collaborators};
 }
 
-/** Whom the business serves in a file's project, whatever they are elsewhere. */
+/** The clients in a file's project, even if they are members of a business themselves. */
 export const servedClientsOf = (records: Records, file: Placed) => peopleOf(records, file).served;
 
 export const firstClientOf = (records: Records, file: Placed) => servedClientsOf(records, file)[0];
 
-/** The member has sent them away: nothing of the project reaches them any more. */
+/** Whether the member has removed this person from the project. Then they get nothing more from it. */
 export const wasRemoved = (records: Records, {workspace_id}: Placed, person: User | undefined) =>
   !!person && !!records.get(projects, workspace_id ?? undefined)?.deleted_member_ids?.includes(person._id);
 
-/** Whoever joined with the same name, as with an address that was mistyped. */
+/** Someone with the same name, such as a client who was added again because the email address had a typo. */
 export const namesakeOf = ({full_name}: User, people: User[]) =>
   people.find(person => plainText(person.full_name) === plainText(full_name));
 
 /**
- * Who takes over from somebody who has left: a namesake, else the only one of these clients. Which of several it is, the
- * member alone knows.
+ * The client who replaces one who was removed: someone with the same name, or the only one of these clients. If there
+ * are several, only the member knows the right one.
  */
 export const successorOf = (left: User, clients: User[]) =>
   namesakeOf(left, clients) ?? (clients.length === 1 ? clients[0] : undefined);
@@ -60,8 +63,9 @@ const signersOf = (revision: Revision) => signaturesIn(revision).map(({signee_id
 const allPaymentsOf = ({file, revision}: Named) => [...paymentsOf(revision), ...file.recurring_payments];
 
 /**
- * Who acts on a file: the clients of its project, and collaborators who sign, are billed or have begun to pay. Those who
- * are clients elsewhere get files to read and to answer, too.
+ * The people who can act on a file: the clients of its project, and collaborators who sign it, are billed or have begun
+ * to pay. Collaborators who are clients of another business are included, as they also get files to read and questions
+ * to answer.
  */
 function askedIn({records, file, revision}: Named) {
   const {guests, served} = peopleOf(records, file);
@@ -72,13 +76,13 @@ function askedIn({records, file, revision}: Named) {
   );
 }
 
-/** Who may act on a file as clients see it. */
+/** The people who can act on a file in the version that clients see. */
 export const clientsOf = (records: Records, file: SmartFile) =>
   askedIn({records, file, revision: revisionOf(file, true)});
 
 /**
- * The client whom a file names: who signs it, also once they have left, else the project's first one. Where the business
- * serves nobody else, that is the collaborator who signs its contract, or who has begun to pay.
+ * The client of a file: the one who signs it, even if they were removed since, or else the project's first client. If
+ * the project has no clients, it is the collaborator who signs the contract or has begun to pay.
  */
 export function clientNamedIn(named: Named) {
   const {records, file, revision} = named;
@@ -95,5 +99,5 @@ export function clientNamedIn(named: Named) {
   );
 }
 
-/** Whom a file's invoice names, else the file's client. */
+/** The person whom the file's invoice names, or else the file's client. */
 export const billedTo = (named: Named) => named.records.get(users, billedIdIn(named.revision)) ?? clientNamedIn(named);

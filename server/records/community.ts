@@ -4,7 +4,7 @@ import type {Records} from '../storage/Records';
 import type {Image} from './images';
 import {type User, users} from './users';
 
-/** How a member presents themselves to the others. */
+/** A member's public profile in the community. */
 export type Profile = {
   first_name: string;
   last_name: string;
@@ -29,7 +29,7 @@ export type Profile = {
   affiliation_vdl_chapter?: string | null;
 };
 
-/** Somebody of another business, known through the community alone. */
+/** A member of another business who only exists in the community and has no account on this server. */
 export type CommunityMember = Entry & {network: Profile};
 export const communityMembers = kind<CommunityMember>('community_member');
 
@@ -109,7 +109,7 @@ export const allProfiles = (records: Records) => [
 export const connectionBetween = (records: Records, one: string, other: string) =>
   records.first(connections, {from_id: one, to_id: other}) ?? records.first(connections, {from_id: other, to_id: one});
 
-/** How the caller stands to a member, in the words that the app knows. */
+/** The status of a connection from the caller's point of view, with the names that the app uses. */
 function statusFor({from_id, status}: Connection, callerId: string) {
   if (status !== 'requested') return status;
   return from_id === callerId ? 'requested' : 'needs_response';
@@ -128,7 +128,7 @@ export const portfolioProjectResponse = (records: Records, {creator_id, ...proje
 export const portfolioProjectsResponse = (records: Records, creatorId: string) =>
   records.all(portfolioProjects, {creator_id: creatorId}).map(project => portfolioProjectResponse(records, project));
 
-/** A member as another one sees them. */
+/** A member's profile, with their connection to the caller. */
 export function memberOf(records: Records, id: string, callerId: string, {withProjects = false} = {}) {
   const profile = profileOf(records, id);
   if (!profile) return;

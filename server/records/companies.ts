@@ -11,10 +11,9 @@ export type ContactForm = {
   website_views_count: number;
 };
 
-/** A business. */
 export type Company = Entry & {
   company_name: string;
-  /** Under which the bank knows it. */
+  /** The name under which the bank has registered the business. */
   legal_name?: string;
   company_type: string;
   other_company_type?: string | null;
@@ -29,7 +28,7 @@ export type Company = Entry & {
     | 'completed';
   is_activated: boolean;
   owner_id: string;
-  /** The owner has one too. */
+  /** The permissions of all members, including the owner. */
   user_permissions: {user_id: string; company_permission: Permission}[];
 
   brand_color: string;
@@ -65,7 +64,7 @@ export type Company = Entry & {
 
 export const companies = kind<Company>('company');
 
-/** What a business is called and looks like, wherever it is only named. */
+/** The name, type and icon of a business, for places that only mention it. */
 export const brandOf = ({_id, company_name, company_type, company_type_name, icon_image, ...rest}: Company) => ({
   _id,
   company_name,
@@ -78,6 +77,6 @@ export const brandOf = ({_id, company_name, company_type, company_type_name, ico
 export const permissionOf = ({user_permissions}: Company, userId: string) =>
   user_permissions.find(({user_id}) => user_id === userId)?.company_permission;
 
-/** Name, brand, settings and bank are theirs to change. */
+/** Whether this member may change the company's name, brand, settings and bank account. */
 export const isInCharge = (company: Company, userId: string) =>
   company.owner_id === userId || permissionOf(company, userId) === 'super_admin';

@@ -11,7 +11,7 @@ import {smartFileResponse} from './smartFileResponse';
 import {smartFiles} from './smartFiles';
 import {users} from './users';
 
-/** A business with its team, without its library and templates. */
+/** The company with its team members, but without its library and templates. */
 export function companyCore(records: Records, company: Company) {
   const {cover_images, company_assets, owner_id, ...core} = company;
   const teamIds = company.user_permissions.map(({user_id}) => user_id);
@@ -24,7 +24,7 @@ export function companyCore(records: Records, company: Company) {
   };
 }
 
-/** The whole business, as its members see it. */
+/** The company with everything that its members see. */
 export function companyResponse(records: Records, company: Company) {
   return {
     ...companyCore(records, company),

@@ -2,7 +2,7 @@ import type {Records} from '../storage/Records';
 import {classicFileResponse} from './classicFileResponse';
 import {type ClassicFileType, classicFiles} from './classicFiles';
 
-/** The name under which a company's answer lists its templates of a kind. */
+/** The key under which a company's response lists the templates of each type. */
 export const TEMPLATE_LISTS: Partial<Record<ClassicFileType, string>> = {
   invoice: 'invoices',
   proposal: 'proposals',

@@ -20,7 +20,7 @@ function projectOfContact(records: Records, project: Project, userId: string) {
   };
 }
 
-/** A page of the address book, with the projects that the business shares with the person. */
+/** A contact, with the projects that the business has together with this person. */
 export function contactResponse(records: Records, contact: Contact) {
   const user = records.get(users, contact.client_id);
   const shared = records

@@ -16,7 +16,7 @@ export const CONTACT_TEXTS = [
 
 type ContactTexts = Record<(typeof CONTACT_TEXTS)[number], string | null>;
 
-/** What one business keeps about a person. No other business sees it, or changes it. */
+/** What one business has stored about a person. Other businesses can neither read nor change it. */
 export type Contact = Entry & ContactTexts & {company_id: string; client_id: string};
 
 export const contacts = kind<Contact>('contact', 'company_id', 'client_id');
@@ -25,8 +25,9 @@ export const contactWith = (records: Records, company_id: string, client_id: str
   records.first(contacts, {company_id, client_id});
 
 /**
- * Whom a business means by an address: its own contact first, then whom others know, as anybody can sign up with that
- * address. Only who is to help in a project needs an account.
+ * The person whom a business means by an email address: its own contact if there is one. Otherwise a person without an
+ * account is preferred, because anyone can sign up with someone else's address. For a helper the account is preferred,
+ * because only an account can open the project.
  */
 export function personMeantBy(records: Records, company_id: string, email: string, {isHelper = false} = {}) {
   const people = usersWithEmail(records, email);
@@ -46,7 +47,10 @@ export const addContact = (records: Records, given: Partial<Contact> & Pick<Cont
     ...given,
   });
 
-/** As the business has noted it. Colleagues tell themselves what nobody has noted; of others no account is looked into. */
+/**
+ * The phone number and address that the business has stored. For members of the same business, those of their own
+ * account fill the gaps. The accounts of other people are never used.
+ */
 export function waysToReach(user: User | undefined, companyId: string, contact?: Contact) {
   const colleague = user?.company_ids.includes(companyId) ? user : undefined;
   return {
@@ -55,7 +59,7 @@ export function waysToReach(user: User | undefined, companyId: string, contact?:
   };
 }
 
-/** A person with what the given business knows about them. What it does not know is left out. */
+/** A person with the contact details that the given business has stored. Details that it doesn't know are missing. */
 export function acquaintanceOf(records: Records, user: User, companyId: string, metIn = companyId) {
   const contact = contactWith(records, companyId, user._id);
   return {

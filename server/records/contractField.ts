@@ -1,4 +1,4 @@
-/** A place in a contract that is filled from the project, or by one of the two sides. */
+/** The HTML of a placeholder in a contract. It is filled from the project, or by the member or the client. */
 export function contractField(name: string, placeholder: string, value = '', filledBy = 'vendor_field') {
   const key = [
     `field_name:${name}`,
@@ -15,5 +15,7 @@ export function contractField(name: string, placeholder: string, value = '', fil
 
 const ABOUT_PROJECT = /(<span data-field-key="[^"]*field_name:\s*(?:event|client)_[^"]*">).*?(?=<\/span>)/gs;
 
-/** The same words for another project: fields that tell of one and its client are to be filled in anew. */
+/**
+ * Clears the placeholders about the project and its client, so that a copy for another project doesn't contain them.
+ */
 export const forgetProject = (html: string) => html.replace(ABOUT_PROJECT, '$1');

@@ -4,10 +4,13 @@ import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
 import {type Session, sessionWithId} from './sessions';
 
-/** A browser's share in a session, found by the digest of its cookie. It ends with that session. */
+/** A cookie that belongs to a session and ends with it. Its id is the hash of the cookie's value. */
 type CookieSession = {_id: string; session_id: string};
 
-/** The text that sets a cookie which no script can read and no other site can have sent. */
+/**
+ * The `Set-Cookie` header for a cookie that scripts can't read and that browsers don't send with requests from other
+ * websites.
+ */
 export const cookieText = (request: Request, name: string, value: string) =>
   `${name}=${value}; Path=/; HttpOnly; SameSite=Strict${isSecure(request) ? '; Secure' : ''}`;
 
@@ -16,7 +19,7 @@ export function cookieValue(request: Request, name: string) {
   return cookies.find(cookie => cookie.startsWith(`${name}=`))?.slice(name.length + 1);
 }
 
-/** Sessions of one kind, which a cookie of that name proves. */
+/** Functions to create, find and end sessions that are proved by a cookie of this name. */
 export function cookieSessions(kindName: string, cookie: string) {
   const kept = kind<CookieSession>(kindName, 'session_id');
   return {

@@ -1,15 +1,15 @@
 import {day, dayOf, later} from '../days';
 import {isOpen, type Payment} from './payments';
 
-/** What due dates are reckoned from: when the client got the file, and the project's day. */
+/** The dates from which due dates are calculated: when the client got the file, and the day of the project. */
 export type Dates = {
   sentOn: string | null;
   projectDay: string | null;
-  /** When the client was asked for the payment at first, if that was before. */
+  /** When the client was first asked for the payment, if that was before `sentOn`. */
   askedOn?: string | null;
 };
 
-/** Days are reckoned in UTC, in which `Date` reads them: no clock changes there. */
+/** Calculations with days use UTC, which has no daylight saving time. */
 const keyOf = (date: Date) => date.toISOString().slice(0, 10);
 
 export const dayLater = (start: string, count: number, unit: string) =>
@@ -22,14 +22,14 @@ function midway(from: string, to: string) {
 
 type Rule = {
   from: 'sent' | 'project' | 'midway';
-  /** Negative before that day. */
+  /** The number of units after that day, or before it if negative. */
   count?: number;
   unit?: string;
 };
 
 /**
- * The day by a rule; null while that rests on a project without a date. A file that waits counts as sent today. Nothing is
- * due before the client is asked for it.
+ * The due day by a rule, or null if the rule needs the project's date and there is none. An unsent file is treated as
+ * sent today. A payment is never due before the client is asked for it.
  */
 export function dueDay({from, count = 0, unit = 'day'}: Rule, {sentOn, projectDay, askedOn}: Dates): string | null {
   const sentDay = sentOn ?? day(0);
@@ -39,7 +39,7 @@ export function dueDay({from, count = 0, unit = 'day'}: Rule, {sentOn, projectDa
   return [due, dayOf(askedOn ?? sentDay)].sort()[1];
 }
 
-/** The rule in the words of classic files; none for a day that the member chose. */
+/** The rule from a classic file's `date_calc_info`; undefined if the member chose a fixed day. */
 export function ruleOf(info: Record<string, unknown>): Rule | undefined {
   const {calc_type, related_value_type, calc_operator_type, date_unit_type, value} = info;
   if (calc_type === 'date_at_invoice') return {from: 'sent'};
@@ -56,7 +56,7 @@ export function ruleOf(info: Record<string, unknown>): Rule | undefined {
 
 const MS_PER_DAY = 24 * 3600_000;
 
-/** Payments that repeat: the first one is due on that day, the others follow as far apart as before. */
+/** Moves recurring payments so that the first one is due on this day. The time between them stays the same. */
 export function beginningOn(firstDay: string, payments: Payment[]) {
   const days = (Date.parse(firstDay) - Date.parse(payments[0]?.due_date ?? firstDay)) / MS_PER_DAY;
   return payments.map(payment =>
@@ -64,7 +64,7 @@ export function beginningOn(firstDay: string, payments: Payment[]) {
   );
 }
 
-/** Payments that are still owed, due by their rules on other dates. */
+/** Recalculates the due dates of open payments from other dates. */
 export const redated = (payments: Payment[], dates: Dates) =>
   payments.map(payment => {
     const rule = ruleOf(payment.date_calc_info);

@@ -2,18 +2,18 @@ import type {Records} from '../storage/Records';
 import type {Revision, SmartFile} from './smartFiles';
 import type {User} from './users';
 
-/** What a file was like before each step of editing, and after those that were undone. */
+/** The versions of a file for undo and redo: one before each step of editing, and one for each step that was undone. */
 export type Steps = {
   undo: Revision[];
   redo: Revision[];
-  /** Whose steps they are; they begin anew when somebody else edits. */
+  /** The member who made these steps. When another member edits the file, the list starts again. */
   member_id?: string;
   typingIn?: string;
-  /** When the latest step began. */
+  /** The time when the latest step began. */
   begun_at?: number;
 };
 
-/** Steps end with the process, or with the records that they belong to. */
+/** The steps are only kept in memory, so they are lost when the server stops. */
 const kept = new WeakMap<Records, Map<string, Steps>>();
 
 export function stepsOf(records: Records, {_id}: Pick<SmartFile, '_id'>): Steps {
@@ -23,7 +23,10 @@ export function stepsOf(records: Records, {_id}: Pick<SmartFile, '_id'>): Steps 
   return steps;
 }
 
-/** Nobody takes back what a colleague has done. */
+/**
+ * The member's own steps. It is empty if a colleague has edited the file since, so that nobody undoes a colleague's
+ * changes.
+ */
 export function ownSteps(records: Records, file: Pick<SmartFile, '_id'>, {_id}: Pick<User, '_id'>): Steps {
   const steps = stepsOf(records, file);
   return steps.member_id === _id ? steps : {undo: [], redo: []};

@@ -1,6 +1,6 @@
 import {Parser} from 'htmlparser2';
 
-/** A letter's plain words, and how deep its HTML is nested. */
+/** An email's text without HTML, and how deeply its HTML is nested. */
 export function emailBodyFields(html: string) {
   let [depth, deepest, text] = [0, 0, ''];
   let isHidden = false;

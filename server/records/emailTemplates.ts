@@ -1,7 +1,7 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Attachment, Image} from './images';
 
-/** A letter that the business sends again and again. */
+/** An email that a business has saved to send it repeatedly. */
 export type EmailTemplate = Entry & {
   company_id: string;
   title: string;

@@ -15,7 +15,7 @@ import {markClassicSent} from './sendingClassic';
 import {smartFiles} from './smartFiles';
 import {type User, users} from './users';
 
-/** Addresses that the demo's mail service refuses, and those that it loses. */
+/** Test addresses: sending to the first one fails with an error, and emails to the second one are lost. */
 const DEAD = 'dead@demo.example';
 const LOST = 'undelivered@demo.example';
 
@@ -27,7 +27,7 @@ export type Email = {
   html_body: string;
   images?: Json[];
   files?: Json[];
-  /** What else the feed shows with it. */
+  /** Further data that the feed shows with the email. */
   data?: Json;
   scheduled_for?: string;
 };
@@ -44,7 +44,7 @@ function fileFrom(file: Json, creator_id: string) {
   };
 }
 
-/** What the feed tells of a letter, as far as its recipients get it. */
+/** The data of an email's feed item that is also sent to its recipients. */
 type Contents = Json & {subject: string; html_body: string};
 
 function attachmentsIn({images = [], files = [], workspace_files = [], _id, title}: Json) {
@@ -76,7 +76,7 @@ function mail(records: Records, to: User[], data: Contents, removed: string[] = 
 
 const addressesOf = (to: User[]) => to.map(({_id, email}) => ({recipient_id: _id, recipient_email: email}));
 
-/** Sends a letter to people of a project, now or at its time, and puts it into the feed. */
+/** Sends an email to people of a project, now or at the scheduled time, and adds it to the feed. */
 export function sendEmail(records: Records, project: Project, outgoing: Email) {
   const {type, sender, recipients: to, subject, html_body, scheduled_for, images = [], files = []} = outgoing;
   const data = {
@@ -101,11 +101,11 @@ export function sendEmail(records: Records, project: Project, outgoing: Email) {
   return {item, send_results: results.map(({id, success}) => ({id, success}))};
 }
 
-/** The files of the older kind that a letter brings, in the version that they had when it was written. */
+/** The classic files that an email contains, with the version that each had when the email was written. */
 const classicFilesIn = ({type, data: {workspace_files = []}}: FeedItem) =>
   type === 'workspace_file_email' ? (workspace_files as {_id: string; file_version?: number}[]) : [];
 
-/** Takes back the letters that wait to bring a file. */
+/** Deletes the scheduled emails that contain this file. */
 export function dropScheduledEmails(records: Records, project_id: string | null, file_id: string) {
   const brings = (item: FeedItem) => item.data._id === file_id || classicFilesIn(item).some(({_id}) => _id === file_id);
   for (const item of records.all(feedItems, {project_id})) {
@@ -113,24 +113,29 @@ export function dropScheduledEmails(records: Records, project_id: string | null,
   }
 }
 
-/** Takes back a letter that waits; its smart file does so no longer. */
+/** Deletes a scheduled email. Its smart file is then no longer marked as scheduled. */
 export function takeBack(records: Records, {_id, data}: FeedItem) {
   const file = records.get(smartFiles, data._id as string | undefined);
   if (file) records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
   records.remove(feedItems, _id);
 }
 
-/** Letters whose time has come, in the order in which they were to go. */
+/** The emails that should have been sent by now, in the order of their scheduled times. */
 export function overdueEmails(records: Records, where: Where = {}, since = '') {
   const scheduled_for = {from: since, before: new Date().toISOString()};
   return records.all(feedItems, {...where, scheduled_for}, {sortBy: 'scheduled_for'});
 }
 
-/** What nobody has sent for a week waits until the member decides. */
+/**
+ * The emails to send now. Those that are overdue by more than a week aren't sent automatically; the member decides
+ * about them.
+ */
 export const dueEmails = (records: Records, where?: Where) =>
   overdueEmails(records, where, later(new Date(), -1, 'week').toISOString());
 
-/** Who is there in the place of somebody who has left. What a collaborator or a colleague was to get is not for clients. */
+/**
+ * The guest who replaces a removed recipient. An email to a collaborator or a colleague never goes to a client instead.
+ */
 function replacementFor(records: Records, project: Project, left: User) {
   const guests = guestsOf(records, project);
   const collaborators = collaboratorsOf(records, project, [...guests, left]);
@@ -140,8 +145,9 @@ function replacementFor(records: Records, project: Project, left: User) {
 }
 
 /**
- * A letter goes to everybody who is there by then, except collaborators who have joined since; a file to those for whom it
- * was written. Both also reach whoever has taken the place of one of them.
+ * The recipients of a scheduled email, at the time when it is sent. A file goes to the people it was written to. Any
+ * other email goes to all current members; collaborators only get it if it was written to them. Removed recipients are
+ * replaced if possible.
  */
 function recipientsOf(records: Records, {type, sender_id, feed_email_recipients = []}: FeedItem, project: Project) {
   const written = feed_email_recipients.map(({recipient_id}) => recipient_id);
@@ -155,7 +161,10 @@ function recipientsOf(records: Records, {type, sender_id, feed_email_recipients 
   return records.several(users, [...new Set([...reached, ...(type === 'workspace_email' ? others : [])])]);
 }
 
-/** Whom it does not reach is told in the feed, as nobody waits for an answer. A file that reaches nobody is not sent. */
+/**
+ * Sends a scheduled email. No request waits for the result, so the feed item stores which recipients it didn't reach.
+ * If it reached nobody, its file isn't marked as sent.
+ */
 function deliver(records: Records, item: FeedItem, project: Project) {
   const to = recipientsOf(records, item, project);
   const {subject, html_body} = item.data as Contents;
@@ -178,18 +187,21 @@ function deliver(records: Records, item: FeedItem, project: Project) {
   });
 }
 
-/** Letters that failed stay where they are and are tried again; the log tells of each once. */
+/** The emails that could not be sent. They are tried again every minute, but each error is logged only once. */
 const failed = new Set<string>();
 
-/** A guest who was removed from a project no longer writes in it. Members of its business can leave it and still do. */
+/**
+ * Whether the sender is a guest who was removed from the project. Their scheduled emails aren't sent. Members of the
+ * project's own business can leave it, and their emails are still sent.
+ */
 function isSenderRemoved(records: Records, {sender_id}: FeedItem, {_id, company_id}: Project) {
   const sender = records.get(users, sender_id);
   return wasRemoved(records, {workspace_id: _id}, sender) && !sender?.company_ids.includes(company_id);
 }
 
 /**
- * Sends a letter that was due a moment ago, unless it has gone out, it or its project was given up since, or its sender was
- * removed.
+ * Sends an email that is due. It isn't sent if it was sent or deleted in the meantime, if the project was given up, or
+ * if the sender was removed.
  */
 export function sendDueEmail(records: Records, {_id, scheduled_for}: FeedItem) {
   try {

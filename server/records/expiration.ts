@@ -3,13 +3,16 @@ import {isChoiceAhead, isMissing} from './progress';
 import {isPaidOrSigned, revisionOf, type SmartFile} from './smartFiles';
 
 /**
- * A client has signed or paid. From then on the file no longer expires by itself, also while they have to approve what was
- * changed since.
+ * Whether a client has signed or paid. Then the file no longer expires automatically, even if the client has to sign
+ * again because the contract was changed.
  */
 export const hasClientSignedOrPaid = (file: SmartFile) =>
   isPaidOrSigned(file, ({is_client, signed_on, was_signed}) => is_client && !!(signed_on || was_signed));
 
-/** It waits for a client to choose or to sign, and for nothing that was agreed before. */
+/**
+ * Whether the file still waits for a client to choose services or to sign. False if a client has already signed or paid
+ * something.
+ */
 export function isPendingOffer(file: SmartFile) {
   const seen = revisionOf(file, true);
   const signatures = seen.blocks.flatMap(block => block.signatures ?? []);
@@ -17,25 +20,25 @@ export function isPendingOffer(file: SmartFile) {
   return (isUnsigned || isChoiceAhead(seen)) && !hasClientSignedOrPaid(file);
 }
 
-/** When a file stops to accept answers by itself; null while nothing counts towards it. */
+/** When the file expires automatically; null if it doesn't. */
 function endOf(file: SmartFile): string | null {
   const {state, started_on, unit_count = 0, unit_type = 'days'} = file.configuration.auto_expiration ?? {};
   if (state !== 'active' || !started_on || hasClientSignedOrPaid(file)) return null;
   return later(new Date(started_on), unit_count, unit_type).toISOString();
 }
 
-/** When a file stopped to accept answers; null while it still does. */
+/** When the file expired or was canceled; null if clients can still act on it. */
 export function expiredOn(file: SmartFile): string | null {
   if (file.canceled) return file.canceled.canceled_on;
   const end = endOf(file);
   return end && end <= new Date().toISOString() ? end : null;
 }
 
-/** The end that clients are told of beforehand, if the member wants them to know. */
+/** The expiration date that clients see in advance, if the member has turned that on. */
 export const announcedEnd = (file: SmartFile) =>
   (file.configuration.auto_expiration?.show_in_flow && !expiredOn(file) && endOf(file)) || undefined;
 
-/** What clients read of a file that has expired. */
+/** The message that clients see in an expired file. */
 export const expirationMessage = (file: SmartFile) =>
   expiredOn(file)
     ? file.configuration.auto_expiration?.message || 'This file has expired. Please ask for a new one.'

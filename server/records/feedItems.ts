@@ -6,7 +6,7 @@ import {type Project, touchProject} from './projects';
 
 export type FeedItemType = (typeof FEED_ITEM_TYPES)[number]['type'];
 
-/** Something that happened in a project, or a letter that was written there. */
+/** An entry in a project's feed: an activity or an email. */
 export type FeedItem = Entry & {
   project_id: string;
   type: FeedItemType;
@@ -40,7 +40,7 @@ export const newFeedItem = (project_id: string, given: Given): FeedItem => ({
   ...given,
 });
 
-/** Writes down what has just happened. */
+/** Adds an entry to the project's feed, and updates the project's last activity. */
 export function addFeedItem(records: Records, project: Project, given: Given) {
   touchProject(records, project);
   return records.put(feedItems, newFeedItem(project._id, given));

@@ -9,11 +9,11 @@ import {type User, users} from './users';
 type Facts = {
   payment?: Payment;
   target?: User;
-  /** Whom the feed tells of, where that is not who did it. */
+  /** The person whom the feed names, if it isn't the one who did this. */
   about?: User;
 };
 
-/** What the feed tells about a payment. */
+/** The data about a payment that the feed shows. */
 export const paymentFacts = (
   {payment_index, amount, tip_paid, payment_method_type, refund_data}: Payment,
   total_payments_count: number,
@@ -27,7 +27,7 @@ export const paymentFacts = (
   refunded_amount: refund_data?.refunded_amount ?? 0,
 });
 
-/** Notes in the project's feed what somebody has done with a payment of a classic file. */
+/** Adds an activity about a classic file's payment to the project's feed. */
 export function noteFileActivity(
   records: Records,
   file: ClassicFile,
@@ -54,7 +54,9 @@ export function noteFileActivity(
   });
 }
 
-/** Money that went back to the client; a payment that is merely owed again is no news. */
+/**
+ * Adds a refund to the project's feed. If the payment was only marked as unpaid again, there is no refund and no entry.
+ */
 export function noteRefund(
   records: Records,
   file: ClassicFile,

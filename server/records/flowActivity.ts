@@ -4,7 +4,7 @@ import {projects} from './projects';
 import type {SmartFile} from './smartFiles';
 import type {User} from './users';
 
-/** Notes in the project's feed what somebody has done with a smart file. */
+/** Adds an activity about a smart file to the project's feed. */
 export function noteFlowActivity(
   records: Records,
   file: SmartFile,

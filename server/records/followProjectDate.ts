@@ -10,8 +10,8 @@ import type {Project} from './projects';
 import {paymentsOf, type Revision, type SmartFile, smartFiles} from './smartFiles';
 
 /**
- * No move makes a payment late: what would have been due by now is due today, and what was late already stays as late as
- * it was. Undefined where its new day can stand.
+ * The day on which a payment has to be due instead of its recalculated day; undefined if that day is fine. Moving a
+ * project's date must not make a payment overdue, or more overdue than it was.
  */
 function firstDayFor(moved: Payment, before: string | null = null) {
   const firstDay = [before ?? day(0), day(0)].sort()[0];
@@ -23,7 +23,8 @@ function redatedVersion(version: Version, projectDay: string | null): Version {
   if (!plan) return version;
   const {sent_on} = version;
   const moved = redated(plan.payments, {sentOn: sent_on, projectDay});
-  // What counts from the sending stays: the letter may have gone out once more since.
+  // Payments that are due a number of days after sending stay as they are: `sent_on` may have changed because the file
+  // was sent again.
   const payments = plan.payments.map((payment, index) => {
     if (sent_on && ruleOf(payment.date_calc_info)?.from === 'sent') return payment;
     const firstDay = firstDayFor(moved[index], payment.due_date);
@@ -50,7 +51,7 @@ function redateSmartFile(records: Records, file: SmartFile) {
   records.put(smartFiles, file);
 }
 
-/** Moves the payments that fall due by the project's date. */
+/** Recalculates the due dates of all payments that depend on the project's date, after this date has changed. */
 export function followProjectDate(records: Records, {_id, event}: Project) {
   for (const file of records.all(classicFiles, {couple_card_id: _id})) {
     const versions = file.versions.map(version => redatedVersion(version, event.event_date));

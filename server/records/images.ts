@@ -1,6 +1,6 @@
 import {newId} from '../storage/ids';
 
-/** A picture lies at the image host under its public id. */
+/** An image. The image host finds it by its public id. */
 export type Image = {
   _id: string;
   cloudinary_public_id?: string;
@@ -22,14 +22,14 @@ export type Attachment = {
   asset_name: string;
   asset_type: 'image' | 'document';
   file_type: string;
-  /** In megabytes. */
+  /** The size in megabytes. */
   size: number;
   cloudinary_public_id?: string;
   cloudinary_url?: string;
   s3_url?: string;
 };
 
-/** A picture as the app sends it: in the image host's own words or in ours. */
+/** Reads an image from a request. The app sends either our own keys or those of the image host. */
 export function imageFrom(sent: Record<string, unknown>): Image {
   const textOf = (...keys: string[]) => keys.map(key => sent[key]).find(value => typeof value === 'string') as string;
   const numbers = ['width', 'height', 'position_x', 'position_y', 'position_w', 'position_h']

@@ -2,7 +2,7 @@ import {type Entry, kind} from '../storage/kind';
 
 type Edit = {edit_id: string; text: string; options: {option_id: string; text: string; icon: string}[]};
 
-/** A reply that the service has drafted for the member. */
+/** A reply to an inquiry that the server suggests to the member. */
 export type Suggestion = {
   _id: string;
   subject: string;
@@ -14,7 +14,7 @@ export type Suggestion = {
   edits: Edit[];
 };
 
-/** What a lead has written into a contact form. */
+/** The answers of a lead in a contact form. */
 export type Inquiry = Entry & {
   project_id: string;
   questions: {question: string; answer: string}[];
@@ -33,7 +33,7 @@ export const inquiryResponse = ({_id, questions, submission_date, auto_suggestio
 
 const option = (option_id: string, text: string, icon: string) => ({option_id, text, icon});
 
-/** How a drafted reply can be written anew; the first way changes nothing in particular. */
+/** The ways to rewrite a suggested reply. The first one has no options: it only writes another version. */
 export const EDITS: Edit[] = [
   {edit_id: 'rewrite', text: 'Rewrite', options: []},
   {

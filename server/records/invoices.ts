@@ -18,9 +18,12 @@ type AmountRule = {
   percentage?: number;
 };
 
-/** How a payment's amount and due date are worked out; it stands in the content of its block. */
+/** How a payment's amount and due date are calculated. This is the `content` of the payment's block. */
 export type PaymentRule = AmountRule & {
-  /** What the member had set, while a client's choice for which it did not fit has made an equal part of it. */
+  /**
+   * The amount rule that the member had set. It is kept here while the payment is an equal part of the rest, because
+   * the rule didn't fit the services that a client chose.
+   */
   set_amount?: AmountRule;
   date_calc_type?: 'date_sent' | 'project_date' | 'midway' | 'smart_date' | 'fixed' | 'milestone';
   fixed_date?: string;
@@ -35,7 +38,7 @@ export type PlannedPayment = {block: Block; rule: PaymentRule; payment: Payment}
 
 const NO_TAX: Tax = {label: '', type: 'relative', value: null, active: false};
 
-/** The pieces of a file's invoice. Some files have only a part of them. */
+/** The blocks of a file's invoice. Some files have only a few of them. */
 export function invoiceIn({blocks}: Revision) {
   const find = (...types: string[]) => blocks.find(({type}) => types.includes(type));
   return {
@@ -48,7 +51,7 @@ export function invoiceIn({blocks}: Revision) {
   };
 }
 
-/** Whom an invoice names; without anybody it bills the file's client. */
+/** The id of the person whom an invoice names. Without one, the invoice is for the file's client. */
 export const billedIdIn = (revision: Revision) => invoiceIn(revision).header?.content?.bill_to_id as string | undefined;
 
 export function bill(revision: Revision, bill_to_id: string | undefined) {
@@ -71,21 +74,21 @@ export function summaryOf(summary: Block | undefined): InvoiceSummary {
   return {discount: null, discount_type: null, tax_1: NO_TAX, tax_2: NO_TAX, tax_3: NO_TAX, ...kept};
 }
 
-/** As clients read it. */
+/** The name of a tax, as clients see it. */
 export const taxName = ({label}: Tax) => label || 'Tax';
 
 export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
 
 export const priceOf = (item: Item) => roundToCents(item.quantity * unitPrice(item));
 
-/** A line with its price, and those in it with theirs. */
+/** Calculates the price of an invoice line and of the lines inside it. */
 const priced = (item: Item): Item => ({
   ...item,
   price: priceOf(item),
   ...(item.children && {children: item.children.map(priced)}),
 });
 
-/** What an invoice comes to: a discount lowers what is taxed in the same proportion. */
+/** The totals of an invoice. A discount lowers the taxable amount in the same proportion. */
 function totalsOf(items: Item[], summary: InvoiceSummary) {
   const sumOf = (some: Item[]) => some.reduce((sum, item) => sum + priceOf(item), 0);
   const sub_total = roundToCents(sumOf(items));
@@ -117,14 +120,14 @@ export function invoiceTotals(revision: Revision) {
 const variableOf = ({variables}: Revision, {connected_variable_id}: Block) =>
   variables.find(({variable_id}) => variable_id === connected_variable_id);
 
-/** The payment of a block, with the rules by which it is worked out. */
+/** The payment of a block, with the rule by which it is calculated. */
 export function plannedPayment(revision: Revision, block: Block | undefined): PlannedPayment | undefined {
   const variable = block && variableOf(revision, block);
   if (block?.type !== 'payment_block' || !variable) return undefined;
   return {block, rule: (block.content ?? {}) as PaymentRule, payment: variable.value as Payment};
 }
 
-/** The payments that share an invoice's total, in their order. */
+/** The payments into which an invoice's total is split, in their order. */
 export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).schedule) =>
   (schedule?.children ?? []).flatMap(
     id =>
@@ -137,7 +140,7 @@ export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).sc
 export const sumOf = (plan: PlannedPayment[]) =>
   roundToCents(plan.reduce((sum, {payment}) => sum + coveredBy(payment), 0));
 
-/** What was given back of a payment and still counts as paid. */
+/** The refunded part of a payment that still counts as paid, like a discount. */
 const discountOn = (payment: Payment) =>
   payment.refund_data ? roundToCents(coveredBy(payment) - Math.max(0, payment.amount - returnedOf(payment))) : 0;
 
@@ -145,8 +148,8 @@ const discountsIn = (plan: PlannedPayment[]) =>
   roundToCents(plan.reduce((sum, {payment}) => sum + discountOn(payment), 0));
 
 /**
- * Whether a plan comes to the total, as it was agreed or less what has been given back since. Once no payment is open, a
- * part of that may have been a discount.
+ * Whether the payments add up to the total, with or without their refunds. Once no payment is open, any part of the
+ * refunds may have been a discount, so every total in between fits.
  */
 export function addsUp(plan: PlannedPayment[], total: number) {
   const agreed = sumOf(plan);
@@ -155,7 +158,7 @@ export function addsUp(plan: PlannedPayment[], total: number) {
   return kept <= total && total <= agreed;
 }
 
-/** The other payments come to the total without this one: deleting it changes none of them. */
+/** Whether the other payments already add up to the total. Then this one can be deleted without changing them. */
 export const isExtra = (plan: PlannedPayment[], total: number, one: PlannedPayment) =>
   total > 0 &&
   addsUp(
@@ -164,8 +167,8 @@ export const isExtra = (plan: PlannedPayment[], total: number, one: PlannedPayme
   );
 
 /**
- * What has been paid beyond the total, or is still asked for in place of what went back. That of a draft may still change:
- * it counts once all of this went back.
+ * The amount that was paid above the total, or that is still asked for in place of a refund. A draft may still change,
+ * so there it only counts once it has been refunded completely.
  */
 export function overpaidIn(revision: Revision, isDraft = false) {
   const {schedule} = invoiceIn(revision);
@@ -177,7 +180,9 @@ export function overpaidIn(revision: Revision, isDraft = false) {
   return isDraft && discountsIn(made) < overpaid ? 0 : overpaid;
 }
 
-/** What was paid beyond the total and has been given back no longer counts as paid. False where there is none. */
+/**
+ * Marks refunds of what was paid above the total, which then no longer count as paid. Returns false if there are none.
+ */
 export function noteReturned(revision: Revision, overpaid = overpaidIn(revision)) {
   let left = overpaid;
   for (const {payment} of scheduleOf(revision)) {
@@ -191,7 +196,7 @@ export function noteReturned(revision: Revision, overpaid = overpaidIn(revision)
   return left < overpaid;
 }
 
-/** What takes an equal part of whatever the others leave. */
+/** Whether a payment is one of the equal parts of what the other payments leave. */
 export const isEqualPart = ({rule, payment}: PlannedPayment) =>
   isOpen(payment) && rule.amount_calc_type === 'divide_equally';
 
@@ -202,7 +207,7 @@ function ownAmount({rule, payment}: PlannedPayment, total: number) {
     : (rule.fixed_amount ?? payment.amount);
 }
 
-/** What the others leave of the total for a payment, or for all that are equal parts. */
+/** What the other payments leave of the total, for this payment or for all equal parts together. */
 export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPayment) =>
   Math.max(
     0,
@@ -214,8 +219,8 @@ export const leftFor = (plan: PlannedPayment[], total: number, one?: PlannedPaym
   );
 
 /**
- * The largest amount of its own that a payment can have: what was given back may be asked for again, and each other equal
- * part keeps as much as can be charged.
+ * The highest amount that the member can set for a payment. Refunded amounts may be asked for again, and each other
+ * equal part needs at least the smallest amount that can be charged.
  */
 export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayment) {
   const others = plan.filter(other => other.block !== one.block && isEqualPart(other));
@@ -225,7 +230,10 @@ export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayme
 
 const isPercentage = ({rule, payment}: PlannedPayment) => isOpen(payment) && rule.amount_calc_type === 'percentage';
 
-/** The amounts of a plan. The last of the equal parts takes the odd cents; without these the last percentage does. */
+/**
+ * The amounts of all payments. Cents that are left over by rounding go to the last equal part, or without equal parts
+ * to the last percentage.
+ */
 export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
   const amounts = new Map(plan.map(one => [one.block, isEqualPart(one) ? 0 : ownAmount(one, total)]));
   const left = Math.round([...amounts.values()].reduce((rest, amount) => rest - amount, total) * 100);
@@ -240,12 +248,15 @@ export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, num
     return amounts;
   }
   const last = plan.findLast(isPercentage);
-  // Each payment was rounded by half a cent at most: more than that is no rounding.
+  // Rounding changes each payment by half a cent at most. A larger difference has another cause and stays.
   if (last && Math.abs(left) <= plan.length / 2) add(last, left);
   return amounts;
 }
 
-/** When a payment falls due by its rule; null while that is not known. One that was added later counts from then on. */
+/**
+ * The due date of a payment by its rule; null while it isn't known. For a payment that was added later, the time counts
+ * from the day when clients got that payment.
+ */
 function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
   const {sent_on = sentOn, due_from} = payment;
   const dates = {sentOn: sent_on, projectDay, askedOn: due_from};
@@ -262,7 +273,10 @@ function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
   );
 }
 
-/** Clients can pay only from now on: what would be late by its rule counts as if they had got it today. */
+/**
+ * For invoices that clients can only pay from now on, because they had to choose services first. Payments that would
+ * already be overdue count as if clients had got them today.
+ */
 export function restartDueDates(revision: Revision) {
   for (const {payment} of scheduleOf(revision)) {
     if (!isOpen(payment) || !payment.due_date || payment.due_date >= day(0)) continue;
@@ -270,7 +284,7 @@ export function restartDueDates(revision: Revision) {
   }
 }
 
-/** Payments that were just added to the schedule get the record that holds their money. */
+/** Creates the payments for blocks that were just added to the schedule. */
 function connectPayments(revision: Revision, schedule: Block) {
   for (const block of revision.blocks) {
     if (!schedule.children.includes(block.block_id) || variableOf(revision, block)) continue;
@@ -281,13 +295,14 @@ function connectPayments(revision: Revision, schedule: Block) {
   }
 }
 
-/** Works an invoice out anew, in place: its lines, and the amounts and due dates of what is still to be paid. */
+/** Recalculates an invoice in place: its lines, and the amounts and due dates of open payments. */
 export function recalculateInvoice(revision: Revision, dates: Dates) {
   const {services, schedule} = invoiceIn(revision);
   if (services) {
     const items = itemsOf(services).map(priced);
     services.content = {...services.content, items};
-    // Clients choose a service as the invoice charges it.
+    // The services to choose from take over the changes of their invoice lines, so that clients see the price that they
+    // will pay.
     changeOffers(revision, service => {
       const line = items.find(({_id}) => _id === service._id);
       return line ? {...line, order: service.order} : service;

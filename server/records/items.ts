@@ -14,11 +14,14 @@ export type Item = {
   price: number;
   taxable: boolean;
   package_service_image?: Image | null;
-  /** What belongs to a package, in the invoices of smart files. */
+  /** The items of a package. Only invoices of smart files have them. */
   children?: Item[];
-  /** Which of the invoice's taxes are due on it, by their names; without it `taxable` counts for each. */
+  /**
+   * Which of the invoice's taxes apply to the item, by the tax's id. If this is missing, `taxable` counts for all of
+   * them.
+   */
   taxes?: Record<string, boolean>;
-  /** Of its picture. */
+  /** The styles of the item's image. */
   styles?: Record<string, unknown>;
 };
 

@@ -1,6 +1,6 @@
 import {type Entry, kind} from '../storage/kind';
 
-/** A short address in a letter, and what it opens in the app. */
+/** A short link in an email, and what it opens in the app. */
 export type Link = Entry & {
   company_id: string;
   token: string;

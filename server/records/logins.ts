@@ -2,18 +2,18 @@ import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {usersWithEmail} from './users';
 
-/** How a person signs in. It has the person's id and never leaves the service. */
+/** A person's login data, which is never part of a response. The record's id is the user's id. */
 export type Login = Entry & {
   password_hash: string;
   is_expired: boolean;
   is_temporary: boolean;
   needs_code: boolean;
-  /** Digests of the devices from which the person has signed in. */
+  /** Hashes of the devices from which the person has signed in. */
   known_devices?: string[];
 };
 
 export const logins = kind<Login>('login');
 
-/** Who logs in with this address. Others who have it are known to businesses alone. */
+/** The user who logs in with this email address. Other users with the same address are only contacts of businesses. */
 export const accountWithEmail = (records: Records, email: string) =>
   usersWithEmail(records, email).find(({_id}) => records.get(logins, _id));

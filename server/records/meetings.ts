@@ -25,9 +25,12 @@ export type Meeting = Entry & {
   video_meeting_link: string | null;
   phone_call_number: string | null;
   session_id: string | null;
-  /** The people of its project have had a letter of it. Older meetings do not tell. */
+  /** Whether the people of the project were emailed about the meeting. Older meetings don't store this. */
   is_announced?: boolean;
-  /** The project that a client's booking has brought it into: its other people have never heard of it. */
+  /**
+   * The project to which the meeting was added because a client had booked it. The other people in this project don't
+   * know about the meeting.
+   */
   booked_into?: string;
 };
 

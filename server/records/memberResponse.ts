@@ -3,10 +3,10 @@ import {brandOf, type Company, companies} from './companies';
 import {companyCore} from './companyResponse';
 import {initialsOf, type User} from './users';
 
-/** Enough for a member to know the number to which codes go. */
+/** Enough digits for a member to recognize the phone number to which codes are sent. */
 export const lastDigits = (phoneNumber?: string) => phoneNumber?.slice(-4);
 
-/** The member's own record, seen from one of their businesses. */
+/** The member's own user record, with the given company as the connected one. */
 export function memberResponse(records: Records, user: User, company: Company | undefined) {
   return {
     ...user,

@@ -2,6 +2,6 @@
 export const money = (amount: number, currency = 'USD') =>
   amount.toLocaleString('en-US', {style: 'currency', currency});
 
-/** What one thing costs, as it was set: "$0.145". */
+/** A price per unit with all of its decimals: "$0.145". */
 export const unitMoney = (amount: number) =>
   amount.toLocaleString('en-US', {style: 'currency', currency: 'USD', maximumFractionDigits: 10});

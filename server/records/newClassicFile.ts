@@ -39,7 +39,7 @@ const QUESTIONS = [
   'Is there anything else we should know?',
 ];
 
-/** What a blank file says: enough to go out, but for what only the member can know. */
+/** The text of a blank file. Only details that the member alone can know are missing. */
 const firstWords: Partial<Record<ClassicFileType, string>> = {
   agreement: CONTRACT,
   proposal: CONTRACT,
@@ -62,7 +62,7 @@ function newContent(_id: string, type: ClassicFileType): FileContent {
 type Given = Pick<ClassicFile, 'company_id' | 'owner_id' | 'file_type' | 'file_title'> &
   Partial<ClassicFile> & {content?: Partial<FileContent>};
 
-/** A draft, with whatever is known about it. */
+/** A new draft, with default values for everything that isn't given. */
 export function newClassicFile({content, _id = newId(), ...given}: Given): ClassicFile {
   return {
     _id,
@@ -94,7 +94,9 @@ export function newClassicFile({content, _id = newId(), ...given}: Given): Class
 
 const withNewId = <Held extends {_id: string}>(held: Held): Held => ({...held, _id: newId()});
 
-/** The app knows lines and pictures by their ids alone, whatever file they stand in. */
+/**
+ * Items get new ids in a copy, because the app finds items and images by their id alone, whatever file they belong to.
+ */
 const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
   ...withNewId(sheet),
   vendor_packages: sheet.vendor_packages.map(held => ({
@@ -104,7 +106,7 @@ const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
   package_services: sheet.package_services.map(withNewId),
 });
 
-/** The same payment, still to be made. A chosen day that has passed is none. */
+/** An open copy of a payment. If it had a fixed due date that has passed, the copy has no date. */
 function unpaidCopy({amount, due_date, date_calc_info, payment_index}: Payment) {
   const isOver = !ruleOf(date_calc_info) && due_date !== null && due_date < day(0);
   return isOver
@@ -112,7 +114,10 @@ function unpaidCopy({amount, due_date, date_calc_info, payment_index}: Payment) 
     : newPayment({amount, due_date, date_calc_info, payment_index});
 }
 
-/** A draft with the same words and prices, without what became of the original. A template is for no project yet. */
+/**
+ * A draft with the same text and prices, but without the original's signatures and paid payments. Without a project, it
+ * is a template.
+ */
 export function blankClassicCopy(file: ClassicFile, project?: Project): ClassicFile {
   const {content} = latestVersion(file);
   const isForAnother = file.couple_card_id !== (project?._id ?? null);

@@ -15,7 +15,7 @@ const LEAD_SOURCES = ['Referral', 'Instagram', 'Google', 'Wedding expo', 'Past c
 
 type Given = Pick<Company, 'company_name' | 'company_type' | 'owner_id'> & Partial<Company>;
 
-/** A business as it is on its first day, with whatever is known about it. */
+/** A new business, with default values for everything that isn't given. */
 export function newCompany(given: Given): Company {
   const _id = given._id ?? newId();
   return {

@@ -17,7 +17,7 @@ type Given = Pick<User, 'full_name' | 'email' | 'company_ids'> &
     features?: (typeof FEATURES)[number][];
   };
 
-/** A member of a business on their first day, with whatever is known about them. */
+/** A new member of a business, with default values for everything that isn't given. */
 export function newMember({full_name, account, features = [], ...given}: Given): User {
   const _id = given._id ?? newId();
   return {

@@ -35,7 +35,7 @@ export const newSmartFile = (given: Given): SmartFile => ({
   ...given,
 });
 
-/** The same payment, still to be made. */
+/** An open copy of a payment. */
 function unpaidCopy({amount, due_date, date_calc_info, payment_index, ...payment}: Payment) {
   const {is_recurring_payment, recurring_payment_number} = payment;
   return newPayment({
@@ -78,8 +78,9 @@ export const blankBlock = ({as_signed, ...block}: Block): Block => ({
 type Copied = Revision & Pick<SmartFile, 'recurring_payments'>;
 
 /**
- * What was typed in a contract's fields tells of a project and its client, but for those about the company. A field of the
- * member's own does not fill itself in anew: they have to, or the client where it was theirs.
+ * Clears the values of a contract's fields, because they are about another project and its client. Only fields about
+ * the company keep theirs. The member's custom fields aren't filled in automatically, so the member has to fill them in
+ * again, or the client if it was the client's field.
  */
 function forgetProject({content}: Block) {
   if (!Array.isArray(content?.fields)) return;
@@ -90,7 +91,7 @@ function forgetProject({content}: Block) {
   });
 }
 
-/** Chosen days that have passed are none in a copy. */
+/** Removes fixed due dates that have passed from a copy. */
 export function forgetPassedDays(copy: Revision, blocks = copy.blocks) {
   for (const block of blocks) {
     const {rule, payment} = plannedPayment(copy, block) ?? {};
@@ -101,7 +102,7 @@ export function forgetPassedDays(copy: Revision, blocks = copy.blocks) {
   }
 }
 
-/** The same pages without what a client has done on them, and the payments that stand beside them. */
+/** A copy of the pages and recurring payments, without anything that a client has filled in, chosen, signed or paid. */
 export const blankCopy = ({pages, blocks, variables, questions, recurring_payments}: Copied): Copied => ({
   pages: pages.map(page => ({...page, is_submitted: false})),
   blocks: blocks.map(blankBlock),
@@ -110,7 +111,10 @@ export const blankCopy = ({pages, blocks, variables, questions, recurring_paymen
   recurring_payments: beginningOn(day(0), recurring_payments.map(unpaidCopy)),
 });
 
-/** The same for the people of a project. A template is for nobody yet, and what was typed in one stays. */
+/**
+ * Like `blankCopy`, but with the signers, fields and due dates of the file's project. Without a project, the copy is a
+ * template for no particular client. Text that was typed in a template stays in copies of it.
+ */
 export function copyFor(
   records: Records,
   file: Pick<SmartFile, 'workspace_id'>,

@@ -2,7 +2,9 @@ import {newId} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 
-/** What a member is told about; `mobile_data` holds what its text and its press need. */
+/**
+ * A notification for a member. `mobile_data` contains what the app needs for the text and for opening the notification.
+ */
 export type Notification = Entry & {
   user_id: string;
   company_id: string;
@@ -63,7 +65,9 @@ export function notify(records: Records, given: Given) {
   queueMicrotask(() => announce(records));
 }
 
-/** Whose they are: each business of a member has its own. */
+/**
+ * The member and the business whose notifications are read. Members have separate ones for each of their businesses.
+ */
 export type Reader = Pick<Notification, 'user_id' | 'company_id'>;
 
 export const unreadOf = (records: Records, {user_id, company_id}: Reader) =>

@@ -3,23 +3,26 @@ import type {Block} from './smartFiles';
 
 const itemsIn = (block: Block | undefined) => (block?.content?.items ?? []) as Item[];
 
-/** What clients have chosen last, whatever became of it in the invoice. */
+/** The ids of the services that clients chose last, even if the member has changed the invoice since. */
 export const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[];
 
 export const isOffer = ({type}: Block) => type === 'services_selection_block';
 
-/** Until it goes out, a copy names what was chosen from its original. */
+/**
+ * Whether services were chosen. This includes an unsent copy of a file, which still lists what was chosen in the
+ * original.
+ */
 const isChosenFrom = (offer: Block) => isOffer(offer) && (!!offer.chosen_on || chosenIn(offer).length > 0);
 
 const inWriting = (name: string) => name.trim().toLowerCase();
 
-/** Members write names anew, by hand. */
+/** Compares names without case and surrounding spaces, because members may type a service's name again. */
 export const isSameName = (one: string, other: string) => inWriting(one) !== '' && inWriting(one) === inWriting(other);
 
 /**
- * For which service on offer each line of an invoice stands, by the service's id. A line that is on offer itself stands for
- * that service alone. Members exchange lines for others that they write or pick anew: once clients have chosen, these stand
- * for the service of their name, and where several share it, for the one that was chosen.
+ * For each line of an invoice, the id of the offered service that it stands for. A line with the same id as an offered
+ * service stands for that one. Members may also replace lines by others that they type or pick. Once clients have
+ * chosen, such a line stands for the service with the same name; if several have this name, for the chosen one.
  */
 export function servicesOf(lines: Item[], blocks: Block[]): (string | undefined)[] {
   const offers = blocks.filter(isOffer);
@@ -41,7 +44,10 @@ export function servicesOf(lines: Item[], blocks: Block[]): (string | undefined)
   });
 }
 
-/** What is chosen of an offer, under the ids that it has there: what the invoice says, as long as there is one. */
+/**
+ * The chosen services of an offer, with the ids that they have in the offer. If there is an invoice, it decides what is
+ * chosen and at what price.
+ */
 export function chosenOf(offer: Block, blocks: Block[]): Item[] {
   if (!offer.chosen_on) return [];
   const lines = itemsIn(blocks.find(({type}) => type === 'services_block'));
@@ -50,7 +56,10 @@ export function chosenOf(offer: Block, blocks: Block[]): Item[] {
   return itemsIn(offer).flatMap(({_id}) => lines.filter((_, at) => services[at] === _id).map(line => ({...line, _id})));
 }
 
-/** The blocks of a file for whoever chooses next: without the lines that stand in the invoice for an earlier choice. */
+/**
+ * The blocks of a file without an earlier choice of services, so that the next client can choose. The invoice lines of
+ * that choice are removed.
+ */
 export function withoutChoices(blocks: Block[]) {
   const offered = blocks.filter(isChosenFrom).flatMap(itemsIn);
   return blocks.map(block => {

@@ -4,8 +4,8 @@ import {type Project, projects} from './projects';
 import {stages} from './stages';
 
 /**
- * The project under way to which whatever a client books belongs. Of several, none is meant for sure but the inquiry that
- * they have begun themselves.
+ * The active project to which a client's booking belongs. If the client takes part in several, this is only certain for
+ * an inquiry that they have sent themselves.
  */
 export function onlyProjectOf(
   records: Records,

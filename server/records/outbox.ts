@@ -5,14 +5,17 @@ import type {Records} from '../storage/Records';
 import {money} from './money';
 import type {Payment} from './payments';
 
-/** The outbox: what the service would have sent by e-mail, text message or telephone call. */
+/**
+ * A message that a real server would send by email, text message, phone call or push message. This server only stores
+ * it in the outbox.
+ */
 export type OutboxMessage = Entry & {
   channel: 'email' | 'sms' | 'call' | 'push';
   to: string;
   subject?: string;
   body: string;
   sent_at: string;
-  /** Only of letters: addresses of pictures, names of files, and the member's own file. */
+  /** Only emails have these: the URLs of images, the names of files, and an attached smart file or classic file. */
   images?: string[];
   files?: string[];
   attached_file?: {_id: string; title: string; url?: string};
@@ -31,7 +34,7 @@ function dueInWords(due_date: string | null) {
   return `${due_date < day(0) ? 'was' : 'is'} due ${date}`;
 }
 
-/** What a client reads who still owes a payment. */
+/** The reminder email for a client who still has to make a payment. */
 export const reminderOf = ({amount, due_date}: Pick<Payment, 'amount' | 'due_date'>, title: string) => ({
   subject: `Payment reminder: ${title}`,
   body: `Your payment of ${money(amount)} for “${title}” ${dueInWords(due_date)}.`,

@@ -12,7 +12,7 @@ export type OutsideEvent = {
   attendees?: {email: string}[];
 };
 
-/** A calendar that the member keeps at another service, with what lies in it. */
+/** A member's calendar from another calendar service, with its events. */
 export type OutsideCalendar = Entry & {
   user_id: string;
   calendar_id: string;

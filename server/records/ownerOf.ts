@@ -1,7 +1,7 @@
 import type {Company} from './companies';
 import type {newMember} from './newMember';
 
-/** What somebody who has founded a business can do from the first day: all that a new account offers. */
+/** The user data of someone who creates a new business, with everything that a new account offers. */
 export const ownerOf = (company: Company) =>
   ({
     company_ids: [company._id],

@@ -17,5 +17,5 @@ export type Package = Entry & {
   base_services_count: number;
 };
 
-/** Those that a company has saved to use again. */
+/** The packages that a company has saved to use them again. */
 export const packages = kind<Package>('package', 'company_id');

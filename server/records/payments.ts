@@ -8,14 +8,17 @@ type RefundData = {
   is_refunded: boolean;
   is_pending: boolean;
   refunded_amount: number;
-  /** How much of it had been paid beyond the total of its invoice. The rest is a discount, and still counts as paid. */
+  /**
+   * The part of the refund that the client had paid above the invoice's total. The rest is a discount, and still counts
+   * as paid.
+   */
   overpaid_amount?: number;
 };
 
 /** A payment that a client owes or has made, in classic and in smart files alike. */
 export type Payment = {
   _id: string;
-  /** Screens find a payment by it; smart files call it by the second name. */
+  /** The invoice number, by which screens find a payment. Smart files call it `invoice_id`. */
   invoice: string;
   invoice_id: string;
   payment_index: number;
@@ -24,9 +27,15 @@ export type Payment = {
   tip_paid: number;
   tip_amount: number;
   due_date: string | null;
-  /** When clients were first asked for it; null before that. Older payments came with their file. */
+  /**
+   * When clients were first asked for the payment; null before that. Older payments don't store it: clients got them
+   * together with the file.
+   */
   sent_on?: string | null;
-  /** Not due before that day: an earlier date of the project would have made it late at once. */
+  /**
+   * The payment isn't due before this day. It is set when the project was moved to an earlier date that would have made
+   * the payment overdue at once.
+   */
   due_from?: string;
   date_calc_info: Record<string, unknown>;
   charge_date: string | null;
@@ -36,11 +45,17 @@ export type Payment = {
   is_manual: boolean;
   transferred_to_vendor: boolean;
   refund_data?: RefundData;
-  /** Who was billed when it was made: lessons and payments without an invoice tell it nowhere else. */
+  /**
+   * The client who was billed when the payment was made. For lessons and for payments without an invoice, this isn't
+   * stored anywhere else.
+   */
   billed_id?: string;
-  /** What went back on which day. Older refunds tell no more than their sum. */
+  /** The amount and the day of each refund. For older refunds only the sum in `refund_data` is known. */
   refunds?: {amount: number; day: string}[];
-  /** What became of a charge that did not simply succeed, as the hosted page words it. */
+  /**
+   * The status of a charge that failed, is disputed or isn't processed yet, with the names that the web page inside the
+   * app uses.
+   */
   trouble?:
     | 'DISPUTE'
     | 'DISPUTE_IN_PROCESS'
@@ -68,14 +83,14 @@ export type Payment = {
 
   is_paid_and_instant: boolean;
   allow_charged_instant_payout: boolean;
-  /** Until when the money can be had at once. */
+  /** Until when the member can have the money paid out instantly. */
   instant_until?: string;
   instant_payout_theoretical_fee: number;
   qn_transaction_fee_amount: number;
   qn_vendor_transfer_amount: number;
 };
 
-/** Less than that cannot be charged. */
+/** Smaller amounts can't be charged. */
 export const MIN_PAYMENT = 0.5;
 
 const CARD_FEE = 0.029;
@@ -98,14 +113,17 @@ const DATE_KEYS = {
 
 type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
 
-/** As the app names it to members: by card until it is known how the client pays, and never more than is paid. */
+/**
+ * The transaction fee that the app shows to members. Until it is known how the client pays, it is the fee for cards. It
+ * is never higher than the payment.
+ */
 function feeOf(total: number, {is_manual, payment_method_type}: Partial<Payment>) {
   if (is_manual) return 0;
   const isTransfer = payment_method_type === 'bank_account';
   return roundToCents(Math.min(total, isTransfer ? total * TRANSFER_FEE : total * CARD_FEE + CARD_FEE_EACH));
 }
 
-/** What an amount comes to with its tip and the fees. */
+/** The totals of a payment with this amount, its tip and the fees. */
 export function sumsOf(amount: number, {tip_paid = 0, ...how}: Partial<Payment>) {
   const grand_total = roundToCents(amount + tip_paid);
   const fee = feeOf(grand_total, how);
@@ -141,13 +159,13 @@ export function newPayment({_id = newId(), tip_paid = 0, amount, ...given}: Give
   };
 }
 
-/** A payment of another height. */
+/** The payment with another amount. */
 export const withAmount = (payment: Payment, amount: number): Payment => ({...payment, ...sumsOf(amount, payment)});
 
-/** Neither paid nor on its way: only such a payment can be changed. */
+/** Whether a payment is neither paid nor pending. Only such a payment can be changed. */
 export const isOpen = ({is_paid, is_pending}: Payment) => !is_paid && !is_pending;
 
-/** Nobody owes what comes to nothing. */
+/** Whether a client still has to make this payment. Payments of $0 are never owed. */
 export const isOwed = (payment: Payment) => isOpen(payment) && payment.amount > 0;
 
 type ByHand = {charge_date: string; charge_description: string; charge_notes?: string};
@@ -164,7 +182,7 @@ export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {
   };
 }
 
-/** How much of the total a payment covers. */
+/** The part of the invoice's total that a payment covers. */
 export const coveredBy = ({amount, refund_data}: Payment) => roundToCents(amount - (refund_data?.overpaid_amount ?? 0));
 
 /** The payment is owed again, as if it had never been paid. */
@@ -188,19 +206,22 @@ export const asUnpaid = (payment: Payment): Partial<Payment> => ({
   trouble: undefined,
 });
 
-/** What has been given back. */
+/** The refunded amount. */
 export const returnedOf = ({refund_data}: Payment) => refund_data?.refunded_amount ?? 0;
 
-/** What has not been given back. */
+/** The amount that the member keeps after refunds. */
 export const keptOf = (payment: Payment) => roundToCents(payment.grand_total - returnedOf(payment));
 
-/** Members tell what went back until only the tip is left, unless some is on its way back by itself. */
+/**
+ * Whether the member can record a refund. That is possible until only the tip is left, but not while an automatic
+ * refund is in process.
+ */
 export const isRefundable = (payment: Payment) =>
   payment.is_paid &&
   !['PENDING REFUND', 'REFUND IN PROCESS'].includes(paymentStatus(payment)) &&
   returnedOf(payment) < payment.amount;
 
-/** Some or all of the money goes back, never more than is left of it. */
+/** The changes for a refund of some or all of the money. Throws if it is more than what is left. */
 export function refunded(payment: Payment, amount: number, on = day(0)) {
   const refunded_amount = roundToCents(returnedOf(payment) + amount);
   if (!payment.is_paid) throw conflict('Only a paid payment can be refunded.');
@@ -214,7 +235,10 @@ export function refunded(payment: Payment, amount: number, on = day(0)) {
 const isToday = (instant: string | null | undefined) =>
   !!instant && new Date(instant).toDateString() === new Date().toDateString();
 
-/** Asks a client to pay, once a day at most, and only for what can be paid. */
+/**
+ * The changes after reminding a client of a payment. Throws if the client can't pay it now, or was already reminded
+ * today.
+ */
 export function reminded(payment: Payment, {isSent, isCalledOff}: {isSent: boolean; isCalledOff: boolean}) {
   if (!isSent || !isOwed(payment)) throw conflict('There’s nothing to remind your client about.');
   if (isCalledOff || payment.trouble === 'CANCELED') {
@@ -235,7 +259,7 @@ function refundStatus({refund_data, grand_total}: Payment) {
 
 const UPCOMING_DAYS = 7;
 
-/** How the hosted page words a payment's state. */
+/** The status of a payment, with the names that the web page inside the app uses. */
 export function paymentStatus(payment: Payment) {
   const {trouble, is_paid, is_pending, due_date, amount} = payment;
   const known = trouble ?? refundStatus(payment);
@@ -248,18 +272,18 @@ export function paymentStatus(payment: Payment) {
   return due_date <= day(UPCOMING_DAYS) ? 'UPCOMING' : 'UNPAID';
 }
 
-/** The same for whoever reads it beside the whole sum. */
+/** The status together with the refunded amount, for lists that show the full amount of the payment. */
 export function formatPaymentStatus(payment: Payment) {
   const returned = returnedOf(payment);
   const status = paymentStatus(payment).replaceAll('_', ' ');
   return returned ? `${status} ${money(returned)}` : status;
 }
 
-/** When the client paid, else when it is due. */
+/** The day on which the client paid, or else the due date. */
 export const listedDay = (payment: Payment) =>
   !isOpen(payment) && payment.charge_date ? dayOf(payment.charge_date) : payment.due_date;
 
-/** A payment with what can be done about it now. */
+/** A payment with flags for what the member can do with it now. */
 export function paymentResponse({instant_until, trouble, ...payment}: Payment, isSent = true) {
   const canBePaid = isOpen(payment) && isSent;
   const secondsLeft = instant_until ? Math.round((Date.parse(instant_until) - Date.now()) / 1000) : 0;

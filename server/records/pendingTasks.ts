@@ -1,14 +1,14 @@
 import {type Entry, kind} from '../storage/kind';
 
-/** Something long that the service does for a member, who asks now and then whether it is done. */
+/** A longer task that the server does for a member. The app polls until it is done. */
 export type PendingTask = Entry & {
   user_id: string;
   company_id: string;
   type: string;
   data: Record<string, unknown>;
-  /** How often the member has asked. */
+  /** How often the app has polled. */
   polls: number;
-  /** Missing where an earlier version began it. */
+  /** Missing in tasks that an earlier version of the server has started. */
   done_at?: string;
   pending_task_state: 'running' | 'finished' | 'aborted';
   pending_task_result: unknown;

@@ -22,12 +22,15 @@ const defaults = {
     new_opportunity_push_enabled: true,
   },
   push_notification_groups: Object.fromEntries(groups.map(group => [group, true])) as Record<string, boolean>,
-  /** Whether replies are drafted for the member, and whether promising inquiries are marked: chosen, and on offer. */
+  /**
+   * Two features for inquiries: suggested replies, and marks for promising leads. `opt_in` is the member's choice; the
+   * other flag says whether the feature is available.
+   */
   inquiry_auto_suggestion: {opt_in: false, auto_suggestion: false},
   inquiry_hot_leads: {opt_in: false, hot_leads: false},
 };
 
-/** What a member wants to be told and helped with; the record has the member's id. */
+/** A member's settings for notifications and for help with inquiries. The record's id is the member's id. */
 export type Preferences = Entry & typeof defaults;
 
 const preferences = kind<Preferences>('preferences');

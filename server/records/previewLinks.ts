@@ -4,12 +4,15 @@ import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
 import type {SmartFile} from './smartFiles';
 
-/** Shows a file as it is now, also before clients have it. It is found by the digest of its token. */
+/**
+ * A link that shows the current state of a file, even if clients don't have it yet. Its id is the hash of the link's
+ * token.
+ */
 export type PreviewLink = {_id: string; flow_id: string};
 
 const previewLinks = kind<PreviewLink>('preview_link');
 
-/** The address for one letter. Nobody else can find it, so it is told nowhere else. */
+/** Creates the preview URL for one email. Only the token's hash is stored, so the URL appears nowhere else. */
 export function newPreviewLink(records: Records, {_id: flow_id}: SmartFile) {
   const token = newToken();
   records.put(previewLinks, {_id: hashToken(token), flow_id});

@@ -4,7 +4,7 @@ import type {Package} from './packages';
 
 export type Measure = 'relative' | 'absolute';
 
-/** What a proposal or an invoice offers, and what it comes to. */
+/** The packages and items of a proposal or an invoice, with its discount, taxes and totals. */
 export type PriceSheet = {
   _id: string;
   description: string;
@@ -30,11 +30,11 @@ export type PriceSheet = {
 
 export const roundToCents = (dollars: number) => roundTo(dollars, 2);
 
-/** A percentage of the base, or the amount as it stands. */
+/** A percentage of the base amount, or a fixed amount. */
 export const amountOf = (value: number | null, type: Measure, base: number) =>
   roundToCents(type === 'relative' ? (base * (value ?? 0)) / 100 : (value ?? 0));
 
-/** Works all sums out anew. A discount lowers what is taxed in the same proportion. */
+/** Recalculates all totals. A discount lowers the taxable amount in the same proportion. */
 export function priced(sheet: PriceSheet): PriceSheet {
   const lines = [
     ...sheet.vendor_packages.map(({total_price: price, taxable}) => ({price, taxable})),

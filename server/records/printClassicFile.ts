@@ -17,11 +17,11 @@ const row = (...cells: string[]) => `<tr>${cells.map(cell => `<td>${escapeHtml(c
 const priceRow = ({name, detail, value}: PriceRow) =>
   `<tr><td>${escapeHtml(name)}${detail ? `<small>${escapeHtml(detail)}</small>` : ''}</td><td>${value}</td></tr>`;
 
-/** A contract's own tables have no class. */
+/** The class keeps this table's style away from tables in the text of a contract. */
 const table = (title: string, rows: string[] = []) =>
   rows.length ? `<h2>${title}</h2><table class="list">${rows.join('')}</table>` : '';
 
-/** Nobody knows where the page is read, so the time names its zone. */
+/** The page may be read in any time zone, so the time is in UTC and says so. */
 function signatureRows(records: Records, {signee_id, signed_on, value}: ClassicSignature) {
   const name = records.get(users, signee_id)?.full_name ?? 'Client';
   if (!signed_on) return row(name, 'Not signed yet');
@@ -30,7 +30,10 @@ function signatureRows(records: Records, {signee_id, signed_on, value}: ClassicS
   return row(name, `Signed on ${day}, ${signed_on.slice(11, 16)} UTC`) + written;
 }
 
-/** Who has sent the file, and to whom. A client who has left is named only in what was signed or paid. */
+/**
+ * The business that sent the file, and its client. A client who was removed from the project is only named if something
+ * was signed or paid.
+ */
 function header(records: Records, file: ClassicFile) {
   const {company_id, bill_to_id, couple_card_id: workspace_id} = file;
   const {company_name = '', icon_image} = records.get(companies, company_id) ?? {};
@@ -67,7 +70,7 @@ const STYLE = [
   '@media print{body{margin:0 auto;padding:0}}',
 ].join('');
 
-/** A version of a file as a page for the printer. */
+/** An HTML page with one version of a file, for printing. */
 export function printClassicFile(records: Records, file: ClassicFile, {content}: Version) {
   const {header_title, header_subtitle, html, vendor_proposal, payments_container, agreement} = content;
   const payments = payments_container?.payments.map(payment => {

@@ -5,15 +5,18 @@ import {isOpen as isPaymentOpen, type Payment} from './payments';
 import {isSignedByClient} from './signers';
 import {type Block, type Page, paymentsOf, type Revision, type Signature, type SmartFile} from './smartFiles';
 
-/** Somebody has still to sign here; others only may. */
+/** Whether a required signature is still missing. Optional ones are never missing. */
 export const isMissing = ({signed_on, required}: Signature) => !signed_on && required !== false;
 
 export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMissing);
 
-/** Clients have not chosen yet what they pay for. */
+/** Whether clients still have to choose the services that they pay for. */
 export const isChoiceAhead = ({blocks}: Revision) => blocks.some(block => isOffer(block) && !block.chosen_on);
 
-/** Payments that the member has planned for what is still to be chosen: nobody owes them before that. */
+/**
+ * Whether the planned payments are for services that clients still have to choose. Nobody owes these payments before
+ * that.
+ */
 export function isPlanAhead(revision: Revision) {
   const {schedule} = invoiceIn(revision);
   if (!isChoiceAhead(revision) || schedule?.type !== 'payment_schedule_block') return false;
@@ -24,7 +27,10 @@ export function isPlanAhead(revision: Revision) {
   return total === 0 || (!isAgreed && sumOf(plan) > total);
 }
 
-/** Which payments nobody waits for any more. One that comes to nothing may still get its amount by a choice. */
+/**
+ * Returns a function that tells whether a payment is settled: paid, or $0. While clients still have to choose services,
+ * a payment of $0 may get another amount and isn't settled.
+ */
 export function settledIn(revision: Revision) {
   const isKnown = !isChoiceAhead(revision);
   return ({is_paid, amount}: Payment) => is_paid || (isKnown && amount === 0);
@@ -32,7 +38,10 @@ export function settledIn(revision: Revision) {
 
 const areAllPaid = (_: Block, isPaid: boolean) => isPaid;
 
-/** What a client has to do on a page, and whether it is done; pages without anything to do tell by themselves. */
+/**
+ * The blocks with a task for the client, and whether this task is done. Pages without such a block store their progress
+ * in `is_submitted`.
+ */
 const isDone: Record<string, (block: Block, isPaid: boolean) => boolean> = {
   charge_container_block: areAllPaid,
   contract_block: isFullySigned,
@@ -45,7 +54,10 @@ const isDone: Record<string, (block: Block, isPaid: boolean) => boolean> = {
 const blocksOn = ({blocks}: Revision, page: Page) => blocks.filter(({page_id}) => page_id === page.page_id);
 const isTask = ({type}: Block) => Object.hasOwn(isDone, type);
 
-/** Beside something else to do, which the page waits for, answers are through once one of them is there. */
+/**
+ * Whether the questions on a page are answered. If the page has other tasks, too, one answer is enough, because
+ * `is_submitted` then only depends on these tasks.
+ */
 export function isAnswered(revision: Revision, page: Page) {
   const own = blocksOn(revision, page);
   const asked = own.filter(({type}) => type === 'question_block').map(block => block.connected_variable_id);
@@ -60,27 +72,27 @@ function isSubmitted(revision: Revision, page: Page, recurring: Payment[]) {
   const connected = new Set(own.map(({connected_variable_id}) => connected_variable_id));
   const variables = revision.variables.filter(({variable_id}) => connected.has(variable_id));
   const ownPayments = paymentsOf({...revision, variables});
-  // A page on which an invoice is only paid has no payments of its own.
+  // A page that only has an invoice's payment form has no payments of its own, so all payments of the file count.
   const payments = ownPayments.length ? ownPayments : [...paymentsOf(revision), ...recurring];
   const isPaid = payments.every(settledIn(revision));
   return tasks.every(block => isDone[block.type](block, isPaid));
 }
 
-/** A page that is only read holds nothing up. */
+/** Whether a client still has something to do on a page. Pages that are only read are never open. */
 export const isOpen = ({blocks}: Revision, {page_id, is_submitted}: Page) =>
   !is_submitted &&
   blocks.some(
     block => block.page_id === page_id && (block.type === 'question_block' || Object.hasOwn(isDone, block.type)),
   );
 
-/** How far a file has come that clients have got. */
+/** The status that follows from what clients have done. A draft stays a draft. */
 function statusAfter(file: SmartFile): SmartFile['status'] {
   if (file.status === 'draft') return 'draft';
   const seen = file.published_revision ?? file;
   return seen.pages.some(page => isOpen(seen, page)) ? 'in_progress' : 'completed';
 }
 
-/** Notes how far clients have come: whether they are through with each page, and with the file. */
+/** Updates which pages clients have completed, and the status of the file. */
 export function followProgress({file, everywhere}: {file: SmartFile; everywhere: Everywhere}) {
   everywhere(revision => {
     for (const page of revision.pages) page.is_submitted = isSubmitted(revision, page, file.recurring_payments);

@@ -8,7 +8,7 @@ import {type Event, type Project, projects} from './projects';
 import {smartFiles} from './smartFiles';
 import {stages} from './stages';
 
-/** A clock time such as "7:30 pm", "2 PM" or "14:00". Without a zone it is meant by the clocks around the service. */
+/** The moment of a time such as "7:30 pm", "2 PM" or "14:00" on a day. Without a time zone, the server's own counts. */
 function timeAt(day: string, time: string, zone: string | null) {
   const name = getMomentTimezone(zone);
   const written = [`${day} ${time}`, 'YYYY-MM-DD h:mm a'] as const;
@@ -17,20 +17,23 @@ function timeAt(day: string, time: string, zone: string | null) {
 
 const hasHour = (time: string | null): time is string => /\d/.test(time ?? '');
 
-/** From when until when a project takes its people's time; nothing where that is unknown, or a day and longer. */
+/** The start and end of a project's event; undefined if the start is unknown, or if the event takes a day or longer. */
 function hoursOf({event_date, event_end_date, event_time_start, event_time_end, event_timezone}: Event) {
   if (!event_date || !hasHour(event_time_start)) return undefined;
   const isEndKnown = hasHour(event_time_end);
   const start = timeAt(event_date, event_time_start, event_timezone);
   const end = timeAt(event_end_date || event_date, isEndKnown ? event_time_end : event_time_start, event_timezone);
   if (!isEndKnown)
-    end.add(1, 'minute'); // nobody is called away as it begins
-  else if (!end.isAfter(start)) end.add(1, 'day'); // a party goes on after midnight
+    end.add(1, 'minute'); // if the end is unknown, only the start is busy
+  else if (!end.isAfter(start)) end.add(1, 'day'); // the event ends after midnight
   const isShort = end.isAfter(start) && end.isBefore(start.clone().add(1, 'day'));
   return isShort ? {start: start.toISOString(), end: end.toISOString()} : undefined;
 }
 
-/** Also before the member moves it there: a client who has signed or paid counts on the day. */
+/**
+ * Whether a project is booked: it is in a booked stage, or a client has signed or paid and the member hasn't moved it
+ * there yet.
+ */
 export const isBooked = (records: Records, {_id, stage_id}: Project) =>
   records.get(stages, stage_id)?.category === 'booked' ||
   records.all(smartFiles, {workspace_id: _id}).some(file => !file.canceled && hasClientSignedOrPaid(file)) ||

@@ -15,11 +15,13 @@ import {users} from './users';
 
 type Viewer = Pick<Call, 'records' | 'caller'>;
 
-/** Whether the viewer works for the business that runs the project; everybody else may only look and write. */
+/**
+ * Whether the viewer works for the business that runs the project. Everyone else can only read it and write messages.
+ */
 export const isOwnProject = ({caller}: Pick<Call, 'caller'>, {company_id}: Project) =>
   caller.company_ids.includes(company_id);
 
-/** All projects of the same occasion, the project itself first. */
+/** All projects for the same event, the project itself first. */
 const relatedTo = (records: Records, {_id, related_ids}: Project) =>
   records
     .several(projects, [_id, ...related_ids])
@@ -43,15 +45,18 @@ export function eventResponse(viewer: Viewer, project: Project) {
   } satisfies Event & Record<string, unknown>;
 }
 
-/** Whoever works for the project's business is met in it, also by guests: they would take them for clients else. */
+/**
+ * Members of the project's business are always shown with this business, also to guests, who would otherwise take them
+ * for clients.
+ */
 const peopleOf = ({records}: Viewer, {company_id}: Project, ids: string[], companyId: string) =>
   records.several(users, ids).map(user => acquaintanceOf(records, user, companyId, company_id));
 
-/** Who takes part in a project, with what the viewer's business knows of them. */
+/** The members of a project, with the contact details that the viewer's business has stored. */
 export const membersOf = (viewer: Viewer, project: Project) =>
   peopleOf(viewer, project, project.member_ids, isOwnProject(viewer, project) ? project.company_id : '');
 
-/** A project as lists show it. */
+/** A project as lists show it, without its feed and files. */
 export function projectSummary(viewer: Viewer, project: Project) {
   const {company_id, member_ids, deleted_member_ids, related_ids, attachments, ...rest} = project;
   const isOwn = isOwnProject(viewer, project);
@@ -74,7 +79,7 @@ export function projectSummary(viewer: Viewer, project: Project) {
   };
 }
 
-/** The files of a project. Guests know those that have gone out, as they have gone out. */
+/** The files of a project. Guests only get files that were sent, in the version that was sent. */
 function filesFor(viewer: Viewer, project: Project) {
   const {records} = viewer;
   const classic = records.all(classicFiles, {couple_card_id: project._id});
@@ -88,7 +93,7 @@ function filesFor(viewer: Viewer, project: Project) {
 
 type Files = ReturnType<typeof filesFor>;
 
-/** Guests read that there is a meeting, and when. Its place, notes, phone number and video link are not for them. */
+/** Guests only see that there is a meeting, and when. Its place, notes, phone number and video link are removed. */
 function withoutMeetingDetails(item: FeedItem): FeedItem {
   const meeting = item.data.calendar_item as Meeting | undefined;
   if (!meeting) return item;
@@ -96,7 +101,9 @@ function withoutMeetingDetails(item: FeedItem): FeedItem {
   return {...item, data: {...item.data, calendar_item}};
 }
 
-/** What has happened in a project. Guests read neither what the business plans nor what it does with files of its own. */
+/**
+ * The feed of a project. Guests don't get scheduled emails, and no activities about files that weren't sent to clients.
+ */
 export function feedFor(viewer: Viewer, project: Project, files?: Files) {
   const {records, caller} = viewer;
   const feed = feedOf(records, project);

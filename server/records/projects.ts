@@ -5,7 +5,7 @@ import type {Attachment, Image} from './images';
 export type Note = {_id: string; company_id: string; text: string; created_at: string};
 export type CustomField = {_id: string; name: string; value: string; type: string; order: number; identifier: string};
 
-/** What a project is about: its occasion, when and where. */
+/** The details of a project, such as its name, date and place. */
 export type Event = {
   _id: string;
   event_name: string;
@@ -30,7 +30,6 @@ export type Event = {
   custom_project_fields: CustomField[];
 };
 
-/** The unit of client work. */
 export type Project = Entry & {
   company_id: string;
   creator_id: string;
@@ -38,12 +37,12 @@ export type Project = Entry & {
   stage_id: string;
   moved_on: string;
   is_untracked: boolean;
-  /** False in the archive. */
+  /** False if the project is archived. */
   active_state: boolean;
   archived_reason?: string;
   member_ids: string[];
   deleted_member_ids: string[];
-  /** Members who work on it for a business of their own. Older projects leave it out. */
+  /** Members who work on the project for their own business. Older projects don't have this list. */
   collaborator_ids?: string[];
   related_ids: string[];
   attachments: {images: Attachment[]; files: Attachment[]};
@@ -54,7 +53,7 @@ export type Project = Entry & {
   created_at: string;
 };
 
-/** The pipeline counts and sorts a business's projects without reading them. */
+/** With this index, SQLite counts and sorts a business's projects for the pipeline without reading the records. */
 const PIPELINE_INDEX = [
   'company_id',
   'is_untracked',
@@ -69,10 +68,13 @@ const PIPELINE_INDEX = [
 
 export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id', 'event.event_date');
 
-/** Nobody looks forward to a project that was given up, or deleted. What is completed goes to the archive, too. */
+/**
+ * Whether a project was deleted, or archived before it was completed. Completed projects are archived, too, but don't
+ * count.
+ */
 export const isGivenUp = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';
 
-/** Remembers that a project once was there, so that devices drop it. */
+/** The ids of deleted projects. The server tells devices that such a project was deleted, so that they remove it. */
 export const deletedProjects = kind<Entry>('deleted_project');
 
 export const touchProject = (records: Records, {_id, event}: Project, changes: Partial<Project> = {}) =>

@@ -10,13 +10,16 @@ import {type User, users} from './users';
 const isOver = ({all_day, date_end, date_time_end}: Meeting) =>
   all_day ? date_end < day(0) : date_time_end <= new Date().toISOString();
 
-/** Without a project, its title alone tells with whom a meeting is. */
+/** Adds people's names to the title of a meeting without a project, which otherwise doesn't show whom it is with. */
 function titleWith({title}: Meeting, people: User[]) {
   const names = people.map(({full_name}) => full_name).filter(name => !title.includes(name));
   return names.length ? `${title} (${names.join(', ')})` : title;
 }
 
-/** What others count on outlives its project, which is gone by now: they would come in vain. */
+/**
+ * Keeps future meetings of a deleted project if a client has booked them or people were emailed about them. Otherwise
+ * these people would come, and the member would no longer know about the meeting.
+ */
 export function keepPromisedMeetings(records: Records, deleted: Project) {
   const {_id, company_id} = deleted;
   const projectOf = memoize(

@@ -14,7 +14,10 @@ import {assignClients} from './signers';
 import {type Block, paymentsOf, type Revision, revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
-/** How far clients are with what they see from now on. Who has not begun has still all of it before them. */
+/**
+ * The progress of clients in the version that they see from now on. The file's status only changes if a client had
+ * already begun.
+ */
 function progressOf(file: SmartFile): Partial<SmartFile> {
   const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
   followProgress({file: seen, everywhere: change => change(seen, true)});
@@ -22,14 +25,14 @@ function progressOf(file: SmartFile): Partial<SmartFile> {
   return ['in_progress', 'completed'].includes(file.status) ? {pages, status, was_completed} : {pages};
 }
 
-/** Who has signed while the member was rewriting the contract is asked to approve what it says now. */
+/** Marks the signers who have signed the previous version of the contract. They are asked to approve the new one. */
 function markSigned({published_revision}: SmartFile, {block_id, signatures = []}: Block) {
   const before = published_revision?.blocks.find(block => block.block_id === block_id)?.signatures ?? [];
   const signed = before.filter(({signed_on}) => signed_on).map(({signee_id}) => signee_id);
   for (const one of signatures) if (!one.signed_on && signed.includes(one.signee_id)) one.was_signed = true;
 }
 
-/** Payments that clients have not had yet count from now on. False where there are none. */
+/** Sets today as the sending date of payments that clients haven't seen yet. Returns false if there are none. */
 function datePayments(file: SmartFile, sent_on: string) {
   const known = file.first_published_at ? paymentsOf(revisionOf(file, true)).map(({_id}) => _id) : [];
   const added = paymentsOf(file).filter(({_id}) => !known.includes(_id));
@@ -37,7 +40,7 @@ function datePayments(file: SmartFile, sent_on: string) {
   return added.length > 0;
 }
 
-/** The member goes on reading what clients have answered to questions that are taken out now. */
+/** Adds the answers to questions that this version removes, so that the member can still read them. */
 function formerAnswersOf({blocks, published_revision: seen, former_answers = []}: SmartFile) {
   const asked = new Set(blocks.map(({connected_variable_id}) => connected_variable_id));
   const answers = (seen?.blocks ?? []).flatMap(({type, content, connected_variable_id: id}) => {
@@ -49,12 +52,12 @@ function formerAnswersOf({blocks, published_revision: seen, former_answers = []}
 }
 
 /**
- * Until it goes out, a copy holds what was chosen in its original, so that the member can set what that costs. Where some of
- * it is paid by then, it was agreed.
+ * Whether clients have to choose services again. An unsent copy contains the choice of its original, so that the member
+ * can set the prices. If something was already paid on the copy, its choice counts as agreed.
  */
 const isChosenAnew = (file: SmartFile) => !file.first_published_at && paymentsOf(file).every(isOpen);
 
-/** The latest work on a file as its clients will read it. */
+/** The latest version of a file, as clients will see it once it is published. */
 export function comingRevision(records: Records, file: SmartFile): Revision {
   const revision = revisionOf(file);
   if (!isChosenAnew(file)) return revision;
@@ -64,7 +67,9 @@ export function comingRevision(records: Records, file: SmartFile): Revision {
   return coming;
 }
 
-/** From now on clients see the latest work, and it can no longer be undone. A lead form goes live. */
+/**
+ * Publishes the latest version: clients see it, and the member can no longer undo its changes. A lead form goes live.
+ */
 export function publish(records: Records, file: SmartFile, member: User, changes: Partial<SmartFile> = {}) {
   const now = new Date().toISOString();
   const first_published_at = file.first_published_at ?? now;
@@ -110,14 +115,17 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   });
 }
 
-/** The feed tells of it when clients had the file, and something in it is new to them. */
+/** Publishes a file. If clients already had it and something has changed, the project's feed shows this. */
 export function publishChanges(records: Records, file: SmartFile, member: User, changes?: Partial<SmartFile>) {
   const published = publish(records, file, member, changes);
   if (file.first_published_at && file.published_revision) noteFlowActivity(records, file, member, 'flow_published');
   return published;
 }
 
-/** The term of a file that has expired begins anew. One that was ended by hand has none any more. */
+/**
+ * The changes that reopen a file. If it had expired, its expiration period starts again. If the member had canceled it,
+ * it no longer expires automatically.
+ */
 function reopened({configuration, canceled}: SmartFile, reopened_at: string): Partial<SmartFile> {
   const {auto_expiration} = configuration;
   const changes = canceled
@@ -131,8 +139,9 @@ function reopened({configuration, canceled}: SmartFile, reopened_at: string): Pa
 }
 
 /**
- * The file has reached its clients by a letter, which opens it again unless it has expired since that was written. What
- * they have already changes only where the member has asked for that.
+ * Marks a file as sent by email. This reopens a file that has expired or was canceled, unless that happened after the
+ * email was written. If clients already have the file, they only see new changes if the member wants to publish them
+ * with this email.
  */
 export function markSent(records: Records, file: SmartFile, member: User, written_at = new Date().toISOString()) {
   const now = new Date().toISOString();

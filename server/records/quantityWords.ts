@@ -3,7 +3,7 @@ import {unitMoney} from './money';
 import {roundToCents} from './pricing';
 import type {Block} from './smartFiles';
 
-/** What one of it costs, with all that belongs to it. */
+/** The price of one unit, including the items inside it. */
 export const unitPrice = ({price_per_unit, children = []}: Item): number =>
   children.reduce((sum, child) => sum + roundToCents(child.quantity * unitPrice(child)), price_per_unit);
 
@@ -15,7 +15,10 @@ export function quantityWords(item: Item, {showsUnit = false, showsPrice = true}
   return unitWord && `${quantity}${unitWord}`;
 }
 
-/** How much clients choose of a service: nothing where it is one, or where the invoice does not tell it either. */
+/**
+ * The quantity of an offered service as text. It is empty if the quantity is 1, or if the invoice doesn't show
+ * quantities either.
+ */
 export function offeredQuantity(service: Item, blocks: Block[]) {
   const {show_quantity_and_price = true, show_unit} = blocks.find(({type}) => type === 'services_block')?.styles ?? {};
   const shown = {showsUnit: show_unit === true, showsPrice: show_quantity_and_price !== false};

@@ -14,20 +14,23 @@ import {redated} from './dueDates';
 import type {Payment} from './payments';
 import {projects} from './projects';
 
-/** Since when the client is asked for a payment: an offer that nobody has accepted yet asks anew with each version. */
+/**
+ * When the client was first asked for a payment. For a proposal that nobody has accepted yet, each new version starts
+ * again.
+ */
 function askedOn(file: ClassicFile, version: Version, {_id, sent_on}: Payment) {
   if (!version.sent_on && file.file_type === 'proposal' && !isBookedClassic(file)) return null;
   if (sent_on !== undefined) return sent_on;
   return file.versions.find(one => one.sent_on && paymentsIn(one).some(payment => payment._id === _id))?.sent_on;
 }
 
-/** What was paid on an earlier version of an invoice counts. A proposal is to be accepted anew. */
+/** Payments on an earlier version of an invoice still count. A proposal has to be accepted again. */
 const withProgress = (version: Version, {file_type}: ClassicFile): Version =>
   file_type === 'invoice' && isBookedVersion(version)
     ? {...version, is_booked: true, status_type: progressOf(version, paymentsIn(version))}
     : version;
 
-/** A version has reached its clients: what counts from that day begins to count. */
+/** Marks a version as sent. Due dates and the expiration are calculated from this day. */
 export function markClassicSent(
   records: Records,
   file: ClassicFile,

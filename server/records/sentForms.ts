@@ -1,5 +1,8 @@
 import type {VisitorThanks} from '../page/protocol';
 import {type Entry, kind} from '../storage/kind';
 
-/** A form that a visitor has sent, by the name that their page gave to the sending, and what they were answered. */
+/**
+ * The responses to lead forms, contact forms and bookings of visitors. The visitor's page chooses the id, so a repeated
+ * request gets the same response and doesn't create a second inquiry.
+ */
 export const sentForms = kind<Entry & {thanks: VisitorThanks}>('sent_form');

@@ -2,7 +2,7 @@ import {kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
 
-/** Found by the digest of its token; the token itself is known to the device alone. */
+/** A login session. Its id is the hash of its token; only the device has the token itself. */
 export type Session = {_id: string; user_id: string; waits_for_code: boolean; created_at: string};
 
 const MAX_DAYS = 90;
@@ -11,7 +11,7 @@ const oldestValid = () => new Date(Date.now() - MAX_DAYS * 24 * 3600_000).toISOS
 
 export const sessions = kind<Session>('session', 'user_id');
 
-/** Opens a session and gives out its token, this once. */
+/** Creates a session and returns its token, which isn't stored. */
 export function openSession(records: Records, user_id: string, {waits_for_code = false} = {}) {
   const token = newToken();
   records.removeAll(sessions, {created_at: {from: '', before: oldestValid()}});
@@ -19,7 +19,7 @@ export function openSession(records: Records, user_id: string, {waits_for_code =
   return token;
 }
 
-/** Nothing for one that was ended or forgotten. */
+/** Returns undefined if the session was ended or is too old. */
 export function sessionWithId(records: Records, id?: string) {
   const session = records.get(sessions, id);
   return session && session.created_at >= oldestValid() ? session : undefined;

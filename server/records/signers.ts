@@ -6,13 +6,13 @@ import {type User, users} from './users';
 
 type Person = Pick<User, '_id' | 'full_name'>;
 
-/** Signs until somebody is named. */
+/** A placeholder for a signer who isn't known yet. */
 const nobody = (index: number): Person => ({_id: index ? `client ${index}` : 'client', full_name: 'Client'});
 
 export const isSignedByClient = ({blocks}: Revision) =>
   blocks.some(({signatures = []}) => signatures.some(({is_client, signed_on}) => is_client && signed_on));
 
-/** Gives signatures of a contract to other people, and their places on the page as well. */
+/** Assigns signatures of a contract to other people, and also the places for these signatures on the page. */
 function reassign(blocks: Block[], {children}: Block, signatures: Signature[], people: Person[]) {
   const places = blocks.filter(({type, block_id}) => type === 'signature_block' && children.includes(block_id));
   const seats = signatures.map(({signee_id}) => places.find(({content}) => content?.signee_id === signee_id));
@@ -25,8 +25,8 @@ function reassign(blocks: Block[], {children}: Block, signatures: Signature[], p
 }
 
 /**
- * The clients of a file's project sign in their order where nobody has been named yet. Whoever has left without signing
- * keeps the place until somebody takes over from them.
+ * Assigns the project's clients, in their order, to signatures that have no signer yet. A client who was removed
+ * without signing stays the signer until another client replaces them.
  */
 export function assignClients(
   records: Records,
@@ -49,7 +49,7 @@ export function assignClients(
   reassign(blocks, contract, free, people);
 }
 
-/** A contract that was made for others is signed by the clients of this project and by the member who takes it over. */
+/** Assigns the signatures of a copied contract to the clients of this project and to the member who uses the copy. */
 export function assignSigners(
   records: Records,
   file: Pick<SmartFile, 'workspace_id'>,

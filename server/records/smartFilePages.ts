@@ -6,7 +6,7 @@ import type {Block, Revision, Signature, Variable} from './smartFiles';
 export type BlockDraft = Pick<Block, 'type'> &
   Partial<Omit<Block, 'block_id' | 'page_id' | 'children'>> & {children?: BlockDraft[]};
 
-/** A page in the making; `makeRevision` gives its pieces their ids. */
+/** A page whose blocks have no ids yet. `makeRevision` adds them. */
 export type PageDraft = {
   title: string;
   pieces: BlockDraft[];
@@ -81,7 +81,7 @@ export const invoicePage = (items: Item[], payments: Payment[], rules: PaymentRu
   is_submitted: payments.length > 0 && payments.every(({is_paid}) => is_paid),
 });
 
-/** The same amount again and again; the file itself holds the payments. */
+/** A page with a recurring invoice. Its payments are stored in the file's `recurring_payments`. */
 export const recurringPage = (items: Item[], times: number, unit: 'monthly' | 'weekly' = 'monthly'): PageDraft => ({
   title: unit === 'monthly' ? 'Monthly payments' : 'Weekly payments',
   pieces: [
@@ -95,7 +95,7 @@ export const recurringPage = (items: Item[], times: number, unit: 'monthly' | 'w
   ],
 });
 
-/** One sum, without an invoice around it. */
+/** A page with a single payment, without an invoice. */
 export const paymentPage = (payment: Payment): PageDraft => ({
   title: 'Payment',
   pieces: [{type: 'charge_container_block', children: [paymentPiece(payment)]}],
@@ -133,7 +133,7 @@ export function questionsPage(title: string, answers: Record<string, string | nu
   };
 }
 
-/** Puts pages together; every piece gets an id of its own within the file. */
+/** Builds a revision from pages, and gives each block an id that is unique in the file. */
 export function makeRevision(drafts: PageDraft[]): Revision {
   const blocks: Block[] = [];
   const place = (page_id: string, {children = [], ...piece}: BlockDraft): string => {

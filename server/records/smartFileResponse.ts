@@ -14,7 +14,7 @@ const withPaymentState = (variable: Variable): Variable =>
 /** Recurring payments are invoiced a week before they are due. */
 export const isInvoiced = (payment: Payment) => !['UNPAID', 'CANCELED'].includes(paymentStatus(payment));
 
-/** One recurring payment, as a small file of its own. */
+/** A recurring payment in the form of a small smart file. */
 function invoiceOf(payment: Payment, {pages}: Revision) {
   const value = paymentResponse(payment);
   return {
@@ -26,14 +26,17 @@ function invoiceOf(payment: Payment, {pages}: Revision) {
   };
 }
 
-/** The app tells when a file will expire by its state. */
+/**
+ * Once a client has signed or paid, the file no longer expires automatically. The app shows an expiration date unless
+ * `state` is "inactive".
+ */
 function configurationOf(file: SmartFile): SmartFile['configuration'] {
   const {auto_expiration, ...configuration} = file.configuration;
   if (!auto_expiration || file.canceled || !hasClientSignedOrPaid(file)) return file.configuration;
   return {...configuration, auto_expiration: {...auto_expiration, state: 'inactive'}};
 }
 
-/** What is only read counts once all the rest is done. */
+/** Whether the app shows a page as completed. A page that is only read counts as completed once the whole file is. */
 const isFilled = ({status}: SmartFile, revision: Revision, page: Page) =>
   status === 'completed' ? !isOpen(revision, page) : page.is_submitted;
 

@@ -6,7 +6,7 @@ import {isOpen, type Payment} from './payments';
 export type Page = {
   page_id: string;
   title: string;
-  /** Pages sort by it; fractions happen. */
+  /** The position of the page in the file. It may be a fraction. */
   order: number;
   is_submitted: boolean;
   styles?: Record<string, unknown>;
@@ -18,16 +18,16 @@ export type Signature = {
   full_name: string;
   is_client: boolean;
   signed_on: string | null;
-  /** Without it the signature is needed. */
+  /** If this is missing, the signature is required. */
   required?: boolean;
-  /** They had signed, and the contract was changed since. */
+  /** The person had signed, but the contract was changed afterwards. */
   was_signed?: boolean;
-  /** The name as it was typed, or the address of a drawing. */
+  /** The typed name, or the drawn signature as a data URL. */
   value?: string | null;
   value_type?: 'typed' | 'drawn';
 };
 
-/** A piece of a page. What it shows stands in `content`; its children are named by their ids. */
+/** A part of a page. `content` is what it shows, and `children` are the ids of the blocks inside it. */
 export type Block = {
   block_id: string;
   type: string;
@@ -37,19 +37,22 @@ export type Block = {
   styles?: Record<string, unknown>;
   content?: Record<string, unknown>;
   signatures?: Signature[];
-  /** What a client has read in the fields and recaps of a contract, and signed. Contracts of older files follow the file. */
+  /**
+   * The values that a contract's fields and recaps had when a client signed it. Older contracts don't store them and
+   * show the current values.
+   */
   as_signed?: {fields: Record<string, string>; recaps: Record<string, [name: string, value: string][]>};
-  /** What the client has done with a choice of services or of times. */
+  /** When a client made their choice, in a block with services or times to choose from. */
   chosen_on?: string | null;
   recurring_schedule?: Record<string, unknown>;
 };
 
-/** What a client has booked with a scheduler, or may still book. */
+/** A session that a client has booked, or can still book, in a scheduler block. */
 export type Booking = {status: 'default' | 'scheduled'; session_name: string; date_time_start: string | null};
 
 export type Variable = {variable_id: string; type: string; value: unknown};
 
-/** What a client sees and fills in. */
+/** The parts of a smart file that a client sees and fills in. */
 export type Revision = {
   pages: Page[];
   blocks: Block[];
@@ -78,27 +81,30 @@ export type SmartFile = Entry &
     created_at: string;
     first_published_at: string | null;
     shared_at: string | null;
-    /** When it was sent again after it had expired: from then on its term counts. */
+    /** When the file was sent again after it had expired. Its expiration period counts from then. */
     reopened_at?: string;
-    /** The member has asked to publish the draft as it is, with the letter that tells of it. */
+    /**
+     * The draft is published when the member sends the email that announces its changes. Any other change of the draft
+     * resets this.
+     */
     is_published_by_letter?: boolean;
-    /** When a client first opened it; null before that. Files that went out before this was kept have none. */
+    /** When a client first opened the file; null before that. Undefined in older files, which didn't store this. */
     viewed_at?: string | null;
-    /** When the member began to change what clients see, or last took their latest acts in. */
+    /** When the member began this draft, or last confirmed that they know what clients have done meanwhile. */
     draft_begun_at?: string | null;
     client_acted_at?: string | null;
-    /** Clients had done all of it before something was left to do again. */
+    /** Clients had already completed the file before it got new tasks. */
     was_completed?: boolean;
     scheduled_to_be_sent: string | null;
-    /** By these names the file knows the latest words that were typed in it, when they come once more. */
+    /** The ids of the latest text changes. A repeated request with one of these ids is ignored. */
     taken_words?: string[];
-    /** Which window has written in a field last, and the mark of what it held then. */
+    /** For each text field, the window that changed it last, and a hash of the text at that time. */
     last_words?: Record<string, {window: string | null; mark: string}>;
-    /** To questions that clients are no longer asked. */
+    /** The answers to questions that are no longer part of the file. */
     former_answers?: {question: string; answer: string}[];
-    /** What clients see while the member works on changes. */
+    /** The version that clients see while the member edits a new one. */
     published_revision?: Revision;
-    /** Every payment of a recurring invoice, those to come included. */
+    /** All payments of a recurring invoice, including future ones. */
     recurring_payments: Payment[];
     theme: Record<string, unknown>;
     thumbnail_image: Image | null;
@@ -124,15 +130,21 @@ export const smartFiles = kind<SmartFile>('smart_file', 'company_id', 'workspace
 export const paymentsOf = ({variables}: Revision) =>
   variables.filter(({type}) => type === 'payment_variable').map(({value}) => value as Payment);
 
-/** Whether a client has opened the file. The status tells it only of older ones: members sign and settle payments, too. */
+/**
+ * Whether a client has opened the file. Older files don't store this, so there the status decides. In newer files the
+ * status says less, because members also change it when they sign or record payments.
+ */
 export const isSeen = ({viewed_at, status, client_acted_at}: SmartFile) =>
   viewed_at === undefined ? ['viewed', 'completed'].includes(status) || !!client_acted_at : viewed_at !== null;
 
-/** The latest work on a file, or what clients see of it. */
+/** The latest version of a file, or the one that clients see. */
 export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>
   (isPublished && published_revision) || {pages, blocks, variables, questions};
 
-/** Whether anything was paid, or a signature counts as given, whatever the work on the file says. */
+/**
+ * Whether something was paid or signed, in the latest version or in the one that clients see. `isGiven` decides which
+ * signatures count.
+ */
 export function isPaidOrSigned(file: SmartFile, isGiven: (signature: Signature) => boolean) {
   const revisions = [file, revisionOf(file, true)];
   const signatures = revisions.flatMap(({blocks}) => blocks).flatMap(block => block.signatures ?? []);
@@ -142,10 +154,10 @@ export function isPaidOrSigned(file: SmartFile, isGiven: (signature: Signature) 
   );
 }
 
-/** Such a file has to be kept. */
+/** Whether something was paid or signed. Such a file can't be deleted. */
 export const isBooked = (file: SmartFile) => isPaidOrSigned(file, ({signed_on}) => !!signed_on);
 
-/** The files that clients got, by a letter or by link, the latest first. */
+/** The files that clients got by email or by link, the latest first. */
 export const recentlySent = (records: Records, company_id: string, limit: number) =>
   records.all(
     smartFiles,

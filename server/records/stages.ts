@@ -7,7 +7,7 @@ import type {Records} from '../storage/Records';
 export type Stage = Entry & {
   company_id: string;
   name: string;
-  /** The kind of work done in it: the place in `PIPELINE_STAGES_CD`. */
+  /** The type of the stage: its index in `PIPELINE_STAGES_CD`. */
   type_cd: number;
   category: 'lead' | 'booked' | 'other';
   order: number;
@@ -33,7 +33,7 @@ const categoryOf = (type_cd: number) => {
   return type_cd < 4 ? 'lead' : 'booked';
 };
 
-/** Lays down a company's pipeline; each of its stages is found by company and name. */
+/** Creates the stages of a company's pipeline. Their ids follow from the company and the name of the stage. */
 export function addStages(records: Records, company_id: string, names: string[] = PIPELINE_STAGES.map(s => s.name)) {
   names.forEach((name, order) => {
     const type_cd = typeCodes[name] ?? OWN;

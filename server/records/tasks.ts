@@ -18,7 +18,7 @@ export type Task = Entry & {
   assignee_id: string | null;
   creator_id: string;
   origin?: string;
-  /** What a step of an automation sends, as it was when that began. */
+  /** The email that this step of an automation sends, as its template was when the automation started. */
   letter?: EmailTemplate;
 };
 
@@ -34,7 +34,7 @@ export const taskResponse = (records: Records, {assignee_id, creator_id, letter,
 const isApproval = ({source, type}: Task) => source === 'workflow' && type !== 'task';
 export const isWaitingForApproval = (task: Task) => task.status === 'pending' && isApproval(task);
 
-/** What each filter lets through on a given day; `week` is the last day of the seven that begin with it. */
+/** Whether a task passes each filter. `week` is the last day of the seven that begin with `today`. */
 export const taskFilters: Record<string, (task: Task, today: string, week: string) => boolean> = {
   all: ({status}) => status === 'pending',
   today: ({status, due_date}, today) => status === 'pending' && (!due_date || due_date <= today),

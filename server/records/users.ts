@@ -12,12 +12,15 @@ export type User = Entry & {
   full_name: string;
   email: string;
   system_user_type: 'vendor' | 'client' | 'external';
-  /** The businesses in whose team the person is. */
+  /** The businesses to whose team the person belongs. */
   company_ids: string[];
   default_company_id?: string;
   account?: Account;
 
-  /** A member's own; those of other people are kept by the businesses that know them. */
+  /**
+   * The phone number and address that members have entered themselves. Those of other people are in the contacts of
+   * each business.
+   */
   phone_number?: string | null;
   address?: string | null;
   job_title?: string | null;
@@ -48,11 +51,14 @@ export type User = Entry & {
 
 export const users = kind<User>('user', 'email');
 
-/** Several where somebody has signed up with an address by which businesses knew a person before. */
+/**
+ * All users with this email address. There are several if someone has signed up with the address of an existing
+ * contact.
+ */
 export const usersWithEmail = (records: Records, email: string) =>
   records.all(users, {email: email.trim().toLowerCase()});
 
-/** Where a member is told what concerns no business of theirs in particular. */
+/** The company whose notifications include those that aren't about a particular business of the member. */
 export const mainCompanyOf = ({default_company_id, company_ids}: User) => default_company_id ?? company_ids[0];
 
 export function namesOf(full_name: string) {
@@ -67,7 +73,10 @@ export const initialsOf = ({full_name}: Pick<User, 'full_name'>) =>
     .map(name => firstCharacters(name).toUpperCase())
     .join('');
 
-/** A person as others see them. Of several businesses they have the one in which they are met. */
+/**
+ * A person as others see them. If they belong to several businesses, `metIn` selects the one that is shown; the default
+ * is their main one.
+ */
 export function personOf(records: Records, user: User, metIn?: string | null) {
   const company = records.get(companies, metIn && user.company_ids.includes(metIn) ? metIn : user.default_company_id);
   return {

@@ -1,7 +1,10 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Task} from './tasks';
 
-/** What does not belong to the team alone names the e-mail that clients get, with its attachments. */
+/**
+ * A step of an automation. If it sends clients an email, it has the id of the email's template, which also has the
+ * attachments.
+ */
 type Step = Pick<Task, 'type' | 'description'> & {email_template_id?: string};
 
 /** A company's automation: steps that follow when a lead form is filled in. */
