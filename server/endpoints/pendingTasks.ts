@@ -8,7 +8,7 @@ import {type PendingTask, pendingTasks} from '../records/pendingTasks';
 import {newId} from '../storage/ids';
 
 const POLLS = 3;
-const MS_UNTIL_MEANT_ANEW = 10_000;
+const REPEATED_WITHIN_MS = 10_000;
 
 /** Does the work, all of it or nothing, and keeps with it how it went. */
 function finish(call: Call, task: PendingTask) {
@@ -35,7 +35,7 @@ function finish(call: Call, task: PendingTask) {
  */
 function doneAlready({records}: Call, {user_id, company_id, type, data}: PendingTask) {
   if (type === 'publish_flow') return undefined;
-  const from = new Date(Date.now() - MS_UNTIL_MEANT_ANEW).toISOString();
+  const from = new Date(Date.now() - REPEATED_WITHIN_MS).toISOString();
   const unheard = {user_id, done_at: {from, before: '9'}, company_id, type, polls: 0, pending_task_state: 'finished'};
   return records.all(pendingTasks, unheard).find(task => isEqual(task.data, data));
 }
