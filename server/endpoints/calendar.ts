@@ -16,7 +16,7 @@ import {ownMeetingsBetween} from './meetings';
 const daysAfter = (date: string, days: number) =>
   new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
 
-/** Projects that take place from a day until before another, those that began earlier included. */
+/** The projects that take place between `from` and the day before `before`, including those that began earlier. */
 function projectsBetween({records}: Call, company_id: string | string[], from: string, before: string) {
   const own = {company_id, active_state: true};
   const dated = (where: Where) => records.all(projects, {...own, ...where}, {sortBy: 'event.event_date'});
@@ -57,7 +57,7 @@ function calendarReport(call: Call) {
   return {future_events: all.filter(event => !isPast(event)), past_events: all.filter(isPast)};
 }
 
-/** What takes the caller's own time, whichever business it is for. */
+/** The projects and meetings that take the caller's time on these days, for whichever business. */
 function dayPlan(call: Call) {
   const date = dayFrom(call.input.text('date')) ?? '';
   const before = daysAfter(dayFrom(call.input.textOr('end_date', null)) ?? date, 1);

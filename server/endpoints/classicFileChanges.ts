@@ -11,7 +11,7 @@ import {newId} from '../storage/ids';
 import {projectFor} from './access';
 import {changeFile, ownClassicFileFor} from './classicFiles';
 
-/** Opens a new version for changes. Who has signed the last one has to sign the new words, too. */
+/** Creates a new version that can be changed. People who have signed the last version have to sign the new one, too. */
 function openDraft(call: Call) {
   const file = ownClassicFileFor(call);
   const latest = latestVersion(file);
@@ -25,7 +25,7 @@ function openDraft(call: Call) {
     status_type: 'proposal_created' as const,
     content: {
       ...latest.content,
-      // A plan of its own: clients still see the other one.
+      // The new version gets its own payment plan, because clients still see the old one.
       payments_container: payments_container && {...payments_container, _id: newId()},
       agreement: unsigned(agreement),
     },
@@ -79,7 +79,10 @@ function mailPreview(call: Call) {
   return {};
 }
 
-/** An expiry that has run out would end the file again at once. */
+/**
+ * The changes that make a canceled file available again. An expiration that has passed is removed, or the file would
+ * expire again at once.
+ */
 const revived = ({auto_expiration}: ClassicFile): Partial<ClassicFile> => ({
   is_canceled: false,
   auto_expiration: hasExpired(auto_expiration) ? null : auto_expiration,

@@ -24,14 +24,17 @@ export function ownClassicFileFor(call: Call, id = call.params.file): ClassicFil
   return file;
 }
 
-/** The same, open for changes to what it says and costs. What clients have got stays as they got it. */
+/**
+ * A classic file whose text and prices can be changed. Throws if the latest version was already sent, because clients
+ * keep that version as it is.
+ */
 export function draftFor(call: Call): ClassicFile {
   const file = ownClassicFileFor(call);
   if (latestVersion(file).sent_on) throw conflict('This version has been sent. Please edit it as a new version.');
   return file;
 }
 
-/** Keeps a change and answers with the whole file. */
+/** Saves changes to a file, and returns the response with the whole file. */
 export const changeFile = ({records}: Call, {_id}: ClassicFile, changes: Partial<ClassicFile>) =>
   classicFileResponse(records, records.change(classicFiles, _id, changes));
 

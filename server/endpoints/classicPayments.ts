@@ -38,7 +38,7 @@ function paymentFor({params}: Call, file: ClassicFile) {
   return payment;
 }
 
-/** Writes down what became of a payment of a file that may have been sent. */
+/** Saves a payment's new state, also if its file was already sent. */
 const settle = (call: Call, changesOf: (payment: Payment, file: ClassicFile) => Partial<Payment>) =>
   call.records.together(() => {
     const file = ownClassicFileFor(call);
@@ -46,13 +46,13 @@ const settle = (call: Call, changesOf: (payment: Payment, file: ClassicFile) => 
     return classicFileResponse(call.records, settleClassic(call.records, file, payment, changesOf(payment, file)));
   });
 
-/** What a new payment asks for: that part of the total which the others leave. */
+/** The amount of a new payment: what the other payments leave of the total. */
 function restOf(file: ClassicFile, payments: Payment[]) {
   const total = latestVersion(file).content.vendor_proposal?.total_price ?? 0;
   return Math.max(0, roundToCents(payments.reduce((rest, {amount}) => rest - amount, total)));
 }
 
-/** The member has chosen another amount or another way to reckon the due date. */
+/** The payment after the member has changed its amount or the rule for its due date. */
 function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
   const {input, records} = call;
   if (!isOpen(payment)) throw conflict('This payment has already been paid.');

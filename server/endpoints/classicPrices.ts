@@ -24,13 +24,16 @@ const changeSheet = (call: Call, changesOf: (sheet: PriceSheet) => Partial<Price
     return changeFile(call, file, withContent(file, {vendor_proposal: priced({...sheet, ...changesOf(sheet)})}));
   });
 
-/** Sent as null, a discount or tax is removed. */
+/** The new tax or discount from a request. Sending null removes it. */
 const rateIn = (input: Input, name: 'tax' | 'discount') => ({
   ...(input.has(name) && {[name]: input.textOr(name, null) ? input.amount(name) : null}),
   ...(input.has(`${name}_type`) && {[`${name}_type`]: input.oneOf(`${name}_type`, MEASURES)}),
 });
 
-/** Puts a line's price in step with its quantity; the editors send only what was typed, some of it emptied. */
+/**
+ * The quantity and prices of a line after a change. The app's editors only send the fields that were typed, and these
+ * may be empty.
+ */
 function lineIn(input: Input, held: {quantity: number; price_per_unit: number}, priceKey: 'price' | 'base_price') {
   const quantity = input.has('quantity') ? input.amount('quantity', 1) : held.quantity;
   if (input.has('price_per_unit') || !input.has(priceKey)) {
@@ -66,7 +69,10 @@ function changedPackage(held: Package, input: Input): Package {
   };
 }
 
-/** The list with one of its records changed, or without it; those that stay keep an order without gaps. */
+/**
+ * The list with one of its lines changed or removed. The `order` of the lines is numbered again, so that it has no
+ * gaps.
+ */
 function changeIn<Line extends {_id: string; order: number}>(
   lines: Line[],
   id: string,
@@ -83,7 +89,7 @@ const changePackage = (call: Call, change: (held: Package) => Package | undefine
     vendor_packages: changeIn(vendor_packages, call.params.package, change),
   }));
 
-/** Items stand in a package or by themselves. */
+/** Changes an item, which is either inside a package or on its own. */
 const changeItem = (call: Call, change: (item: Item) => Item | undefined) => {
   const {params} = call;
   if (!params.package) {
@@ -107,7 +113,7 @@ const itemEndpoints = (path: string) => ({
   [`DELETE ${path}/image`]: (call: Call) => changeItem(call, item => ({...item, package_service_image: null})),
 });
 
-/** A company's package as a file holds it: on its own from now on. */
+/** A copy of a company's saved package for one file. Later changes to the saved package don't affect it. */
 const copyOf = (saved: Package, order: number): Package => ({
   ...saved,
   _id: newId(),

@@ -4,7 +4,7 @@ import type {User} from '../records/users';
 import type {ServerState} from '../ServerState';
 import type {Records} from '../storage/Records';
 
-/** Nothing leaves this machine, so every code is the one that the demo names. */
+/** This server sends no real messages, so all codes are this one. */
 const CODE = '123456';
 
 export function sendCode(records: Records, user: User, channel: 'sms' | 'call' | 'email') {

@@ -146,7 +146,7 @@ export const communityEndpoints = forMembers({
       projects: portfolioProjectsResponse(records, params.member),
     };
   },
-  /** New work from around the member, their own included. */
+  /** New portfolio projects from around the member, including their own. */
   'GET network/user/:member/projects'({records, params, input}) {
     const place = profileOf(records, params.member)?.coordinates;
     const found = records

@@ -29,19 +29,19 @@ const personalChanges = (input: Input): Partial<User> => ({
   ...input.changes('job_title'),
 });
 
-/** The person's own business: its name alone, or a record, which some calls bring in the app's spelling. */
+/** The contact's own company. Some requests only send its name, others an object, which may have camelCase keys. */
 const businessIn = (input: Input) =>
   typeof input.all.company === 'string'
     ? new Input({company_name: input.all.company})
     : new Input(toSnakeCaseKeys<Json>(input.record('company')));
 
-/** What only the caller's business knows about the person. */
+/** The changes to what only the caller's business stores about the person. */
 const privateChanges = (input: Input): Partial<Contact> => ({
   ...input.changes(...CONTACT_TEXTS),
   ...businessIn(input).changes('company_name', 'company_type', 'website_url'),
 });
 
-/** Somebody whom no business has known until now. */
+/** Creates a person whom no business has as a contact yet. */
 export function addPersonNamed(records: Records, input: Input, system_user_type: User['system_user_type'] = 'client') {
   const email = input.text('email').toLowerCase();
   return records.put(users, {
@@ -54,21 +54,27 @@ export function addPersonNamed(records: Records, input: Input, system_user_type:
   });
 }
 
-/** Both notes, one below the other, unless one of them says it all. */
+/** Joins two notes with a line break. If one contains the other, only the longer one is kept. */
 function joined(known: string | null, told: string) {
   if (!known || told.includes(known)) return told;
   return known.includes(told) ? known : `${known}\n${told}`;
 }
 
-/** Couples share an address, and mostly a surname. */
+/**
+ * Whether the name means another person. Only the first name counts, because couples often share an email address and a
+ * surname.
+ */
 const isAnother = ({first_name}: User, full_name: string) =>
   full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
 
-/** Whom other businesses know may have another surname there. */
+/** Like `isAnother`, but the surname counts, too, because other businesses may know the person by another surname. */
 const isCalledOtherwise = (client: User, full_name: string) =>
   isAnother(client, full_name) || !plainText(client.full_name).includes(plainText(full_name));
 
-/** What is told about somebody with the same address as a contact replaces nothing there, and stands in the notes. */
+/**
+ * Adds details about another person who uses the same email address. They replace nothing in the contact: they only
+ * fill empty fields, and the rest goes into the notes.
+ */
 function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<Contact>): Partial<Contact> {
   const [missing, others] = partition(Object.entries(told), ([key]) => !contact[key as keyof Contact]);
   const isNews = ([key, text]: [string, unknown]) => key !== 'company_type' && text !== contact[key as keyof Contact];
@@ -77,7 +83,7 @@ function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<
   return {...Object.fromEntries(missing), notes: notes ? joined(named, notes) : named};
 }
 
-/** Writes down what the caller has told about a person, without losing what was known before. */
+/** Saves what the request says about a person, without losing what was stored before. */
 export function keepContact({records, input}: Call, company_id: string, client: User) {
   const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
   const known = contactWith(records, company_id, client._id);
@@ -106,22 +112,32 @@ function create(call: Call) {
 const isInProject = ({records, company}: Call, {_id}: User) =>
   records.all(projects, {company_id: company._id}).some(({member_ids}) => member_ids.includes(_id));
 
-/** Whoever takes part in a project can be made a contact by writing something down about them. */
+/**
+ * Creates a contact for a person who takes part in one of the company's projects, when a member changes their details.
+ */
 const contactInProject = (call: Call, user: User) =>
   isInProject(call, user) ? addContact(call.records, {company_id: call.company._id, client_id: user._id}) : undefined;
 
-/** Whom other businesses know by an address does not keep this one from using it. */
+/**
+ * Whether the company already knows this user. An email address that only other businesses know can still be used here.
+ */
 const isKnownHere = (call: Call, user: User) =>
   user.company_ids.includes(call.company._id) ||
   contactWith(call.records, call.company._id, user._id) !== undefined ||
   isInProject(call, user);
 
-/** Only an account gets into the projects in which it helps, and a contact does not become one by its address. */
+/**
+ * Whether the contact helps in one of the company's projects. Only an account can open such a project, and a contact
+ * doesn't become an account by getting its email address.
+ */
 const isHelper = ({records, company}: Call, {_id, system_user_type}: User) =>
   system_user_type !== 'client' ||
   records.all(projects, {company_id: company._id}).some(project => collaboratorsOf(records, project).includes(_id));
 
-/** Whom another business knows, too, is called there as here. */
+/**
+ * Throws if the changes affect the name, job title or email of a person who is also a contact of another business,
+ * because they would change there, too.
+ */
 function checkUnshared({records, caller}: Call, user: User, changes: Partial<User>) {
   const isChanged = (['full_name', 'job_title', 'email'] as const).some(
     key => key in changes && (changes[key] || null) !== (user[key] || null),
@@ -164,7 +180,7 @@ function change(call: Call) {
   return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));
 }
 
-/** The people of the company's address book, by name. */
+/** The company's contacts whose name or email contains the text, sorted by name. */
 export function peopleKnownTo({records, company}: Call, term: string) {
   const wanted = plainText(term.trim());
   return records

@@ -20,7 +20,7 @@ type BankCall = OpenCall & {caller: User; account: BankAccount; variables: Input
 
 const TOKEN_SECONDS = 3600;
 
-/** What the interface calls the record, where it has several kinds in one list. */
+/** The GraphQL type of a transaction, because one list contains several types. */
 const kindOf = ({type}: BankEntry) =>
   ({
     purchaseTransaction: 'PurchaseTransaction',
@@ -48,7 +48,7 @@ function entriesOf(call: BankCall, is_pending: boolean) {
     .map(entry => entryResponse(call, entry));
 }
 
-/** An entry of the caller's own account. */
+/** A transaction of the caller's own bank account. */
 function entryFor({records, account}: BankCall, id: string) {
   const entry = records.get(bankEntries, id);
   if (entry?.account_id !== account.account_id) throw notFound('This payment');
@@ -116,7 +116,7 @@ const operations: Record<string, (call: BankCall) => unknown> = {
   },
 };
 
-/** Those parts of a record that were asked for. */
+/** The fields of a value that the query selects. */
 function pick(value: unknown, wanted?: readonly SelectionNode[]): unknown {
   if (!wanted || value === null || value === undefined) return value ?? null;
   if (Array.isArray(value)) return value.map(one => pick(one, wanted));
@@ -129,7 +129,10 @@ function pick(value: unknown, wanted?: readonly SelectionNode[]): unknown {
   return Object.assign({}, ...parts);
 }
 
-/** The one operation of a document. Its arguments have the names of the variables. */
+/**
+ * The only operation of a GraphQL document. Its arguments aren't read, because they have the same names as the
+ * variables.
+ */
 function operationIn(document: string) {
   try {
     const [definition] = parse(document).definitions;
@@ -156,5 +159,5 @@ function answer(call: OpenCall) {
   }
 }
 
-/** The bank's own interface: nine operations, for whoever has signed in to it, about their own account. */
+/** The bank's GraphQL API. Members who have signed in to the bank can use it for their own account. */
 export const financeEndpoints = forAnyone({'POST /api/graphql': answer});

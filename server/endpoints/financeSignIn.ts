@@ -8,10 +8,10 @@ import {hashToken, newToken} from '../storage/secrets';
 
 const CALLBACK = '/api/auth/callback/qn-token';
 
-/** Browsers take this prefix only on a secure connection. */
+/** Browsers only accept cookies with this prefix over https. */
 const csrfCookie = (request: Request) => `${isSecure(request) ? '__Host-' : ''}next-auth.csrf-token`;
 
-/** The token stands in the answer and its digest in a cookie, so that only a page of this origin has both. */
+/** The response contains the token, and the cookie its hash. Only a page of this origin can have both. */
 function giveCsrfToken({request}: OpenCall) {
   const csrfToken = newToken();
   const cookie = cookieText(request, csrfCookie(request), hashToken(csrfToken));
@@ -31,7 +31,7 @@ function signOut({records, request}: OpenCall) {
   return new Response(null, {status: 204, headers});
 }
 
-/** The bank has a sign-in of its own, which takes the member's session for a proof. */
+/** The bank has its own sign-in, which accepts the member's session token as proof. */
 export const financeSignInEndpoints = forAnyone({
   'GET /api/auth/csrf': giveCsrfToken,
   'GET /api/auth/providers': () => ({qnTokenAuthentication: {callbackUrl: OWN_ORIGIN + CALLBACK}}),

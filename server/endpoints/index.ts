@@ -41,7 +41,7 @@ import {taskEndpoints} from './tasks';
 import {templateEndpoints} from './templates';
 import {unusedEndpoints} from './unused';
 
-/** Everything that the service answers. Of two addresses that fit a call, the one named first answers. */
+/** All endpoints of the server. If two paths match a request, the first one in this list handles it. */
 export const allEndpoints: Endpoints[] = [
   signInEndpoints,
   loginEndpoints,

@@ -45,7 +45,7 @@ function instantFrom(text: string) {
   return new Date(time).toISOString();
 }
 
-/** The day on which a text says that something happens, in the time zone that it names itself. */
+/** The calendar day of a date text, in the time zone that the text itself names. */
 const dayIn = (text: string) => dayFrom(text.replace(/^(\w{3} \w{3} \d{1,2} \d{4}).*/, '$1')) ?? '';
 
 function timesFrom(input: Input, held: Meeting | undefined) {
@@ -74,8 +74,8 @@ const DAY = {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'} as
 const TIME = {hour: 'numeric', minute: '2-digit', timeZoneName: 'short'} as const;
 
 /**
- * In the zone that the meeting was planned in, or in the service's own where that is missing or unknown. The end is named
- * where it lies on another day.
+ * The time of a meeting as text, in the meeting's time zone. If that is missing or unknown, the server's own is used.
+ * The end is only included if it is on another day.
  */
 function timeInWords({all_day, date_start, date_end, date_time_start, date_time_end, timezone}: Meeting) {
   const inWords = (timeZone: string | undefined, parts: Intl.DateTimeFormatOptions, times: string[]) => {
@@ -93,13 +93,16 @@ function timeInWords({all_day, date_start, date_end, date_time_start, date_time_
   }
 }
 
-/** Whether a letter would name another time: a new time zone, or end on the same day, alone does not move a meeting. */
+/**
+ * Whether an email would show another time than before. A meeting doesn't count as moved if only its time zone changes,
+ * or its end on the same day.
+ */
 const isMoved = (held: Meeting, meeting: Meeting) =>
   timeInWords({...held, timezone: meeting.timezone}) !== timeInWords(meeting);
 
 const paragraph = (text: string) => text && `<p>${escapeHtml(text).replace(/\r?\n/g, '<br>')}</p>`;
 
-/** Who counts on a session that somebody else has booked, and who has left the project since. */
+/** The clients who are invited to a session because the client who booked it was removed from the project. */
 function successorsOf(records: Records, {_id, deleted_member_ids}: Project, client_id: string) {
   const booker = records.get(users, client_id);
   if (!booker || !deleted_member_ids.includes(client_id)) return [];
@@ -108,16 +111,18 @@ function successorsOf(records: Records, {_id, deleted_member_ids}: Project, clie
   return (successor ? [successor] : clients).map(client => client._id);
 }
 
-/** The members who hold a meeting. */
+/** The members who host a meeting. */
 function holdersOf(records: Records, {session_id, owner_id}: Meeting) {
   const session = records.get(bookingSessions, session_id ?? undefined);
-  const team = session?.schedule_behaviour_type === 'single' ? session.shared_member_ids : []; // else each holds their own
+  // otherwise each member hosts their own sessions
+  const team = session?.schedule_behaviour_type === 'single' ? session.shared_member_ids : [];
   return [owner_id, ...team];
 }
 
 /**
- * A session of the booking page concerns who has booked it and the members who hold it, and the other people of a project
- * only where a member has connected it, or where nobody else is left to come.
+ * The people who are invited to a meeting. A session from the booking page is for the client who booked it and for the
+ * members who host it. The other people of the project are only invited if a member has added the session to the
+ * project, or if the client who booked it was removed.
  */
 function inviteesOf(records: Records, project: Project, meeting: Meeting) {
   const {session_id, client_id, flow_id, booked_into} = meeting;
@@ -126,7 +131,7 @@ function inviteesOf(records: Records, project: Project, meeting: Meeting) {
   return [...new Set([client_id, ...holdersOf(records, meeting), ...others])];
 }
 
-/** Tells the project's feed, and its people when the member wants that. */
+/** Adds an activity to the project's feed, and emails the invited people if the member wants that. */
 function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
   const {records, caller, input} = call;
   if (!project) return;
@@ -144,7 +149,7 @@ function announce(call: Call, project: Project | undefined, meeting: Meeting, ac
   }
 }
 
-/** A session that a client has booked on a file is moved or cancelled there, too. */
+/** Moves or cancels a session also in the smart file in which a client has booked it. */
 function followInFile(records: Records, {flow_id, date_time_start: before}: Meeting, date_time_start: string | null) {
   const file = records.get(smartFiles, flow_id ?? undefined);
   if (!file || date_time_start === before) return;
@@ -160,10 +165,14 @@ function followInFile(records: Records, {flow_id, date_time_start: before}: Meet
   records.put(smartFiles, file);
 }
 
-/** A meeting changes the file that it was booked on, and writes to its client: both have to be the business's own. */
+/**
+ * Throws if the file or the client of a meeting belongs to another business, because saving the meeting changes the
+ * file and may email the client.
+ */
 function checkConnections(call: Call, held: Meeting | undefined, {company_id, flow_id, client_id}: Connections) {
   const {records} = call;
-  if (flow_id && records.get(smartFiles, flow_id)) ownSmartFileFor(call, flow_id); // older meetings outlive their files
+  // older meetings may name a deleted file
+  if (flow_id && records.get(smartFiles, flow_id)) ownSmartFileFor(call, flow_id);
   const isNew = client_id && client_id !== held?.client_id;
   if (isNew && !contactWith(records, company_id, client_id)) throw notFound('This client');
 }
@@ -200,7 +209,10 @@ function meetingFor({records, caller, params}: Call) {
   return meeting;
 }
 
-/** The member's own meetings and, where the company shares them, those of the team, from a day until before another. */
+/**
+ * The member's own meetings between `from` and the day before `before`. If the company shares its calendar, those of
+ * the team are included.
+ */
 export function meetingsBetween({records, caller, company}: Call, from: string, before: string) {
   const isShared = company.company_settings.share_team_members_calendar;
   return records
@@ -209,7 +221,10 @@ export function meetingsBetween({records, caller, company}: Call, from: string, 
     .map(meeting => meetingResponse(records, meeting));
 }
 
-/** What takes the caller's own time, in all of their businesses: not what a colleague has planned for themselves alone. */
+/**
+ * The meetings in which the caller takes part, in all of their businesses. Those that colleagues have on their own are
+ * left out.
+ */
 export function ownMeetingsBetween(call: Call, from: string, before: string) {
   const {records, caller} = call;
   const attends = (meeting: Meeting) => {

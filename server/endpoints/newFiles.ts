@@ -26,8 +26,8 @@ const typeFrom = (text: string) => {
 };
 
 /**
- * Starts a classic file in a project: blank, from a template or from another file. Only a template lends it its title:
- * that of another file names the project for which it was made.
+ * Creates a classic file in a project: blank, from a template or from another file. Only the title of a template is
+ * copied, because the title of another file may contain the name of its project.
  */
 function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const {records, caller, input} = call;
@@ -51,8 +51,8 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
 }
 
 /**
- * The project that a file brings along. Its time zone comes in small letters, and in place of its type the trade of the
- * business, which is none.
+ * Creates the project for a file that is created without one. The app sends the time zone in lower case. As the event
+ * type it sends the type of the company, which isn't an event type and is ignored.
  */
 export function createProjectFor(call: Call, event: Input) {
   const event_timezone = event.textOr('timezone', '').toUpperCase() || null;

@@ -13,7 +13,7 @@ const services: Record<string, string[]> = {
   other: ['Consultation', 'Full service', 'Hourly service'],
 };
 
-/** Trades that do not live on events. */
+/** Types of companies that don't work for events. */
 const NON_EVENT_TYPES = [
   'marketing',
   'visual_artist',
@@ -62,7 +62,7 @@ const experiments = {
   mobile_new_setup_guide: {variant: 'test'},
 };
 
-/** What stands in for the services of others; whatever they are sent is kept for whoever wants to look. */
+/** Stand-ins for outside services. What the app sends them is stored, so that tests can read it. */
 export const outsideEndpoints = forAnyone({
   'GET /api/gon': () => ({
     company_type_to_service_list: serviceList(),

@@ -29,7 +29,7 @@ export type Line = {
   count: number;
   title: string;
   project_id: string | null;
-  /** Whom the invoice names. */
+  /** The person whom the invoice names. */
   billed_id?: string | null;
   file: {workspace_file_id?: string; flow_id?: string};
 };
@@ -39,7 +39,10 @@ const paymentsIn = (file: SmartFile, isPublished = false) => [
   ...file.recurring_payments,
 ];
 
-/** What clients were asked for, and what they have paid beside that: cash needs no file that was sent. */
+/**
+ * The payments that clients were asked for, and others that they have made. Cash, for example, can be recorded before
+ * the file is sent.
+ */
 function owedOrPaid(asked: Payment[], latest: Payment[]) {
   const ids = new Set(asked.map(({_id}) => _id));
   const others = latest.filter(payment => !isOpen(payment) && !ids.has(payment._id));
@@ -47,11 +50,11 @@ function owedOrPaid(asked: Payment[], latest: Payment[]) {
   return [...asked.map(within(asked)), ...others.map(within(latest))];
 }
 
-/** Clients can no longer pay what is left of it. */
+/** Whether clients can no longer make the file's open payments. */
 export const isCalledOff = (records: Records, file: ClassicFile) =>
   isEnded(records, file) || !!activeVersion(file)?.content.payments_container?.recurring_payment?.is_canceled;
 
-/** The member has put it away, or is through with it. */
+/** Whether the project is archived or in a closed stage. */
 function isOver(records: Records, project_id: string | null) {
   const project = records.get(projects, project_id ?? undefined);
   const stage = records.get(stages, project?.stage_id);
@@ -59,9 +62,9 @@ function isOver(records: Records, project_id: string | null) {
 }
 
 /**
- * Every payment that the company's clients have been asked for or have made, but for what was called off before it was
- * paid, and for offers that nobody took up before their project ended. Changes that they have not got yet ask nothing of
- * them. Bank transfers arrive first.
+ * All payments that the company's clients were asked for or have made. Open payments are left out if their file was
+ * canceled or has expired, or if the file is an offer that nobody accepted before its project ended. Payments in
+ * changes that clients haven't got yet are left out, too. Bank transfers that have arrived are recorded first.
  */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
@@ -97,7 +100,7 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
   );
 }
 
-/** Unpaid ones by how near they are: past, today, this week, later. */
+/** The list to which a payment belongs. Open payments are divided by their due date: past, today, this week, later. */
 export function listOf({is_paid, is_pending, due_date}: Payment): (typeof LISTS)[number] {
   if (is_paid) return 'paid_payments';
   if (is_pending) return 'pending_payments';
@@ -114,7 +117,7 @@ const lineResponse = ({payment, count, file}: Line, project: Project | undefined
   ...file,
   event_name: project?.event.event_name ?? '',
   payment_amount: keptOf(payment),
-  // The fee is not given back.
+  // The transaction fee isn't refunded.
   payment_qn_transfer_to_vendor: Math.max(0, roundToCents(payment.qn_vendor_transfer_amount - returnedOf(payment))),
   payment_due_date: payment.due_date,
   payment_charge_date: payment.charge_date && dayOf(payment.charge_date),

@@ -10,7 +10,7 @@ import {newId} from '../storage/ids';
 const POLLS = 3;
 const REPEATED_WITHIN_MS = 10_000;
 
-/** Does the work, all of it or nothing, and keeps with it how it went. */
+/** Runs a task and stores the result. If the task fails, none of its changes are saved. */
 function finish(call: Call, task: PendingTask) {
   const {records} = call;
   const {type, data, company_id} = task;
@@ -30,8 +30,9 @@ function finish(call: Call, task: PendingTask) {
 }
 
 /**
- * Browsers repeat a call by themselves when its connection breaks off, and nobody has asked about the task of the first
- * one. A file may have changed since it was published, and what was refused has left nothing behind: both are done anew.
+ * Finds the same task if it was finished a moment ago and the app hasn't polled for its result. Browsers repeat a
+ * request by themselves when its connection is lost, and the work must not be done twice. Publishing runs again,
+ * because the file may have changed since. Failed tasks run again, because they have saved nothing.
  */
 function doneAlready({records}: Call, {user_id, company_id, type, data}: PendingTask) {
   if (type === 'publish_flow') return undefined;
@@ -40,10 +41,10 @@ function doneAlready({records}: Call, {user_id, company_id, type, data}: Pending
   return records.all(pendingTasks, unheard).find(task => isEqual(task.data, data));
 }
 
-/** Tells at the third question how it went. */
+/** Returns the result of a task at the third poll. Before that, the task is reported as running. */
 function poll(call: Call, task: PendingTask) {
   if (task.polls >= POLLS) return task;
-  // Earlier versions began the work only now.
+  // Tasks from earlier versions of the server only start at the first poll.
   const {_id} = task.pending_task_state === 'running' ? finish(call, task) : task;
   const asked = call.records.change(pendingTasks, _id, {polls: task.polls + 1});
   if (asked.polls >= POLLS) return asked;

@@ -15,7 +15,7 @@ import {hashToken, newToken} from '../storage/secrets';
 
 const drawings = path.join(root, 'src/assets');
 
-/** The drawings that letters name at the image host. */
+/** The app's icons for the image URLs in emails. */
 const icons: Record<string, string> = {
   agreement: 'signature',
   brochure: 'library',
@@ -26,13 +26,15 @@ const icons: Record<string, string> = {
   timeline: 'clock',
 };
 
-/** The app's own types know a form that can only be filled. */
+/** The app's types declare a form that can only be written, so its `get` needs this type. */
 type Form = {get(name: string): unknown};
 
-/** Steps such as "c_fill,w_80" come before the public id, which may have folders and an ending. */
+/**
+ * Transformation steps such as "c_fill,w_80" come before the public id, which may have folders and a file extension.
+ */
 const STEPS = /^(?:(?:[a-z]{1,3}_[^/]*|v\d+)\/)*/;
 
-/** What strangers have sent is shown, never run. */
+/** Anyone may have uploaded the file. With these headers, browsers show it but never run scripts in it. */
 const fileResponse = (data: string | Buffer, type: string) =>
   new Response(typeof data === 'string' ? data : new Uint8Array(data), {
     headers: {
@@ -63,7 +65,7 @@ async function picture({records, params}: OpenCall) {
   return thumbnail ? fileResponse(thumbnail, 'image/webp') : fileResponse(paint(publicId, shape), 'image/svg+xml');
 }
 
-/** As it came, unless its shape matters. */
+/** Returns the uploaded file as it is, or inside an SVG if the URL asks for a crop or a maximum size. */
 function uploadResponse({data, type}: Upload, shape: Shape) {
   const file = Buffer.from(data, 'base64');
   const size = shape.part || shape.isLimit ? sizeOf(file) : undefined;

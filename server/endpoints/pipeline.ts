@@ -5,7 +5,7 @@ import {projects} from '../records/projects';
 import {stages} from '../records/stages';
 import type {Selection, Where} from '../storage/Records';
 
-/** Each order as members know it: the newest first, but names from A, and dates from today on. */
+/** The orders of the pipeline in their usual direction: newest first, names from A to Z, dates from today on. */
 const ORDERS: Record<string, () => Selection> = {
   recent_activity: () => ({sortBy: 'event.last_activity_date', isDescending: true}),
   stage_moved_on: () => ({sortBy: 'moved_on', isDescending: true}),

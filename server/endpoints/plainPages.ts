@@ -41,11 +41,11 @@ function giftCard({records, params}: OpenCall) {
 const gonePage = (what: string) =>
   page('This page is not available', [`The ${what} you’re looking for is no longer available.`], 404);
 
-/** Members write in lines, and may name addresses of this very service. */
+/** Splits texts into one paragraph for each line, and replaces the placeholder in links to this server. */
 const linesOf = ({request}: OpenCall, texts: (string | null | undefined)[]) =>
   texts.flatMap(text => withOrigin(text ?? '', request).split(/\s*\n\s*/)).filter(Boolean);
 
-/** What a member who shares a profile wants to be read of it, by people who may know nothing of the community. */
+/** The public page of a member's profile, for people who may not know the community. */
 function profilePage(call: OpenCall) {
   const member = memberOf(call.records, call.params.member, '');
   if (!member) return gonePage('profile');
@@ -53,7 +53,7 @@ function profilePage(call: OpenCall) {
   return page(full_name, linesOf(call, [company_name, city_state, about]));
 }
 
-/** A day as it is kept, whatever zone this runs in. */
+/** A stored day as text. In UTC it is the same day, whatever the server's time zone is. */
 function dayInWords(event_date: string | null) {
   const time = Date.parse(event_date?.slice(0, 10) ?? '');
   return time ? new Date(time).toLocaleDateString('en-US', {dateStyle: 'full', timeZone: 'UTC'}) : undefined;

@@ -33,7 +33,7 @@ const COMMUNITY_KEYS = [
 function changeCompany({records, input, caller, company}: Call) {
   const sent = {
     ...input.changes('company_name', 'company_type', 'other_company_type'),
-    // Others in the team tell of a website of their own.
+    // Other team members send their own website, not the company's.
     ...(company.owner_id === caller._id && input.changes('website_url')),
     ...(input.has('company_icon_image') && {icon_image: imageFrom(input.record('company_icon_image'))}),
   };

@@ -14,7 +14,9 @@ import type {Records} from '../storage/Records';
 import {ownProjectFor, projectFor} from './access';
 import {addPersonNamed, keepContact} from './contacts';
 
-/** The person that the call names, by id or e-mail. An id counts only for people whom the business knows. */
+/**
+ * The person that the request names by id or email. An id is only accepted for people whom the business already knows.
+ */
 function personFrom({records, input}: Call, {company_id}: Project): User {
   if (!input.has('_id')) {
     const isVendor = input.textOr('system_user_type', '') === 'vendor';
@@ -29,7 +31,7 @@ function personFrom({records, input}: Call, {company_id}: Project): User {
   return known;
 }
 
-/** Whoever is a client by now signs what still waits for somebody, also in files that are out already. */
+/** Assigns the project's clients to signatures that are still missing, also in files that clients already have. */
 function seatInContracts(records: Records, {_id}: Project) {
   for (const file of records.all(smartFiles, {workspace_id: _id})) {
     for (const {blocks} of revisionsOf(records, file)) {
@@ -40,7 +42,10 @@ function seatInContracts(records: Records, {_id}: Project) {
   }
 }
 
-/** Only who is remembered as sent away keeps the places where they were to sign. */
+/**
+ * Removes a person from a project. Someone in `deleted_member_ids` stays the signer of a contract until another client
+ * replaces them; anyone else doesn't.
+ */
 function sendAway(
   records: Records,
   project: Project,
@@ -53,7 +58,7 @@ function sendAway(
   return changed;
 }
 
-/** Brings a person into a project, as a contact of the business unless they work there. */
+/** Adds a person to a project. They become a contact of the business, unless they work there. */
 export function addPerson(call: Call, current: Project) {
   const {records, caller, input} = call;
   const user = personFrom(call, current);
@@ -61,13 +66,14 @@ export function addPerson(call: Call, current: Project) {
   const role = input.textOr('system_user_type', '') || user.system_user_type;
   const collaborators = collaboratorsOf(records, current);
   const isClientNow = current.member_ids.includes(user._id) && !isColleague && !collaborators.includes(user._id);
-  // Whoever is a client anyway stays one: contracts may wait for them, and they can be sent away first.
+  // Adding a client again as a collaborator doesn't change them, because contracts may wait for their signature. The
+  // member can remove them first.
   const staysClient = isClientNow && user.system_user_type === 'client';
   const isCollaborator = role !== 'client' && !isColleague && !staysClient;
   const others = collaborators.filter(id => id !== user._id);
   const collaborator_ids = isCollaborator ? [...others, user._id] : others;
   const hasRole = input.has('system_user_type');
-  // No contract waits any longer for a client who becomes a collaborator.
+  // A client who becomes a collaborator no longer has to sign contracts.
   const project =
     isClientNow && hasRole && isCollaborator
       ? sendAway(records, current, user._id, current.deleted_member_ids)
@@ -75,7 +81,8 @@ export function addPerson(call: Call, current: Project) {
   if (!isColleague) keepContact(call, project.company_id, user);
   if (project.member_ids.includes(user._id)) {
     const becomesClient = collaborators.includes(user._id) && !isCollaborator;
-    // Contracts and invoices name the first client, who stays the same.
+    // Contracts and invoices name the project's first client. A collaborator who becomes a client moves to the end of
+    // the list, so that the first client stays the same.
     const member_ids = becomesClient ? [...without(project.member_ids, user._id), user._id] : project.member_ids;
     if (hasRole) records.change(projects, project._id, {collaborator_ids, member_ids});
   } else {
@@ -103,7 +110,7 @@ export function addPerson(call: Call, current: Project) {
 export const projectMemberEndpoints = forMembers({
   'POST workspaces/:project/members': call => call.records.together(() => addPerson(call, ownProjectFor(call)).answer),
 
-  /** Whoever takes part may leave; only the business itself sends others away. */
+  /** Members can always leave a project. Only the project's business can remove others. */
   'DELETE workspaces/:project/members/:member': call => {
     const {records, caller, params} = call;
     const project = params.member === caller._id ? projectFor(call) : ownProjectFor(call);

@@ -91,7 +91,7 @@ const isDeletable = ({records}: Call, {_id}: Project) =>
   !records.all(smartFiles, {workspace_id: _id}).some(isBooked) &&
   !records.all(classicFiles, {couple_card_id: _id}).some(isBookedClassic);
 
-/** What a guest has read is still news to the business. */
+/** Marks feed items as seen. When a guest reads them, nothing is saved, because they are still new for the business. */
 function markSeen(call: Call) {
   const {records, input} = call;
   const project = projectFor(call);
@@ -106,7 +106,7 @@ function markSeen(call: Call) {
     });
 }
 
-/** The project that is opened, with what has become due since: letters go out, and bank transfers arrive. */
+/** Loads a project. Its due emails are sent first, and bank transfers that have arrived are recorded. */
 function openProject(call: Call) {
   const {records} = call;
   const project = projectFor(call);

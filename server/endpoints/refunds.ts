@@ -9,7 +9,7 @@ import {ownClassicFileFor} from './classicFiles';
 import {changePayment, paymentIn} from './smartFilePayments';
 import {ownSmartFileFor} from './smartFiles';
 
-/** A payment of either kind of file, and the way to change it. */
+/** Finds a payment in a classic or a smart file. `change` saves changes to it. */
 function paymentOf(call: Call, fileId: string, paymentId: string) {
   const {records, caller} = call;
   if (records.get(classicFiles, fileId)) {
@@ -29,7 +29,7 @@ function paymentOf(call: Call, fileId: string, paymentId: string) {
   return {payment, change: (changes: Partial<Payment>) => changePayment(call, file, payment, changes)};
 }
 
-/** Gives money back. Who is to pay again owes it from now on as before. */
+/** Refunds a payment. If the client is expected to pay again, the payment becomes open again. */
 export function refundPayment(call: Call) {
   const {input} = call;
   const {payment, change} = paymentOf(call, input.text('workspace_file_id'), input.text('payment_id'));

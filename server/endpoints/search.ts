@@ -37,7 +37,7 @@ function sharedProjects({records, caller}: Call, term: string) {
 
 function findProjects(call: Call, {term, limit, offset}: Part): Found {
   const {records, caller, company, input} = call;
-  // Where a project is chosen, only one that the caller may change will do.
+  // When the member is choosing a project, only projects that they can change are found.
   const isChoice = input.flag('hide_archived_workspaces');
   const where: Where = {
     company_id: company._id,
@@ -45,7 +45,7 @@ function findProjects(call: Call, {term, limit, offset}: Part): Found {
     ...(isChoice && {active_state: true}),
   };
   const shared = isChoice ? [] : sharedProjects(call, term);
-  // Each shared project may have pushed one of the company's own onto this page.
+  // Each shared project may have moved one of the company's own projects from an earlier page to this one.
   const start = Math.max(0, offset - shared.length);
   const skipped = offset - start;
   const own = records.all(projects, where, {
@@ -103,7 +103,8 @@ function findContacts(call: Call, {term, limit, offset}: Part): Found {
 function findClassicFiles(call: Call, {term, limit, offset}: Part): Found {
   const found = call.records
     .all(classicFiles, {company_id: call.company._id, file_title: {contains: term}})
-    .filter(({couple_card_id, file_type}) => couple_card_id && file_type !== 'timeline'); // no search shows these
+    // the app's search shows neither templates nor timelines
+    .filter(({couple_card_id, file_type}) => couple_card_id && file_type !== 'timeline');
   const results = found.slice(offset, offset + limit).map(file =>
     result('File', file._id, {
       workspace_file_id: file._id,

@@ -24,10 +24,13 @@ const MAX_DEVICES = 20;
 const wrongCredentials = () =>
   new HttpError(403, 'QNInvalidCredentialsError', 'This email and password do not belong together.');
 
-/** Somebody unknown takes as long to refuse as a wrong password, so nobody learns who has an account. */
+/**
+ * For an unknown email address, the password is compared with this hash. So the response takes as long as for a wrong
+ * password, and nobody can find out who has an account.
+ */
 const nobodysHash = hashPassword(newId());
 
-/** The digest of what names the device that calls; nothing when it has no name. */
+/** The hash of the device's fingerprint; undefined if the request has none. */
 const deviceOf = ({input}: OpenCall) => {
   const name = input.textOr('fingerPrint', '');
   return name ? hashToken(name) : undefined;
@@ -59,11 +62,13 @@ async function logIn(call: OpenCall) {
   const email = input.text('email').toLowerCase();
   const user = accountWithEmail(records, email);
   const login = records.get(logins, user?._id);
-  // Strangers who guess keep nobody out who signs in where they always do.
+  // Wrong passwords are counted separately for each known device. So people who guess passwords can't lock members out
+  // of the devices that they always use.
   const device = login?.known_devices?.find(known => known === deviceOf(call));
   const guess = `password ${email} ${device ?? ''}`;
   service.failedAttempts.check(guess);
-  service.failedAttempts.addWrong(guess); // until it has proved right, or many at once would slip through
+  // counts until the password proves right, or many attempts at once would pass the limit
+  service.failedAttempts.addWrong(guess);
 
   const isRight = await isPassword(input.textOr('password', ''), login?.password_hash ?? (await nobodysHash));
   if (!user || !login || !isRight) throw wrongCredentials();

@@ -9,7 +9,10 @@ import {isInvoiced} from '../records/smartFileResponse';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
 
-/** What clients have been asked for comes first: the work on the file may say otherwise, or no longer hold it. */
+/**
+ * All payments of a file. Those in the version that clients have come first, because a newer draft may have changed or
+ * removed them.
+ */
 const allPayments = (file: SmartFile) => [
   ...paymentsOf(revisionOf(file, true)),
   ...paymentsOf(file),
@@ -22,7 +25,7 @@ export function paymentIn(file: SmartFile, id: string) {
   return payment;
 }
 
-/** Writes down what became of a payment, in each revision that is kept. */
+/** Saves a payment's new state in all stored revisions of the file. */
 export function changePayment(
   {records}: Pick<Call, 'records'>,
   file: SmartFile,
@@ -35,7 +38,7 @@ export function changePayment(
   return records.put(smartFiles, file);
 }
 
-/** Has the money of a payment that was just made paid out at once. */
+/** The changes for paying out a recent payment instantly. Throws if that isn't possible. */
 export function payOutAtOnce({caller}: Pick<Call, 'caller'>, payment: Payment): Partial<Payment> {
   if (!caller.instant_payout_setup) throw conflict('This needs a debit card to which the money can go.');
   if (!payment.allow_charged_instant_payout || Date.parse(payment.instant_until ?? '') <= Date.now()) {

@@ -35,7 +35,7 @@ export function smartFileFor(call: Call, id = call.params.flow): SmartFile {
   return seen;
 }
 
-/** The same, with the transfers that have arrived since it was last opened. */
+/** Like `smartFileFor`, but first records bank transfers that have arrived since the file was last opened. */
 export function openedSmartFileFor(call: Call): SmartFile {
   const file = smartFileFor(call);
   return receiveTransfers(call.records, file) === file ? file : smartFileFor(call);
@@ -47,7 +47,7 @@ export function ownSmartFileFor(call: Call, id = call.params.flow): SmartFile {
   return file;
 }
 
-/** What a new file may be made from: the company's own files, and the templates of the gallery. */
+/** The file from which a new one is copied: one of the company's own files, or a template of the gallery. */
 export function sourceFor(call: Call, id: string): SmartFile {
   const file = call.records.get(smartFiles, id);
   return file?.is_in_gallery ? file : ownSmartFileFor(call, id);
@@ -94,7 +94,7 @@ function remove(call: Call) {
   records.together(() => {
     dropScheduledEmails(records, file.workspace_id, file._id);
     endLostSessions(records, file, caller, revisionOf(file, true));
-    // Those that have begun stay in the calendar.
+    // Sessions that have begun stay in the calendar.
     for (const {_id} of records.all(meetings, {flow_id: file._id})) records.change(meetings, _id, {flow_id: null});
     records.remove(smartFiles, file._id);
     noteFlowActivity(records, file, caller, 'flow_deleted');
@@ -104,7 +104,10 @@ function remove(call: Call) {
 
 type ExpirationChange = Partial<Expiration> & {is_forced_expired?: boolean; reactivate?: boolean};
 
-/** From when an expiration counts: one that has begun goes on, and a file that clients have seen already begins at once. */
+/**
+ * When the expiration period begins. A period that has already begun goes on. If it should begin when a client opens
+ * the file, and a client already has, it begins now.
+ */
 function countedFrom(file: SmartFile, {state, start_expire_condition}: Partial<Expiration>) {
   if (state !== 'active') return undefined;
   if (start_expire_condition === 'after_sent') return file.reopened_at ?? file.first_published_at ?? undefined;
@@ -135,7 +138,8 @@ function configure(call: Call) {
   const file = ownSmartFileFor(call);
   const {auto_expiration, public_flow_workflow_id, is_workflow_activated, ...settings} = input.all;
   const changes: Partial<SmartFile> = {configuration: {...file.configuration, ...settings}};
-  // Beside other settings it only comes back as the app knew it.
+  // When the app changes other settings, it sends the expiration along as it last received it. That may be out of date,
+  // so it is ignored.
   if (auto_expiration && !Object.keys(settings).length) {
     const configured = {...file, ...changes};
     Object.assign(changes, expirationWith(configured, input.record('auto_expiration') as ExpirationChange));
@@ -148,13 +152,13 @@ function configure(call: Call) {
   return smartFileResponse(records, records.change(smartFiles, file._id, changes));
 }
 
-/** Takes a file out of the letter that waits to bring it. */
+/** Deletes the scheduled emails that contain this file. */
 export function cancelScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
   records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
   dropScheduledEmails(records, file.workspace_id, file._id);
 }
 
-/** The member wants that; what has gone out cannot be taken back. */
+/** Cancels the scheduled sending of a file at the member's request. Throws if the file was already sent. */
 export function stopScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
   if (file.shared_at && !file.scheduled_to_be_sent) throw conflict('This file has already been sent.');
   cancelScheduledSend({records}, file);

@@ -13,7 +13,7 @@ import {type User, users} from '../records/users';
 import {newId} from '../storage/ids';
 import {ownProjectFor} from './access';
 
-/** The member's day, "MM/DD/YYYY", and the last of the seven that begin with it. */
+/** The member's current day, which the app sends as "MM/DD/YYYY", and the last of the seven days that begin with it. */
 function daysFrom(input: Input) {
   const [month, dayOfMonth, year] = input.textOr('curr_date', '').split('/');
   const date = new Date(year ? `${year}-${month}-${dayOfMonth}` : day(0));
@@ -36,11 +36,14 @@ function countsOf(all: Task[], input: Input) {
   return Object.fromEntries(Object.keys(taskFilters).map(name => [name, countOf(name)]));
 }
 
-/** What belongs to a project is the whole team's, everything else is between who wrote it and who shall do it. */
+/**
+ * Whether the member can see a task. Tasks in a project are for the whole team, all others only for their creator and
+ * their assignee.
+ */
 const isFor = ({caller}: Call, {company_id, workspace_id, creator_id, assignee_id}: Task) =>
   caller.company_ids.includes(company_id) && (!!workspace_id || [creator_id, assignee_id].includes(caller._id));
 
-/** Nobody writes to the clients of a project that was given up. */
+/** Whether a task is still needed. Emails and files that wait for approval aren't, once their project was given up. */
 function isNeeded({records}: Call, task: Task) {
   const project = isWaitingForApproval(task) && records.get(projects, task.workspace_id ?? undefined);
   return !project || !isGivenUp(project);
@@ -91,11 +94,14 @@ function changesFrom(call: Call): Partial<Task> {
   };
 }
 
-/** The gaps in a template stand for the client's first name. */
+/** The `<input>` elements in a template are placeholders for the client's first name. */
 const fillGaps = (html: string, {first_name}: User) =>
   html.replace(/<input[^>]*>/g, () => escapeHtml(first_name || 'there'));
 
-/** Sends a step's e-mail to the project's clients: as the member's template reads now, if they still have it. */
+/**
+ * Sends the email of an automation's step to the project's clients. It uses the current template, or if the member has
+ * deleted that, the copy from the start of the automation.
+ */
 function sendStep({records, caller, input}: Call, project: Project, {letter}: Task) {
   const recipients = servedClientsOf(records, {workspace_id: project._id});
   if (!recipients.length) throw conflict('This project has no client to email.');
@@ -115,7 +121,7 @@ function sendStep({records, caller, input}: Call, project: Project, {letter}: Ta
   });
 }
 
-/** Lets an automation go on, or stops its step. */
+/** Approves or declines a step of an automation. */
 function decide(call: Call) {
   const {records, input} = call;
   const project = ownProjectFor(call);

@@ -2,7 +2,10 @@ import type {Call} from '../http/endpoints';
 import {notify} from '../records/notifications';
 import {mainCompanyOf, users} from '../records/users';
 
-/** Tells another member what the caller has done. Whoever is known through the community alone has no list to read. */
+/**
+ * Notifies another member about something that the caller has done. Members who only exist in the community have no
+ * notifications.
+ */
 export function tellInCommunity({records, caller}: Call, id: string, type: string, about: object = {}) {
   const member = records.get(users, id);
   if (!member || id === caller._id) return;

@@ -38,7 +38,7 @@ function listFiles(call: Call) {
 const itemsIn = ({blocks}: SmartFile): Item[] =>
   blocks.flatMap(({type, content}) => (type === 'services_block' ? (content?.items as Item[]) : []));
 
-/** What the picker of reusable blocks shows of a template. */
+/** The data of a template that the picker for reusable blocks shows. */
 function actionBlockData(file: SmartFile, found: Block[]) {
   const [first, ...others] = scheduleOf(file);
   return {
@@ -77,13 +77,19 @@ function mostUsed(call: Call) {
     }));
 }
 
-/** Taxes of an invoice that did not count for a line, by their names: other invoices have them in another order. */
+/**
+ * The names of the invoice's taxes that don't apply to a line. Ids wouldn't help, because other invoices have their
+ * taxes in another order.
+ */
 function taxesNotDueOn(line: Item, file: SmartFile) {
   const summary = summaryOf(invoiceIn(file).summary);
   return TAX_IDS.filter(id => summary[id].active && !isTaxed(line, id)).map(id => taxName(summary[id]));
 }
 
-/** A line of an invoice as it is sold again: one with others in it is a package, and costs what they cost together. */
+/**
+ * An invoice line in the form in which the member can add it to another invoice. A line with other lines inside is a
+ * package, and its price includes theirs.
+ */
 const soldBefore = (line: Item) => ({
   ...line,
   ...(line.children?.length
@@ -151,7 +157,7 @@ function importTemplateOnce(call: Call) {
   return smartFileResponse(records, records.change(smartFiles, copy._id, {theme: themeOf(company)}));
 }
 
-/** Puts the member's own services into the invoice of a template, which is worked out anew. */
+/** Puts the member's own services into a template's invoice, and recalculates the invoice. */
 function sellServices({records, input, company}: Call) {
   const file = records.get(smartFiles, input.text('flow_template_id'));
   if (file?.company_id !== company._id) throw notFound('This template');

@@ -1,6 +1,6 @@
 import {forMembers} from '../http/endpoints';
 
-/** Calls that the app knows and no screen makes. */
+/** Endpoints that the app has functions for, but that no screen uses. */
 export const unusedEndpoints = forMembers({
   'GET users/:user/ae_calendly_link': () => ({}),
   'GET m/account/notifications/count': () => ({}),
