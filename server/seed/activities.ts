@@ -42,7 +42,7 @@ const meeting = (action: string): Activity => [
   {calendar_item, performing_user_id: mara._id, performing_user_name: mara.full_name},
 ];
 
-/** Everything that the app can put into words, by the kind of thing that it happened to. */
+/** One of each activity that the app can describe, by the type of object that it is about. */
 const activities: Record<string, Activity[]> = {
   couple_card: [
     byMember('added_user', {target: hollis}),
@@ -101,7 +101,7 @@ const activities: Record<string, Activity[]> = {
     byMember('mark_as_refund', {payment, payer: hollis}),
     byMember('flow_deleted'),
   ],
-  /** From a newer service: no version of the app knows it. */
+  /** An activity that only a newer server knows, and no version of the app. */
   drone: [byMember('landed')],
 };
 

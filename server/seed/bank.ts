@@ -57,7 +57,7 @@ type Movement = {
   amount: number;
   summary: string;
   category?: string;
-  /** Only of transfers between banks. */
+  /** Only transfers between banks have one. */
   counterparty?: string;
   project?: string;
 };
@@ -124,7 +124,7 @@ const movements: Movement[] = [
   },
 ];
 
-/** What the interface tells of a payment with the card. */
+/** A card payment with the data that the bank's API returns. */
 function purchase([daysAgo, time, amount, merchant, project, paymentMethod = 'CONTACTLESS']: Purchase) {
   const [name, location, category] = merchants[merchant];
   return {

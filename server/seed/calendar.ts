@@ -10,7 +10,7 @@ import {eventId, projectId} from './projects';
 
 type Row = Partial<Meeting> & {title: string; on: number; from?: string; to?: string; until?: number; project?: string};
 
-/** How many days from today the last one of this month is. */
+/** The number of days until the last day of this month. */
 function endOfMonth() {
   const today = new Date();
   return new Date(today.getFullYear(), today.getMonth() + 1, 0).getDate() - today.getDate();
@@ -118,7 +118,7 @@ const timed = (on: number, from: string, to: string) => ({
   start: {dateTime: instant(on, from), timeZone: 'America/Los_Angeles'},
   end: {dateTime: instant(on, to), timeZone: 'America/Los_Angeles'},
 });
-/** `until`: its last day. */
+/** The start and end of an all-day event. `until` is its last day. */
 const allDay = (on: number, until = on) => ({start: {date: day(on)}, end: {date: day(until)}});
 
 function calendar(

@@ -24,7 +24,7 @@ export const classicFileId = (title: string) => idOf(`classic file ${title}`);
 type Row = Partial<ClassicFile> & {
   file_title: string;
   file_type: ClassicFileType;
-  /** None makes it a template. */
+  /** Without a project, the file is a template. */
   project?: string;
   client?: string;
   status?: StatusType;
@@ -58,7 +58,7 @@ const signed = (name: string, on: number | null) => ({
   contract_signatures: [{signee_id: personId(name), signed_on: on === null ? null : instant(on)}],
 });
 
-/** Where the day takes place is still to be filled in. */
+/** The text of a contract. The field for the project's location is still empty. */
 const contractWords = (event = '', client = '') =>
   [
     `<p>We photograph ${contractField('event_name', 'Project Name', event)} at ${contractField('event_location', 'Project Location')}.</p>`,
@@ -280,7 +280,7 @@ function fileFrom({
   return file;
 }
 
-/** Opens a second version for changes, as a member does who wants to send the file again. */
+/** Adds a second version as a draft, as when a member edits a file that was already sent. */
 function reopened(file: ClassicFile): ClassicFile {
   const [sent] = file.versions;
   const plan = sent.content.payments_container;

@@ -7,7 +7,7 @@ import {imageOf} from './imageOf';
 
 type Details = Partial<User> & {contact?: Partial<Contact>};
 
-/** Everybody in the studio's address book; the first ones have projects of their own. */
+/** The studio's contacts. The first ones have their own projects. */
 const people: [full_name: string, details?: Details][] = [
   ['Hollis Grant', {phone_number: '+1 (415) 555-0101', address: '7 Fern Street, Oakland, CA 94607'}],
   ['June Abara', {phone_number: '+1 (415) 555-0102'}],

@@ -1,4 +1,4 @@
-/** The demo people all sign in with this password. They exist on this machine only. */
+/** The password of all demo accounts, which only exist on the local server. */
 export const DEMO_PASSWORD = 'paper-and-quill';
 
 export type DemoMember = 'owner' | 'admin' | 'member' | 'client' | 'temporary' | 'expired' | 'new' | 'birthday';

@@ -39,7 +39,7 @@ const templates = () => [
   },
 ];
 
-/** What Quillnest offers to every business; the app knows these two by their ids. */
+/** Creates the gallery of templates, which every business can copy. The app has the ids of these two in its code. */
 export function seedGallery(records: Records) {
   for (const {pages, ...template} of templates()) {
     const file = newSmartFile({

@@ -30,7 +30,7 @@ const PROJECT = 'Petra & Milo';
 
 const band = questionsPage('The band', {'Will there be a band?': null});
 
-/** A page with one of each block that a member can lay out; one picture is still missing. */
+/** A page with one of each type of block that members can add. One image is still missing. */
 const welcome = (): PageDraft => ({
   ...band,
   title: 'Welcome',
@@ -80,7 +80,7 @@ const fields = () => [
   }),
 ];
 
-/** A contract with words of its own. */
+/** A contract page with the given text. */
 function contract(client_signed: number | null, html: string, smartFields: object[] = []): PageDraft {
   const page = contractPage(
     signedBy('Petra Novak', client_signed, null),
@@ -158,7 +158,7 @@ const bookedPage = (session_name: string, date_time_start: string | null): PageD
 
 const due = (name: string): Payment => paymentDue(`garden ${name}`, 0, null);
 
-/** Amounts and due dates of each kind. */
+/** Payments with each type of rule for amounts and due dates. */
 const everyRule = (): [Payment, PaymentRule][] => [
   [due('retainer'), {amount_calc_type: 'fixed', fixed_amount: 500, date_calc_type: 'date_sent'}],
   [due('share'), {amount_calc_type: 'percentage', percentage: 20, date_calc_type: 'midway'}],
@@ -189,7 +189,7 @@ const paid = (name: string, days: number, details: Partial<Payment>): [Payment, 
   {amount_calc_type: 'fixed', fixed_amount: 800, date_calc_type: 'fixed'},
 ];
 
-/** What clients got, and what the member has written since. */
+/** The published version, and a draft with changes that clients don't see yet. */
 function changedSince(published: Revision): Pick<SmartFile, 'published_revision' | keyof Revision> {
   const draft = structuredClone(published);
   const words = draft.blocks.find(({type}) => type === 'text_block');
@@ -259,7 +259,7 @@ const rows = (): Row[] => [
   },
 ];
 
-/** Files in which everything of the editor can be tried. None has been mailed. */
+/** Creates files with which all features of the editor can be tried. None of them was sent by email. */
 export function seedGardenWedding(records: Records) {
   for (const {title, pages, publishedOn, details = {}} of rows()) {
     const first_published_at = publishedOn === undefined ? null : instant(publishedOn, '11:00');

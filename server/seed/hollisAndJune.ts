@@ -51,7 +51,10 @@ const paper = (asset_name: string, copy = 1): Attachment => ({
   size: 0.6,
 });
 
-/** In UTC, so that it is day for members in California and in New York, wherever the service runs. */
+/**
+ * The times are in UTC, so that they are during the day for members in California and New York, whatever the server's
+ * time zone is.
+ */
 const session = (title: string, start: string, end: string) => ({
   title,
   date_time_start: `${day(45)}T${start}:00.000Z`,
@@ -317,7 +320,7 @@ const emails: SeedEmail[] = [
   {name: 'lead', days: -60, html: '<p>Only for the service itself.</p>', item: {type: 'lead'}},
 ];
 
-/** The project that shows everything which a project can hold. */
+/** Fills the demo project that has one of everything that a project can contain. */
 export function seedHollisAndJune(records: Records) {
   const project = records.get(projects, PROJECT);
   if (!project) return;

@@ -1,6 +1,6 @@
 import {idOf} from '../storage/ids';
 
-/** Whom and what several areas of the demo name. */
+/** The ids of people and companies that several parts of the demo data use. */
 export const ids = {
   owner: idOf('Mara Lind'),
   admin: idOf('Theo Park'),

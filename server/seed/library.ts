@@ -81,7 +81,7 @@ const nobody = [
   {signee_id: 'client', full_name: 'Client', is_client: true, signed_on: null},
   {signee_id: ids.owner, full_name: 'Mara Lind', is_client: false, signed_on: null},
 ];
-/** One half reserves the date, the other is due on it. */
+/** Half of the total is due when the file is sent, and the other half on the day of the project. */
 const halves: PaymentRule[] = [
   {amount_calc_type: 'percentage', percentage: 50, date_calc_type: 'date_sent'},
   {amount_calc_type: 'percentage', percentage: 50, date_calc_type: 'project_date'},
@@ -197,7 +197,7 @@ const forms = () => [
   form('Summer minis', {public_flow_status: 'inactive', first_published_at: instant(-180)}),
 ];
 
-/** Everything that the studio keeps to use again. */
+/** Creates what the studio has saved to use it again: packages, folders, automations, templates and lead forms. */
 export function seedLibrary(records: Records) {
   for (const saved of savedPackages) records.put(packages, saved);
   for (const saved of [invoices, weddings]) records.put(folders, saved);

@@ -10,7 +10,7 @@ export const cardOf = (name: string) => ({
   paid_by: name,
 });
 
-/** Due that many days from today; null is yet to be decided. */
+/** A payment that is due in `due` days. With null, its date isn't decided yet. */
 export const paymentDue = (name: string, amount: number, due: number | null, details: Partial<Payment> = {}) =>
   newPayment({_id: idOf(`payment ${name}`), amount, due_date: due === null ? null : day(due), ...details});
 

@@ -74,7 +74,10 @@ const members = (fresh: Company) => [
   member('birthday', 'Bea Winter', [ids.plannersOffice], {date_of_birth: `1988-${day(0).slice(5)}`}),
 ];
 
-/** Kept, because making it takes longer than all the rest of the demo, which tests make anew again and again. */
+/**
+ * The hash is reused, because calculating it takes longer than creating all the other demo data, and tests create that
+ * again and again.
+ */
 let password_hash: string | undefined;
 
 export function seedPeople(records: Records) {

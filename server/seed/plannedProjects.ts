@@ -7,10 +7,10 @@ import type {ProjectRow} from './projectFrom';
 const OCCASIONS = ['Wedding', 'Engagement', 'Family', 'Portrait', 'Corporate'];
 const TITLES = ['Wedding Weekend', 'Engagement Walk', 'Family Session', 'Portraits', 'Team Day'];
 
-/** One of each family, so that their projects have names of their own. */
+/** One client of each family, because projects are named after the surname. */
 const regulars = clientNames.filter(name => name !== 'Ruth Grant');
 
-/** What the studio is busy with. The names repeat in a large demo, with a number behind them. */
+/** A generated project in the planning stage. In a large demo the names repeat, with a number at the end. */
 function plannedRow(index: number): ProjectRow {
   const random = randomFrom(`planned ${index}`);
   const client = regulars[index % regulars.length];

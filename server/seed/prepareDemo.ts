@@ -14,7 +14,7 @@ type DemoState = Entry & {made_at: number; made_by: string; projects: number};
 
 const demoStates = kind<DemoState>('demo_state');
 
-/** Changes with the code that makes the demo. */
+/** A hash of the code that creates the demo data. It shows whether this code has changed. */
 function fingerprint() {
   const hash = createHash('sha256');
   for (const folder of ['records', 'seed', 'storage']) {
@@ -32,7 +32,7 @@ function whyStale(state: DemoState, made_by: string, projects: number) {
   return undefined;
 }
 
-/** Somebody has signed up here with a business of their own, which no fresh demo would bring back. */
+/** Whether someone has created their own business on this server. New demo data would delete it. */
 const hasOwnBusiness = (records: Records) => {
   const known: string[] = Object.values(ids);
   return records.all(companies).some(({_id}) => !known.includes(_id));
@@ -40,7 +40,10 @@ const hasOwnBusiness = (records: Records) => {
 
 type Options = SeedOptions & {isRemadeWhenStale: boolean};
 
-/** Makes the demo company where there is none yet, or where it may be replaced and no longer fits. */
+/**
+ * Creates the demo company if there is none. If it is out of date, it is created again, but only with
+ * `isRemadeWhenStale`.
+ */
 export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: Options) {
   const state = records.first(demoStates, {});
   if (hasOwnBusiness(records) || (state && !isRemadeWhenStale)) return;
@@ -53,7 +56,7 @@ export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: O
     console.log(`What it has held until now is kept in ${records.keepCopy()}`);
   }
   records.together(() => {
-    // Another service on the same folder may have made it while this one waited for its turn.
+    // Another server process may have created the demo data while this one waited for the database.
     if (records.first(demoStates, {})?.made_at !== state?.made_at) return;
     seed(records, options);
     records.put(demoStates, {_id: 'demo', made_at: Date.now(), made_by, ...options});

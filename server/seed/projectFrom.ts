@@ -12,13 +12,13 @@ import {imageOf} from './imageOf';
 export type ProjectRow = Partial<Omit<Project, 'event'>> & {
   name: string;
   stage: string;
-  /** Days from today; without it the date is yet to be found. */
+  /** The project's date in days from today. Without it, the date isn't decided yet. */
   on?: number;
   clients?: string[];
-  /** What the cover shows; none leaves it out. */
+  /** What the cover image shows. With null, the project has none. */
   cover?: string | null;
   event?: Partial<Event>;
-  /** Days since something happened in it. */
+  /** The number of days since the last activity in the project. */
   quietFor?: number;
 };
 
@@ -59,7 +59,7 @@ export function projectFrom({
   });
 }
 
-/** How a project's feed begins: the client is added and greeted. */
+/** The first entries of a project's feed: the client was added and got an email. */
 export function firstWords(project: Project) {
   const [, client] = project.member_ids;
   if (!client) return [];

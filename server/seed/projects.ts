@@ -18,7 +18,7 @@ const PLANNED = 51;
 export const LONG_NAME =
   'Amara and Jonas, lakeside ceremony with dinner in the old boat house and dancing until the last guest goes home';
 
-/** The studio's projects outside the planning stage, each there for a reason. */
+/** The studio's projects that aren't generated. Each one shows a different case. */
 const rows: ProjectRow[] = [
   {
     name: 'Nadia & Owen',

@@ -18,11 +18,11 @@ import {seedSmartFiles} from './smartFiles';
 import {seedTasks} from './tasks';
 
 export type SeedOptions = {
-  /** How many projects the studio gets besides those that the demo describes. */
+  /** How many generated projects the studio gets in addition to its usual ones. */
   projects: number;
 };
 
-/** Each fills one area; a later one may lean on those before it. */
+/** Each function creates one part of the demo data, and may use what the functions before it have created. */
 const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedCompanies,
   seedPeople,
@@ -43,7 +43,7 @@ const areas: ((records: Records, options: SeedOptions) => void)[] = [
   seedCommunity,
 ];
 
-/** Replaces everything with the demo company as it stands today. */
+/** Deletes all records and creates the demo company, with dates relative to today. */
 export function seed(records: Records, options: SeedOptions) {
   records.together(() => {
     records.clear();

@@ -29,7 +29,7 @@ type Row = Partial<Omit<SmartFile, 'shared_at' | 'pages'>> & {
   title: string;
   project: string | null;
   pages: PageDraft[];
-  /** Days from today on which clients got it by e-mail, or could first see it. */
+  /** When clients got the file by email (`sentOn`) or could first see it (`publishedOn`), in days from today. */
   sentOn?: number;
   publishedOn?: number;
 };
@@ -50,7 +50,7 @@ export const signedBy = (client: string, client_signed: number | null, member_si
     },
   ] as Parameters<typeof contractPage>[0];
 
-/** One payment in each state that the hosted page has a word for. */
+/** One payment for each status that the web page inside the app can show. */
 const everyState = (): Payment[] => {
   const rows: [name: string, due: number | null, details?: Partial<Payment>][] = [
     ['unpaid', 30],
@@ -78,7 +78,7 @@ const everyState = (): Payment[] => {
   return rows.map(([name, due, details], index) => paymentDue(name, 100, due, {payment_index: index + 1, ...details}));
 };
 
-/** The money of a card payment can be had at once, for a fee and for a short while. */
+/** Card payments for each state of the instant payout, which costs a fee and is only possible for a short time. */
 const deposits = (): Payment[] => [
   paymentDue(
     'deposit possible',
