@@ -22,7 +22,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Looks into the folder, also while a service runs on it. */
+/** Opens the database, also while a server uses it. */
 function withRecords<Result>(look: (records: Records) => Result) {
   const records = new Records(path.join(folder, 'quillnest.db'));
   try {
@@ -67,7 +67,7 @@ test('what came due while the service was off goes out once, in its order, and t
     email('Not yet', instant(1)),
   );
 
-  // Closed at once, it has only begun, and the next start goes on from there.
+  // The first server is closed before it has sent everything. The next one sends the rest.
   const options = {dataFolder: folder};
   await (await startServer(options)).close();
   const begun = sent().length;

@@ -21,7 +21,7 @@ const fileNamed = async (title: string) => (await owner.get(`workspace_files/${c
 
 test('an invoice adds up: the discount first, then both taxes on what is taxable', async () => {
   const {vendor_proposal: sheet} = await fileNamed('Wedding invoice');
-  // 4080 + 2560 in packages; 480 + 600 taxable and 450 untaxed beside them
+  // 4080 + 2560 in packages, and separate items of 480 + 600 (taxable) and 450 (not taxable)
   expect(sheet).toMatchObject({sub_total: 8170, discount_absolute: 817});
   expect(sheet.primary_tax_total).toBe(590.58); // 8.5 % of 7720 less 10 %
   expect(sheet.total_price).toBe(8170 - 817 + 590.58 + 86.85);
@@ -40,7 +40,8 @@ test('sending a draft gives it a date and a place in the feed, and answers the i
   const file_id = classicFileId('Engagement proposal');
   const email = {subject: 'Our offer', html_body: '<p>Here it is</p>'};
   const message = {file_id, recipients_ids: [project.members[1]._id], email, is_resend: false};
-  await owner.runTask('send_file', {...message, scheduled_send_date: Date.parse('2100-01-01T10:00:00Z')}); // as the app does
+  // the app sends the time of a classic file in milliseconds
+  await owner.runTask('send_file', {...message, scheduled_send_date: Date.parse('2100-01-01T10:00:00Z')});
   expect(await fileNamed('Engagement proposal')).toMatchObject({status_cd: 5, active_file_version: null});
   await owner.runTask('send_file', message);
   expect(await fileNamed('Engagement proposal')).toMatchObject({status_cd: 6, active_file_version: 1});
@@ -311,7 +312,7 @@ test('what is paid while a new version is under work counts in both', async () =
 });
 
 test('a payment keeps the price that the client was asked for, and its place in a version that had dropped it', async () => {
-  const file = paths('Dinner proposal'); // twice 1200, and open for changes
+  const file = paths('Dinner proposal'); // two payments of 1200, and a draft of a second version
   const plan = async (path = file) => (await owner.get(path)).body.payments_container.payments;
   const [first, second] = await plan();
   const amount_calc_info = {value: '1500'};

@@ -145,7 +145,7 @@ test('whoever gets the link of a profile or a post reads it without signing in, 
   }
   for (const kept of ['800', 'Until Friday', owner.user.email]) expect(profile.text + text).not.toContain(kept);
 
-  // Nobody in the community, and nothing at all.
+  // A user who isn't in the community, and ids that don't exist.
   for (const path of [`members/${ids.admin}`, 'members/x', 'posts/x']) {
     const gone = await read(`${service.url}/${path}`);
     expect([path, gone.status, gone.text.includes('is no longer available')]).toEqual([path, 404, true]);

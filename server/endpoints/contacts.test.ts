@@ -244,9 +244,9 @@ test('whoever works on a project of another business finds it among their own, b
   const garden = {term: 'garden fest'};
   expect(await find({...garden, hide_archived_workspaces: true})).toEqual({total_results: 0, results: []});
   const festival = projectId('Garden Festival');
-  await service.set('project', festival, {collaborator_ids: []}); // a client there
+  await service.set('project', festival, {collaborator_ids: []}); // the owner takes part as a client
   expect(await find(garden)).toMatchObject({total_results: 0});
-  await service.set('project', festival, {collaborator_ids: null}); // as older projects are
+  await service.set('project', festival, {collaborator_ids: null}); // older projects don't store their collaborators
   expect(await find(garden)).toMatchObject({total_results: 1});
   await owner.delete(`workspaces/${festival}/members/${owner.id}`);
   expect(await find(garden)).toMatchObject({total_results: 0});

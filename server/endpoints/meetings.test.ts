@@ -17,7 +17,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.close());
 
-/** The demo's "Inventory" lies over the end of the month, which may be today. */
+/** The demo's meeting "Inventory" is always at the end of the month, which may be today. */
 const isOfAnyMonth = ({title}: Titled) => title !== 'Inventory';
 
 const titles = async (from_date: string, to_date: string, member = owner) => {
@@ -164,7 +164,7 @@ test('every list of the payment report has something, and only the open date is 
 test('project dates tell what is booked, and outside calendars what lies in a span', async () => {
   const plan = (await owner.get(`users/${owner.id}/calendar_events`, {date: day(0), end_date: day(0)})).body;
   expect(plan.booked_events.map(({event_name}: Titled) => event_name)).toEqual(['Whitaker & Cole Wedding']);
-  expect(plan.meetings.filter(isOfAnyMonth)).toHaveLength(3); // without a colleague's own one
+  expect(plan.meetings.filter(isOfAnyMonth)).toHaveLength(3); // without the meeting of a colleague
 
   const span = `${day(13)}T00:00:00+02:00:00/${day(13)}T23:00:00+02:00:00`;
   const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
@@ -194,9 +194,9 @@ test("the plan of a day holds what takes the member's own time, whichever busine
   };
   await add('Fitting', {ctxc: ids.paper});
   await add('Dentist', {}, colleague);
-  await add('Tasting', {workspace_id: projectId('Hollis & June')}, colleague); // the owner is a member of it
+  await add('Tasting', {workspace_id: projectId('Hollis & June')}, colleague); // the owner is a member of this project
   const {_id} = await add('Planning call', {}, colleague);
-  await service.set('meeting', _id, {session_id: idOf('session Planning call')}); // all of the team hold it
+  await service.set('meeting', _id, {session_id: idOf('session Planning call')}); // the whole team hosts this session
   expect((await plan(71)).sort()).toEqual(['Fitting', 'Planning call', 'Tasting']);
   expect((await plan(71, colleague)).sort()).toEqual(['Dentist', 'Planning call', 'Tasting']);
 });
@@ -222,7 +222,7 @@ test('a project stands on each of its days, however long it takes', async () => 
   };
   expect(await daysWith(-400, 300)).toEqual([-400, -399, -340, 0, 300]);
   expect(await daysWith(-400, null)).toEqual([-400]);
-  expect(await daysWith(0, -400)).toEqual([0]); // a slip of the pen
+  expect(await daysWith(0, -400)).toEqual([0]); // the member has mistyped the end
 });
 
 test('what another calendar holds for an evening lies on that day, also where it is the next one in Greenwich', async () => {

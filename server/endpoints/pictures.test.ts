@@ -46,7 +46,8 @@ test('a photo that lies on its side is told, cut and shown upright', async () =>
   expect(part.body).toContain('width="300" height="100" viewBox="0 300 300 100"');
   expect(part.body).toContain('<image width="400" height="300" transform="matrix(0 1 -1 0 300 0)"');
   const [, shown] = part.body.split(/base64,|"\/>/);
-  expect(sizeOf(Buffer.from(shown, 'base64'))).toMatchObject({width: 400, turn: {orientation: 0}}); // not turned twice
+  // otherwise browsers would turn it a second time
+  expect(sizeOf(Buffer.from(shown, 'base64'))).toMatchObject({width: 400, turn: {orientation: 0}});
 });
 
 test('what is sent can be seen until its token deletes it', async () => {

@@ -54,7 +54,7 @@ test("the owner's new website is that of the business; a colleague's stays their
 test.each([
   {place: 'America/New_York', default_timezone: 'EDT'},
   {place: 'America/Denver', default_timezone: 'MDT'},
-  {place: 'Europe/Berlin', default_timezone: 'PDT'}, // no project can have its own
+  {place: 'Europe/Berlin', default_timezone: 'PDT'}, // projects can't have a European time zone
 ])('in $place, a project begins with the hours of $default_timezone', async ({place, default_timezone}) => {
   vi.stubEnv('TZ', place);
   const {company} = (await owner.get(`users/${owner.id}`)).body;

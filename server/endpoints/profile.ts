@@ -119,7 +119,7 @@ export const profileEndpoints = forMembers({
       _id,
       user_id: caller._id,
       device_type: input.textOr('device_type', ''),
-      // The app registers at every start; what the member has switched off stays off.
+      // The app registers the device at every start, so what the member has switched off has to stay off.
       is_disable_push_notifications: held?.user_id === caller._id && held.is_disable_push_notifications,
     });
     return {};

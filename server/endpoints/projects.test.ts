@@ -235,7 +235,7 @@ test('a message reaches everybody else and answers the inquiry', async () => {
   expect(body.couple_card.workspace_pipeline_data.current_stage.stage_id).toBe((await stageNamed('_FOLLOW_UP_'))?._id);
   expect(await service.outbox()).toMatchObject([{to: 'nadia.petrov@mail.example', subject: 'Your day'}]);
 
-  const member = await service.signIn('member'); // of the company, not of the project
+  const member = await service.signIn('member'); // a member of the company, but not of the project
   expect((await member.post(path('Nadia & Owen', '/message'), message)).status).toBe(404);
 });
 

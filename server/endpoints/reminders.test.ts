@@ -10,7 +10,7 @@ const demo = demoEditor();
 
 type Payment = {_id: string; blockId: string; allow_send_reminder: boolean; shouldShowSendReminder: boolean};
 
-/** Asks for the first payment that is open, and answers what the member reads where that is refused. */
+/** Sends a reminder for the first open payment. Returns the error message if that is refused. */
 const remind: Record<'classic' | 'smart', (title: string) => Promise<string | undefined>> = {
   async classic(title) {
     const file = `workspace_files/${classicFileId(title)}`;

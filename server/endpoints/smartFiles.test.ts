@@ -122,7 +122,7 @@ test('only what nobody has signed or paid can be deleted, project and all', asyn
   expect((await owner.get(`${hale}/is_deletable`)).body).toEqual({is_deletable: false});
   expect((await owner.delete(hale)).status).toBe(409);
 
-  // No more so once an unpublished word of its contract has changed.
+  // It still can't be deleted after its contract was changed in an unpublished draft.
   const file = editorOf(owner, smartFileId('Contract'));
   const {blocks} = await file.view();
   const [contract, text] = blocks;
@@ -186,7 +186,7 @@ test.each([
   expect((await configure(rule)).status).toBe(409);
   const lasting = {expired: false, configuration: {auto_expiration: {state: 'inactive'}}};
   expect(await fileNamed(title)).toMatchObject(lasting);
-  // The app asks for codes by sending all settings, with the expiration as it was before the client acted.
+  // When the member turns on codes, the app sends all settings, with the expiration as it was before the client acted.
   const locked = {require_authentication: true};
   expect((await configure(before, locked)).body).toMatchObject({...lasting, configuration: locked});
   expect((await configure({is_forced_expired: true, reactivate: false, state: 'active'})).body.expired).toBe(true);
@@ -208,7 +208,7 @@ test('a new file starts from a template or a sent file, without what clients did
   const event = {event_name: 'New one', event_type: 'photographer', event_source: 'onboarding_android_app'};
   const {body} = await owner.post('flow/instance', {event, flow_source: 'onboarding'});
   const made = (await owner.get(`m/workspaces/${body.workspace_id}`)).body.event;
-  expect(made).toMatchObject({event_name: 'New one', event_type: null}); // it was the trade of the business
+  expect(made).toMatchObject({event_name: 'New one', event_type: null}); // the app had sent the type of the company
   const drawn = (await owner.get(`/app/api/flow/${body._id}`)).body;
   expect(drawn).toMatchObject({file: {title: 'New one'}, pages: [{title: 'Page 1'}]});
   const unnamed = await owner.post('flow/instance', {event: {...event, event_name: 'Draft'}});
@@ -289,7 +289,7 @@ test('what was sold before is found again: the latest sale first, a package with
   expect(await soldAgain(words)).toMatchObject({
     price_per_unit: 0.145,
     price: 1486.25,
-    taxes: {tax_1: true, tax_2: false, tax_3: true}, // by their names
+    taxes: {tax_1: true, tax_2: false, tax_3: true}, // the taxes are matched by name
   });
   expect(await soldAgain(box)).toMatchObject({
     name: 'Linen box',
@@ -312,7 +312,7 @@ test('what is shared by link counts as sent, and a published lead form does not'
   const {results} = (await owner.get(`search/${owner.id}/items`, {search_term: 'Garden wedding', limit: 50})).body;
   expect(results).toMatchObject([{name: 'Garden wedding', type: 'package'}]);
 
-  // Shared before this was kept: it counts from then on.
+  // This file was published before `shared_at` was stored, so it gets the date of its first publication.
   await owner.runTask('publish_flow', {flow_id: smartFileId('Spring prints')});
   const {first_published_at, shared_at} = await fileNamed('Spring prints');
   expect(shared_at).toBe(first_published_at);
@@ -327,7 +327,7 @@ test('a deposit is to be had once, and only while it is offered', async () => {
   }
   expect(answers).toEqual([200, 409, 409, 409]);
   const [{value: paidOut}] = (await fileNamed('Print order')).variables;
-  // 800 dollars less 2.9 % and 25 cents for the card, and 1.5 % for the haste
+  // 800 dollars minus 2.9 % and 25 cents for the card, and 1.5 % for the instant payout
   expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.55});
 });
 

@@ -23,7 +23,7 @@ test('a long answer is packed for whoever can unpack it', async () => {
 test('a reader who leaves in the middle of an answer disturbs nobody', async () => {
   for (let round = 0; round < 20; round++) {
     const reader = (await ask('/numbers')).body.getReader();
-    await new Promise(resolve => setTimeout(resolve, 5)); // until more waits than is read
+    await new Promise(resolve => setTimeout(resolve, 5)); // until more data is waiting than was read
     await reader.read();
     await reader.cancel();
   }

@@ -64,11 +64,11 @@ test('links from before the proxy told of https go on as links to the service it
   const textIn = ({blocks}: View) => blocks.find(({type}) => type === 'text_block');
   const text = textIn({blocks} as View);
   const secure = service.url.replace('http:', 'https:');
-  const before = `<p>${secure}/a</p>`; // as the browser's address bar had it
+  const before = `<p>${secure}/a</p>`; // copied from the browser's address bar
   const kept = blocks.map(block => (block === text ? {...block, content: {html: before}} : block));
   await service.set('smart_file', flow, {blocks: kept});
 
-  const value = `<p>${secure}/a ${service.url}/b</p>`; // as the page had it
+  const value = `<p>${secure}/a ${service.url}/b</p>`; // copied from the address bar and from the page
   const typed = {blockId: text?.block_id, field: 'html', before, value};
   const response = await fetch(`${service.url}${path}/commands`, {
     method: 'POST',

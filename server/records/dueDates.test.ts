@@ -41,7 +41,8 @@ test.each([
   {rule: {from: 'project'}, sentOn: '2040-03-12T12:00:00Z', projectDay: '2040-03-10', due: '2040-03-12'},
   {rule: {from: 'midway'}, sentOn: '2040-03-12T12:00:00Z', projectDay: '2040-03-10', due: '2040-03-12'},
   {rule: {from: 'midway'}, sentOn: '2040-03-02T12:00:00Z', projectDay: '2040-03-10', due: '2040-03-06'},
-  {rule: monthBefore, sentOn: '2040-02-21T06:00:00Z', projectDay: '2040-03-10', due: '2040-02-20'}, // before midnight
+  // before midnight in Los Angeles
+  {rule: monthBefore, sentOn: '2040-02-21T06:00:00Z', projectDay: '2040-03-10', due: '2040-02-20'},
 ] as const)('$rule for $projectDay, sent at $sentOn, is due on $due', ({rule, due, ...dates}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   expect(dueDay(rule, dates)).toBe(due);
@@ -60,7 +61,7 @@ test('a smart file that goes out shortly before the day asks for nothing late, a
   };
   await moveProject(workspace_id, day(10));
   await file.send('publish_flow');
-  const asked = [today, day(5), today, day(10), null]; // the third is due two weeks before the day
+  const asked = [today, day(5), today, day(10), null]; // the third one is due two weeks before the project's date
   expect(await dues()).toEqual(asked);
 
   wait(3);
@@ -258,7 +259,7 @@ describe('a classic file', () => {
     const file = opened('Wedding invoice'); // sent weeks ago
     await moveProject(projectId('Hollis & June'), day(17));
     wait(7);
-    const [late] = await file.payments(); // due 15 days before the day
+    const [late] = await file.payments(); // due 15 days before the project's date
     expect(late.due_date).toBe(day(-5));
     await file.draft();
     await file.send();

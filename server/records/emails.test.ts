@@ -15,7 +15,7 @@ type Item = {_id: string; scheduled_for?: string; email_tracking?: {recipient_na
 
 const feed = async (): Promise<Item[]> => (await demo.owner.get(`workspaces/${project}/feed`)).body.feed.feed_items;
 
-/** Lets the time of the waiting letter come; answers whom it has reached. */
+/** Makes the scheduled email due, and returns the result for each recipient. */
 async function letItGo() {
   const waiting = (await feed()).find(({scheduled_for}) => scheduled_for);
   await demo.service.set('feed_item', waiting?._id ?? '', {scheduled_for: instant(-1)});

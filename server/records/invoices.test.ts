@@ -27,11 +27,11 @@ type Row = {
   case: string;
   items: Item[];
   summary: Partial<InvoiceSummary>;
-  /** Off the subtotal, on top as taxes, and what is left to pay. */
+  /** The discount, the taxes and the total. */
   sums: [discount: number, taxes: number, total: number];
   rules: PaymentRule[];
   payments: number[];
-  /** Of 15 % on the first payment. */
+  /** A tip of 15 % on the first payment. */
   tip: number;
 };
 

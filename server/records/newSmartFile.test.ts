@@ -54,7 +54,7 @@ test('what was typed for a client stays in their project, but for the words abou
   const {navigate_to_edit} = await editorOf(demo.owner, source).ask('edit_copy');
   expect(await told(navigate_to_edit.newSmartFileId)).toEqual(['PO-77', ...typed]);
 
-  // Whoever publishes it is led to the one that is left to them.
+  // A member who publishes the copy is led to the field that they have to fill in again.
   const {page_loaded, flow_validation_status} = await editorOf(demo.owner, gala).ask('validate_flow', {
     shouldPublish: true,
   });

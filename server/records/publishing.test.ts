@@ -198,7 +198,7 @@ test('an answer to a question that was taken out stays with the file, also where
   const answers = {[String(guests.connected_variable_id)]: 'Two friends'};
   const act = {act: 'answer', to: personId('Hollis Grant'), page_id: guests.page_id, answers};
   expect((await demo.service.post(`/flow/${smartFileId(title)}/acts`, act)).status).toBe(200);
-  expect(await former()).toEqual([]); // clients still have them
+  expect(await former()).toEqual([]); // clients still see these questions
   await file.send('publish_after_share');
   await file.send('delete_block', {blockId: song.block_id});
   await file.send('publish_after_share'); // nobody has answered this one

@@ -16,7 +16,7 @@ test.each([
   {service: paper, styles: {show_quantity_and_price: false, show_unit: true}, words: ''},
   {service: {...paper, unit: 'item'}, styles: {show_quantity_and_price: false, show_unit: true}, words: '120 items'},
   {service: {...word, quantity: 10_250}, words: '10250 × $0.145'},
-  // A package costs what its lines come to, each in whole cents.
+  // The price of a package is the sum of its lines, each rounded to whole cents.
   {service: {...paper, quantity: 2, children: [newItem({...word, quantity: 3})]}, words: '2 × $6.64'},
 ])('clients read of $service.quantity $service.name: "$words"', ({service, styles, words}) => {
   const invoice = {type: 'services_block', styles} as unknown as Block;

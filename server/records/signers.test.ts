@@ -31,7 +31,7 @@ const look = async (): Promise<ClientView> => dataOf(await demo.service.get(link
 const find = ({blocks}: Pick<ClientView, 'blocks'>, wanted: string) =>
   blocks.find(({type}) => type === wanted) as Block;
 
-/** Of several clients, Ada gets the file, and is the last one to join. */
+/** Adds clients, Ada as the last one, and publishes the file for Ada to sign. Returns her id. */
 async function sendToAda(...others: object[]) {
   for (const person of others) await join(person);
   const ada = await join(ADA);
@@ -41,7 +41,7 @@ async function sendToAda(...others: object[]) {
   return ada;
 }
 
-/** Who signs as a client, and whom the invoice bills. */
+/** The names of the client who signs and of the person whom the invoice bills. */
 async function named(from?: typeof file) {
   const view = from ? await from.view() : await look();
   const {signatures = []} = find(view, 'contract_block');

@@ -28,7 +28,7 @@ type Row = Partial<ClassicFile> & {
   project?: string;
   client?: string;
   status?: StatusType;
-  /** Days from today. */
+  /** When the file was sent, in days from today. */
   sentOn?: number;
   prices?: Partial<PriceSheet>;
   payments?: Payment[];

@@ -19,7 +19,10 @@ afterAll(() => rmSync(folder, {recursive: true}));
 
 const log = vi.spyOn(console, 'log').mockImplementation(() => {});
 
-/** Opens the folder as a start does, and tells the owner's name, which an earlier start has changed. */
+/**
+ * Opens the database like a starting server. It returns the owner's name and then changes it, so the next start shows
+ * whether the data was kept.
+ */
 function start(name: string, {isRemadeWhenStale = true, projects = 0} = {}) {
   const records = new Records(path.join(folder, `${name}.db`));
   prepareDemo(records, {projects, isRemadeWhenStale});
@@ -90,7 +93,7 @@ test('a file that is damaged, or newer than the service, is refused by its name'
   for (const name of ['damaged', 'newer']) expect(() => start(name)).toThrow(`${name}.db cannot be used`);
 });
 
-/** Another service in the middle of its writing. */
+/** Another server process that is writing to the database. */
 const WRITER = `
   const {parentPort, workerData} = require('node:worker_threads');
   const database = new (require('libsql'))(workerData);
