@@ -16,7 +16,7 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-test('what has happened today is never yet to come, however early it is', () => {
+test('a past time of today is never in the future, even shortly after midnight', () => {
   vi.useFakeTimers({now: new Date('2030-03-05T00:05')});
   expect(past(0, '08:12')).toBe(new Date('2030-03-05T00:05').toISOString());
   expect(past(-1, '08:12')).toBe(instant(-1, '08:12'));
@@ -26,24 +26,27 @@ test.each([
   {zone: 'Pacific/Auckland', now: '2040-12-30T22:00:00.000Z', later: '2040-12-31T10:59:00.000Z'},
   {zone: 'America/Los_Angeles', now: '2040-12-31T08:00:00.000Z', later: '2041-01-01T07:59:00.000Z'},
   {zone: 'UTC', now: '2040-12-31T00:00:00.000Z', later: '2040-12-31T23:59:00.000Z'},
-])('in $zone, what was done on a day stays on it, at noon at the latest', ({zone, now, later}) => {
-  clocksAt(zone, now);
-  expect([dayOf(now), dayOf(later), dayOf('2040-12-31')]).toEqual(['2040-12-31', '2040-12-31', '2040-12-31']);
-  expect(doneOn('2040-12-31')).toBe(now);
-  vi.setSystemTime(later);
-  expect(new Date(doneOn('2040-12-31')).getHours()).toBe(12);
+])(
+  'in $zone, something that was done today stays on this day and counts as done at noon at the latest',
+  ({zone, now, later}) => {
+    clocksAt(zone, now);
+    expect([dayOf(now), dayOf(later), dayOf('2040-12-31')]).toEqual(['2040-12-31', '2040-12-31', '2040-12-31']);
+    expect(doneOn('2040-12-31')).toBe(now);
+    vi.setSystemTime(later);
+    expect(new Date(doneOn('2040-12-31')).getHours()).toBe(12);
 
-  const longAgo = noonInUtc('2040-12-07'); // payments that were marked as paid by hand used to be stored so
-  const days = [longAgo, doneOn('2040-12-07')];
-  expect(days.map(dayOf)).toEqual(['2040-12-07', '2040-12-07']);
-  const answers = days.map(charge_date =>
-    paymentResponse(newPayment({amount: 1, due_date: null, is_manual: true, charge_date})),
-  );
-  for (const phone of ['Pacific/Auckland', 'America/Los_Angeles']) {
-    vi.stubEnv('TZ', phone);
-    expect(answers.map(({charge_date}) => parseDate(charge_date)?.getDate())).toEqual([7, 7]);
-  }
-});
+    const longAgo = noonInUtc('2040-12-07'); // payments that were marked as paid by hand used to be stored so
+    const days = [longAgo, doneOn('2040-12-07')];
+    expect(days.map(dayOf)).toEqual(['2040-12-07', '2040-12-07']);
+    const answers = days.map(charge_date =>
+      paymentResponse(newPayment({amount: 1, due_date: null, is_manual: true, charge_date})),
+    );
+    for (const phone of ['Pacific/Auckland', 'America/Los_Angeles']) {
+      vi.stubEnv('TZ', phone);
+      expect(answers.map(({charge_date}) => parseDate(charge_date)?.getDate())).toEqual([7, 7]);
+    }
+  },
+);
 
 describe('on the last day of a year', () => {
   let service: Awaited<ReturnType<typeof startForTests>>;

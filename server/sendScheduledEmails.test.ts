@@ -46,7 +46,7 @@ const write = (...emails: ReturnType<typeof email>[]) =>
 const sent = () =>
   withRecords(records => records.all(outbox, {to: 'petra.novak@mail.example'}).map(({subject}) => subject));
 
-test('what came due while the service was off goes out once, in its order, and then each letter in its minute', async () => {
+test('emails that became due while the server was off are sent once and in order, and later ones within a minute', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   withRecords(records => {
     prepareDemo(records, {projects: 0, isRemadeWhenStale: false});

@@ -19,7 +19,7 @@ afterAll(() => service.close());
 
 const fileNamed = async (title: string) => (await owner.get(`workspace_files/${classicFileId(title)}`)).body;
 
-test('an invoice adds up: the discount first, then both taxes on what is taxable', async () => {
+test('an invoice subtracts the discount first, then adds both taxes to the taxable items', async () => {
   const {vendor_proposal: sheet} = await fileNamed('Wedding invoice');
   // 4080 + 2560 in packages, and separate items of 480 + 600 (taxable) and 450 (not taxable)
   expect(sheet).toMatchObject({sub_total: 8170, discount_absolute: 817});
@@ -27,7 +27,7 @@ test('an invoice adds up: the discount first, then both taxes on what is taxable
   expect(sheet.total_price).toBe(8170 - 817 + 590.58 + 86.85);
 });
 
-test('a file that is open for changes still shows clients what they got', async () => {
+test('a file with a new draft still has the version that clients got', async () => {
   const file = await fileNamed('Dinner proposal');
   expect(file).toMatchObject({file_version: 2, active_file_version: 1, status_cd: 5, sent_on: expect.any(String)});
   expect(file.file_version_container).toMatchObject({draft_editable: true, active_content: {status_cd: 10}});
@@ -35,7 +35,7 @@ test('a file that is open for changes still shows clients what they got', async 
   expect(body).toMatchObject({file_version: 1, status_type: 'agreement_signed'});
 });
 
-test('sending a draft gives it a date and a place in the feed, and answers the inquiry', async () => {
+test('sending a draft sets its date, adds it to the feed and moves the project out of the inquiry stage', async () => {
   const project = (await owner.get(`m/workspaces/${projectId('Lindqvist Engagement Session')}`)).body;
   const file_id = classicFileId('Engagement proposal');
   const email = {subject: 'Our offer', html_body: '<p>Here it is</p>'};
@@ -54,7 +54,7 @@ test('sending a draft gives it a date and a place in the feed, and answers the i
   expect(stage_id).toBe(stageId(ids.studio, '_FOLLOW_UP_'));
 });
 
-test('a letter that waited brings the version that it was written for', async () => {
+test('a scheduled email sends the version of the file that it was written for', async () => {
   const title = 'Dinner proposal';
   const {_id: file_id} = await fileNamed(title);
   await owner.delete(`workspace_files/${file_id}/draft`);
@@ -77,7 +77,7 @@ test('a letter that waited brings the version that it was written for', async ()
   expect(await fileNamed(title)).toMatchObject({file_version: 2, status_cd: 5, active_file_version: 1});
 });
 
-test('money goes back once, and never more than was paid', async () => {
+test("a member can't refund more than was paid, or a payment that is still open", async () => {
   const {payments_container, _id} = await fileNamed('Wedding proposal');
   const [paid, open] = payments_container.payments;
   const refund = (payment_id: string, amount_to_refund: number) =>
@@ -112,7 +112,7 @@ test.each([
   }
 });
 
-test('a file that is made from another one has lines and a picture of its own', async () => {
+test('a file that is copied from another one has its own items and its own image', async () => {
   const source = await fileNamed('Wedding invoice');
   const {body: copy} = await owner.post(`workspaces/${source.couple_card_id}/workspace_files`, {
     file_type: 'invoice',
@@ -132,7 +132,7 @@ test('a file that is made from another one has lines and a picture of its own', 
   expect((await owner.get(`workspace_files/${copy._id}`)).body.workspace_file_image.position_x).toBe(20);
 });
 
-test('a contract leaves its project and client behind where it is made for another, and as a template', async () => {
+test('a contract loses the names of its project and client when it is copied to another project or saved as a template', async () => {
   const source = await fileNamed('Wedding contract');
   const wordsFor = async (project: string, origin: object) => {
     const path = `workspaces/${project}/workspace_files`;
@@ -150,7 +150,7 @@ test('a contract leaves its project and client behind where it is made for anoth
   expect(agreements.at(-1)).toMatchObject({file_title: 'Ours', html: expect.not.stringContaining('Hollis')});
 });
 
-test("another business's file can be read by those who take part, and not be sent", async () => {
+test("guests of a project can read another business's file, but can't send it", async () => {
   expect(await fileNamed('Festival fee')).toMatchObject({owner: {full_name: 'Bea Winter'}});
   const task = await owner.runTask('send_file', {file_id: classicFileId('Festival fee'), recipients_ids: [owner.id]});
   expect(task.pending_task_error_message).toBe('This file belongs to another business.');
@@ -160,7 +160,7 @@ test("another business's file can be read by those who take part, and not be sen
 
 const paths = (title: string) => `workspace_files/${classicFileId(title)}`;
 
-test('a draft is priced line by line, and the sums follow', async () => {
+test('changing the items, packages, discount and tax of a draft updates its totals', async () => {
   const file = paths('Engagement proposal');
   const {body: before} = await owner.post(`${file}/proposal/services?name=&price=0`);
   const item = before.vendor_proposal.package_services.at(-1);
@@ -217,7 +217,7 @@ test.each([
   expect((await send(`${paths(title)}/${path}`, body)).status).toBe(status);
 });
 
-test('a payment plan is made, paid by hand, refunded and owed again', async () => {
+test('a member plans payments, marks one as paid, refunds it and opens it again', async () => {
   const file = paths('Engagement proposal');
   const project = (await owner.get(`m/workspaces/${projectId('Lindqvist Engagement Session')}`)).body;
   await owner.put(`events/${project.event._id}`, {event_date: '2040-03-31'});
@@ -292,7 +292,7 @@ test('a payment plan is made, paid by hand, refunded and owed again', async () =
   expect((await owner.delete(`${file}/payments/${first._id}`)).body.payments_container.payments).toHaveLength(2);
 });
 
-test('what is paid while a new version is under work counts in both', async () => {
+test('a payment that is made while the member edits a new version counts in both versions', async () => {
   const file = paths('Retainer invoice');
   const {body: draft} = await owner.post(`${file}/draft`);
   expect(draft).toMatchObject({file_version: 2, active_file_version: 1, status_cd: 5});
@@ -311,7 +311,7 @@ test('what is paid while a new version is under work counts in both', async () =
   });
 });
 
-test('a payment keeps the price that the client was asked for, and its place in a version that had dropped it', async () => {
+test('a paid payment keeps the amount that the client was asked for, and returns to a draft from which it was deleted', async () => {
   const file = paths('Dinner proposal'); // two payments of 1200, and a draft of a second version
   const plan = async (path = file) => (await owner.get(path)).body.payments_container.payments;
   const [first, second] = await plan();
@@ -331,7 +331,7 @@ test('a payment keeps the price that the client was asked for, and its place in 
   expect(await plan(`${file}/versions/1`)).toMatchObject(paid);
 });
 
-test('a new version stays as long as it alone holds money that was received', async () => {
+test("a draft can't be discarded while it is the only version with a payment that was made", async () => {
   const file = paths('Retainer invoice');
   await owner.post(`${file}/draft`);
   const [, added] = (await owner.post(`${file}/payments`)).body.payments_container.payments;
@@ -346,7 +346,7 @@ test('a new version stays as long as it alone holds money that was received', as
   expect((await owner.delete(`${file}/draft`)).body.file_version).toBe(1);
 });
 
-test('a new version that waits for its signature goes on waiting until something more is paid', async () => {
+test('a new version of a proposal stays sent until another payment is made', async () => {
   const file = paths('Wedding proposal');
   const {_id: file_id, bill_to, payments_container} = await fileNamed('Wedding proposal');
   const [paid, open] = payments_container.payments;
@@ -365,7 +365,7 @@ test('a new version that waits for its signature goes on waiting until something
   expect(await status()).toBe('payment_done');
 });
 
-test('a client is reminded once a day', async () => {
+test('a member can remind a client of a payment only once a day', async () => {
   const {payments_container} = await fileNamed('Retainer invoice');
   const path = `${paths('Retainer invoice')}/payments/${payments_container.payments[0]._id}/reminders`;
   expect((await owner.post(path)).body.payments_container.payments[0].allow_send_reminder).toBe(false);
@@ -373,7 +373,7 @@ test('a client is reminded once a day', async () => {
   expect((await service.outbox()).map(({subject}) => subject)).toEqual(['Payment reminder: Retainer invoice']);
 });
 
-test('a file expires and comes back, and keeps its picture, settings and signer', async () => {
+test('a file expires and is reopened, and changes to its image, settings and signers are saved', async () => {
   const file = paths('Elopement proposal');
   await owner.put(`${file}/auto_expiration`, {auto_expiration: {period: 'four_weeks'}});
   expect((await fileNamed('Elopement proposal')).is_canceled).toBe(true); // sent five weeks ago

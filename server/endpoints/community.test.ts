@@ -10,7 +10,7 @@ beforeAll(async () => {
 afterEach(() => service.reset());
 afterAll(() => service.close());
 
-test('members are found by trade, words and distance, the nearest first', async () => {
+test('a search finds members by profession, words and distance, the nearest first', async () => {
   const {get} = await service.signIn();
   const near = (await get('network/users', {lat: 37.859, long: -122.485, radius: 30, num_results: 100})).body;
   const towns = near.data.map(({network}: {network: {city: string}}) => network.city);
@@ -21,7 +21,7 @@ test('members are found by trade, words and distance, the nearest first', async 
   expect(florists).toMatchObject({total_count: 1, last_page: true, data: [{network: {company_name: 'Wild Stem'}}]});
 });
 
-test('a post is written, answered, liked and closed; only by its author', async () => {
+test('members can reply to a post and like it, but only its author can close it', async () => {
   const [owner, member] = [await service.signIn(), await service.signIn('member')];
   const {body: post} = await owner.post('network/referrals', {
     looking_for: 'A ladder',
@@ -54,7 +54,7 @@ type Member = Awaited<ReturnType<typeof service.signIn>>;
 const newsOf = async ({get}: Member) =>
   (await get('m/notifications')).body.mobile_notifications.filter(({seen}: {seen: boolean}) => !seen);
 
-test('the author of a post hears of each reply, and who has replied of the author', async () => {
+test('the author of a post is notified of each reply, and people who replied are notified when the author replies', async () => {
   const [owner, other] = [await service.signIn(), await service.signIn('new')];
   const before = (await newsOf(owner)).length;
   const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder', location: 'Oakland, CA'});
@@ -77,7 +77,7 @@ test('the author of a post hears of each reply, and who has replied of the autho
   ]);
 });
 
-test('who is asked to connect hears of it, and who is accepted, each once', async () => {
+test('a member is notified once of a connection request, and its sender once when it is accepted', async () => {
   const [owner, other] = [await service.signIn(), await service.signIn('new')];
   const ask = () => other.post('network/connections', {user_id: owner.id});
   const {connection_id} = (await ask()).body.network.connection_data;
@@ -96,7 +96,7 @@ test('who is asked to connect hears of it, and who is accepted, each once', asyn
   ]);
 });
 
-test('a request to connect is answered by the one who was asked', async () => {
+test('only the member who was asked can accept a connection request', async () => {
   const {get, put, post} = await service.signIn();
   const asked = communityId('Saoirse Quill');
   const {connection_data} = (await get(`network/user/${asked}`)).body.network;
@@ -109,7 +109,7 @@ test('a request to connect is answered by the one who was asked', async () => {
   expect((await put(`network/connections/${connection_id}`, {connection_action: 'approve'})).status).toBe(404);
 });
 
-test('a business that changes its name has the new one in the community, too', async () => {
+test('a business that changes its name and color has the new ones in the community, too', async () => {
   const fresh = await service.signIn('new');
   await fresh.put(`companies/${fresh.user.company._id}`, {company_name: 'Noor Pictures', brand_color: '#112233'});
   expect((await (await service.signIn()).get(`network/user/${fresh.id}`)).body.network).toMatchObject({
@@ -119,7 +119,7 @@ test('a business that changes its name has the new one in the community, too', a
   });
 });
 
-test('whoever gets the link of a profile or a post reads it without signing in, and nothing else', async () => {
+test('people with the link of a profile or post can read it without signing in, but see nothing private', async () => {
   const owner = await service.signIn();
   const read = async (url: string) => {
     const response = await fetch(url);

@@ -16,7 +16,7 @@ afterAll(() => service.close());
 
 const personNamed = async (text: string) => (await owner.get(`user/${owner.id}/contacts`, {text})).body.data[0].user;
 
-test('a contact shows the projects that it shares with the business, each in its role', async () => {
+test("a contact lists the business's projects with this person, and the person's role in each", async () => {
   const {contact_id} = await personNamed('Chidi');
   const {body} = await owner.get(`contacts/${contact_id}`);
   expect(body).toMatchObject({client_id: personId('Chidi Okafor'), first_name: 'Chidi', company_name: 'Okafor & Sons'});
@@ -37,14 +37,17 @@ test.each([
   {change: {email: 'owner@demo.example'}, message: 'is already your contact and can not'},
   {who: 'Bea', change: {email: 'bea@elsewhere.example'}, message: 'log into Quillnest'},
   {who: 'Bea', change: {full_name: 'Bea Summer'}, message: 'only they can change their name'},
-])('what is taken, or is for the person to choose, stays: $change', async ({who = 'Hollis', change, message}) => {
-  if (who === 'Bea') await owner.post('contact/', {full_name: 'Bea Winter', email: 'birthday@demo.example'});
-  const {_id} = await personNamed(who);
-  const {status, body} = await owner.post('contact/', {_id, ...change});
-  expect([status, body.error_message]).toEqual([409, expect.stringContaining(message)]);
-});
+])(
+  "a member can't give a contact an email that is taken, or change an account's email or name: $change",
+  async ({who = 'Hollis', change, message}) => {
+    if (who === 'Bea') await owner.post('contact/', {full_name: 'Bea Winter', email: 'birthday@demo.example'});
+    const {_id} = await personNamed(who);
+    const {status, body} = await owner.post('contact/', {_id, ...change});
+    expect([status, body.error_message]).toEqual([409, expect.stringContaining(message)]);
+  },
+);
 
-test('a contact is made once and can be changed; its notes stay in the company', async () => {
+test("a member can add a contact only once and change it, and other businesses don't see its notes", async () => {
   const ada = {full_name: 'Ada Moss', email: 'ada@moss.example', phone_number: null, notes: 'Owes me a cake'};
   const {body: made} = await owner.post('contact/', {...ada, company: {company_name: 'Moss', company_type: null}});
   expect(made.user).toMatchObject({full_name: 'Ada Moss', contact_id: made._id, notes: 'Owes me a cake'});
@@ -58,7 +61,7 @@ test('a contact is made once and can be changed; its notes stay in the company',
   expect((await stranger.get(`contacts/${made._id}`)).status).toBe(404);
 });
 
-test('a mistyped e-mail can be corrected to one that others have, who stay strangers', async () => {
+test('a member can correct a mistyped email to one that strangers use, who get no access', async () => {
   const stranger = await service.signIn('new');
   const wedding = projectId('Hollis & June');
   for (const email of [stranger.user.email, 'zoe@falk.example']) {
@@ -70,7 +73,7 @@ test('a mistyped e-mail can be corrected to one that others have, who stay stran
   }
 });
 
-test('a collaborator whose address was mistyped is added anew with that of their account, and gets in', async () => {
+test('a collaborator with a mistyped email is added again with the email of their account, and can open the project', async () => {
   const florist = await service.signIn('new');
   const wedding = projectId('Hollis & June');
   const add = (email: string) =>
@@ -88,7 +91,7 @@ test.each([
   {typed: 'Zoé', noted: 'Likes tea'},
   {typed: 'ZOE falk ', noted: 'Likes tea'},
 ])(
-  'a new contact whom others call Zoé Falk keeps the name that was typed in the notes: $typed',
+  'a new contact whom another business calls Zoé Falk has the typed name in the notes if it differs: $typed',
   async ({typed, noted}) => {
     const email = 'falk@mail.example';
     await (await service.signIn('new')).post('contact/', {full_name: 'Zoé Falk', email});
@@ -97,7 +100,7 @@ test.each([
   },
 );
 
-test('a note about a colleague leaves them their number, and a contact without one does not get that of an account', async () => {
+test('a colleague with a note keeps their phone number, and a contact never gets the phone number of an account', async () => {
   const member = await service.signIn('member');
   await service.set('user', member.id, {phone_number: '+1 555 0142', address: '7 Fern Street'});
   const {body: project} = await owner.post('events', {event_name: 'Fair'});
@@ -112,7 +115,7 @@ test('a note about a colleague leaves them their number, and a contact without o
   expect(theirs.user).toMatchObject({phone_number: null, address: null, notes: null});
 });
 
-test('who only knows the e-mail of a client learns no more, and changes nothing for the business that does', async () => {
+test("a business that only knows a client's email sees no other details, and changes nothing for the client's business", async () => {
   const hollis = await personNamed('Hollis');
   const stranger = await service.signIn('new');
   const {body: project} = await stranger.post('events', {event_name: 'Bait'});
@@ -140,7 +143,7 @@ test("a client of two of the member's own businesses can be renamed in both", as
   expect([await rename('Hollis Abara'), await rename('Hollis Fern', paper)]).toEqual(['Hollis Abara', 'Hollis Fern']);
 });
 
-test('notes about somebody stay when others are added with the same address', async () => {
+test('notes about a contact stay when others are added with the same email', async () => {
   const add = async (notes: string) => {
     const {body} = await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, {
       email: 'hollis.grant@mail.example',
@@ -153,7 +156,7 @@ test('notes about somebody stay when others are added with the same address', as
   for (const known of ['Brother of June', '']) expect(await add(known)).toBe('Allergic to nuts\nBrother of June');
 });
 
-test('who is entered with the address of a partner leaves all that is known of them, and stands in their notes once', async () => {
+test("a person who is added with their partner's email replaces nothing in the partner's contact, and is added to its notes once", async () => {
   const [email, phone_number, address] = ['falk@mail.example', '+1 555 0199', '7 Fern Street'];
   const add = async (person: object) =>
     (await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, {email, ...person})).body;
@@ -167,13 +170,13 @@ test('who is entered with the address of a partner leaves all that is known of t
   expect(await add({full_name: 'ZOE Berg', phone_number: moved.phone_number})).toMatchObject(moved);
 });
 
-test('a collaborator without an account is a vendor to the app, which lets nobody change or remove outsiders', async () => {
+test("the app gets a collaborator without an account as a vendor, or members couldn't change or remove them", async () => {
   const wren = {_id: personId('Wren Alder'), system_user_type: 'vendor'};
   const {body} = await owner.post(`workspaces/${projectId('Rosewood Gala')}/members`, wren);
   expect(body).toMatchObject({...wren, has_network_user: false});
 });
 
-test("a collaborator's business is kept, whoever tells of it, and comes with the search", async () => {
+test("a collaborator's company is saved from an inquiry and from an invitation, and is part of search results", async () => {
   const company = {companyName: 'Fern Films', companyType: 'cinematography', websiteUrl: 'https://fern.example'};
   const inquiry = {event_name: 'Fern Day', full_name: 'Ada Fern', email: 'ada@fern.example', notes: 'Likes tea'};
   await owner.post('workspace/vendor_inquiries', {...inquiry, company: {...company, companyName: 'Fern'}});
@@ -200,7 +203,7 @@ test("a collaborator's business is kept, whoever tells of it, and comes with the
   });
 });
 
-test('search pages through each kind and finds words in the middle', async () => {
+test('a search returns its results in pages, and finds words in the middle of a text', async () => {
   const search = async (kind: string, params: object) =>
     (await owner.post(`search/${kind}`, {with_metadata: true, offset: 0, page_size: 20, ...params})).body;
   const all = (await owner.get('search_all/contacts', {with_metadata: true, offset: 20, page_size: 20})).body;
@@ -226,7 +229,7 @@ test('search pages through each kind and finds words in the middle', async () =>
   expect((await search('workspace_files', {term: 'contract'})).total_results).toBe(1);
 });
 
-test('whoever works on a project of another business finds it among their own, but cannot choose it', async () => {
+test("a member's search includes projects of other businesses in which they work, except when they are choosing a project", async () => {
   const find = async (params: object = {}) =>
     (await owner.post('search/events', {with_metadata: true, page_size: 100, ...params})).body;
   const namesIn = ({results}: {results: {properties: {event_name: string}}[]}) =>

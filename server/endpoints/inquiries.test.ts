@@ -12,7 +12,7 @@ afterAll(() => service.close());
 
 const inquiryOf = async (name: string) => (await owner.get(`fetch_inquiry_by_workspace/${projectId(name)}`)).body;
 
-test('a drafted reply is written anew until its tries are used up', async () => {
+test('a member can rewrite a suggested reply until its attempts are used up', async () => {
   const {auto_suggestion: first} = await inquiryOf('Nadia & Owen');
   const data = {suggestion_id: first._id, edit_id: 'tone', option_id: 'formal'};
 
@@ -29,14 +29,14 @@ test('a drafted reply is written anew until its tries are used up', async () => 
   });
 });
 
-test('a project that began without an inquiry says so, and foreign replies stay closed', async () => {
+test("a project without an inquiry says so, and strangers can't rate the suggested reply of another business", async () => {
   expect(await inquiryOf('Hale Wedding')).toEqual({error_message: 'inquiry not found'});
   const {auto_suggestion} = await inquiryOf('Nadia & Owen');
   const stranger = await service.signIn('new');
   expect((await stranger.post(`inquiry_auto_suggestion_reaction/${auto_suggestion._id}/like`)).status).toBe(404);
 });
 
-test('every inquiry that a notification tells of can be read', async () => {
+test('a member can read every inquiry for which there is a notification', async () => {
   const {companies} = (await owner.get(`m/users/${owner.id}`)).body;
   for (const {_id: ctxc} of companies) {
     const {mobile_notifications} = (await owner.get('m/notifications', {limit: 100, ctxc})).body;

@@ -28,7 +28,7 @@ const titles = async (from_date: string, to_date: string, member = owner) => {
     .sort();
 };
 
-test('a list of meetings leaves its last day out, and includes what began before', async () => {
+test('a list of meetings excludes its last day, and includes meetings that began earlier', async () => {
   expect(await titles(day(0), day(1))).toEqual([
     'Final call with Nora',
     'Meet the second photographer',
@@ -39,14 +39,14 @@ test('a list of meetings leaves its last day out, and includes what began before
   expect(await titles(day(214), day(215))).toEqual([]);
 });
 
-test('without sharing, each member sees only their own meetings', async () => {
+test("members only see their own meetings if the company doesn't share its calendar", async () => {
   const path = `companies/${owner.user.company._id}/settings`;
   await owner.put(path, {company_settings: {share_team_members_calendar: false}});
   const member = await service.signIn('member');
   expect(await titles(day(0), day(1), member)).toEqual(['Meet the second photographer']);
 });
 
-test('a meeting reads the times of the app, tells the project, and refuses to end before it starts', async () => {
+test("a meeting accepts the times that the app sends, is announced in its project, and can't end before it starts", async () => {
   const body = {
     title: 'Tasting',
     type: 'other',
@@ -98,24 +98,27 @@ test.each([
     words: 'Wednesday, May 1, 2030 at 5:30 PM EDT – Thursday, May 2, 2030 at 1:30 AM EDT',
   },
   {timezone: '', all_day: true, date_end: '2030-05-03', words: 'Wednesday, May 1 – Friday, May 3, 2030'},
-])('a letter says "$words" of a meeting in the zone "$timezone"', async ({words, hours = 0, ...details}) => {
-  vi.stubEnv('TZ', 'America/Los_Angeles');
-  const time = '2030-05-01T21:30:00.000Z';
-  await owner.post(`users/${owner.id}/calendar_item`, {
-    title: 'Tasting',
-    date_start: '2030-05-01',
-    date_time_start: time,
-    date_time_end: new Date(Date.parse(time) + hours * 3600_000),
-    workspace_id: projectId('Hale Wedding'),
-    notify: true,
-    ...details,
-  });
-  vi.unstubAllEnvs();
-  const [{body}] = await service.outbox();
-  expect(body.replace(/\s/g, ' ')).toBe(`<p>${words}</p>`);
-});
+])(
+  'an email gives the time of a meeting in the time zone "$timezone" as "$words"',
+  async ({words, hours = 0, ...details}) => {
+    vi.stubEnv('TZ', 'America/Los_Angeles');
+    const time = '2030-05-01T21:30:00.000Z';
+    await owner.post(`users/${owner.id}/calendar_item`, {
+      title: 'Tasting',
+      date_start: '2030-05-01',
+      date_time_start: time,
+      date_time_end: new Date(Date.parse(time) + hours * 3600_000),
+      workspace_id: projectId('Hale Wedding'),
+      notify: true,
+      ...details,
+    });
+    vi.unstubAllEnvs();
+    const [{body}] = await service.outbox();
+    expect(body.replace(/\s/g, ' ')).toBe(`<p>${words}</p>`);
+  },
+);
 
-test('the letters of a meeting end with its description, and tell a new time only when there is one', async () => {
+test('emails about a meeting end with its description, and only say that it was rescheduled if its time has changed', async () => {
   const path = `users/${owner.id}/calendar_item`;
   const meeting = {
     title: 'Tasting',
@@ -154,14 +157,14 @@ test('the letters of a meeting end with its description, and tell a new time onl
   ]);
 });
 
-test('every list of the payment report has something, and only the open date is marked', async () => {
+test('every list of the payment report has payments, and payments without a date are marked', async () => {
   const {body} = await owner.get(`reporting/users/${owner.id}/reports/payments`, {minimal_response: true});
   for (const list of Object.values(body) as Titled[][]) expect(list.length).toBeGreaterThan(0);
   const undated = (Object.values(body).flat() as Titled[]).filter(({payment_date_is_tbd}) => payment_date_is_tbd);
   expect(undated.length).toBeGreaterThan(0);
 });
 
-test('project dates tell what is booked, and outside calendars what lies in a span', async () => {
+test('the plan of a day has its booked projects, and an outside calendar the events of a time span', async () => {
   const plan = (await owner.get(`users/${owner.id}/calendar_events`, {date: day(0), end_date: day(0)})).body;
   expect(plan.booked_events.map(({event_name}: Titled) => event_name)).toEqual(['Whitaker & Cole Wedding']);
   expect(plan.meetings.filter(isOfAnyMonth)).toHaveLength(3); // without the meeting of a colleague
@@ -172,7 +175,7 @@ test('project dates tell what is booked, and outside calendars what lies in a sp
   expect((await (await service.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
 });
 
-test("the plan of a day holds what takes the member's own time, whichever business it is for", async () => {
+test("the plan of a day has the member's own projects and meetings, for whichever business", async () => {
   const plan = async (days: number, member = owner) => {
     const {body} = await member.get(`users/${member.id}/calendar_events`, {date: day(days)});
     return [...body.lead_events, ...body.booked_events, ...body.meetings].map(entry => entry.title ?? entry.event_name);
@@ -201,7 +204,7 @@ test("the plan of a day holds what takes the member's own time, whichever busine
   expect((await plan(71, colleague)).sort()).toEqual(['Dentist', 'Planning call', 'Tasting']);
 });
 
-test('a project stands on each of its days, however long it takes', async () => {
+test('a project is listed on each of its days, however long it takes', async () => {
   const name = 'Whitaker & Cole Wedding';
   const isThere = async (days: number) => {
     const span = {from_date: day(days), to_date: day(days + 1)};
@@ -225,7 +228,7 @@ test('a project stands on each of its days, however long it takes', async () => 
   expect(await daysWith(0, -400)).toEqual([0]); // the member has mistyped the end
 });
 
-test('what another calendar holds for an evening lies on that day, also where it is the next one in Greenwich', async () => {
+test('an evening event of an outside calendar is listed on its local day, even if it is the next day in UTC', async () => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   await service.reset();
   owner = await service.signIn('owner');

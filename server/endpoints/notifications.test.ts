@@ -29,13 +29,13 @@ test('no notification comes twice, even when a new one arrives between two pages
   expect(new Set(seen).size).toBe(seen.length);
 });
 
-test('each business of a member has its own', async () => {
+test('each business of a member has its own notifications', async () => {
   const {_id: ctxc} = (await owner.get(`m/users/${owner.id}`)).body.companies.at(-1);
   const {mobile_notifications, unread} = (await owner.get('m/notifications', {ctxc})).body;
   expect([mobile_notifications, unread]).toMatchObject([[{company_id: ctxc}], 1]);
 });
 
-test('reading changes the count, one by one or all at once', async () => {
+test('marking notifications as seen updates the unread count, one by one or all at once', async () => {
   const [{_id}] = (await page(0)).mobile_notifications.filter(({seen}: {seen: boolean}) => !seen);
   const mark = async (new_status: string) =>
     (await owner.put(`m/notifications/${_id}/seen_status`, {new_status})).body.unread;
@@ -44,7 +44,7 @@ test('reading changes the count, one by one or all at once', async () => {
   expect((await page(0)).unread).toBe(0);
 });
 
-test('a short link opens for the company with its own token', async () => {
+test('a short link only opens with its own token, and only for members of its company', async () => {
   const open = async (member: typeof owner, token: string) => member.get(`m/links/${linkId('project')}/${token}`);
   expect((await open(owner, linkToken('project'))).body).toEqual({workspace_id: projectId('Hollis & June')});
   expect((await open(owner, linkToken('payment'))).status).toBe(404);

@@ -25,7 +25,7 @@ const begin = async (task_type: string, task_data: object): Promise<string> =>
 const ask = async (id: string) => (await owner.get('client_pending_tasks', {'task_ids[]': id})).body[0];
 const emailsSent = async () => (await service.outbox()).length;
 
-test('a letter goes out although the app is closed before it asks, and once when the call is repeated', async () => {
+test('an email is sent even if the app is closed before it polls, and only once if the request is repeated', async () => {
   const id = await begin('share_flow', message);
   expect(await emailsSent()).toBe(1);
   expect(await begin('share_flow', message)).toBe(id);
@@ -34,14 +34,14 @@ test('a letter goes out although the app is closed before it asks, and once when
   expect(await emailsSent()).toBe(2);
 });
 
-test('who has heard of a letter can send the same one again', async () => {
+test('a member who has got the result of an email can send the same one again', async () => {
   for (const count of [1, 2]) {
     expect((await owner.runTask('share_flow', message)).pending_task_state).toBe('finished');
     expect(await emailsSent()).toBe(count);
   }
 });
 
-test('a refusal is told at the third question, in its own words, and holds for that time alone', async () => {
+test('a failed task returns its error message at the third poll, and runs again when it is requested again', async () => {
   const {recipients_ids, ...others} = message;
   const id = await begin('share_flow', others);
   const states = [await ask(id), await ask(id)].map(({pending_task_state}) => pending_task_state);
@@ -54,7 +54,7 @@ test('a refusal is told at the third question, in its own words, and holds for t
   expect(await begin('send_file', paper)).not.toBe(await begin('send_file', paper));
 });
 
-test('a file that is published twice in a row reaches its clients as it is now', async () => {
+test('clients see the latest version of a file that is published twice in a row', async () => {
   const flow_id = smartFileId('Garden wedding');
   const file = editorOf(owner, flow_id);
   for (const pageTitle of ['Music', 'Flowers']) {
@@ -65,7 +65,7 @@ test('a file that is published twice in a row reaches its clients as it is now',
   }
 });
 
-test('what an earlier version had only begun is done when the app asks', async () => {
+test('a task that an earlier version of the server has only stored runs when the app polls', async () => {
   const id = await begin('share_flow', message);
   await service.set('pending_task', id, {pending_task_state: 'running', pending_task_result: null, done_at: null});
   const states = [await ask(id), await ask(id), await ask(id)].map(({pending_task_state}) => pending_task_state);

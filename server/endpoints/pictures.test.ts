@@ -19,14 +19,14 @@ const upload = async (file: Blob) => {
   return {status: response.status, body: await response.json()};
 };
 
-test('a picture comes in the size that its address asks for, whatever else the address holds', async () => {
+test('an image has the size that its URL asks for, whatever else the URL contains', async () => {
   const {headers, body} = await service.get('/quillnest/image/upload/q_auto,f_webp/c_fill,w_80,h_60/juniper/lake.png');
   expect(headers.get('Content-Type')).toBe('image/svg+xml');
   expect(body).toContain('width="80" height="60"');
   expect((await service.get('/quillnest/image/upload/w_80,h_60/juniper/lake')).body).toBe(body);
 });
 
-test('a picture shows the part that was cut out of it', async () => {
+test('an image is cropped as its URL asks for', async () => {
   const crop = 'q_auto,f_webp,c_crop,h_50,w_100,x_30,y_10/h_60,c_fill';
   const shape = 'width="120" height="60" viewBox="30 10 100 50"';
   expect((await service.get(`/quillnest/image/upload/${crop}/juniper/lake.png`)).body).toContain(shape);
@@ -39,7 +39,7 @@ test('a picture shows the part that was cut out of it', async () => {
   expect(whole).toContain('width="600" height="400"');
 });
 
-test('a photo that lies on its side is told, cut and shown upright', async () => {
+test('a photo that is stored on its side is measured, cropped and shown upright', async () => {
   const {body} = await upload(new Blob([new Uint8Array(photoOf({width: 400, height: 300, orientation: 6}))]));
   expect(body).toMatchObject({width: 300, height: 400});
   const part = await service.get(`/quillnest/image/upload/c_crop,h_100,w_300,x_0,y_300/${body.public_id}.png`);
@@ -50,7 +50,7 @@ test('a photo that lies on its side is told, cut and shown upright', async () =>
   expect(sizeOf(Buffer.from(shown, 'base64'))).toMatchObject({width: 400, turn: {orientation: 0}});
 });
 
-test('what is sent can be seen until its token deletes it', async () => {
+test('an uploaded image can be loaded until it is deleted by its token', async () => {
   const data = Buffer.from(PIXEL, 'base64');
   const {body} = await upload(new Blob([data]));
   expect(body).toMatchObject({width: 1, height: 1, public_id: expect.stringMatching(/^covers\//)});
@@ -61,6 +61,6 @@ test('what is sent can be seen until its token deletes it', async () => {
   expect(await show()).toBe(false);
 });
 
-test('a page that calls itself a picture is refused', async () => {
+test("an HTML page can't be uploaded as an image", async () => {
   expect((await upload(new Blob(['<script>alert(document.domain)</script> and some more words']))).status).toBe(400);
 });

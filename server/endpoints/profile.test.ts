@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 afterAll(() => service.close());
 
-test('the company in the call decides what the member sees; a foreign one is refused', async () => {
+test("a member sees the company that the request names, but can't open another business's company", async () => {
   const [studio, paper] = owner.user.companies;
   const nameIn = async (ctxc: string) =>
     (await owner.get(`m/users/${owner.id}`, {ctxc, ctxu: owner.id, no_cache: 1})).body.company?.company_name;
@@ -25,7 +25,7 @@ test('the company in the call decides what the member sees; a foreign one is ref
   expect((await member.get(`users/${owner.id}`)).status).toBe(403);
 });
 
-test('the brand is changed by those in charge, and by nobody else', async () => {
+test('only the owner and super admins can change the brand', async () => {
   const path = `companies/${owner.user.company._id}`;
   const admin = await service.signIn('admin');
   await admin.post('users/validate-login-2fa', {code: '123456'});
@@ -39,7 +39,7 @@ test('the brand is changed by those in charge, and by nobody else', async () => 
   expect((await member.put(profile, {company_name: 'Mine'})).status).toBe(403);
 });
 
-test("the owner's new website is that of the business; a colleague's stays their own", async () => {
+test("the owner's new website becomes the company's, and a colleague's only changes their own profile", async () => {
   const flow = editorOf(owner, smartFileId('Garden wedding'));
   const shown = async () => ((await flow.view()).file.company as {website_url: string}).website_url;
   const before = await shown();
@@ -55,14 +55,14 @@ test.each([
   {place: 'America/New_York', default_timezone: 'EDT'},
   {place: 'America/Denver', default_timezone: 'MDT'},
   {place: 'Europe/Berlin', default_timezone: 'PDT'}, // projects can't have a European time zone
-])('in $place, a project begins with the hours of $default_timezone', async ({place, default_timezone}) => {
+])('in $place, a new project gets the time zone $default_timezone', async ({place, default_timezone}) => {
   vi.stubEnv('TZ', place);
   const {company} = (await owner.get(`users/${owner.id}`)).body;
   vi.unstubAllEnvs();
   expect(company.default_timezone).toBe(default_timezone);
 });
 
-test('open terms stand in a header until they are accepted', async () => {
+test('a response header asks for new terms until the member accepts them', async () => {
   const fresh = await service.signIn('new');
   const header = async () => (await fresh.get(`users/${fresh.id}`)).headers.get('QN-TOS-Acceptance-Needed');
   expect(await header()).toBe('true');
@@ -71,7 +71,7 @@ test('open terms stand in a header until they are accepted', async () => {
   expect(await header()).toBeNull();
 });
 
-test('a new security number needs the code that was sent for it', async () => {
+test('a member needs the emailed code to change the phone number for login codes', async () => {
   const path = `users/${owner.id}`;
   await owner.post(`${path}/2fa_verification_by_email`);
   const change = (email_code: string) =>
@@ -87,7 +87,7 @@ test.each([
   {body: '{"key": "a", "ctxc": {"toString": 1}}', message: '"ctxc" has to be a text.'},
   {body: `{"key": "a", "value": ${'['.repeat(9000)}${']'.repeat(9000)}}`, message: 'The body has too many levels.'},
   {body: `{"key": "${'a'.repeat(2 ** 25)}"}`, message: 'This is too large to be sent.', status: 413},
-])('a body that makes no sense is refused in words: $message', async ({body, message, status = 400}) => {
+])('an invalid request body gets a readable error: $message', async ({body, message, status = 400}) => {
   const response = await fetch(`${service.url}/api/v2/users/${owner.id}/ui_persistence`, {
     method: 'PUT',
     body,
@@ -96,7 +96,7 @@ test.each([
   expect([response.status, (await response.json()).error_message]).toEqual([status, message]);
 });
 
-test('an app that speaks another version is told which one is right', async () => {
+test('an app with the wrong API version gets the right one in the error', async () => {
   const headers = {...owner.headers, 'QN-Api-Client-Version': '99'};
   const response = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers});
   expect(await response.json()).toMatchObject({

@@ -29,7 +29,7 @@ const stagesOf = async () => {
 const stageNamed = async (name: string) => (await stagesOf()).find(stage => stage.name === name);
 const path = (name: string, rest = '') => `workspaces/${projectId(name)}${rest}`;
 
-test('the pipeline counts its projects, the archive apart and the untracked not at all', async () => {
+test("the pipeline counts active and archived projects separately, and doesn't count untracked ones", async () => {
   const counts = (await stagesOf()).map(({name, counts: {active, inactive}}) => `${name} ${active}+${inactive}`);
   expect(counts).toEqual([
     '_INQUIRY_ 4+1',
@@ -45,7 +45,7 @@ test('the pipeline counts its projects, the archive apart and the untracked not 
   ]);
 });
 
-test('pages go through every active project once, in the order that is asked for', async () => {
+test('the pages of the pipeline list every active project once, in the requested order', async () => {
   const pageThrough = async (sorting: object) => {
     const seen: Project[] = [];
     for (let page = 1; ; page++) {
@@ -69,7 +69,7 @@ test('pages go through every active project once, in the order that is asked for
   expect(await pageThrough({sort_by: 'event_date', sort_desc: true})).toEqual(byDate.reverse());
 });
 
-test('a project whose client has signed is booked in the calendar and among their projects, whatever its stage', async () => {
+test("a project whose client has signed is shown as booked in the calendar and in the client's contact, whatever its stage", async () => {
   const plan = async (on: number) => (await owner.get(`users/${owner.id}/calendar_events`, {date: day(on)})).body;
   const named = (event_name: string) => expect.objectContaining({event_name});
   expect((await plan(62)).booked_events).toContainEqual(named('Okafor Anniversary Dinner'));
@@ -82,7 +82,7 @@ test('a project whose client has signed is booked in the calendar and among thei
   );
 });
 
-test('a project moves to a stage and into the archive, and the counts follow', async () => {
+test('moving a project to another stage or into the archive updates the counts', async () => {
   const meeting = await stageNamed('_MEETING_');
   await owner.put(path('Rosewood Gala', `/stages/${meeting?._id}`));
   expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 2, inactive: 0});
@@ -96,7 +96,7 @@ test('a project moves to a stage and into the archive, and the counts follow', a
   expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 2, inactive: 0});
 });
 
-test('participants of another business read and write; strangers find nothing', async () => {
+test("guests from another business can read a project and write messages, and strangers can't find it", async () => {
   const festival = path('Garden Festival');
   const {body} = await owner.get(`m/${festival}`);
   expect(body.event).toMatchObject({event_name: 'Garden Festival', is_in_view_mode: true, lead_source: null});
@@ -118,7 +118,7 @@ test('participants of another business read and write; strangers find nothing', 
   expect((await stranger.get('workspaces/pipeline', {ctxc: body.creator_company_id})).status).toBe(403);
 });
 
-test('a guest reads what has gone out and what they plan themselves, the business and its team everything', async () => {
+test("a guest sees what was sent and what they have scheduled themselves, and the business's team sees everything", async () => {
   const project = projectId('Garden Festival');
   const planner = await service.signIn('birthday');
   await service.set('user', ids.member, {
@@ -183,7 +183,7 @@ test('a guest reads what has gone out and what they plan themselves, the busines
   }
 });
 
-test('a guest who opens a file as a transfer arrives reads what has gone out, too', async () => {
+test('a guest who opens a file just as a bank transfer arrives also gets the published version', async () => {
   const planner = await service.signIn('birthday');
   const {body: file} = await planner.post('flow/instance', {workspace_id: projectId('Garden Festival')});
   const value = newPayment({amount: 100, due_date: null, is_pending: true, charge_date: instant(-9)});
@@ -194,7 +194,7 @@ test('a guest who opens a file as a transfer arrives reads what has gone out, to
   expect(body).toMatchObject({pages: [], has_pending_changes: false, variables: [{value: {is_paid: true}}]});
 });
 
-test('a new project takes its client along and reads every form of a date', async () => {
+test('a new project gets its client, and accepts every date format that the app sends', async () => {
   const given = {event_name: 'Moss Opening', event_date: 'Tue, Mar 5, 2030', event_end_date: 'TBD'};
   const client = {full_name: 'Ada Moss', email: 'ada@moss.example', notes: null, company: 'Moss'};
   const {body: project} = await owner.post('workspace/vendor_inquiries', {...given, ...client});
@@ -213,7 +213,7 @@ test('a new project takes its client along and reads every form of a date', asyn
   expect((await owner.get('search/couple_cards/half')).body).toEqual([]);
 });
 
-test('a guest meets the people of a project in the business that runs it, though they have another, too', async () => {
+test('a guest sees the people of a project with the business that runs it, even if they have another one, too', async () => {
   const job = {ctxc: ids.paper, event_name: 'Menus', email: 'ada@moss.example'};
   const {body: project} = await owner.post('workspace/vendor_inquiries', job);
   const guest = await service.signIn('birthday');
@@ -224,7 +224,7 @@ test('a guest meets the people of a project in the business that runs it, though
   expect(companies).toEqual([ids.paper, undefined, ids.plannersOffice]);
 });
 
-test('a message reaches everybody else and answers the inquiry', async () => {
+test('a message is sent to all other members, and moves the project out of the inquiry stage', async () => {
   const message = {subject: 'Your day', html_body: '<p>Shall we <b>meet</b>?</p>'};
   const {body} = await owner.post(path('Nadia & Owen', '/message'), message);
   expect(body.send_results).toMatchObject([{success: true}]);
@@ -239,7 +239,7 @@ test('a message reaches everybody else and answers the inquiry', async () => {
   expect((await member.post(path('Nadia & Owen', '/message'), message)).status).toBe(404);
 });
 
-test('an address that the mail service refuses stops the whole message', async () => {
+test('a message is sent to nobody if the email service refuses one of the addresses', async () => {
   await owner.post(path('Petra & Milo', '/members'), {email: 'undelivered@demo.example'});
   const lost = await owner.post(path('Petra & Milo', '/message'), {subject: 'Hi', html_body: 'Hi'});
   expect(lost.body.send_results.map(({success}: {success: boolean}) => success)).toEqual([true, true, false]);
@@ -251,7 +251,7 @@ test('an address that the mail service refuses stops the whole message', async (
   expect(await service.outbox()).toHaveLength(before);
 });
 
-test('the activity, which is read after each message, does not wait for all files of the project', async () => {
+test('the feed, which the app loads after each message, loads no files of the project', async () => {
   const read = vi.spyOn(Records.prototype, 'all');
   const {feed} = (await owner.get(path('Petra & Milo', '/feed'))).body;
   const kinds = read.mock.calls.map(([{name}]) => name);
@@ -260,7 +260,7 @@ test('the activity, which is read after each message, does not wait for all file
   expect(kinds).not.toContain('smart_file');
 });
 
-test('a message for later waits, and can be taken back until it is sent', async () => {
+test('a member can delete a scheduled message until it is sent', async () => {
   await owner.post(path('Petra & Milo', '/members'), {email: 'dead@demo.example'});
   const write = async () => {
     const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
@@ -281,7 +281,7 @@ test('a message for later waits, and can be taken back until it is sent', async 
   expect((await owner.delete(path('Petra & Milo', `/feed/${second._id}`))).status).toBe(409);
 });
 
-test('notes belong to the business; a deleted project is gone for good', async () => {
+test("a member can add and change notes about a project, and can't open it after deleting it", async () => {
   const {body} = await owner.get(`m/${path('Rosewood Gala')}`);
   const notes = `events/${body.event._id}/company_notes`;
   const [note] = (await owner.post(notes, {notes: ''})).body.private_notes;

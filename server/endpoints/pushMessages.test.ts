@@ -97,7 +97,7 @@ test.each([
   });
 });
 
-test('a booked meeting is sent with its id beside that of the notification', async () => {
+test('the push message about a booked meeting has the ids of the meeting and of the notification', async () => {
   const messages = await openPage('laptop');
   const path = `/schedule/${idOf('session Intro call')}`;
   const html = (await service.get(path)).body;
@@ -145,7 +145,7 @@ test('a server closes although a page still listens', async () => {
   await isCutOff;
 });
 
-test('nothing is announced of a transaction that failed', async () => {
+test('notifications from a failed transaction are never announced', async () => {
   const records = new Records(':memory:');
   const announced: string[][] = [];
   onNotify(records, notifications => announced.push(notifications.map(({type}: Notification) => type)));

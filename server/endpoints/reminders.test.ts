@@ -35,20 +35,23 @@ test.each([
   {kind: 'classic', isBack: true, reminded: 'hollis.grant'},
   {kind: 'smart', isBack: false, reminded: 'milo.hart'},
   {kind: 'smart', isBack: true, reminded: 'petra.novak'},
-] as const)('a $kind file whose payer was removed reminds $reminded; back again: $isBack', async row => {
-  const {kind, isBack, reminded} = row;
-  const [title, project, payer] = {
-    classic: ['Wedding invoice', 'Hollis & June', 'Hollis Grant'],
-    smart: ['Garden wedding, booked', 'Petra & Milo', 'Petra Novak'],
-  }[kind];
-  const members = `workspaces/${projectId(project)}/members`;
-  await demo.owner.delete(`${members}/${personId(payer)}`);
-  if (isBack) await demo.owner.post(members, {_id: personId(payer)});
-  expect(await remind[kind](title)).toBeUndefined();
-  expect(await remindedNow()).toEqual([`${reminded}@mail.example`]);
-});
+] as const)(
+  'the reminder for a $kind file whose payer was removed goes to $reminded; payer added again: $isBack',
+  async row => {
+    const {kind, isBack, reminded} = row;
+    const [title, project, payer] = {
+      classic: ['Wedding invoice', 'Hollis & June', 'Hollis Grant'],
+      smart: ['Garden wedding, booked', 'Petra & Milo', 'Petra Novak'],
+    }[kind];
+    const members = `workspaces/${projectId(project)}/members`;
+    await demo.owner.delete(`${members}/${personId(payer)}`);
+    if (isBack) await demo.owner.post(members, {_id: personId(payer)});
+    expect(await remind[kind](title)).toBeUndefined();
+    expect(await remindedNow()).toEqual([`${reminded}@mail.example`]);
+  },
+);
 
-test('nobody is reminded of what they can no longer pay, and the member reads why', async () => {
+test("a member can't remind a client of a payment that can no longer be made, and reads why", async () => {
   const {service} = demo;
   const auto_expiration = {state: 'active', started_on: instant(-3), unit_count: 1, unit_type: 'days'};
   for (const title of ['Anniversary offer', 'Garden wedding, booked']) {

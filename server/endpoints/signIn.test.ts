@@ -21,7 +21,7 @@ test.each([
   {email: 'nobody@demo.example', given: password, status: 403, type: 'QNInvalidCredentialsError'},
   {email: 'expired@demo.example', given: password, status: 403, type: 'QNPasswordExpiredError'},
   {email: '', given: password, status: 400, type: 'QNBadRequestError'},
-])('"$email" with "$given" is refused: $type', async ({email, given, status, type}) => {
+])('"$email" can\'t log in with the password "$given": $type', async ({email, given, status, type}) => {
   expect(await logIn(email, given)).toMatchObject({status, body: {error_type: type}});
 });
 
@@ -33,7 +33,7 @@ test('after five wrong passwords even the right one has to wait', async () => {
   expect((await logIn('member@demo.example')).status).toBe(200);
 });
 
-test('wrong passwords from elsewhere keep nobody out on a device that has signed in before', async () => {
+test("wrong passwords from other devices don't lock members out on a device that they have used before", async () => {
   const from = async (device: string, given?: string) => (await logIn('owner@demo.example', given, device)).status;
   const guess = (device: string) => Promise.all([...'01234'].map(wrong => from(device, wrong)));
   expect(await from('own phone')).toBe(200);
@@ -44,7 +44,7 @@ test('wrong passwords from elsewhere keep nobody out on a device that has signed
   expect(await from('own phone')).toBe(429);
 });
 
-test('a session ends with the logout or with the months, and a foreign user id does not open it', async () => {
+test("a session ends at the logout or after some months, and doesn't work with another user's id", async () => {
   const owner = await service.signIn('owner');
   const stolen = {...owner.headers, 'QN-Api-User-Id': (await service.signIn('member')).id};
   const response = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers: stolen});
@@ -59,7 +59,7 @@ test('a session ends with the logout or with the months, and a foreign user id d
   expect((await forgotten.get(`users/${owner.id}`)).status).toBe(401);
 });
 
-test('before its code a login opens nothing else, and guessing ends it', async () => {
+test("a member can do nothing else until the login code is entered, and can't go on guessing codes", async () => {
   const admin = await service.signIn('admin');
   expect(admin.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: false});
   expect((await admin.get(`users/${admin.id}`)).status).toBe(403);
@@ -79,7 +79,7 @@ test('before its code a login opens nothing else, and guessing ends it', async (
   expect(await guess('123456')).toBe('QNTwoFactorAuthDosError');
 });
 
-test('a temporary password needs no code, and a client can log in and do nothing else', async () => {
+test('a member with a temporary password needs no code, and a client can log in but do nothing else', async () => {
   const temporary = await service.signIn('temporary');
   expect(temporary.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: true});
   expect((await temporary.get(`users/${temporary.id}`)).status).toBe(200);
@@ -89,7 +89,7 @@ test('a temporary password needs no code, and a client can log in and do nothing
   expect((await client.get(`users/${client.id}`)).status).toBe(403);
 });
 
-test('a new business signs up once, with everything that its first day needs', async () => {
+test('a new business can sign up only once, and gets everything that it needs to start', async () => {
   const given = {name: 'Ada Moss', email: 'ada@moss.example', password: 'moss-and-fern', company_name: 'Moss'};
   const {body} = await service.post('users', {...given, company_type: 'florist', company_other: ''});
   expect(body).toMatchObject({
@@ -129,7 +129,7 @@ test('a new business can get inquiries and send a contract, which begins in its 
   expect(await listed('template')).toHaveLength(2);
 });
 
-test('whoever a business knows can sign up; businesses go on with that contact, and only helpers are met by their account', async () => {
+test('a contact can sign up; businesses go on using the contact, and only add the account if the person helps in a project', async () => {
   const email = 'ruth.grant@mail.example';
   const signUp = async (address = email) =>
     (await service.post('users', {email: address, password, company_name: 'Grant Tents'})).status;
@@ -159,7 +159,7 @@ test('whoever a business knows can sign up; businesses go on with that contact, 
   expect((await service.outbox()).map(({to}) => to)).toEqual([email]);
 });
 
-test('a social account logs in where its provider vouches for it', async () => {
+test('a member can log in with a social account only if its provider confirms it', async () => {
   const tokenFor = async (email: string) => (await service.post('/outside/identity', {email, name: 'Lu'})).body.token;
   const ways = async (id_token: string) => {
     const login = await service.post('users/oauth/sso_login_user', {id_token, sso_type: 'google'});
@@ -171,7 +171,7 @@ test('a social account logs in where its provider vouches for it', async () => {
   expect(await ways('made-up')).toEqual([403, undefined]);
 });
 
-test('password links go out to members and tell nothing to others', async () => {
+test("password links are only sent to members, and the response doesn't show who is one", async () => {
   for (const email of ['owner@demo.example', 'nobody@demo.example']) {
     expect(await service.post('users/reset_link', {email})).toMatchObject({status: 200, body: {}});
   }

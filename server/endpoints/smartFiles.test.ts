@@ -24,7 +24,7 @@ afterAll(() => service.close());
 
 const fileNamed = async (title: string) => (await owner.get(`m/flow/${smartFileId(title)}`)).body;
 
-test('a file tells what its client still has to do', async () => {
+test('a file lists what its client still has to do', async () => {
   const {actions, flow_url, project} = await fileNamed('Wedding collection');
   expect(actions).toEqual([
     {type: 'Services', status: 'completed', service: {}, page_number: 2},
@@ -37,7 +37,7 @@ test('a file tells what its client still has to do', async () => {
   expect(project).toEqual({event_name: 'Hollis & June'});
 });
 
-test('every state of a payment has its word, and the monthly invoice is at its third', async () => {
+test('every state of a payment has its own status, and three payments of the monthly invoice were sent', async () => {
   const {variables} = await fileNamed('Remaining payments');
   const states = variables.map(({value}: {value: {payment_status: string}}) => value.payment_status);
   expect(new Set(states).size).toBe(19);
@@ -55,7 +55,7 @@ test('every state of a payment has its word, and the monthly invoice is at its t
 const emailWith = (html_body: string) => ({subject: 'For you', html_body});
 const gala = async () => (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body;
 
-test('sharing a draft sends it, in either form of the letter; a preview changes nothing', async () => {
+test('sharing a draft sends it, whether its email is encoded or not, and a preview changes nothing', async () => {
   const {members, stage_id} = await gala();
   const recipients_ids = members.map(({_id}: {_id: string}) => _id).slice(1);
   const flow_id = smartFileId('Gala offer');
@@ -78,7 +78,7 @@ test('sharing a draft sends it, in either form of the letter; a preview changes 
   });
 });
 
-test('a file that is sent later stays a draft, and can be taken back; its inquiry is answered', async () => {
+test('a file that is scheduled stays a draft and can be canceled, and its project leaves the inquiry stage', async () => {
   const project = await gala();
   const recipients_ids = [project.members[1]._id];
   const flow_id = smartFileId('Gala offer');
@@ -93,7 +93,7 @@ test('a file that is sent later stays a draft, and can be taken back; its inquir
   expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);
 });
 
-test('a letter that waited brings what it was written for, and goes only once', async () => {
+test("a scheduled email is sent only once, and doesn't publish changes that were made after it was written", async () => {
   const project = await gala();
   const flow_id = smartFileId('Gala offer');
   const share = {flow_id, recipients_ids: [project.members[1]._id], email: emailWith('Here it is')};
@@ -115,7 +115,7 @@ test('a letter that waited brings what it was written for, and goes only once', 
   expect((await owner.put(`flow/${flow_id}/remove_schedule_send`)).status).toBe(409);
 });
 
-test('only what nobody has signed or paid can be deleted, project and all', async () => {
+test("a file and its project can't be deleted once something was signed or paid", async () => {
   const booked = await owner.delete(`flow/${smartFileId('Contract')}`);
   expect([booked.status, booked.body.error_message]).toEqual([409, 'Cannot delete a booked smart file']);
   const hale = `workspaces/${projectId('Hale Wedding')}`;
@@ -138,7 +138,7 @@ test('only what nobody has signed or paid can be deleted, project and all', asyn
   expect(feed.feed_items[0].data).toMatchObject({action_type: 'flow_deleted', title: 'Anniversary offer'});
 });
 
-test('a file expires by hand or by the calendar, and comes back', async () => {
+test('a file expires when the member ends it or its time is over, and can be reopened', async () => {
   const path = `flow/${smartFileId('Plan of the day')}/configuration`;
   const configure = async (auto_expiration: object) => (await owner.put(path, {auto_expiration})).body;
 
@@ -153,7 +153,7 @@ test('a file expires by hand or by the calendar, and comes back', async () => {
   expect(await configure({message: 'See you soon'})).toMatchObject({expired: true});
 });
 
-test('a file expires after it was viewed, also when that was before; clients read when, if they should', async () => {
+test('a file that a client has already viewed expires from then on, and clients see the date if the member wants that', async () => {
   const id = smartFileId('Questions before the day');
   const seenUntil = async () => dataOf(await service.get(`/flow/${id}`)).view.expires_on;
   const save = async (rule: object) => {
@@ -171,7 +171,7 @@ test.each([
   {title: 'Contract', done: 'signed'},
   {title: 'Contract', done: 'signed before it was changed', html: '<p>Other words</p>'},
   {title: 'Remaining payments', done: 'paid'},
-])('a file that a client has $done expires by hand alone', async ({title, html}) => {
+])('a file that a client has $done only expires when the member ends it', async ({title, html}) => {
   if (html) {
     const file = editorOf(owner, smartFileId(title));
     const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
@@ -194,7 +194,7 @@ test.each([
   expect((await configure({reactivate: true})).body).toMatchObject(lasting);
 });
 
-test('a new file starts from a template or a sent file, without what clients did there', async () => {
+test('a new file is copied from a template or a sent file, without what clients did there', async () => {
   const created = async (template_id: string) =>
     (await owner.post('flow/instance', {workspace_id: projectId('Rosewood Gala'), template_id})).body;
   const copy = await created(smartFileId('Wedding booking'));
@@ -218,7 +218,7 @@ test('a new file starts from a template or a sent file, without what clients did
   expect((await owner.post('flow/instance', fromOtherBrand)).body.company_id).toBe(ids.studio);
 });
 
-test('a copy of a recurring invoice asks for its payments anew, from the day on which it is sent', async () => {
+test('a copy of a recurring invoice has open payments only, which start on the day when it is sent', async () => {
   const workspace_id = projectId('Rosewood Gala');
   const copied = async (template_id: string) =>
     (await owner.post('flow/instance', {workspace_id, template_id})).body._id as string;
@@ -253,7 +253,7 @@ test('a copy of a recurring invoice asks for its payments anew, from the day on 
   expect(await paymentsOf(waiting)).toMatchObject(weekly);
 });
 
-test('what was sold before is found again: the latest sale first, a package with its contents and its price', async () => {
+test('a search finds items that were sold before: the latest first, and packages with their contents and price', async () => {
   const search = async (search_term = '') =>
     (await owner.get(`search/${owner.id}/items`, {search_term, limit: 50})).body.results;
   const part = {...newItem({name: 'Prints', price_per_unit: 20, quantity: 10}), description: 'On linen paper'};
@@ -299,7 +299,7 @@ test('what was sold before is found again: the latest sale first, a package with
   });
 });
 
-test('what is shared by link counts as sent, and a published lead form does not', async () => {
+test("a file that is shared by link counts as sent, and a published lead form doesn't", async () => {
   const recent = async () => {
     const {body} = await owner.get('flows/recently_sent', {limit: 9});
     return body.map(({title}: {title: string}) => title);
@@ -318,7 +318,7 @@ test('what is shared by link counts as sent, and a published lead form does not'
   expect(shared_at).toBe(first_published_at);
 });
 
-test('a deposit is to be had once, and only while it is offered', async () => {
+test('a member can have a payment paid out instantly once, and only while that is offered', async () => {
   const {variables} = await fileNamed('Print order');
   const answers = [];
   for (const {value} of variables) {
@@ -331,7 +331,7 @@ test('a deposit is to be had once, and only while it is offered', async () => {
   expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.55});
 });
 
-test('templates of one company are closed to another, and those of the gallery open to all', async () => {
+test("a business can't open the templates of another one, but can copy those of the gallery", async () => {
   const stranger = await service.signIn('new');
   const {body} = await owner.get(`company/${owner.user.company._id}/flows`, {flow_type: 'template'});
   expect(body).toHaveLength(12);

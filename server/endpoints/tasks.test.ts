@@ -29,7 +29,7 @@ test('every filter lists as many tasks as it counts', async () => {
   expect((await list({filter_by: 'everything'})).status).toBeUndefined();
 });
 
-test('undated tasks come last in either direction, those without a project as an empty name, and pages do not overlap', async () => {
+test("tasks without a date come last in both directions, tasks without a project sort as an empty name, and pages don't overlap", async () => {
   for (const sort_desc of [false, true]) {
     const due = (await list({sort_by: 'due_date', sort_desc})).map((task: {due_date: string | null}) => task.due_date);
     const dated = due.filter(Boolean);
@@ -43,7 +43,7 @@ test('undated tasks come last in either direction, those without a project as an
   expect(new Set([...(await ids(1)), ...(await ids(2))]).size).toBe(27);
 });
 
-test('a task is made, changed, done and deleted by the team, and by nobody else', async () => {
+test("the team can add, change, complete and delete a task, and strangers can't", async () => {
   const {body: task} = await owner.post('tasks', {
     description: 'Buy film',
     origin: 'tasks',
@@ -58,7 +58,7 @@ test('a task is made, changed, done and deleted by the team, and by nobody else'
   expect((await owner.put(`tasks/${task._id}`, {})).status).toBe(404);
 });
 
-test('a task without a project is seen by who wrote it and who shall do it, and by no colleague', async () => {
+test('only the creator and the assignee can see a task without a project', async () => {
   const [member, admin] = [await service.signIn('member'), await service.signIn('admin')];
   await admin.post('users/validate-login-2fa', {code: '123456'});
   const facts = {description: 'Ask for a raise', assignee_id: member.id};
@@ -78,7 +78,7 @@ const stepPath = (description: string, project: string) =>
 const PRICES = ['Send the price list to Marco', 'Castellano Family Portraits'] as const;
 const approve = (path: string, words = {}) => owner.put(path, {approval_status: 'approved', ...words});
 
-test('clients get the letter and the file of an approved step, and none of the words of the team', async () => {
+test('clients get the email and the file of an approved step, and not the description of the task', async () => {
   await service.set('email_template', idOf('email template Thank you for your inquiry'), {
     html_body: '<p>Dear <input value="name">,</p>',
   });
@@ -91,7 +91,7 @@ test('clients get the letter and the file of an approved step, and none of the w
   ]);
 });
 
-test('a step whose template is gone sends what that said, or the words that come with the approval', async () => {
+test('a step whose template was deleted sends the stored email, or the text that comes with the approval', async () => {
   const [task, path] = [idOf(`task ${PRICES[0]}`), stepPath(...PRICES)];
   const letter = {_id: 'deleted', subject: 'Prices', html_body: '<p>Of last year</p>', file_attachments: []};
   await service.set('task', task, {letter});
@@ -105,9 +105,9 @@ test('a step whose template is gone sends what that said, or the words that come
 });
 
 test.each([
-  {what: 'no letter', kind: 'task', id: idOf(`task ${PRICES[0]}`), changes: {letter: null}, why: /no email to send/},
+  {what: 'no email', kind: 'task', id: idOf(`task ${PRICES[0]}`), changes: {letter: null}, why: /no email to send/},
   {what: 'no client', kind: 'project', id: projectId(PRICES[1]), changes: {member_ids: [ids.owner]}, why: /no client/},
-])('a step with $what is not approved, and can still be declined', async ({kind, id, changes, why}) => {
+])("a member can't approve a step with $what, but can decline it", async ({kind, id, changes, why}) => {
   const path = stepPath(...PRICES);
   await service.set(kind, id, changes);
   expect(await approve(path)).toMatchObject({status: 409, body: {error_message: expect.stringMatching(why)}});
@@ -119,7 +119,7 @@ test.each([
   {archived_reason: 'Spam', isShown: false},
   {archived_reason: undefined, isShown: false},
   {archived_reason: 'Completed', isShown: true},
-])('letters of a project that was archived as $archived_reason wait among all tasks: $isShown', async facts => {
+])('emails to approve are listed if their project was archived as $archived_reason: $isShown', async facts => {
   const project = projectId('Hollis & June');
   const theirs = async () =>
     (await list({perPage: 100})).filter(({workspace_id}: {workspace_id: string}) => workspace_id === project);

@@ -5,7 +5,7 @@ test.each([
   '<ol start="7" type="a"><li value="9">Nine</li></ol>',
   '<ol start="-1" type="I"><li style="list-style-type: lower-alpha; font-size: 11pt">None</li></ol>',
   '<table><tr><td colspan="2" rowspan="3">Both</td></tr></table>',
-])('keeps how clauses are numbered, and how a table is laid out: %s', html => expect(cleanHtml(html)).toBe(html));
+])('keeps the numbering of lists and the layout of tables: %s', html => expect(cleanHtml(html)).toBe(html));
 
 test.each([
   {html: '<ol start="7 onclick=x" type="disc"><li value="">One</li></ol>', clean: '<ol><li>One</li></ol>'},
@@ -15,4 +15,4 @@ test.each([
     clean: '<li>One</li>',
   },
   {html: '<p><span data-field="f1" style="color: red">Us</span></p>', clean: '<p><span data-field="f1">Us</span></p>'},
-])('keeps nothing else in their place: $html', ({html, clean}) => expect(cleanHtml(html)).toBe(clean));
+])('removes attribute values that could be unsafe: $html', ({html, clean}) => expect(cleanHtml(html)).toBe(clean));

@@ -11,7 +11,7 @@ const app = new Hono()
 const ask = async (path: string, encoding = 'gzip') =>
   (await app.request(path, {headers: {'Accept-Encoding': encoding}})) as Response & {body: ReadableStream};
 
-test('a long answer is packed for whoever can unpack it', async () => {
+test('a long response is compressed if the client accepts gzip', async () => {
   const answer = await ask('/numbers', 'gzip, br');
   expect(answer.headers.get('Content-Encoding')).toBe('gzip');
   expect(await new Response(answer.body.pipeThrough(new DecompressionStream('gzip'))).json()).toEqual(numbers);
@@ -20,7 +20,7 @@ test('a long answer is packed for whoever can unpack it', async () => {
   expect(await (await ask('/one')).json()).toEqual(numbers[0]);
 });
 
-test('a reader who leaves in the middle of an answer disturbs nobody', async () => {
+test('the server goes on when a client disconnects in the middle of a response', async () => {
   for (let round = 0; round < 20; round++) {
     const reader = (await ask('/numbers')).body.getReader();
     await new Promise(resolve => setTimeout(resolve, 5)); // until more data is waiting than was read

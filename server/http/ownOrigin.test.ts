@@ -16,7 +16,7 @@ const ask = (method: string, path: string, headers: Record<string, string>) =>
     body: method === 'POST' ? JSON.stringify({email: 'owner@demo.example'}) : undefined,
   });
 
-test('only pages of the service itself, and phones, have somebody vouched for', async () => {
+test("only the server's own pages and phones can get a token for a social sign-in", async () => {
   const vouch = async (headers = {}) => (await ask('POST', '/outside/identity', headers)).status;
   expect([await vouch(), await vouch({Origin: service.url})]).toEqual([200, 200]);
   const {port} = new URL(service.url);
@@ -25,7 +25,7 @@ test('only pages of the service itself, and phones, have somebody vouched for', 
   }
 });
 
-test('other sites are not allowed to read anything', async () => {
+test("other websites can't read any response", async () => {
   const Origin = 'https://evil.example';
   const asked = {Origin, 'Access-Control-Request-Method': 'POST', 'Access-Control-Request-Headers': 'content-type'};
   for (const answer of [await ask('GET', '/api/gon', {Origin}), await ask('OPTIONS', '/api/v2/users/tokens', asked)]) {
@@ -38,25 +38,28 @@ test.each([
   {said: 'HTTPS, http', isSecure: true},
   {said: 'http, https', isSecure: false},
   {said: '', isSecure: false},
-])('behind a proxy that says $said, links and cookies go by what the caller speaks', async ({said, isSecure}) => {
-  const proxied = {'X-Forwarded-Proto': said};
-  const own = service.url.replace('http:', isSecure ? 'https:' : 'http:');
-  const {qnTokenAuthentication} = await (await ask('GET', '/api/auth/providers', proxied)).json();
-  expect(qnTokenAuthentication.callbackUrl).toBe(`${own}/api/auth/callback/qn-token`);
+])(
+  'behind a proxy that reports "$said", links and cookies use the protocol of the client',
+  async ({said, isSecure}) => {
+    const proxied = {'X-Forwarded-Proto': said};
+    const own = service.url.replace('http:', isSecure ? 'https:' : 'http:');
+    const {qnTokenAuthentication} = await (await ask('GET', '/api/auth/providers', proxied)).json();
+    expect(qnTokenAuthentication.callbackUrl).toBe(`${own}/api/auth/callback/qn-token`);
 
-  const {headers} = await service.signIn();
-  const given = [
-    await ask('GET', '/api/auth/csrf', proxied),
-    await ask('POST', '/page_session', {...headers, ...proxied, Origin: own}),
-  ].map(response => String(response.headers.get('Set-Cookie')));
-  expect(given.map(cookie => cookie.endsWith('; Secure'))).toEqual([isSecure, isSecure]);
-  expect(given[0].startsWith('__Host-')).toBe(isSecure);
-  expect((await ask('POST', '/page_session', {...headers, ...proxied, Origin: 'https://evil.example'})).status).toBe(
-    403,
-  );
-});
+    const {headers} = await service.signIn();
+    const given = [
+      await ask('GET', '/api/auth/csrf', proxied),
+      await ask('POST', '/page_session', {...headers, ...proxied, Origin: own}),
+    ].map(response => String(response.headers.get('Set-Cookie')));
+    expect(given.map(cookie => cookie.endsWith('; Secure'))).toEqual([isSecure, isSecure]);
+    expect(given[0].startsWith('__Host-')).toBe(isSecure);
+    expect((await ask('POST', '/page_session', {...headers, ...proxied, Origin: 'https://evil.example'})).status).toBe(
+      403,
+    );
+  },
+);
 
-test('links from before the proxy told of https go on as links to the service itself', async () => {
+test('links to the server with http or https are both recognized once the proxy reports https', async () => {
   const {headers, get} = await service.signIn();
   const flow = smartFileId('Garden wedding');
   const path = `/app/api/flow/${flow}`;

@@ -21,7 +21,7 @@ afterAll(async () => {
   rmSync(folder, {recursive: true});
 });
 
-test('scripts come compressed and are kept for good, the page is asked for again', async () => {
+test('browsers get compressed scripts and cache them forever, and check the page for changes each time', async () => {
   for (const encoding of ['br', 'gzip']) {
     const response = await fetch(`${service.url}/${script}`, {headers: {'Accept-Encoding': encoding}});
     expect(await response.text()).toContain('nest');

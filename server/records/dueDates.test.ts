@@ -48,7 +48,7 @@ test.each([
   expect(dueDay(rule, dates)).toBe(due);
 });
 
-test('a smart file that goes out shortly before the day asks for nothing late, and what is late then stays so', async () => {
+test("a smart file that is sent shortly before the project's date has no overdue payments, and those due on that day stay so", async () => {
   const {open, owner} = demo;
   const title = 'Garden wedding';
   const file = open(title);
@@ -76,7 +76,7 @@ test('a smart file that goes out shortly before the day asks for nothing late, a
   expect(await dues()).toEqual(asked.with(2, day(0)));
 });
 
-test('an earlier date of the project makes nothing late at once, whatever is edited and undone since', async () => {
+test('moving a project to an earlier date makes no payment overdue at once, whatever is edited and undone afterwards', async () => {
   const {open, owner} = demo;
   const title = 'Garden wedding';
   const file = open(title);
@@ -110,7 +110,7 @@ test('an earlier date of the project makes nothing late at once, whatever is edi
   expect(await dues()).toEqual([today, day(0), day(0), day(0), null]);
 });
 
-test('payments that nobody could make before the first choice are not late with it, and keep their days then', async () => {
+test("payments that need a choice of services first aren't overdue when clients choose, and keep their due dates afterwards", async () => {
   const {open, owner, service} = demo;
   const title = 'Choose your day';
   const file = open(title);
@@ -152,7 +152,7 @@ test('payments that nobody could make before the first choice are not late with 
   expect(await dues()).toEqual(asked);
 });
 
-test('chosen days that have passed are not decided yet in a copy: smart files', async () => {
+test('a copy of a smart file has no fixed due dates that have passed', async () => {
   const {open, owner} = demo;
   const source = smartFileId('Garden wedding');
   const file = open('Garden wedding');
@@ -212,7 +212,7 @@ describe('a classic file', () => {
     };
   }
 
-  test('asks for nothing late when it is sent, and what is late then stays so', async () => {
+  test('has no overdue payments when it is sent, and those due on that day stay so', async () => {
     const file = opened('Engagement proposal');
     const project = projectId('Lindqvist Engagement Session');
     const [retainer, rest] = await file.payments();
@@ -239,7 +239,7 @@ describe('a classic file', () => {
     expect((await file.payments())[1]).toMatchObject({due_date: sentAnew, payment_status: 'OVERDUE'});
   });
 
-  test('asks for nothing late when the project gets an earlier date, and what is late then stays so', async () => {
+  test('has no overdue payments when the project gets an earlier date, and those due on that day stay so', async () => {
     const file = opened('Engagement proposal');
     const project = projectId('Lindqvist Engagement Session');
     await moveProject(project, day(90));
@@ -255,7 +255,7 @@ describe('a classic file', () => {
     expect((await file.dues())[1]).toBe(moved);
   });
 
-  test('of before keeps what is late in a new version, but for a payment that the member dates anew', async () => {
+  test('keeps its overdue payments in a new version, except for one whose due date the member changes', async () => {
     const file = opened('Wedding invoice'); // sent weeks ago
     await moveProject(projectId('Hollis & June'), day(17));
     wait(7);
@@ -272,7 +272,7 @@ describe('a classic file', () => {
     expect((await file.dues())[0]).toBe(day(0));
   });
 
-  test('has in a copy no chosen days that have passed, nor those that followed from the date of another project', async () => {
+  test("has a copy without fixed due dates that have passed, and without due dates from another project's date", async () => {
     const {owner} = demo;
     const source = opened('Engagement proposal');
     const project = projectId('Lindqvist Engagement Session');

@@ -16,7 +16,7 @@ type Item = {_id: string; scheduled_for?: string; email_tracking?: {recipient_na
 const feed = async (): Promise<Item[]> => (await demo.owner.get(`workspaces/${project}/feed`)).body.feed.feed_items;
 
 /** Makes the scheduled email due, and returns the result for each recipient. */
-async function letItGo() {
+async function makeScheduledEmailDue() {
   const waiting = (await feed()).find(({scheduled_for}) => scheduled_for);
   await demo.service.set('feed_item', waiting?._id ?? '', {scheduled_for: instant(-1)});
   const message = (await feed()).find(({_id}) => _id === waiting?._id);
@@ -29,13 +29,13 @@ const join = (person: object) => demo.owner.post(`workspaces/${project}/members`
 
 const later = {subject: 'Later', html_body: 'Later', scheduled_at: '2100-01-01T10:00:00.000Z'};
 
-test('a letter for later goes to whoever takes part by then, and not to who was removed since', async () => {
+test('a scheduled email goes to the clients who take part when it is sent, and not to those who were removed', async () => {
   const {owner, service} = demo;
   await owner.post(`workspaces/${project}/message`, later);
   for (const person of [petra, milo]) await remove(person);
   await owner.post(`workspaces/${project}/members`, {_id: milo});
   await owner.post(`workspaces/${project}/members`, {email: 'petra.n@mail.example'});
-  expect(await letItGo()).toEqual(['Petra Novak: failed', 'Milo Hart: sent', 'petra.n: sent']);
+  expect(await makeScheduledEmailDue()).toEqual(['Petra Novak: failed', 'Milo Hart: sent', 'petra.n: sent']);
   const outbox = await service.outbox();
   expect(outbox.map(({to}) => to)).toEqual(['milo.hart@mail.example', 'petra.n@mail.example']);
 });
@@ -56,7 +56,7 @@ test.each([
   {what: 'one of several, while another joins', to: [petra, milo], joins: ADA, told: [MILO]},
   {what: 'a florist whose address was wrong', to: [wren], joins: WREN_CORRECTED, told: ['wren@mail.example']},
   {what: 'a florist, with one client left', to: [wren], leave: [wren, milo], told: []},
-])('a file that was planned for $what, reaches $told', async ({to, leave = to.slice(0, 1), joins, told}) => {
+])('a file that was scheduled for $what, is sent to $told', async ({to, leave = to.slice(0, 1), joins, told}) => {
   const {owner, service} = demo;
   await join(WREN);
   const message = {recipients_ids: to, email: {subject: 'Here it is', html_body: ''}};
@@ -64,27 +64,27 @@ test.each([
   await owner.runTask('share_flow', {...message, flow_id, scheduled_at: later.scheduled_at});
   for (const person of leave) await remove(person);
   if (joins) await join(joins);
-  await letItGo();
+  await makeScheduledEmailDue();
   expect((await service.outbox()).map(({to: address}) => address)).toEqual(told);
 });
 
-test('documents keep their kind, by whichever name it is sent', async () => {
+test('attached documents keep their file type, whichever key the app sends it with', async () => {
   const general_files = [{type: 'pdf'}, {file_type: 'docx'}, {file_type: 'xls', type: 'document'}, {}];
   const {body} = await demo.owner.post(`workspaces/${project}/message`, {subject: 'Prices', general_files});
   const {files} = body.couple_card.feed.feed_items[0].data;
   expect(files.map(({file_type}: {file_type: string}) => file_type)).toEqual(['pdf', 'docx', 'xls', '']);
 });
 
-test('a letter for later reaches the partner who joined since, and only those collaborators who were there', async () => {
+test('a scheduled email goes to clients who joined later, but not to collaborators who joined later', async () => {
   await remove(milo);
   await join(WREN);
   await demo.owner.post(`workspaces/${project}/message`, later);
   await join({_id: milo});
   await join({email: 'baker@mail.example', full_name: 'Bo Baker', system_user_type: 'vendor'});
-  expect(await letItGo()).toEqual(['Petra Novak: sent', 'Wren Alder: sent', 'Milo Hart: sent']);
+  expect(await makeScheduledEmailDue()).toEqual(['Petra Novak: sent', 'Wren Alder: sent', 'Milo Hart: sent']);
 });
 
-test('a message that a guest has planned waits once they were removed; one of a colleague still goes out', async () => {
+test("the scheduled message of a guest who was removed isn't sent, and that of a colleague is", async () => {
   const {owner, service} = demo;
   const guest = await service.signIn('birthday');
   for (const sender of [guest, await service.signIn('member')]) {
@@ -100,7 +100,7 @@ test('a message that a guest has planned waits once they were removed; one of a 
   expect((await service.outbox()).length).toBeGreaterThan(0);
 });
 
-test('letters of a project that was given up wait, as do those that are a week late; colleagues take them back', async () => {
+test("emails of a project that was given up, or that are a week late, aren't sent, and colleagues can delete them", async () => {
   const {owner, service} = demo;
   const write = async (scheduled_for: string) => {
     await owner.post(`workspaces/${project}/message`, later);
@@ -124,34 +124,37 @@ test.each([
   {reason: 'Budget', isBack: true, isWritten: false},
   {reason: 'ProjectWasCancelled', isBack: false, isWritten: false},
   {reason: 'Completed', isBack: false, isWritten: true},
-])('a project that was archived as $reason comes back when a client takes up its offer: $isBack', async row => {
-  const {owner, service} = demo;
-  const dinner = projectId('Okafor Anniversary Dinner');
-  const path = `/flow/${smartFileId('Anniversary offer')}`;
-  const {view} = dataOf(await service.get(path));
-  const offer = view.blocks[0];
-  const payments = Object.values<{paymentBlocks?: {blockId: string}[]}>(view.reports).flatMap(
-    ({paymentBlocks = []}) => paymentBlocks,
-  );
-  const act = (name: string, sent: object) =>
-    service.post(`${path}/acts`, {act: name, to: view.clients[0]._id, method: 'card', ...sent});
-  const isActive = async () => (await owner.get(`m/workspaces/${dinner}`)).body.active_state;
-  const archive = () => owner.put(`workspaces/${dinner}/block`, {reason: row.reason});
+])(
+  'a project that was archived as $reason becomes active again when a client accepts its offer: $isBack',
+  async row => {
+    const {owner, service} = demo;
+    const dinner = projectId('Okafor Anniversary Dinner');
+    const path = `/flow/${smartFileId('Anniversary offer')}`;
+    const {view} = dataOf(await service.get(path));
+    const offer = view.blocks[0];
+    const payments = Object.values<{paymentBlocks?: {blockId: string}[]}>(view.reports).flatMap(
+      ({paymentBlocks = []}) => paymentBlocks,
+    );
+    const act = (name: string, sent: object) =>
+      service.post(`${path}/acts`, {act: name, to: view.clients[0]._id, method: 'card', ...sent});
+    const isActive = async () => (await owner.get(`m/workspaces/${dinner}`)).body.active_state;
+    const archive = () => owner.put(`workspaces/${dinner}/block`, {reason: row.reason});
 
-  await archive();
-  await owner.post(`workspaces/${dinner}/message`, {...later, scheduled_at: instant(-1)});
-  await act('choose', {block_id: offer.block_id, items: [offer.content.items[0]._id]});
-  expect(await isActive()).toBe(false);
-  await act('pay', {payment: payments[0].blockId});
-  expect(await isActive()).toBe(row.isBack);
-  expect((await service.outbox()).length > 0).toBe(row.isWritten);
+    await archive();
+    await owner.post(`workspaces/${dinner}/message`, {...later, scheduled_at: instant(-1)});
+    await act('choose', {block_id: offer.block_id, items: [offer.content.items[0]._id]});
+    expect(await isActive()).toBe(false);
+    await act('pay', {payment: payments[0].blockId});
+    expect(await isActive()).toBe(row.isBack);
+    expect((await service.outbox()).length > 0).toBe(row.isWritten);
 
-  await archive();
-  await act('pay', {payment: payments[1].blockId});
-  expect(await isActive()).toBe(false);
-});
+    await archive();
+    await act('pay', {payment: payments[1].blockId});
+    expect(await isActive()).toBe(false);
+  },
+);
 
-test('a cancelled project comes back with a new signature', async () => {
+test('a canceled project becomes active again when a client signs', async () => {
   const {owner, service} = demo;
   const title = 'Choose your day';
   await demo.open(title).send('publish_flow');
@@ -164,7 +167,7 @@ test('a cancelled project comes back with a new signature', async () => {
   expect((await owner.get(`m/workspaces/${project}`)).body.active_state).toBe(true);
 });
 
-test('whoever had signed before their project was given up, and pays now, brings it back, too', async () => {
+test('a project that was given up becomes active again when a client who had already signed pays', async () => {
   const {owner, service} = demo;
   const path = `/flow/${smartFileId('Wedding offer')}`;
   const reports = Object.values<{paymentBlocks?: {blockId: string}[]}>(dataOf(await service.get(path)).view.reports);
@@ -177,13 +180,16 @@ test('whoever had signed before their project was given up, and pays now, brings
 test.each([
   {removed: [petra], told: ['Petra Novak: failed', 'Milo Hart: sent'], isSent: true},
   {removed: [petra, milo], told: ['Petra Novak: failed', 'Milo Hart: failed'], isSent: false},
-])('a file counts as sent: $isSent, when its letter has $told', async ({removed, told, isSent}) => {
-  const {owner} = demo;
-  const message = {recipients_ids: [petra, milo], email: {subject: 'Here it is', html_body: ''}};
-  const flow_id = smartFileId('Garden wedding');
-  await owner.runTask('share_flow', {...message, flow_id, scheduled_at: '2100-01-01T10:00:00.000Z'});
-  for (const person of removed) await remove(person);
-  expect(await letItGo()).toEqual(told);
-  const {body} = await owner.get(`m/flow/${flow_id}`);
-  expect(body).toMatchObject({status: isSent ? 'sent' : 'draft', scheduled_to_be_sent: null});
-});
+])(
+  'a file counts as sent: $isSent, when its scheduled email has the results $told',
+  async ({removed, told, isSent}) => {
+    const {owner} = demo;
+    const message = {recipients_ids: [petra, milo], email: {subject: 'Here it is', html_body: ''}};
+    const flow_id = smartFileId('Garden wedding');
+    await owner.runTask('share_flow', {...message, flow_id, scheduled_at: '2100-01-01T10:00:00.000Z'});
+    for (const person of removed) await remove(person);
+    expect(await makeScheduledEmailDue()).toEqual(told);
+    const {body} = await owner.get(`m/flow/${flow_id}`);
+    expect(body).toMatchObject({status: isSent ? 'sent' : 'draft', scheduled_to_be_sent: null});
+  },
+);

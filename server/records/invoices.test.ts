@@ -83,7 +83,7 @@ const rows: Row[] = [
   },
 ];
 
-test.each(rows)('comes to the cent with $case', ({items, summary, sums, rules, payments, tip}) => {
+test.each(rows)('an invoice is exact to the cent with $case', ({items, summary, sums, rules, payments, tip}) => {
   const schedule: BlockDraft = {
     type: 'payment_schedule_block',
     children: rules.map(content => ({type: 'payment_block', content})),
@@ -129,7 +129,7 @@ test.each([
   {case: 'of a tip', total: 150, paid: [100, 100], refunds: [110, 0], noted: [50, 0], isEven: true},
   {case: 'in part', total: 100, paid: [100, 50.1], refunds: [0, 20.05], noted: [0, 20.05], isEven: false},
   {case: 'as a discount', total: 200, paid: [100, 100], refunds: [30, 0], noted: [0, 0], isEven: true},
-])('what was paid beyond the total goes back $case', ({total, paid, refunds, noted, isEven}) => {
+])('an amount that was paid above the total is refunded $case', ({total, paid, refunds, noted, isEven}) => {
   const payments = paid.map((amount, index) => {
     const refund_data = {is_refunded: true, is_pending: false, refunded_amount: refunds[index]};
     return newPayment({amount, due_date: null, is_paid: true, tip_paid: 10, ...(refunds[index] && {refund_data})});

@@ -7,7 +7,7 @@ const demo = demoEditor();
 
 type Field = {field_id: string; category: string; default_value: string; fill_type: string};
 
-test('what was typed for a client stays in their project, but for the words about the company and those of a template', async () => {
+test('a copy for another project has no text that was typed for a client, only text about the company and text from a template', async () => {
   const textIn = async (flow: string) =>
     (await editorOf(demo.owner, flow).view()).blocks.find(({type}) => type === 'contract_html_block');
   const told = async (flow: string) => {

@@ -50,7 +50,7 @@ test.each([
   expect(new Set(chosenOf(offer, blocks).map(({_id}) => _id))).toEqual(new Set(stands.filter(Boolean)));
 });
 
-test('without an invoice the choice itself tells what is chosen', () => {
+test("without an invoice, the client's choice decides which services are chosen", () => {
   const {offer, blocks} = fileWith(['b'], []);
   expect(chosenOf(offer, [offer])).toEqual([MENUS[1]]);
   expect(chosenOf(offer, blocks)).toEqual([MENUS[1]]);
@@ -61,7 +61,7 @@ test.each([
   {about: 'chosen', chosen: ['a'], left: ['travel']},
   {about: 'chosen in an older copy', chosen: ['a'], chosen_on: null, left: ['travel']},
   {about: 'never chosen', chosen: [], chosen_on: null, left: ['a', 'new', 'travel']},
-])('for the next client only the member’s own lines stay of an offer that was $about', given => {
+])('the next client gets an invoice without the services that were chosen before; the offer was $about', given => {
   const lines = [
     ['a', 'Menu A'],
     ['new', 'Menu B'],

@@ -55,9 +55,12 @@ test.each([
   },
   {about: 'of a signed file', total: 900, amounts: [500, 500], signed: [signedOn(then)], isAhead: false},
   {about: 'once clients have chosen', total: 0, amounts: [500, 500], chosen_on: then, isAhead: false},
-])('a plan $about waits for the choice: $isAhead', ({total, amounts, paid, chosen_on, signed = [], isAhead}) => {
-  const payments = amounts.map((amount, index) => newPayment({amount, due_date: null, ...(!index && paid)}));
-  const line = newItem({name: 'Travel', price_per_unit: total});
-  const revision = makeRevision([...signed, servicesPage([prints], chosen_on), invoicePage([line], payments)]);
-  expect(isPlanAhead(revision)).toBe(isAhead);
-});
+])(
+  'a payment plan $about waits until clients choose services: $isAhead',
+  ({total, amounts, paid, chosen_on, signed = [], isAhead}) => {
+    const payments = amounts.map((amount, index) => newPayment({amount, due_date: null, ...(!index && paid)}));
+    const line = newItem({name: 'Travel', price_per_unit: total});
+    const revision = makeRevision([...signed, servicesPage([prints], chosen_on), invoicePage([line], payments)]);
+    expect(isPlanAhead(revision)).toBe(isAhead);
+  },
+);

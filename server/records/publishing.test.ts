@@ -49,7 +49,7 @@ test.each([
   expect(body.pages_info.map(({is_submitted}: {is_submitted: boolean}) => is_submitted)).toEqual(done);
 });
 
-describe('a payment that comes to clients later', () => {
+describe('a payment that clients get in a later version', () => {
   const title = 'Wedding offer'; // which went out six days ago
 
   async function planOf(file: Editor) {
@@ -69,7 +69,7 @@ describe('a payment that comes to clients later', () => {
     await work().finally(() => vi.useRealTimers());
   };
 
-  test('is due when they get it, and from then on keeps its day, as do those that they had', async () => {
+  test('is due when they get it, and keeps its due date afterwards, like the earlier payments', async () => {
     const file = demo.open(title);
     const before = await seen();
     await file.send('create_payment_block');
@@ -87,7 +87,7 @@ describe('a payment that comes to clients later', () => {
     expect(await seen()).toEqual([...before, day(3), day(5 + 14)]);
   });
 
-  test('is due then also where a template or the work of an older version brings it', async () => {
+  test('is also due then if it comes from a template or from an older version of the server', async () => {
     const file = demo.open(title);
     const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'invoice', page_number: 1});
     const {_id, action_block_data} = body.find((one: {title: string}) => one.title === 'Album invoice');
@@ -115,7 +115,7 @@ async function share(title: string, scheduled_at?: string) {
 
 const stored = async (title: string) => (await demo.owner.get(`m/flow/${smartFileId(title)}`)).body;
 
-test('a letter brings clients what they have already; only PUBLISH lets it publish the draft, as that was then', async () => {
+test('an email only publishes the draft if the member has chosen PUBLISH before, and has changed nothing since', async () => {
   const title = 'Contract';
   const file = demo.open(title);
   const isPending = async () => (await stored(title)).has_pending_changes;
@@ -151,7 +151,7 @@ describe('a file that has expired', () => {
   test.each([
     {how: 'after its term', end: rule, state: 'active'},
     {how: 'by hand', end: {is_forced_expired: true, state: 'active'}, state: 'inactive'},
-  ])('$how is open again when it is sent, and stays so with the next changes', async ({end, state}) => {
+  ])('$how is reopened when it is sent, and stays open when the next changes are published', async ({end, state}) => {
     await configure(end);
     expect((await stored(title)).expired).toBe(true);
     await share(title);
@@ -166,7 +166,7 @@ describe('a file that has expired', () => {
   test.each([
     {written: 'before', isOpen: false},
     {written: 'after', isOpen: true},
-  ])('is open again by a letter that was written $written that: $isOpen', async ({written, isOpen}) => {
+  ])('is reopened by a scheduled email that was written $written that: $isOpen', async ({written, isOpen}) => {
     if (written === 'after') await configure({is_forced_expired: true, state: 'active'});
     await share(title, '2100-01-01T10:00:00.000Z');
     if (written === 'before') await configure({is_forced_expired: true, state: 'active'});
@@ -182,7 +182,7 @@ describe('a file that has expired', () => {
   });
 });
 
-test('an answer to a question that was taken out stays with the file, also where it came later, and with no copy', async () => {
+test("the answers to deleted questions stay with the file, even if they came later, and aren't copied", async () => {
   const title = 'Questions before the day';
   const file = demo.open(title);
   const {blocks, pages} = await file.view();

@@ -18,13 +18,13 @@ test.each([
   {service: {...word, quantity: 10_250}, words: '10250 × $0.145'},
   // The price of a package is the sum of its lines, each rounded to whole cents.
   {service: {...paper, quantity: 2, children: [newItem({...word, quantity: 3})]}, words: '2 × $6.64'},
-])('clients read of $service.quantity $service.name: "$words"', ({service, styles, words}) => {
+])('clients see the quantity of $service.quantity $service.name as "$words"', ({service, styles, words}) => {
   const invoice = {type: 'services_block', styles} as unknown as Block;
   expect(offeredQuantity(newItem(service), [invoice])).toBe(words);
   if (!styles) expect(offeredQuantity(newItem(service), [])).toBe(words);
 });
 
-test('classic files name the price of one thing to its last digit, too', () => {
+test('classic files also show all decimals of a price per unit', () => {
   const sheet = newPriceSheet({_id: 'prices', package_services: [newItem({...word, quantity: 2000})]});
   expect(classicPriceRows(sheet)[0]).toMatchObject({detail: '2000 × $0.145', value: '$290.00'});
 });

@@ -53,7 +53,7 @@ const sign = async (to: string) => {
   return (await demo.service.post(`${link}/acts`, {act: 'sign', to, block_id, signature: 'Ada'})).status;
 };
 
-test('a file names the client who signs it, in a group also once they have left, and waits for them', async () => {
+test('a file keeps the name of the client who signs it, even after they were removed from a group of clients', async () => {
   const ada = await sendToAda(PETRA, MILO);
   expect(await named()).toEqual(['Ada Moss', 'Ada Moss']);
   await leave(ada);
@@ -73,7 +73,7 @@ test('a second contract, which is to be signed by another client, changes no nam
 });
 
 test.each(['before', 'after'])(
-  'a corrected address that comes %s the mistyped one goes gets the contract',
+  'a client whose corrected email is added %s the mistyped one is removed can sign the contract',
   async when => {
     const ada = await sendToAda(PETRA, MILO);
     if (when === 'after') await leave(ada);
@@ -83,7 +83,7 @@ test.each(['before', 'after'])(
   },
 );
 
-test('one of a couple takes over from the other, but for what is signed', async () => {
+test('one of a couple replaces the other as signer, but not in a contract that was already signed', async () => {
   const ada = await sendToAda(PETRA);
   await leave(ada);
   expect(await named()).toEqual(['Petra Novak', 'Petra Novak']);
@@ -95,7 +95,7 @@ test('one of a couple takes over from the other, but for what is signed', async 
   expect(await named(editorOf(demo.owner, newSmartFileId))).toEqual(['Ada Moss', 'Ada Moss']);
 });
 
-test('a payment of somebody who has left a group is asked for under the same name, or the member reads why not', async () => {
+test("the reminder for a client who was removed from a group goes to a client with the same name, or the member reads why it wasn't sent", async () => {
   const remind = async () => {
     const view = await file.view();
     const {paymentBlocks} = view.reports[find(view, 'payment_schedule_block').block_id];

@@ -34,7 +34,7 @@ function start(name: string, {isRemadeWhenStale = true, projects = 0} = {}) {
 
 const copies = () => readdirSync(folder).filter(name => /^own-.+\.db$/.test(name));
 
-test('records outlive a restart until the demo no longer fits; then it says why and keeps the old ones', () => {
+test('records are kept after a restart until the demo data is out of date; then the server says why and saves a copy', () => {
   expect([start('own'), start('own')]).toEqual(['Mara Lind', 'Mara Changed']);
   expect(copies()).toEqual([]);
   expect(start('own', {projects: 3})).toBe('Mara Lind');
@@ -49,7 +49,7 @@ test('records outlive a restart until the demo no longer fits; then it says why 
   vi.restoreAllMocks();
 });
 
-test('a business that somebody has signed up outlives whatever makes the demo stale', () => {
+test('a business that was created on this server is kept even when the demo data is out of date', () => {
   start('used');
   const records = new Records(path.join(folder, 'used.db'));
   const own = newCompany({company_name: 'Moss', company_type: 'florist', owner_id: ids.owner});
@@ -59,7 +59,7 @@ test('a business that somebody has signed up outlives whatever makes the demo st
   expect(readdirSync(folder).filter(name => /^used-/.test(name))).toEqual([]);
 });
 
-test("the demo's payments add up to what was sold, and its contracts say something", () => {
+test("the demo's payments add up to what was sold, and its contracts have a text", () => {
   const records = new Records(':memory:');
   seed(records, {projects: 0});
   for (const file of records.all(classicFiles)) {
@@ -71,12 +71,12 @@ test("the demo's payments add up to what was sold, and its contracts say somethi
   records.close();
 });
 
-test('a folder that somebody has named is filled once and then left alone', () => {
+test('a data folder that was given as an option gets demo data only once', () => {
   const named = {isRemadeWhenStale: false};
   expect([start('named', named), start('named', {...named, projects: 9})]).toEqual(['Mara Lind', 'Mara Changed']);
 });
 
-test('each contract of the demo is one of its own', () => {
+test('each contract of the demo has its own id', () => {
   const records = new Records(':memory:');
   seed(records, {projects: 0});
   const agreements = records.all(classicFiles).flatMap(file => latestVersion(file).content.agreement?._id ?? []);
@@ -84,7 +84,7 @@ test('each contract of the demo is one of its own', () => {
   records.close();
 });
 
-test('a file that is damaged, or newer than the service, is refused by its name', () => {
+test('the error for a database that is damaged or too new contains the file name', () => {
   writeFileSync(path.join(folder, 'damaged.db'), 'no records at all, '.repeat(500));
   start('newer');
   const newer = new Database(path.join(folder, 'newer.db'));
@@ -102,7 +102,7 @@ const WRITER = `
   setTimeout(() => database.exec('COMMIT'), 100);
 `;
 
-test('two services on one folder wait for each other', async () => {
+test('two servers with the same data folder wait for each other', async () => {
   start('shared');
   const writer = new Worker(WRITER, {eval: true, workerData: path.join(folder, 'shared.db')});
   await once(writer, 'message');

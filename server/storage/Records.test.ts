@@ -8,7 +8,7 @@ import {Records} from './Records';
 const notes = kind<Entry & {text: string}>('note', 'text');
 const note = {_id: 'one', text: 'Bring film'};
 
-test('a kind whose first record was refused can be kept afterwards', () => {
+test('a record can be stored after the transaction that created its table has failed', () => {
   const records = new Records(':memory:');
   const refuse = () => {
     records.put(notes, note);
@@ -21,7 +21,7 @@ test('a kind whose first record was refused can be kept afterwards', () => {
   records.close();
 });
 
-test('what a full disk has refused can be kept once there is room, and the error says what was wrong', () => {
+test('records can be stored again once a full disk has room, and the error says what was wrong', () => {
   const records = new Records(':memory:');
   const limit = (pages: number) => Reflect.get(records, 'database').exec(`PRAGMA max_page_count = ${pages}`);
   const fill = () => {
@@ -44,7 +44,7 @@ test.each([
   {term: "o'brien", found: ["Anna O'Brien", 'O’Brien Family']},
   {term: 'O’BRIEN', found: ["Anna O'Brien", 'O’Brien Family']},
   {term: '100%_', found: []},
-])('a search for "$term" finds it however it is written, and keeps the order and the pages', ({term, found}) => {
+])('a search for "$term" ignores case, accents and apostrophes, and keeps the order and the pages', ({term, found}) => {
   const records = new Records(':memory:');
   const texts = ['O’Brien Family', 'Emilie alone', 'Мария', 'EMILIE & NOE', "Anna O'Brien", 'Émilie & Noé', '100 %'];
   for (const text of texts) records.put(notes, {_id: text, text});
@@ -64,7 +64,7 @@ test('a search reads past a stored text that ends in half an emoji, which is rea
   records.close();
 });
 
-test('the file alone holds everything once the service has ended', () => {
+test('a copy of the database file is complete once the server has stopped', () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'quillnest-records-'));
   const [file, copy] = ['data.db', 'copy.db'].map(name => path.join(folder, name));
   const records = new Records(file);
@@ -77,7 +77,7 @@ test('the file alone holds everything once the service has ended', () => {
   rmSync(folder, {recursive: true});
 });
 
-test('many records come one after the other, each of them once, also where they are changed on the way', () => {
+test('each record comes once when all are read one after the other, even if they are changed meanwhile', () => {
   const records = new Records(':memory:');
   const names = Array.from({length: 250}, (_, index) => `note ${index}`);
   for (const _id of names) records.put(notes, {_id, text: 'Old'});
