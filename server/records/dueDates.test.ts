@@ -66,7 +66,7 @@ test("a smart file that is sent shortly before the project's date has no overdue
 
   wait(3);
   await moveProject(workspace_id, day(8));
-  await moveProject(workspace_id, day(7)); // ten days after the sending
+  await moveProject(workspace_id, day(7)); // ten days after the file was sent
   await file.send('add_page', {pageTitle: 'More'});
   await file.send('publish_after_share');
   expect(await dues()).toEqual(asked);

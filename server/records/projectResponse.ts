@@ -102,7 +102,8 @@ function withoutMeetingDetails(item: FeedItem): FeedItem {
 }
 
 /**
- * The feed of a project. Guests don't get scheduled emails, and no activities about files that weren't sent to clients.
+ * The feed of a project. Guests don't get emails that others have scheduled, and no activities about files that weren't
+ * sent to clients.
  */
 export function feedFor(viewer: Viewer, project: Project, files?: Files) {
   const {records, caller} = viewer;
