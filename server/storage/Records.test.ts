@@ -56,7 +56,7 @@ test.each([
   records.close();
 });
 
-test('a search reads past a stored text that ends in half an emoji, which is read as callers can send it', () => {
+test('a search works although a stored text ends in half an emoji, and that text is returned in a form that clients can send', () => {
   const records = new Records(':memory:');
   for (const [_id, text] of Object.entries({ada: 'Ada \ud83d', zoe: 'Zoé'})) records.put(notes, {_id, text});
   expect(records.all(notes, {text: {contains: 'zoe'}})).toEqual([{_id: 'zoe', text: 'Zoé'}]);

@@ -1,4 +1,4 @@
-/** JSON can hold half an emoji, which neither the database nor UTF-8 can. */
+/** Replaces half emojis (lone surrogates). JSON can contain them, but neither the database nor UTF-8 can. */
 export function withoutHalfEmoji<Value>(value: Value): Value;
 export function withoutHalfEmoji(value: unknown): unknown {
   if (typeof value === 'string') return value.toWellFormed();
