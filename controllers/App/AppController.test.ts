@@ -69,7 +69,7 @@ test('the first start shows the walkthrough, and a login the five tabs', async (
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {firstLoad: true});
   await untilTabs(1);
   expect(tabsOf()).toEqual([0, 1, 2, 3, 4].map(position => `ROOT_1_TAB${position}_ID`));
-  expect(indexAtFirst).toBe(3); // a link may name it at once
+  expect(indexAtFirst).toBe(3); // a link may open a tab before `setRoot` has finished
 });
 
 test('a logout tells the server, again when it has not understood, shows the walkthrough and then leaves nothing behind', async () => {
@@ -92,7 +92,7 @@ test('a logout tells the server, again when it has not understood, shows the wal
   expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();
   expect(await AsyncUtils.getByKey('@UserEmail:key', null)).toBeNull();
   const kept = await AsyncUtils.getComplexObject<{_keys?: object}>('ApiKeyStore', {});
-  expect(kept._keys).toEqual(_keys); // without today's defaults
+  expect(kept._keys).toEqual(_keys); // only the keys that were set, not the defaults
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
 });
 
@@ -183,7 +183,7 @@ test('hours and forms that the end of a session has interrupted go on after the 
 
 /** Confirms a logout and ends the app before the server has answered. */
 async function leaveTooEarly() {
-  vi.useFakeTimers({toFake: ['setTimeout']}); // no limit ends the wait
+  vi.useFakeTimers({toFake: ['setTimeout']}); // the request must not time out
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken');
   removal.mockReturnValueOnce(new Promise(() => {}));
   void LogoutController.handleLogout({isForced: true});
@@ -251,7 +251,7 @@ test('an interrupted logout ends no session but its own', async () => {
   await signInMember(service); // as from another tab
   expect(await AuthController.isLeaving()).toBe(false);
 
-  // Another tab has signed somebody in, and this one does not know yet.
+  // Another browser tab has signed in another member, and this tab doesn't know yet.
   const token = await Credentials.read('AUTH_TOKEN_KEY');
   await credentials.set('AUTH_TOKEN_KEY', 'theirs');
   await leaveTooEarly();
@@ -279,7 +279,7 @@ test('a removal of the push token that fails late is not tried again: the token 
   expect(removal).toHaveBeenCalledOnce();
 });
 
-/** Android forgets what it can no longer read. */
+/** Android deletes credentials that it can no longer decrypt. */
 async function loseCredentials() {
   await Credentials.remove('AUTH_TOKEN_KEY');
   await Credentials.remove('USER_ID_KEY');

@@ -23,10 +23,13 @@ import {LogoutController} from './LogoutController';
 import {loadLogin} from './loadLogin';
 import type {SignedInRoot} from './signedInRoot';
 
-/** All that only a signed-in member needs. It arrives while a visitor reads the walkthrough. */
+/** Everything that only a signed-in member needs. It loads in the background while a visitor reads the walkthrough. */
 const loadSignedIn = () => import('./signedIn');
 
-/** The login form at once: a visitor may press its button at any moment. The rest leaves the first touch alone. */
+/**
+ * Loads the login form at once, as a visitor may press the login button at any moment. The rest starts a second later,
+ * so that it doesn't slow down the first touch.
+ */
 async function fetchAhead() {
   await loadLogin();
   await import('@/controllers/Login/loginAttempts');
@@ -43,14 +46,13 @@ const WALKTHROUGH_OPTIONS: Options = {
   topBar: {background: {color: 'transparent'}, noBorder: true, elevation: 0, drawBehind: true},
 };
 
-/** Of the tabs, from the first on. */
 let tabRoutes: string[] = [];
-/** Whom the newest screens are for. The session may end while those of a member are still on their way. */
+/** False once the walkthrough opens. If a session ends while the member's tabs are loading, they must not open. */
 let isForMember = false;
 let rootResetCount = 0;
 let isListening = false;
 
-/** Scripts and records come over the network: what is missing must not leave the member before a loader for ever. */
+/** If a script or a record can't be loaded, the splash screen shows a retry button instead of an endless spinner. */
 async function orOfferRetry(open: () => Promise<void>) {
   try {
     await open();
@@ -60,7 +62,7 @@ async function orOfferRetry(open: () => Promise<void>) {
   }
 }
 
-/** They last as long as the process. */
+/** The listeners are never removed, and a second start in the same process must not add them again. */
 function addListeners() {
   if (isListening) return;
   isListening = true;
@@ -68,13 +70,13 @@ function addListeners() {
   AppEventBus.instance.addListener(LOG_IN_ROOT, onLogin);
 }
 
-/** Shows the walkthrough, unless a session lies on the device after all. */
+/** Shows the walkthrough. Returns false without showing it if a session is stored on the device. */
 async function startAsVisitor() {
   addListeners();
-  // With the keys of the last run; `startServices` brings newer ones.
+  // This uses the API keys of the last run. `startServices` fetches newer ones.
   await QNAnalyticsController.sharedInstance.startAnalytics();
   const isLeaving = await StoredSession.isLeaving();
-  // Whatever becomes of it, who wanted to leave comes to the walkthrough, and can sign in there.
+  // The member had asked to sign out, so they get the walkthrough even if the rest of the logout fails.
   if (isLeaving) await tryAndLog('The rest of a logout', LogoutController.goOnAtStart);
   if (!(await isSignedOutStart()) && !isLeaving) return false;
 
@@ -116,15 +118,17 @@ async function startLoggedIn(root: SignedInRoot) {
   rootResetCount += 1;
   const tabs = await prepareTabs(root, getTabId);
   if (!isForMember) return;
-  tabRoutes = tabs.map(({stack}) => stack.children[0].component.name); // a link may name one as soon as they show
+  // Set this before the tabs are shown, as a link may open one of them at once.
+  tabRoutes = tabs.map(({stack}) => stack.children[0].component.name);
   await showTabs(tabs, root);
 }
 
-/** The screen calls `runAfterMount` once it stands. */
+/** The walkthrough calls `runAfterMount` after it has mounted. */
 async function startWalkthrough(passProps: WalkthroughProps = {}) {
   isForMember = false;
   const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
-  // Without stores nobody has been here yet. Who is quick to press a button makes some.
+  // Read this before the walkthrough opens: a visitor who presses a button at once loads the stores, and their data
+  // must not be cleared.
   const wasUsed = Boolean(StoreAccess.get());
   try {
     await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
@@ -148,7 +152,7 @@ async function onLogin(root: SignedInRoot) {
 }
 
 async function onLogout(isSessionError: boolean) {
-  void Navigation.dismissSheets(); // they show and change what is the member's
+  void Navigation.dismissSheets(); // open sheets show the member's data and could still change it
   await startWalkthrough({
     extraData: {isSessionError},
     runAfterMount: async () => {
@@ -165,19 +169,19 @@ async function openHeldLink() {
 
 /** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
 export const AppController = withInstance({
-  /** Goes on while the splash waits before it asks for the session. */
+  /** Loads the first screen of a signed-in member while the splash screen checks the session. */
   preload: () => tryAndLog('Loading ahead', async () => (await loadSignedIn()).preload()),
 
-  /** The splash calls it once the session is checked; again when the platform has made the window anew. */
+  /** Called by the splash screen after the session check. Runs again when Android creates a new window for the app. */
   startApp: () => orOfferRetry(openFirstRoot),
 
   startAsVisitor,
   getTabId,
 
-  /** Where the tab of a route stands in the bar. */
+  /** The position of a route's tab in the tab bar, or -1. */
   getTabIndex: (route: string) => tabRoutes.indexOf(route),
 
-  /** A short confirmation over everything. */
+  /** Shows a short confirmation above all screens. */
   async showQuickLightBoxNotification(text: string, icon: string) {
     const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
     return NavigationAdapter.showLightBox({

@@ -21,7 +21,7 @@ let hasBeenInBackground = false;
 let isForceIgnored = false;
 let unsubscribe: (() => void) | undefined;
 
-/** Follows the app to the background and back. A member who returns is checked by the server. */
+/** Listens for the app going to the background and coming back. When it comes back, the server checks the session. */
 export const AppStateController = {
   addListeners() {
     unsubscribe ??= appState.subscribe(AppStateController._handleRootAppStateChange);
@@ -32,7 +32,10 @@ export const AppStateController = {
     unsubscribe = undefined;
   },
 
-  /** A system dialog, such as the file picker, also sends the app away; what it covers must not reload. */
+  /**
+   * A system dialog, such as the file picker, also puts the app in the background. Ignoring this keeps the screen below
+   * the dialog from reloading.
+   */
   setIsForceIgnore(isIgnored: boolean, source: string) {
     isForceIgnored = isIgnored;
     Log.log('setIsForceIgnore ', isIgnored, source);
@@ -49,7 +52,8 @@ export const AppStateController = {
 
   async _handleRootAppStateChange(next: AppState) {
     if (isForceIgnored) {
-      if (next === 'active') InAppNotificationController2.onAppStateActive(); // such as the end of an upload
+      // Shows notices that arrived meanwhile, such as a finished upload.
+      if (next === 'active') InAppNotificationController2.onAppStateActive();
       return;
     }
     state = next;

@@ -15,7 +15,7 @@ const HELD_LINK = ASYNC_STORAGE._DEEP_LINKING_STOMACH;
 
 const open = (link: DeepLink) => openOrTell(async () => (await import('./openDeepLink')).openDeepLink(link));
 
-/** True when the link is held until a member has signed in. The newest one counts. */
+/** If nobody is signed in, stores the link for the next login and returns true. Only the newest link is stored. */
 function actionOnDeepLink(link: DeepLink) {
   if (!UserController.getConnectedUserID()) {
     void tryAndLog('Keeping a link for later', () => AsyncUtils.setComplexObject(HELD_LINK, link));
@@ -34,9 +34,9 @@ const getWebBrowserParams = (
 const openLinkWithInAppBrowser = (url: string, isAuthenticatedRequest: boolean, options?: {navTitle?: string}) =>
   WebViewScreens.startWebModal(getWebBrowserParams(url, isAuthenticatedRequest, options));
 
-/** Opens what a notice, a push message or a tap in the app names, and the ways out of the app. */
+/** Opens the screen that a notification, a push message or a link points to, and also other apps and websites. */
 export const DeepLinkingController = withInstance({
-  /** Opens the link that was held while nobody was signed in. */
+  /** Opens the link that was stored while nobody was signed in. */
   async init(isLoggedIn: boolean) {
     if (!isLoggedIn) return;
     const link = await AsyncUtils.getComplexObject<DeepLink | null>(HELD_LINK, null);
@@ -48,7 +48,7 @@ export const DeepLinkingController = withInstance({
   getWebBrowserParams,
   openLinkWithInAppBrowser,
 
-  /** The app of another service, else its page. */
+  /** Opens another app. If the phone can't open `appUrl`, opens the web page `fallbackUrl` instead. */
   async openExternalDeepLink(appUrl: string, fallbackUrl?: string, openFallbackInApp = false) {
     if (await openExternalUrl(appUrl)) return;
     Log.log("Can't handle url: ", appUrl);

@@ -11,20 +11,23 @@ type Source = (typeof LoginSource)[keyof typeof LoginSource];
 
 const SERVER_TIMEOUT_MS = 3000;
 
-/** What a session leaves behind reaches into the whole model, which the walkthrough does without. */
+/** Imported only when needed: it imports the whole model, which the walkthrough must not load. */
 const loadTraces = () => import('./sessionData');
 
 let isPushTokenRemoved = false;
-/** How many logouts a start has taken over. With a window made anew, the one of the last window may still go on. */
+/**
+ * How many interrupted logouts `goOnAtStart` has finished. When Android creates a new window, `handleLogout` may still
+ * be waiting for the server, and must then do nothing more.
+ */
 let takenOver = 0;
 
-/** Clearing ends with the credentials, so a quick new login waits until it is over. */
+/** The next login waits for `work`, which deletes the credentials last and would delete those of the new session. */
 function clearing(work: Promise<void>) {
   StoredSession.holdLoginsFor(work);
   return work;
 }
 
-/** Tries twice, but not once its time is over: by then the device's token may be the next member's. */
+/** Retries once, but not after the timeout: by then the device's push token may belong to the next member. */
 async function removePushToken() {
   const {removeDeviceToken} = await loadTraces();
   let isInTime = true;
@@ -38,11 +41,12 @@ async function removePushToken() {
   return isRemoved;
 }
 
-/** Resolves with whether the server sends this device no more messages. */
+/** Resolves to true if the server has stopped sending push messages to this device. */
 async function leaveServer() {
   const {getUserEmail, deleteSession} = await loadTraces();
   const email = await getUserEmail();
-  // It is signed, too: were the session gone before, this phone would go on getting the member's messages.
+  // This request needs the session. After `deleteSession` it would fail, and the phone would keep getting the member's
+  // push messages.
   const isRemoved = await removePushToken();
   await tryAndLog('Delete token', () => deleteSession(email), SERVER_TIMEOUT_MS);
   return isRemoved;
@@ -65,18 +69,18 @@ async function finishLogout() {
   await clearSessionData();
 }
 
-/** Ends a member's session: first the walkthrough shows, then every trace is cleared. */
+/** Ends a member's session: first shows the walkthrough, then deletes all data of the session from the device. */
 export const LogoutController = {
   async handleLogout({isSessionError = false, isForced = false} = {}) {
     if (isForced) {
-      LogoutController.blockLogout(true); // a refusal of its own calls is no second logout
+      LogoutController.blockLogout(true); // a 401 response to the logout's own requests must not start a second logout
       await StoredSession.noteLeaving();
     }
     const takenOverBefore = takenOver;
     const {destroyWebView, getMemberId, resetBadge} = await loadTraces();
     const isRemoved = await leaveServer();
-    if (takenOver !== takenOverBefore) return; // by now somebody else may be signed in
-    isPushTokenRemoved = isRemoved || isSessionError; // an ended one cannot ask again
+    if (takenOver !== takenOverBefore) return; // another member may be signed in by now
+    isPushTokenRemoved = isRemoved || isSessionError; // without a session, another request would fail
 
     if (await StoredSession.isReplaced()) return reloadApp();
     if (StoreAccess.get()?.sessionStore.isLogoutBlocked && !isForced) return;
@@ -88,20 +92,20 @@ export const LogoutController = {
     resetBadge();
   },
 
-  /** For a start, when the app has ended before a member who wanted to leave was signed out. Nothing shows yet. */
+  /** Finishes a logout that was interrupted because the app was closed. Runs at the next start, before any screen. */
   async goOnAtStart() {
     takenOver += 1;
     await leaveServer();
     if (await StoredSession.isReplaced()) return reloadApp();
     await keepUnfinished(false);
     (await loadTraces()).destroyWebView(false, await StoredSession.getUserId());
-    await StoreAccess.get()?.logout(); // a link that has started the app waits for who signs in
+    await StoreAccess.get()?.logout(); // keeps the link that opened the app, for the next login
     await LogoutController.removeAllData();
   },
 
   keepUnfinished,
 
-  /** The walkthrough calls it once it shows. */
+  /** Called by the walkthrough after it has mounted. */
   onLogoutFinished: () => clearing(finishLogout()),
 
   removeAllData(failure?: unknown) {

@@ -9,7 +9,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 import {rootStore} from '@/stores/rootStore';
 
-/** Set from afar, so that a version which must not run any more can be named at any time. */
+/** Comes from the remote config, so that a version with a serious fault can be blocked at any time. */
 interface UpdateRule {
   minVersion: string;
   minVersionStaging: string;
@@ -17,7 +17,7 @@ interface UpdateRule {
   whitelist?: string[];
 }
 
-/** Asks the member to update an app that is too old: at most once while it runs, and never fails. */
+/** Asks the member to update if the installed version is too old. Never rejects. */
 export async function checkIfNeedToUpdateApp() {
   if (rootStore.sessionStore.isUpdateAppPromptOpen) return;
   try {
@@ -27,7 +27,7 @@ export async function checkIfNeedToUpdateApp() {
     const oldest = Globals.IS_PROD_ENV ? minVersion : minVersionStaging;
     const installed = DeviceInfoController.getVersionWrapper();
     if (whitelist.includes(installed) || compareVersions(installed, oldest) >= 0) return;
-    if (Navigation.presentationOf(PrivateRoutes.ForceUpdate)) return; // another check was quicker
+    if (Navigation.presentationOf(PrivateRoutes.ForceUpdate)) return; // another check has already opened the screen
 
     await (force ? showForceUpdate(oldest) : showSoftUpdate());
   } catch (error) {

@@ -5,9 +5,9 @@ import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {rootStore} from '@/stores/rootStore';
 
-/** Nothing of the member who leaves may show to the next one, or be sent in their name. */
+/** Deletes the member's data from memory, so that the next member can't see it or send it under their own name. */
 export async function clearMemberState() {
-  hideInAppNotification(); // its RETRY belongs to this member
+  hideInAppNotification(); // its retry button would send this member's data
   cancelAllPendingUploads();
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();

@@ -15,7 +15,7 @@ import {rootStore} from '@/stores/rootStore';
 
 let stopWaitingToGreet: (() => void) | undefined;
 
-/** The model's controllers set these off without knowing them. */
+/** `model/` can't import `controllers/`, so it calls these functions through `features`. */
 export function connectFeatures() {
   PersistenceController.forgetSetupGuide = () => SetupGuideController.removeAll();
 
@@ -33,7 +33,7 @@ export function connectFeatures() {
       syncCalendarVisibility,
       checkForGoogleProviders: GoogleCalendarProviders.checkForGoogleProviders,
       async invalidateEvent(event) {
-        if (!rootStore.calendarStore.minDate) return; // it has not been opened yet
+        if (!rootStore.calendarStore.minDate) return; // the calendar has not been opened yet
         const {invalidateEvent} = await import('@/controllers/Calendar/invalidateEvent');
         await invalidateEvent(event);
       },
@@ -41,7 +41,7 @@ export function connectFeatures() {
     birthday: {
       greet(entries, user) {
         if (!BirthdayCardHelper.onFetchedUiPersistence(entries, user)) return;
-        // A login asks about push messages before the tabs come, and the member may be fetched again meanwhile.
+        // Wait until the tabs are shown. The member may be fetched again meanwhile, and must not be greeted twice.
         stopWaitingToGreet?.();
         stopWaitingToGreet = when(
           () => rootStore.loginStore.isLoggedIn && rootStore.userStore.id === user.id,

@@ -8,7 +8,7 @@ import {rootStore} from '@/stores/rootStore';
 
 let isProjectRefreshSkipped = false;
 
-/** A tap on a notice opens a project by itself: the next rebuild leaves the open one alone. */
+/** A tap on a notification opens a project, so the next return to the app must not refresh the open one. */
 export function setIsIgnoreAppStateChange(isIgnored: boolean) {
   isProjectRefreshSkipped = isIgnored;
 }
@@ -24,12 +24,12 @@ async function refreshSignatures() {
   if (signatures?.length) UserController.setEmailSignatures(signatures);
 }
 
-/** Fetches the member's data when the app returns without their record or that of their business. */
+/** When the app comes back without the record of the member or of their company, fetches the missing data. */
 export async function fetchQnDataOnActive() {
   if (UserController.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
   await tryAndLog('The company', CompanyController.onActive);
   await tryAndLog('The open project', refreshOpenProject);
   await tryAndLog('The e-mail signatures', refreshSignatures);
   await tryAndLog('The member', () => UserController.refreshConnectedUser());
-  memberRecords.reportChanged(); // a start on a bad line had to do without them
+  memberRecords.reportChanged(); // they may be missing after a start without a connection
 }

@@ -1,4 +1,4 @@
-/** What a visitor comes to next. */
+/** Loads the login screen, which most visitors open after the walkthrough. */
 export const loadLogin = () =>
   Promise.all([
     import('@/controllers/Login/LoginNavigation'),

@@ -11,7 +11,7 @@ import {showNetworkProject} from '../Community/showNetworkProject';
 import {showWorkspaceWithJustId} from '../Projects/openProject';
 import {openProfile} from './openProfile';
 
-/** What a link may name. Only the first key in the order of `OPENERS` counts, and unknown keys are ignored. */
+/** What a link may open. If it has several keys, only the first one in the order of `OPENERS` counts. */
 export type DeepLink = {
   meeting?: Record<string, unknown>;
   workspaceFile?: string;
@@ -50,7 +50,7 @@ const OPENERS: [keyof DeepLink, (link: DeepLink) => unknown][] = [
   ['opportunityId', ({opportunityId = '', ...how}) => openPost({...how, opportunityId})],
   ['opportunityIds', ({opportunityIds = []}) => showPosts(opportunityIds)],
   ['networkProjectId', ({networkProjectId = ''}) => showNetworkProject(networkProjectId)],
-  // The guide stands on the first tab already.
+  // Nothing to open: the first tab shows the setup guide already.
   ['goSetupGuide', () => {}],
 ];
 

@@ -5,7 +5,7 @@ import {notices} from '@/navigation/notices';
 import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 import {Navigation} from '@/platform/navigation';
 
-/** The ids of what the member has to be through with first. */
+/** The ids of the screens that a member has to finish before a link may open anything. */
 const GATES = [PrivateRoutes.ForceUpdate, PrivateRoutes.BlockingTOS, SIGN_UP_COVER];
 
 const mayCloseSheets = () =>
@@ -18,9 +18,9 @@ const mayCloseSheets = () =>
   );
 
 /**
- * Takes open sheets away, as they ask about what has lain below them until now. The cover of a call to the server stays:
- * what it covers could be pressed again. False while a required update, new terms or a sign-up on its way stands over
- * everything, and when the member goes on typing: then nothing may open.
+ * Closes all open sheets, because they belong to the screen below, which a link is about to cover. The loading overlay
+ * stays: without it the member could press a button again while its request is running. Returns false if nothing may
+ * open: a required update, new terms or a running sign-up covers the app, or the member wants to keep typing.
  */
 export async function makeRoom() {
   if (GATES.some(gate => Navigation.presentationOf(gate))) return false;
@@ -29,12 +29,12 @@ export async function makeRoom() {
   return true;
 }
 
-/** What it stands for may be gone by now. Then nothing opens, and the member is told. */
+/** Shows an error if `open` fails, for example because the record was deleted. */
 export async function orTell(open: () => unknown) {
   if (!(await tryAndLog('Opening a link', open))) notices.error('An error occurred please try again');
 }
 
-/** For links and messages, which come whatever the member is doing. */
+/** Opens a link or a push message, which may arrive while a sheet is open or a required step isn't finished. */
 export async function openOrTell(open: () => unknown) {
   if (await makeRoom()) await orTell(open);
 }

@@ -1,7 +1,7 @@
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
 import {startServices} from './startServices';
 
-/** What a signed-in member sees first: the screen, its projects, and what has to run before it can open. */
+/** Loads the first tab of a signed-in member with its projects, and starts the services that it needs. */
 export const preload = () =>
   Promise.all([
     startServices(),

@@ -27,26 +27,29 @@ export function destroyWebView(isSessionError: boolean, memberId: string) {
 }
 export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 
-/** A phone may lose the key to the credentials. The stores still know whose they were. */
+/** A phone may lose the key that decrypts the credentials. The stores still have the member's id then. */
 export const getMemberId = () => StoredSession.getUserId().catch(() => rootStore.userStore.id ?? '');
 
-/** What is not sent or saved yet goes with a member who leaves, and waits for one whose session the server has ended. */
+/**
+ * Deletes unsent emails and unsaved text if the member has signed out. Keeps them for the next login if the server has
+ * ended the session.
+ */
 export async function keepUnfinished(isSessionError: boolean) {
   const memberId = await getMemberId();
-  if (!memberId) return; // nobody could have it back
+  if (!memberId) return; // without an id, the data can't be given back to its member
   if (!isSessionError) return clearStashedDrafts(memberId);
   stashHours();
   stashDrafts(memberId);
 }
 
-/** The keys of the outside services belong to the app, not to the member, so they survive the wipe. */
+/** The API keys of other services belong to the app, not to the member, so they are kept. */
 async function wipeStorage() {
   const {isSet, _keys} = rootStore.apiKeyStore;
   await PersistenceController.deleteAll();
   if (isSet) rootStore.apiKeyStore.setApiKeys(_keys);
 }
 
-/** Clears what a session left on the device. No step that fails keeps the credentials, the last, from going. */
+/** Deletes the session's data from the device. The credentials are deleted even if an earlier step fails. */
 export async function clearSessionData() {
   if (await AuthController.isReplaced()) return AuthController.dropLogin();
   await tryAndLog('Leaving the push service', PushNotificationsController.removeAllPermissions, SERVICE_TIMEOUT_MS);

@@ -1,5 +1,5 @@
 import {InAppNotification} from '@/navigation/InAppNotification';
 
-/** Stays until the connection is back. */
+/** The notice has no time limit: `ConnectionController` hides it when the connection is back. */
 export const showOfflineNotice = () =>
   new InAppNotification().text('No internet connection').error(false).lasting().statusBarIOS().show();

@@ -1,10 +1,10 @@
-// These are needed when the connection or the session is lost, so they have to be here before.
+// These modules are needed when the connection or the session is lost, so they have to be loaded before that.
 import './endExpiredSession';
 import './sessionData';
 import './showOfflineNotice';
 import './tellOfLostScripts';
 
-/** One door to everything that only a signed-in member needs, so that it loads in one go. */
+/** Everything that only a signed-in member needs, in one module, so that a single `import()` loads it. */
 export {UserController} from '@/model/controllers/UserController';
 export {PushNotificationsController} from '../PushNotifications/PushNotificationsController';
 export {clearMemberState} from './clearMemberState';

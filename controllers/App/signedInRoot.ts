@@ -30,9 +30,9 @@ import {startServices} from './startServices';
 import {tabStacks} from './tabStacks';
 
 export type SignedInRoot = {
-  /** The first layout of this login. */
+  /** The app has just started, or the member has just signed in. */
   firstLoad?: boolean;
-  /** The experiments of the last run may have been another member's. */
+  /** Fetches the experiments again, because the stored ones may belong to another member. */
   afterLogin?: boolean;
   /** The member has just signed up. */
   onRegister?: boolean;
@@ -46,21 +46,21 @@ const MS_UNTIL_THE_REST = 500;
 
 const connectedUser = () => UserController.getConnectedUser();
 
-/** Experiments are aimed at the full record. Until it has arrived, those of the last run hold. */
+/** Experiments depend on the member's full record. Until it has loaded, the app uses those of the last run. */
 async function updateExperiments() {
   const user = UserController.getConnectedUserEnt();
   if (user) await StatsigController.updateUserData(user);
 }
 
-/** Goes on with what the server has interrupted by ending the last session. */
+/** If the server ended the last session, restores the member's email drafts, unsaved forms and tracked time. */
 function takeUnfinishedBack() {
   restoreDrafts(connectedUser().id ?? '');
   restoreHours();
 }
 
-/** Waits until the member's tabs can show, and answers them. */
+/** Prepares everything that the tabs need, and returns their layout. */
 export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot, idOf: (position: number) => string) {
-  // Until now whoever signs in or checks the session has dealt with its end.
+  // During a login or a session check, that code handles an ended session itself.
   NetworkController.onUnauthorized = endExpiredSession;
   void tryAndLog('Loading ahead', preload);
   const {outsideServices} = await startServices();
@@ -73,12 +73,12 @@ export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot,
   return tabStacks(isAnimate, idOf);
 }
 
-/** Replaces whatever shows by them. */
+/** Replaces all open screens by the member's tabs. */
 export async function showTabs(children: Tabs, {firstLoad, onRegister}: SignedInRoot) {
   QNAnalyticsController.startScreen('Tabs Screen');
   const options = {bottomTabs: {drawBehind: false, tabsAttachMode: 'onSwitchToTab' as const}};
   await Navigation.setRoot({root: {bottomTabs: {children, options}}});
-  rootStore.loginStore.setIsLoginInProgress(false); // the cover has hidden the form until here
+  rootStore.loginStore.setIsLoginInProgress(false); // until now a loading overlay covered the login form
 
   if (!onRegister) features.setupGuide.init(true);
   if (firstLoad) await prepareSession();
@@ -97,7 +97,7 @@ async function prepareSession() {
   if (user.id) IntercomController.instance.setUser(user, Intercoms.REGISTERED._IDENTIFIED_USER_FROM_START_LOGGED_IN);
 }
 
-/** Nobody waits for these, so they start when the first tab stands. */
+/** The first tab doesn't need these, so they start half a second after it is shown. */
 function startTheRest() {
   void tryAndLog('The rating record', RateAppController.init);
   void PushNotificationsController.initDeviceToken();

@@ -22,7 +22,7 @@ import {withSetupGuide} from '../SetupGuide/withSetupGuide';
 import {AppStateController} from './AppStateController';
 import {connectFeatures} from './connectFeatures';
 
-/** Each may fail, or keep silent, without harm to the others. */
+/** If one of these services fails or never responds, the others still start. */
 async function startOutsideServices() {
   void tryAndLog('The device id of the fraud check', () => FraudController.init());
   void QNAppsflyerController.initAppsflyer();
@@ -35,9 +35,9 @@ async function startOutsideServices() {
 }
 
 async function start() {
-  await rootStore.hydrateStores(); // they keep what the services bring
+  await rootStore.hydrateStores(); // the services below save their data in the stores
   connectFeatures();
-  // Draws the notice of a lost connection, when it could no longer be fetched.
+  // This component shows the notice of a lost connection, and could not be loaded without a connection.
   void tryAndLog('The view of notices', () => import('@/src/app/Components/notices/Snackbar'));
   await tryAndLog('The warning box', LocalConfigController.yellowBoxSetting);
   AnalyticsController.init(QNAnalyticsController.sharedInstance);
@@ -51,7 +51,7 @@ async function start() {
     const {OpportunitiesController} = await import('../Community/OpportunitiesController');
     await OpportunitiesController.handleCommunityEvent(event);
   });
-  // The member may own only one of their companies.
+  // The setup guide depends on the company: a member may own one company and only work for another.
   AppEventBus.instance.addListener(EVENT.COMPANY._SWITCH, () => withSetupGuide(guide => guide.init()));
   const catchUp = () => withNotifications(notifications => notifications.catchUp());
   AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, catchUp);
@@ -64,7 +64,10 @@ async function start() {
 
 let started: ReturnType<typeof start> | undefined;
 
-/** The controllers' listeners, once for the life of the process, and the outside services, which may still be silent. */
+/**
+ * Adds the controllers' listeners, once per process, and starts the third-party services. Doesn't wait for the latter:
+ * `outsideServices` resolves when they have responded.
+ */
 export function startServices() {
   started ??= start();
   return started;

@@ -20,7 +20,7 @@ import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
 import {AppController} from './AppController';
 import {fillGlobals} from './fillGlobals';
 
-/** Under which the monitoring lists the app's screens. */
+/** Put before the names of the app's screens in the monitoring service. */
 const VIEW_PREFIX = 'mobile/';
 const MS_BEFORE_THE_NEXT_TRY = 3000;
 
@@ -33,31 +33,31 @@ const showSplash = () =>
   Navigation.setRoot({
     root: {
       stack: {
-        // Said here too, or the script of the top bar would be fetched before the splash is known to have none.
+        // Without this option, the app would load the top bar's script before it knows that the splash has no top bar.
         children: [{component: {name: PublicRoutes.Splash, options: {topBar: {visible: false}}}}],
         options: {layout: {backgroundColor: splashColor()}},
       },
     },
   });
 
-/** False when a session lies on the device after all. The splash has words for everything that goes wrong. */
+/** Returns false if a session is stored on the device or the walkthrough fails. The splash screen opens then. */
 const isShownToVisitor = () =>
   AppController.startAsVisitor().catch(error => {
     Log.error('The walkthrough did not open', error);
     return false;
   });
 
-/** Who was signed in waits on the splash until the session is checked. A visitor comes to the walkthrough at once. */
+/** A signed-in member sees the splash screen until the session is checked. A visitor gets the walkthrough at once. */
 async function showFirstScreen() {
   const wasSignedIn = Boolean(readSnapshot('UserStore').id) && !(await StoredSession.isLeaving());
   if (wasSignedIn) void AppController.preload();
-  // A developer's build asks the stores first which server it talks to.
+  // A debug or staging build needs the splash screen, which loads the chosen server from the stores.
   else if (IS_SPLASH_SHOWN && Globals.IS_PROD_ENV && (await isShownToVisitor())) return;
-  // Over a bad line its script may take several tries.
+  // With a bad connection, the splash screen's script may need several attempts to load.
   while (!(await tryAndLog('The splash', showSplash))) await wait(MS_BEFORE_THE_NEXT_TRY);
 }
 
-/** The lower rooms ask for what stands above them. */
+/** `core/` can't import the stores or `navigation/`, so it gets these functions from here. */
 function connectRooms() {
   StoreAccess.whenThere(stores => stores.hydrateStores());
   connectLog();
@@ -66,7 +66,7 @@ function connectRooms() {
     import('./showOfflineNotice').then(({showOfflineNotice}) => showOfflineNotice());
 }
 
-/** Members' screens alone count. Their names are many, and a visitor's first screen does without. */
+/** Logs members' screens only. Their names are imported later, so that a visitor's first screen loads faster. */
 async function logAttention(route: string) {
   if (Object.values<string>(PublicRoutes).includes(route)) return;
   const [{PrivateRoutes}, {UserAttention}] = await Promise.all([
@@ -76,7 +76,7 @@ async function logAttention(route: string) {
   if (Object.values<string>(PrivateRoutes).includes(route)) UserAttention.instance.logAttentionScreenChange(route);
 }
 
-/** What runs when the app's process starts. The splash screen takes it from here. */
+/** Runs when the app's process starts. Opens the splash screen or the walkthrough. */
 export function startUp(registerRoutes: () => void) {
   connectRooms();
   Log.log('**** STARTING A NEW APP SESSION ****');

@@ -27,7 +27,7 @@ const FLAT = {background: {color: Colors.WHITE._ONE}, noBorder: true, elevation:
 
 const titled = (text: string): TopBarOptions => ({title: {text, ...DESIGN._TITLE}});
 
-/** They take the room of the setup guide's button, so that a title stays in its place when that appears. */
+/** Invisible buttons as wide as the setup guide's button, so that the title doesn't move when that button appears. */
 function emptyTopButtons(): Pick<TopBarOptions, 'leftButtons' | 'rightButtons'> {
   const button = (id: string): ButtonOptions => ({
     id,
@@ -118,7 +118,7 @@ const stackOf = ({title, icon, screen, topBar}: Tab, id: string): {stack: StackL
   },
 });
 
-/** The tab bar's stacks. `idOf` names the stack at a position, so that no id of an earlier root comes back. */
+/** The stacks of the tab bar. `idOf` returns the id for a position, which differs after each login. */
 export async function tabStacks(isAnimate: boolean, idOf: (position: number) => string) {
   const projectSort = await AsyncUtils.getComplexObject(ASYNC_STORAGE._PROJECTS_SORT_OBJ, null).catch(() => null);
   const stacks: {stack: StackLayout}[] = [];

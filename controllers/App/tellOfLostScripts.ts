@@ -1,5 +1,5 @@
 import {notices} from '@/navigation/notices';
 import {onLostScript} from '@/platform/uncaughtErrors';
 
-// The tool, the sheet or the step that the member has just asked for.
+// The missing script belongs to the tool, sheet or step that the member has just tried to open.
 onLostScript(() => notices.error('This could not be opened. Check your connection and try again.'));

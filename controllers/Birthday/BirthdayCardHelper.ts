@@ -4,7 +4,7 @@ import type {ConnectedUser} from '@/model/controllers/user/ConnectedUser';
 
 const KEY = UIPersistenceKeys._YEAR_LAST_SAW_BIRTHDAY_MODAL;
 
-/** Greets a member once a year, on their day. */
+/** Shows a birthday card to the member once a year. */
 export const BirthdayCardHelper = {
   isShown: false,
 
