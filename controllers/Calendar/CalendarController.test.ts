@@ -39,7 +39,9 @@ const allDayOn = (day: string, last = day) => ({all_day: true, date_start: day, 
 const made = (title: string, day: string) =>
   CalendarController.createOrUpdateMeeting({title, ...toCamelCaseKeys<object>(allDayOn(day))} as {id?: string});
 
-/** Runs a step once the next answer about meetings has left the server, and before the app has it. */
+/**
+ * Runs a step after the server has responded to the next request for meetings, but before the app gets the response.
+ */
 function whileOnItsWay(step: () => unknown) {
   const {getCalendarItems} = CalendarService;
   return vi.spyOn(CalendarService, 'getCalendarItems').mockImplementationOnce(async (...span) => {
@@ -69,7 +71,7 @@ test('a month shows projects and meetings; one that did not load is asked for ag
 });
 
 test('a month waits for the word of which outside calendars there are', async () => {
-  await GoogleCalendarProviders.whenKnown(ids.owner); // since the login
+  await GoogleCalendarProviders.whenKnown(ids.owner); // the login has started this request
   await service.delayNext(`users/${ids.owner}/calendar_provider`, 200);
   calendarStore.dispose();
   void GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
@@ -91,7 +93,7 @@ test('which outside calendars there are is asked once more by a month, when the 
   expect([titlesOn(today).length > 0, await asked()]).toEqual([true, before + 1]);
 
   await failFirst(1);
-  await GoogleCalendarProviders.whenKnown(ids.member); // who has left meanwhile
+  await GoogleCalendarProviders.whenKnown(ids.member); // another member than the one who is signed in
   expect(await asked()).toBe(before + 2);
   await loadToday();
   expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
@@ -241,7 +243,7 @@ test('who comes back again and again gets one more reading, and a month that the
   await isLoaded();
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Late booking'));
   expect(titlesOn(nextMonth)).toContain('Far away');
-  expect(reading).toHaveBeenCalledTimes(3); // the month is one of them
+  expect(reading).toHaveBeenCalledTimes(3); // including the request for the next month
 });
 
 test('a change stays when the next month, which the meeting reaches, tells of it as it was', async () => {
@@ -286,7 +288,7 @@ test('a meeting whose answer gets lost is there once, as it was last written', a
   expect(create).toHaveBeenCalledTimes(2);
 });
 
-// A second run would find what the first has left.
+// No retries: a second run would find the meeting that the first run has created.
 test('a try that no longer writes to the guests makes no second meeting', {retry: 0}, async () => {
   const {createMeeting} = CalendarService;
   vi.spyOn(CalendarService, 'createMeeting').mockImplementationOnce(async (...meeting) => {
@@ -362,7 +364,7 @@ test('a day tells how many entries the filters hide, and of no calendar that the
   calendarStore.setIsFilterPayments(false);
   calendarStore.setIsFilterMeetings(false);
   expect(hidden()).toEqual([4, 1]);
-  calendarStore.setIsMinimizeAllDayEvents(true); // the trip stands in a line of its own, whatever the filters say
+  calendarStore.setIsMinimizeAllDayEvents(true); // the trip is always shown in the line of all-day entries
   expect(hidden()).toEqual([3, 0]);
   rootStore.userStore.setShareTeamMembersCalendar(false);
   expect(hidden()).toEqual([2, 0]);

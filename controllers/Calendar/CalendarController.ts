@@ -25,7 +25,7 @@ const {calendarStore} = rootStore;
 const memberId = () => UserStoreAccessors.getConnectedUserId();
 
 const months = RequestController();
-/** Says that a month is not whole. */
+/** The notice that a month could not be loaded completely. */
 let failure: ReturnType<typeof notices.failure> | undefined;
 
 async function loadMonth(day: string): Promise<void> {
@@ -41,7 +41,7 @@ async function loadMonth(day: string): Promise<void> {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
   }
   const {entries, isComplete, late} = await loadEntries(userId, missing.minDate, missing.maxDate);
-  if (!isStillAsked()) return loadMonth(day); // for the business or member that came meanwhile
+  if (!isStillAsked()) return loadMonth(day); // the company or the member has changed meanwhile
 
   mergeResponse(entries, before);
   void late.then(events => events && isStillAsked() && mergeResponse(events, before));
@@ -53,7 +53,7 @@ async function loadMonth(day: string): Promise<void> {
   );
 }
 
-/** Keeps the meeting that the server tells of, unless the member has gone to another business meanwhile. */
+/** Adds the meeting in the server's response to the calendar, unless the member has switched companies meanwhile. */
 async function keep(answer: Promise<object>) {
   const isStillAsked = calendarStore.answers.ask();
   const meeting = meetingFrom(await answer);
@@ -61,24 +61,24 @@ async function keep(answer: Promise<object>) {
   return meeting;
 }
 
-/** Loads the calendar month by month, and keeps it in step with what happens to meetings. */
+/** Loads the calendar month by month, and updates it when a meeting is created, changed or deleted. */
 export const CalendarController = {
-  /** Whose calendars there are. They show even when the settings of the business do not come. */
+  /** Lists the team's calendars at once, and again with the company's latest settings, which may fail to load. */
   async onCalendarLoaded() {
     updateMemberFilters(CompanyController.getConnectedCompany());
     await tryAndLog('The settings of the team calendars', refreshCompanySettings);
     updateMemberFilters(CompanyController.getConnectedCompany());
   },
 
-  /** Loads the month of a day, and what lies between it and the loaded ones. */
+  /** Loads the month of a day, and all months between it and those that are already loaded. */
   refreshEventsForMonthByDate(day: string) {
     months.executeRequest({id: monthStart(day), req: () => loadMonth(day)});
   },
 
-  /** Loads what is there once more. A month that is turned to meanwhile does not wait for it. */
+  /** Loads all loaded months again. A month that the member opens meanwhile doesn't wait for this. */
   refreshLoadedMonths: () => void refreshEntries(),
 
-  /** Resolves with nothing when the meeting was not saved; the member has been told then. */
+  /** Resolves to `undefined` if the meeting was not saved. The member has seen an error message then. */
   async createOrUpdateMeeting(meeting: {id?: string}): Promise<CalendarItemEvent | undefined> {
     const userId = memberId();
     if (!userId) return undefined;
@@ -95,7 +95,7 @@ export const CalendarController = {
     return userId ? keep(CalendarService.getCalendarItem(userId, meetingId)) : undefined;
   },
 
-  /** The meeting goes at once, and comes back when the server keeps it. */
+  /** Removes the meeting from the calendar at once, and adds it again if the server could not delete it. */
   async deleteMeeting(meeting: CalendarItemEvent, notify: boolean) {
     const userId = memberId();
     if (!userId) return;

@@ -1,7 +1,7 @@
 import type {CALENDAR_EVENT_TYPE} from '@/constants/AppConstants/CALENDAR_EVENT_TYPE';
 import type {ValueOf} from '@/constants/ValueOf';
 
-/** Something on a member's calendars: a project, a meeting, or an event of the phone. */
+/** A project, a meeting, or an event from the phone's calendar. */
 export interface CalendarEntry {
   title: string;
   startDate: Date;

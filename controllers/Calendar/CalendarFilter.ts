@@ -13,7 +13,7 @@ import {isShareTeamMembersCalendar} from './teamCalendars';
 const {calendarStore} = rootStore;
 const {_ITEM, _WORKSPACE, _WORKSPACE_TENTATIVE, _PAYMENT, _GOOGLE} = CalendarItemType;
 
-/** The sign of a calendar under a day. */
+/** The colored dot below a day that has entries in a calendar. */
 interface Dot {
   key: string;
   color: string;
@@ -21,7 +21,7 @@ interface Dot {
 
 const MAX_DOTS = 3;
 
-/** Whose calendar a meeting stands in. Without an owner it is the member's own. */
+/** A meeting without an owner belongs to the signed-in member. */
 const isOwnMeeting = ({fields: {ownerId}}: CalendarItemEvent) => !ownerId || !isColleague(ownerId);
 
 const ownerKey = ({fields: {ownerId}}: CalendarItemEvent) => QNCalendarUtils.getSharedCalendarId(ownerId ?? '');
@@ -42,7 +42,7 @@ function isShown(entry: AnyCalendarEvent) {
   }
 }
 
-/** Not so calendars that the member is not offered. */
+/** Whether the member can show and hide this entry. Some calendars are not in the list of filters. */
 function hasFilter(entry: AnyCalendarEvent) {
   const {providerCalendarsVisibility, memberCalendarsVisibility} = calendarStore;
   if (entry.type === _GOOGLE) return entry.calendarId in providerCalendarsVisibility;
@@ -50,7 +50,7 @@ function hasFilter(entry: AnyCalendarEvent) {
   return isShareTeamMembersCalendar() && ownerKey(entry) in memberCalendarsVisibility;
 }
 
-/** The calendar in which an entry stands: its colour and, unless it is the member's own, its name. */
+/** The calendar of an entry: its color, and its name unless it is one of the member's own calendars. */
 export function calendarOf(entry: AnyCalendarEvent): Dot & {name?: string} {
   const unknown = {name: undefined, color: Colors.GREY._THREE};
   switch (entry.type) {
@@ -75,9 +75,9 @@ export function calendarOf(entry: AnyCalendarEvent): Dot & {name?: string} {
 const entriesOn = (day: string) => calendarStore.entriesByDay[day] ?? [];
 const isAllDay = (entry: AnyCalendarEvent) => entry.isTimeLess || isMultiDay(entry);
 
-/** What the member wants to see of a day. */
+/** The entries of a day, without those that the member's filters hide. */
 export const CalendarFilter = {
-  /** One for each calendar, three at most. */
+  /** One dot for each calendar, three at most. */
   getDateDots(day: string) {
     const dots = new Map<string, Dot>();
     for (const entry of entriesOn(day)) {
@@ -89,19 +89,22 @@ export const CalendarFilter = {
     return [...dots.values()];
   },
 
-  /** The cards of a day. Payments, and all-day entries when they are minimised, stand in one line each. */
+  /** The entries that are shown as cards. Payments and minimized all-day entries are shown in one line each instead. */
   getDateEvents: (day: string) =>
     entriesOn(day).filter(
       entry => entry.type !== _PAYMENT && !(calendarStore.isMinimizeAllDayEvents && isAllDay(entry)) && isShown(entry),
     ),
 
-  /** The largest first. */
+  /** The largest amount first. */
   getDatePaymentsSorted: (day: string) =>
     entriesOn(day)
       .filter((entry): entry is CalendarPaymentEvent => entry.type === _PAYMENT && isShown(entry))
       .sort((a, b) => b.amount - a.amount),
 
-  /** Projects and own meetings count whatever the filters say; other people's calendars only when they are shown. */
+  /**
+   * The all-day entries that are minimized into one line. Projects and the member's own meetings are always included,
+   * entries of other calendars only if that calendar is shown.
+   */
   getDateAllDayEvents(day: string) {
     if (!calendarStore.isMinimizeAllDayEvents) return [];
     const isForeign = (entry: AnyCalendarEvent) =>
@@ -111,7 +114,7 @@ export const CalendarFilter = {
     );
   },
 
-  /** How many entries the member's filters leave out. */
+  /** How many entries the member's filters hide. */
   countHidden(day: string) {
     const allDay = CalendarFilter.getDateAllDayEvents(day);
     return entriesOn(day).filter(entry => !isShown(entry) && hasFilter(entry) && !allDay.includes(entry)).length;

@@ -22,14 +22,17 @@ const providerPath = (userId: string) => `${userPath(userId)}/calendar_provider`
 const itemPath = (userId: string, itemId: string) => `${userPath(userId)}/calendar_items/${pathSegment(itemId)}`;
 const reportPath = (userId: string, name: string) => `reporting/${userPath(userId)}/reports/${name}`;
 
-/** The calls of the calendar. `from` is the first day, `to` the first one after the last. */
+/** The calendar's requests. `from` is the first day, `to` is the day after the last one. */
 export const CalendarService = {
   getCalendarProvider: async (userId: string) => api.get<CalendarProviderResponse>(providerPath(userId)),
 
   getCalendarProviderList: async (userId: string) =>
     api.get(`${providerPath(userId)}/calendar_importer/origin_calendars_list`),
 
-  /** Lists by the id that a calendar has at its own service. The times are given as "2024-05-01T00:00:00+02:00:00". */
+  /**
+   * Returns the events of each external calendar, by the calendar's id at its own service. The server expects times
+   * like "2024-05-01T00:00:00+02:00:00".
+   */
   getCalendarProviderByDate: async (userId: string, from: string, to: string) =>
     api.get<Record<string, object[]>>(`${providerPath(userId)}/calendar_importer/events/${from}/${to}`),
 
@@ -49,7 +52,7 @@ export const CalendarService = {
   getCalendarItem: async (userId: string, itemId: string) => api.get(itemPath(userId, itemId)),
   createMeeting: async (userId: string, meeting: object) => api.post(`${userPath(userId)}/calendar_item`, meeting),
   editMeeting: async (userId: string, itemId: string, meeting: object) => api.put(itemPath(userId, itemId), meeting),
-  /** `notify`: the guests are written to. */
+  /** `notify`: sends an email to the guests. */
   deleteMeeting: async (userId: string, itemId: string, notify: boolean) =>
     api.delete(itemPath(userId, itemId), {notify}),
 };

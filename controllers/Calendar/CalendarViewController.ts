@@ -16,14 +16,14 @@ import type {CalendarItemEvent} from './entries/CalendarItemEvent';
 import {openACalendar, openCalendarModal} from './openACalendar';
 
 interface NewMeeting {
-  /** Today without one. */
+  /** Today by default. */
   date?: Date;
   workspaceId?: string;
   eventId?: string;
   eventName?: string;
 }
 
-/** An entry of the calendar, or a meeting as a message, a link or a feed names it. */
+/** An entry of the calendar, or a meeting's record from a push message, a link or a feed. */
 type NamedMeeting = {id?: string; _id?: string; calendarId?: string};
 
 const meetingButton = (id: string, icon: string, accessibilityLabel: string) => ({
@@ -55,7 +55,7 @@ export const CalendarViewController = {
     ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.CalendarAllDayEventsActionSheet}, {day}),
   showFilterCalendarModal: () => ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.FilterCalendar}, {}),
 
-  /** Events of other services can only be read. */
+  /** Events of external calendars (those with a `calendarId`) can't be edited or deleted. */
   showMeeting(meeting: NamedMeeting, {source}: {source: string}) {
     DatadogLogger.log('showMeeting', 'Info', {source});
     return openModal({
@@ -85,7 +85,7 @@ export const CalendarViewController = {
       options: editorOptions,
     }),
 
-  /** Over the page of the meeting. */
+  /** Opens above the meeting's screen, so that the member returns there. */
   editMeeting: (componentId: string, meeting: CalendarItemEvent) =>
     NavigationAdapter.push(componentId, {
       component: {
@@ -102,7 +102,7 @@ export const CalendarViewController = {
       },
     }),
 
-  /** The kinds of sessions that clients can book. `onSelect` gets the link to the chosen one. */
+  /** Shows the kinds of sessions that clients can book. `onSelect` gets the booking link of the chosen one. */
   showSessionPicker({onSelect}: {onSelect(sessionUrl: string): void}, page: string) {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'view_sessions', {page});
     return ActionSheetPresenter.showActionSheetOverlay(

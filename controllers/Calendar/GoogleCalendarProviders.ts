@@ -4,7 +4,7 @@ import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 
-/** The latest question about the member's outside calendars, and whether it was answered. */
+/** The latest request for the member's external calendars. Resolves to false if it failed. */
 let asked: Promise<boolean> = Promise.resolve(true);
 
 async function ask(userId: string) {
@@ -30,19 +30,19 @@ async function ask(userId: string) {
   }
 }
 
-/** Which outside calendars the member has, and which of them show. */
+/** Loads which external calendars the member has connected, and which of them are shown. */
 export const GoogleCalendarProviders = {
   checkForGoogleProviders(userId: string) {
     asked = ask(userId);
     return asked;
   },
 
-  /** Resolves once it is known which there are, or that this cannot be known now. A question that failed is asked again. */
+  /** Waits until the external calendars are loaded. If that failed, tries once more and resolves in any case. */
   async whenKnown(userId: string) {
     const latest = asked;
     if (await latest) return;
     const isMemberHere = UserStoreAccessors.getConnectedUserId() === userId;
-    if (asked === latest && isMemberHere) asked = ask(userId); // once for all months that wait
+    if (asked === latest && isMemberHere) asked = ask(userId); // one new request for all months that are waiting
     await asked;
   },
 

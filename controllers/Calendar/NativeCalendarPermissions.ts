@@ -5,7 +5,7 @@ import {openSystemSettings} from '@/platform/permissions';
 
 export const isFullNativeCalendarPermissions = async () => (await deviceCalendar.permission()) === 'authorized';
 
-/** iPhones ask only once: after a refusal the member is led to the settings. */
+/** An iPhone asks only once. If the member has refused before, this opens the phone's settings instead. */
 export async function enableNativeCalendarPermissions() {
   try {
     const permission = await deviceCalendar.requestPermission();
@@ -18,7 +18,7 @@ export async function enableNativeCalendarPermissions() {
   return false;
 }
 
-/** No app can give a permission back by itself. */
+/** An app can't remove its own permission, so this opens the phone's settings. */
 export async function disableNativeCalendarPermissions() {
   await openSystemSettings();
   return isFullNativeCalendarPermissions();

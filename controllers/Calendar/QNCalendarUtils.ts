@@ -3,7 +3,7 @@ import {formatWithPattern} from '@/core/date/formatWithPattern';
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 import {CalendarItemType, isMultiDay} from './entries/BaseCalendarEvent';
 
-/** Day keys: the first loaded day, and the first after the last one. */
+/** The first loaded day and the day after the last one, such as "2030-03-01". */
 interface Bounds {
   minDate?: string;
   maxDate?: string;
@@ -15,11 +15,11 @@ const isProject = ({type}: AnyCalendarEvent) => type === _WORKSPACE || type === 
 const span = (start?: string, end?: string) => [start, end].filter(Boolean).join(' - ');
 const longDay = (day: string) => formatWithPattern(dateOfDay(day), 'dddd MMM D, YYYY');
 
-/** How the calendar tells dates and times. */
+/** Formats the calendar's dates and times. */
 export const QNCalendarUtils = {
   getSharedCalendarId: (userId: string) => `team_${userId}`,
 
-  /** The days that are missing before the loaded ones take in a day's month without a gap. Nothing when they do. */
+  /** The days to load so that `day`'s month is loaded and no gap remains. `undefined` if nothing is missing. */
   calculateMinMaxDate(day: string, {minDate, maxDate}: Bounds): Required<Bounds> | undefined {
     const [start, next] = [monthStart(day), monthStart(day, 1)];
     if (!minDate || !maxDate) return {minDate: start, maxDate: next};
@@ -27,7 +27,7 @@ export const QNCalendarUtils = {
     if (next > maxDate) return {minDate: maxDate, maxDate: next};
   },
 
-  /** "09:30AM - 10:30AM", "All day", "(Day 2/3) until 05:00PM": when an entry takes place on one of its days. */
+  /** When an entry takes place on `day`: "09:30AM - 10:30AM", "All day" or "(Day 2/3) until 05:00PM". */
   getEventTimeDateDuration(entry: AnyCalendarEvent, day: string) {
     const {date = day, endDate = date, isTimeLess} = entry;
     const pattern = isProject(entry) ? 'h:mm A' : 'hh:mmA';
@@ -42,7 +42,7 @@ export const QNCalendarUtils = {
     return isProject(entry) && start ? `${label} ${span(start, end)}` : label;
   },
 
-  /** The same for the page of one entry, on up to three lines. */
+  /** An entry's full dates and times for its own screen, on up to three lines. */
   getDateRangeToDisplayInMeeting(entry: AnyCalendarEvent) {
     const {date, endDate, start, end} = entry;
     if (!date) return '';

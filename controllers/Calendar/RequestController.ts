@@ -5,7 +5,7 @@ interface Request {
   req(): Promise<unknown>;
 }
 
-/** Runs requests one after the other. One that waits or runs already is not taken a second time. */
+/** Runs requests one after the other. Ignores a request whose id is already waiting or running. */
 export function RequestController() {
   const accepted = new Set<string>();
   let last: Promise<unknown> = Promise.resolve();

@@ -4,14 +4,14 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 export interface StackedQuestion {
   title: string;
   subtitle: string;
-  /** The first is the one that stands out. */
+  /** The first button is highlighted. */
   buttons: [string, string];
-  /** What the analytics call the question, and from where it is asked. */
+  /** The name of this question in the analytics. `source` is the action that has opened it. */
   analyticsPage: string;
   source: string;
 }
 
-/** Resolves with the place of the pressed button, and with nothing when the member sends the question away. */
+/** Resolves to the index of the pressed button, or to `undefined` if the member closes the sheet. */
 export const askStacked = (question: StackedQuestion) =>
   new Promise<number | undefined>((resolve, reject) => {
     ActionSheetPresenter.showActionSheetOverlay(

@@ -4,7 +4,7 @@ import {CalendarService} from './CalendarService';
 import {meetingFrom} from './entries/CalendarItemEvent';
 import {nameOfTimes, timesOf} from './meetingTimes';
 
-/** However the server writes it down. Of a project its id is enough. */
+/** A meeting's fields in one format, so that a sent change can be compared with the server's record. */
 function contentOf(record: object): Record<string, unknown> {
   const meeting = meetingFrom(record);
   const {eventId, eventName, ...fields} = meeting.fields;
@@ -19,7 +19,10 @@ function hasTaken(meeting: object, changes: object) {
   return Object.keys(wanted).every(name => isEqual(plain(wanted[name]), plain(held[name])));
 }
 
-/** Its guests are written to once: when the answer gets lost, the meeting itself tells whether the change is there. */
+/**
+ * Changes a meeting without sending the guests two emails. If the response gets lost, loads the meeting to find out
+ * whether the server has saved the change.
+ */
 export const changeMeetingOnce = (userId: string, id: string, changes: object) =>
   createOnce<object>({
     name: `meeting ${id} ${JSON.stringify(changes)}`,

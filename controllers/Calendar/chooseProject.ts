@@ -11,13 +11,13 @@ import type {MeetingFields} from './entries/CalendarItemEvent';
 export type MeetingProject = Pick<MeetingFields, 'workspaceId' | 'eventId' | 'eventName'>;
 
 interface ProjectChoice {
-  /** Of the meeting's editor, to which the member comes back. */
+  /** The id of the meeting's editor. The app returns there after the member has chosen a project. */
   componentId: string;
   page: string;
   setProject(project: MeetingProject): void;
 }
 
-/** Lets the member pick the project of a meeting, or make it. */
+/** Lets the member choose the project of a meeting, or create a new one. */
 export function chooseProject({componentId, page, setProject}: ProjectChoice) {
   const connect = async (id: string) => {
     LoadingViewController.showLoading();

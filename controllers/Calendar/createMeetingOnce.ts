@@ -7,14 +7,14 @@ import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 import {meetingFrom} from './entries/CalendarItemEvent';
 
-/** What stays on the device of a meeting that was sent, until its answer comes. */
+/** Stored on the device from the request that creates a meeting until its response arrives. */
 interface Note {
   name: string;
-  /** What its day held before. */
+  /** The ids of the day's entries before the request. */
   known: string[];
 }
 
-/** By what a meeting is found again. */
+/** Title and start of a meeting. They find it on the server if the response with its id got lost. */
 const placeOf = (meeting: object) => {
   const {title, start} = meetingFrom(meeting);
   return `meeting ${title} ${start?.toISOString()}`;
@@ -23,8 +23,9 @@ const placeOf = (meeting: object) => {
 const nameOf = (meeting: object) => `meeting ${JSON.stringify(meeting)}`;
 
 /**
- * A meeting that is there after one request, however often its answer gets lost: its guests are written to once. When
- * the app has ended meanwhile, its form comes back filled in, so the meeting is looked for before it is made again.
+ * Creates a meeting only once, even if the response gets lost and the member saves again: its guests must not get two
+ * invitations. If the app was closed before the response, the form comes back filled in. Then this first looks for the
+ * meeting on the server.
  */
 export async function createMeetingOnce(userId: string, meeting: object) {
   const name = nameOf(meeting);
@@ -41,7 +42,7 @@ export async function createMeetingOnce(userId: string, meeting: object) {
 
   async function create() {
     const note = formDrafts.read<Note>(place);
-    // Guests who may have been written to are often left alone the second time.
+    // The first attempt may have notified the guests, so a member often switches that off for the second one.
     const isRepeated = !!note && [name, nameOf({...meeting, notify: true})].includes(note.name);
     const made = isRepeated && (await find(new Set(note.known)));
     if (made) return made;

@@ -7,7 +7,7 @@ import {dismissKeyboard} from '@/platform/keyboard';
 
 type Timezone = (typeof TIMEZONES)[number];
 
-/** The choice arrives on the event bus as "Tue, Mar 5, 2024", or as a date. */
+/** Emits the chosen day on the event bus, as "Tue, Mar 5, 2024" or, with `returnDefaultDate`, as a `Date`. */
 export function showChooseDate(
   eventToEmit: EventOf<string> | EventOf<Date>,
   title: string,
@@ -18,7 +18,7 @@ export function showChooseDate(
   return ActionSheetPresenter.showDateFakeActionSheet(eventToEmit, title, value, returnDefaultDate);
 }
 
-/** The choice arrives on the event bus as "9:30am". */
+/** Emits the chosen time on the event bus, as "9:30am". */
 export function showChooseTime(eventToEmit: EventOf<string>, title: string, value: unknown) {
   dismissKeyboard();
   return ActionSheetPresenter.showTimeFakeActionSheet(eventToEmit, title, value);
@@ -37,7 +37,7 @@ export const newShowChooseTimezone = (onChosen: (timezone: Timezone) => void, cu
     (_name, index) => onChosen(TIMEZONES[index]),
   );
 
-/** The same for the edit screen, which hears of the name on the event bus. */
+/** Emits the name of the chosen time zone on the event bus, for the screen that edits a project. */
 export const showChooseTimezone = () =>
   newShowChooseTimezone(
     ({displayName}) => void AppEventBus.asyncEmit(EVENT.PROJECT.EDIT.FIELD._SELECT_TIMEZONE, displayName),

@@ -9,7 +9,7 @@ import {CalendarController} from './CalendarController';
 import type {CalendarItemEvent} from './entries/CalendarItemEvent';
 import {entryAnalytics} from './entryAnalytics';
 
-/** Who sends the question about the invitees away keeps the meeting. */
+/** If the member closes the question about the invitees, the meeting is not deleted. */
 async function deleteMeetingFromCalendar(meeting: CalendarItemEvent) {
   const notify = hasInvitees(meeting.fields.workspaceId) ? await askToNotify('delete_meeting') : false;
   if (notify !== undefined) await CalendarController.deleteMeeting(meeting, notify);

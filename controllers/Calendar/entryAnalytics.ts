@@ -1,6 +1,6 @@
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 
-/** What the analytics are told about an entry. */
+/** The properties of an entry that are sent to the analytics. */
 export const entryAnalytics = (entry: AnyCalendarEvent) => ({
   type: entry.type,
   connected_to_project: entry.eventId ? 'yes' : 'no',

@@ -8,17 +8,17 @@ import {mergeEntries} from './mergeEntries';
 interface Days {
   from: Date;
   to: Date;
-  /** The project that asks is no news. */
+  /** The project whose day is shown. It's left out of its own list. */
   excludedEventId: string;
 }
 
 export interface DayPlan {
   eventsList: CalendarEntry[];
-  /** A calendar could not be read: an empty list then does not mean a free day. */
+  /** True if a calendar could not be loaded. An empty list then doesn't mean that the day is free. */
   isIncomplete: boolean;
 }
 
-/** Reads the member's own calendar and, when it is allowed, those of the phone. */
+/** Loads the entries of the app's calendar and, if the member allows it, of the phone's calendars. */
 export async function fetchDayPlan({from, to, excludedEventId}: Days, isDeviceAllowed: boolean): Promise<DayPlan> {
   const read = (entries: Promise<CalendarEntry[] | null>) =>
     entries.catch(error => {
@@ -35,7 +35,7 @@ export async function fetchDayPlan({from, to, excludedEventId}: Days, isDeviceAl
 
 const midnight = (date: Date, days = 0) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
-/** What an entry takes of the days from one to another. A night keeps the hour at which it ends. */
+/** Limits an entry's times to the given days. An entry under 24 hours keeps its end, so a party can end at 1 AM. */
 function cutToDays(entry: CalendarEntry, from: Date, to: Date): CalendarEntry {
   const [first, next] = [midnight(from), midnight(to, 1)];
   const {startDate, endDate, allDay} = entry;
@@ -50,7 +50,6 @@ function cutToDays(entry: CalendarEntry, from: Date, to: Date): CalendarEntry {
   };
 }
 
-/** From the first minute of the first day to the last of the last. */
 async function deviceEntries(from: Date, to: Date) {
   const start = midnight(from);
   const end = new Date(to.getFullYear(), to.getMonth(), to.getDate(), 23, 59, 59);

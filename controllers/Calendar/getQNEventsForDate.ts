@@ -35,7 +35,7 @@ interface ServerDays {
 
 const {QN_LEAD_EVENT, QN_BOOKED_EVENT, QN_MEETING} = CALENDAR_EVENT_TYPE;
 
-/** What the member's own projects and meetings put on these days, without one project. Null: nobody is signed in. */
+/** The member's projects and meetings on these days, without `excludedEventId`. Null if nobody is signed in. */
 export async function getQNEventsForDate(start: Date, end: Date, excludedEventId?: string) {
   const userId = UserController.getConnectedUserID();
   if (!userId) return null;
@@ -72,7 +72,7 @@ export async function getQNEventsForDate(start: Date, end: Date, excludedEventId
   ];
 }
 
-/** Reads when a project begins and ends, on the clocks of its own time zone. The zones come with their first use. */
+/** Returns a function that calculates a project's start and end in its time zone. Loads the time zones when needed. */
 async function hoursReader() {
   const {moment} = await import('@/core/moment');
   return ({event_date, event_end_date, event_time_start, event_time_end, event_timezone}: ServerProject) => {
@@ -86,7 +86,8 @@ async function hoursReader() {
     const lastDay = event_end_date && event_end_date > event_date ? event_end_date : event_date;
     const from = at(event_date, event_time_start);
     const until = at(lastDay, event_time_end);
-    if (from && until && until < from) return {from, until: at(addDays(lastDay, 1), event_time_end)}; // after midnight
+    // It ends after midnight.
+    if (from && until && until < from) return {from, until: at(addDays(lastDay, 1), event_time_end)};
     const isOpenEnd = from && !until && lastDay > event_date;
     return {from, until: isOpenEnd ? dateOfDay(addDays(lastDay, 1)) : until};
   };

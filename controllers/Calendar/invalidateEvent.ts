@@ -7,7 +7,7 @@ import {CalendarItemType} from './entries/BaseCalendarEvent';
 import {projectEventFrom} from './entries/CalendarProjectEvent';
 import {loadProjectDates} from './loadEntries';
 
-/** The calendar follows when the days of a project have been saved. */
+/** Updates the calendar after a project's dates were saved. */
 export async function invalidateEvent(event: NonRealmEvent) {
   const {calendarStore} = rootStore;
   const held = calendarStore.events[event.id];

@@ -18,7 +18,10 @@ type Load = (userId: string, from: string, to: string) => Promise<AnyCalendarEve
 
 const AT_ONCE = 100;
 
-/** Two years of entries are read anew whenever the member comes back: taps have their turn in between. */
+/**
+ * Converts records in groups, with a pause after each, so that the app responds to taps meanwhile. Up to two years of
+ * entries are converted whenever the member returns to the app.
+ */
 async function inTurns<Raw, Entry>(records: readonly Raw[], read: (record: Raw) => Entry) {
   const entries: Entry[] = [];
   for (const some of chunk(records, AT_ONCE)) {
@@ -38,7 +41,7 @@ export const loadProjectDates: Load = async (...span) => {
 const loadMeetings: Load = async (...span) =>
   inTurns((await CalendarService.getCalendarItems(...span)).calendar_items, meetingFrom);
 
-/** Without those whose day is still to be decided. */
+/** Leaves out payments that have no date yet. */
 const loadPayments: Load = async (...span) => {
   const report = await CalendarService.getPaymentEvents(...span);
   const payments = PAYMENT_LISTS.flatMap(list =>
@@ -61,12 +64,12 @@ const loadOutsideEvents: Load = async (userId, from, to) => {
   return inTurns(events, ({event, _id}) => outsideEventFrom(event, _id));
 };
 
-/** How much longer than the business's own entries those of outside calendars may take before they come by themselves. */
+/** How long to wait for external calendars after all other entries have loaded. Later events come through `late`. */
 const MS_FOR_OUTSIDE = 3000;
 
 /**
- * What lies in a span of days. `isComplete`: nothing of the business is missing; `hasOutside`: outside calendars came in
- * time. Those that come later are all in `late`, which otherwise brings nothing.
+ * Loads all entries of some days. `isComplete`: all projects, meetings and payments have loaded. `hasOutside`: the
+ * events of external calendars have loaded in time, and are in `entries`. If not, `late` resolves to them.
  */
 export async function loadEntries(userId: string, from: string, to: string) {
   const read = (load: Load) =>

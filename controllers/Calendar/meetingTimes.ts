@@ -5,7 +5,7 @@ import type {CalendarItemEvent} from './entries/CalendarItemEvent';
 
 const HALF_HOUR = 30 * 60_000;
 
-/** When a meeting takes place. Of one for whole days only the days count. */
+/** When a meeting takes place. If it's all day, the times of `start` and `end` don't matter. */
 export interface MeetingTimes {
   start: Date;
   end: Date;
@@ -14,7 +14,7 @@ export interface MeetingTimes {
 
 const keyOf = (date: Date) => dayKey(date) ?? '';
 
-/** A day at the time of another moment. */
+/** The date of `day` with the hours and minutes of `time`. */
 const at = (day: Date, time: Date) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes());
 
@@ -23,7 +23,7 @@ const daysLater = (date: Date, days: number) =>
 
 const halfHourFrom = (start: Date) => new Date(start.getTime() + HALF_HOUR);
 
-/** The next half hour on a day, today without one. */
+/** Half an hour on `day` (today by default), from the next half hour on. */
 export function timesOfNewMeeting(day?: Date): MeetingTimes {
   const {now, nowPlus} = getNowTimeAndPlus30(day);
   return {start: now, end: nowPlus, allDay: false};
@@ -36,7 +36,7 @@ export function timesOf({date, endDate, isTimeLess, start, end}: CalendarItemEve
   return {start: now, end: endDate ? at(dateOfDay(endDate), now) : now, allDay: true};
 }
 
-/** The meeting moves: it keeps its length. */
+/** Moves the meeting to another day. Its length stays the same. */
 export function withStartDay(times: MeetingTimes, day: Date): MeetingTimes {
   const start = at(day, times.start);
   return {...times, start, end: daysLater(times.end, daysApart(keyOf(times.start), keyOf(start)))};
@@ -50,13 +50,13 @@ export function withStartTime(times: MeetingTimes, time: Date): MeetingTimes {
 export const withEndDay = (times: MeetingTimes, day: Date): MeetingTimes => ({...times, end: at(day, times.end)});
 export const withEndTime = (times: MeetingTimes, time: Date): MeetingTimes => ({...times, end: at(times.end, time)});
 
-/** What lasted whole days gets half an hour when its times did not matter until now. */
+/** An all-day meeting may have the same start and end. It gets half an hour when it's no longer all day. */
 export function withAllDay(times: MeetingTimes, allDay: boolean): MeetingTimes {
   const needsEnd = !allDay && times.end.getTime() === times.start.getTime();
   return {...times, allDay, end: needsEnd ? halfHourFrom(times.start) : times.end};
 }
 
-/** When it is, in words that other times do not have. */
+/** A text that is the same for equal times only, to compare meetings. */
 export const nameOfTimes = ({start, end, allDay}: MeetingTimes) =>
   [start, end].map(date => (allDay ? keyOf(date) : date.toISOString())).join(' ');
 
@@ -67,7 +67,7 @@ export const endsAfterStart = ({start, end, allDay}: MeetingTimes) =>
 const withZone = (date: Date) =>
   `${formatWithPattern(date, 'ddd MMM DD YYYY HH:mm:ss')} GMT${formatWithPattern(date, 'Z').replace(':', '')}`;
 
-/** As the server wants them. */
+/** The times in the server's format. */
 export const timesToSend = ({start, end, allDay}: MeetingTimes) => ({
   allDay,
   dateStart: keyOf(start),

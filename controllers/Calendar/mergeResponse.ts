@@ -3,8 +3,9 @@ import {rootStore} from '@/stores/rootStore';
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 
 /**
- * Takes over what an answer tells. `before`: what the calendar held when it was asked for. What has been replaced since is
- * newer than the answer, and what is the same stays as it is: nothing would be drawn anew.
+ * Adds the entries of a response to the calendar. `before` is the calendar's content at the time of the request: an
+ * entry that has changed since then is newer than the response and stays. Equal entries stay too, which saves a new
+ * render.
  */
 export function mergeResponse(entries: readonly AnyCalendarEvent[], before: Record<string, AnyCalendarEvent>) {
   const {calendarStore} = rootStore;

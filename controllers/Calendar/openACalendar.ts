@@ -11,7 +11,7 @@ import {PrivateRoutes, PublicRoutes} from '@/navigation/RouteNames';
 
 interface CalendarPlace {
   eventDate?: Date | null;
-  /** A lead may have written no more than a month. */
+  /** A lead may have given only a month, such as "June". */
   eventDetails?: string;
 }
 
@@ -20,7 +20,7 @@ function today() {
   return new Date(now.getFullYear(), now.getMonth(), now.getDate());
 }
 
-/** The first of the next month of that name. */
+/** The first day of the next month with this name. */
 function nextMonthNamed(name = '') {
   const short = DateFormats.formatRawMonthToMMM(name);
   const month = SHORT_MONTH_NAMES.findIndex(known => known.toUpperCase() === short);
@@ -31,7 +31,7 @@ function nextMonthNamed(name = '') {
 
 const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;
 
-/** The app's calendar over the screen from which it was asked for. */
+/** Opens the app's calendar above the current screen. */
 export const openCalendarModal = (date: Date) =>
   openModal({
     name: PrivateRoutes.Calendar,
@@ -55,7 +55,7 @@ export const openCalendarModal = (date: Date) =>
     },
   });
 
-/** Shows a day in the app's calendar or in the phone's, as the member likes. */
+/** Lets the member choose whether to see a day in the app's or the phone's calendar. */
 export function openACalendar({eventDate, eventDetails}: CalendarPlace) {
   const date = eventDate ?? nextMonthNamed(eventDetails) ?? today();
   const open = [() => openCalendarModal(date), () => DeepLinkingController.openNativeCalendarOnDate(date)];

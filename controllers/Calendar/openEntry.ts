@@ -26,7 +26,7 @@ async function showCalenderProjectItem({id}: CalendarProjectEvent) {
   }
 }
 
-/** Opens what an entry of the calendar stands for. `source` is for the analytics. */
+/** Opens the project or the meeting of a calendar entry. `source` is for the analytics. */
 export function openEntry(entry: AnyCalendarEvent, source: string) {
   if ('isTeamProject' in entry) return showCalenderProjectItem(entry);
   return CalendarViewController.showMeeting(entry, {source});

@@ -8,7 +8,7 @@ import {mergeResponse} from './mergeResponse';
 
 const isOutside = (entry: AnyCalendarEvent) => 'calendarId' in entry;
 
-/** Until the answer comes, all stays as it is; what the member has changed by then is newer than the answer. */
+/** Loads the months again. Entries that the member changes before the response arrives are newer, and stay. */
 async function readOnce() {
   const {calendarStore} = rootStore;
   const {minDate, maxDate, events: before} = calendarStore;
@@ -31,22 +31,22 @@ async function readOnce() {
   };
   takeOver(entries, entry => (isOutside(entry) ? hasOutside : isComplete));
   void late.then(events => {
-    // What a later reading has taken away by then stays away.
+    // A later request may have removed some of these events meanwhile. They must not come back.
     const isHere = ({id}: AnyCalendarEvent) => !before[id] || !!calendarStore.events[id];
     if (events && isStillAsked()) takeOver(events.filter(isHere), isOutside);
   });
 }
 
 const MS_BETWEEN_READINGS = 2000;
-/** On a phone that changes its network a request may never end. */
+/** A request may never finish if the phone changes its network. */
 const MS_UNTIL_LOST = 60_000;
 
 let isAsked = false;
 let isReading = false;
 
 /**
- * Brings the loaded months up to date with what others have booked, moved and cancelled. Whoever asks while they are read
- * gets one more reading: the answer that is on its way may be too old.
+ * Updates the loaded months with the changes of clients and colleagues. If this is called while a request is running,
+ * the months are loaded once more afterwards, because the running request may return older data.
  */
 export async function refreshEntries() {
   isAsked = true;

@@ -13,20 +13,20 @@ import type {CalendarItemEvent, MeetingFields} from './entries/CalendarItemEvent
 const {_CREATE, _EDIT, _ADD_PROJECT_SUGGESTION} = ANALYTICS_PAGES.CALENDAR.MEETING;
 
 interface MeetingSave {
-  /** All of it, with the times as the server wants them. */
+  /** The whole meeting, with its times in the server's format. */
   meeting: MeetingFields;
-  /** What the member has changed of one that exists. Without any, it is no news for anybody. */
+  /** The changed fields of an existing meeting. If there are none, the invitees are not notified. */
   changes: MeetingFields;
   /** The member wants to choose a project first. */
   onConnect(): void;
-  /** From here on the server may have it, also when its answer gets lost. */
+  /** Called just before the request. From then on the server may have saved the meeting, even if the request fails. */
   onSend(): void;
 }
 
 const track = (action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {...properties});
 
-/** True when the meeting can go without a project. */
+/** Asks whether to choose a project first. Resolves to true if the member wants none. */
 async function isFineWithoutProject(onConnect: () => void) {
   const source = _CREATE;
   const answer = await askStacked({
@@ -43,7 +43,7 @@ async function isFineWithoutProject(onConnect: () => void) {
   return answer === 1;
 }
 
-/** Asks what has to be asked, and saves. Resolves with whether the meeting is saved; the member has been told. */
+/** Asks about a missing project and the invitees, then saves and shows a notice. Resolves to true if it was saved. */
 export async function saveMeeting({meeting, changes, onConnect, onSend}: MeetingSave) {
   const isNew = !meeting.id;
   const page = isNew ? _CREATE : _EDIT;

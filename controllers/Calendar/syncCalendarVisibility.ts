@@ -4,7 +4,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const {_CALENDAR_VIEW, CALENDAR_VIEW} = UIPersistenceKeys;
 
-/** The calendar shows what the member chose last, on whichever device that was. What they never chose stays as it is. */
+/** Applies the filters that the member has chosen last, on any device. A filter without a choice doesn't change. */
 export function syncCalendarVisibility() {
   const {calendarStore} = rootStore;
   const chosen = UiPersistenceUtils.getUIPersistenceValue(_CALENDAR_VIEW)?.value ?? {};

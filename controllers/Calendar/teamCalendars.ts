@@ -9,10 +9,10 @@ import {rootStore} from '@/stores/rootStore';
 
 const {userStore} = rootStore;
 
-/** Whether the members of a business see each other's calendars. */
+/** Whether the members of the company see each other's calendars. */
 export const isShareTeamMembersCalendar = () => userStore.shareTeamMembersCalendar === true;
 
-/** False until the server has said it once. */
+/** False until the setting has been loaded for the first time. */
 export const isTeamCalendarSettingKnown = () => userStore.shareTeamMembersCalendar !== null;
 
 export async function refreshCompanySettings() {
@@ -46,7 +46,9 @@ const choose = sendLatest<string>({
   },
 });
 
-/** The switch goes back when the server refuses: colleagues would still see what seems hidden. */
+/**
+ * If the request fails, the switch goes back. Otherwise a member could think that colleagues don't see the calendar.
+ */
 export async function updateShareTeamMembersCalendar(isShared: boolean) {
   const companyId = CompanyController.getConnectedCompanyId();
   if (companyId) await choose(companyId, isShared);

@@ -26,20 +26,20 @@ function colorAt(position: number) {
 function calendarsOf(company: NonRealmCompany, toggles: Toggles) {
   const keys = Object.keys(toggles).filter(key => key !== WITHOUT_ID);
   const ownerKey = QNCalendarUtils.getSharedCalendarId(company.ownerId ?? '');
-  // The member's own calendar has a filter of its own.
+  // Admins can always choose the owner's calendar. The owner can't, because their own meetings have a separate filter.
   if (isSuperAdmin() && isMember(company.ownerId) && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
 
   const calendars = keys.flatMap((key, position) => {
     const member = company.getTeamMemberById(key.replace(PREFIX, ''));
     if (!member) return [];
-    // The owner's calendar is offered without a choice of before.
+    // The owner's calendar may be missing in `toggles`.
     const value = toggles[key] ?? rootStore.calendarStore.isMemberProviderVisible(key);
     return [[key, {name: member.fullName ?? '', color: colorAt(position), value}] as const];
   });
   return Object.fromEntries(calendars);
 }
 
-/** Offers the calendars of the colleagues that the member has chosen before, on whichever device. */
+/** Lists the colleagues' calendars that the member has shown or hidden before, on any device. */
 export function updateMemberFilters(company?: NonRealmCompany | null) {
   const {calendarStore} = rootStore;
   const toggles = heldToggles();

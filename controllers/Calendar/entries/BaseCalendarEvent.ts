@@ -1,4 +1,4 @@
-/** The kinds of entries. Cards name a meeting and an outside event by these words. */
+/** The types of entries. The cards of meetings and external events show these texts. */
 export const CalendarItemType = {
   _ITEM: 'meeting',
   _WORKSPACE: 'booked project',
@@ -7,18 +7,18 @@ export const CalendarItemType = {
   _GOOGLE: 'google',
 } as const;
 
-/** What every entry of the calendar tells. Entries are replaced, never changed. */
+/** The fields that all calendar entries have. Don't change an entry: replace it by a new one. */
 export interface BaseCalendarEvent {
   id: string;
   title?: string | null;
-  /** The keys of its first and last day. An entry without a day is held, but stands nowhere. */
+  /** The first and the last day, such as "2030-03-01". An entry without a day is never shown. */
   date?: string;
   endDate?: string;
   isTimeLess: boolean;
   start?: Date;
   end?: Date;
   location?: string | null;
-  /** Of the project that it belongs to. */
+  /** The event of the project that the entry belongs to. */
   eventId?: string | null;
 }
 

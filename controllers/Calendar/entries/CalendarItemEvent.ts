@@ -4,9 +4,9 @@ import {parseDate} from '@/core/date/parseDate';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
-/** What the server keeps of a meeting. */
+/** The fields of a meeting that the server stores, without its times. */
 export interface MeetingFields {
-  /** Absent before the first save. */
+  /** Missing until the meeting is saved for the first time. */
   id?: string;
   title?: string | null;
   type?: string | null;
@@ -59,7 +59,7 @@ interface MeetingTimes {
   dateTimeEnd?: string | null;
 }
 
-/** A meeting of the member or of a colleague. */
+/** A meeting of the member or a colleague. */
 export interface CalendarItemEvent extends BaseCalendarEvent {
   type: typeof CalendarItemType._ITEM;
   fields: MeetingFields;

@@ -11,7 +11,7 @@ export interface Attendee {
 }
 
 interface Point {
-  /** Of an event without a time. */
+  /** Only set for all-day events. */
   date?: string;
   dateTime?: string;
 }
@@ -27,10 +27,10 @@ interface OutsideRecord {
   attendees?: Attendee[];
 }
 
-/** An event of a calendar that the member keeps at another service. */
+/** An event of an external calendar, which the member has connected to the app. */
 export interface CalendarItemGoogle extends BaseCalendarEvent {
   type: typeof CalendarItemType._GOOGLE;
-  /** The key of its calendar among those that are shown or hidden. */
+  /** The key of the event's calendar in `providerCalendarsVisibility`. */
   calendarId: string;
   description?: string;
   videoMeetingLink?: string;

@@ -1,7 +1,7 @@
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
-/** The lists in which the report of the payments comes. */
+/** The lists in the server's payment report. */
 export const PAYMENT_LISTS = [
   'paid_payments',
   'late_payments',
@@ -14,14 +14,14 @@ export const PAYMENT_LISTS = [
 interface PaymentRecord {
   paymentId: string;
   eventId?: string | null;
-  /** The project. */
+  /** The project's id. */
   coupleCardId?: string | null;
-  /** The classic file, or the smart file, that asks for the payment. */
+  /** The id of the classic file with this payment. A payment in a smart file has a `flowId` instead. */
   workspaceFileId?: string | null;
   flowId?: string | null;
   eventName?: string | null;
   paymentAmount: number;
-  /** What reaches the member. */
+  /** The amount that the member receives. */
   paymentQnTransferToVendor?: number | null;
   paymentDueDate?: string | null;
   paymentChargeDate?: string | null;
@@ -35,7 +35,7 @@ export interface CalendarPaymentEvent extends BaseCalendarEvent {
   flowId?: string | null;
 }
 
-/** A paid payment stands on the day on which it was charged, any other on the day on which it is due. */
+/** A paid payment is shown on the day it was charged, any other payment on its due date. */
 export function paymentFrom(raw: object, list: (typeof PAYMENT_LISTS)[number]): CalendarPaymentEvent {
   const record = toCamelCaseKeys<PaymentRecord>(raw);
   const chargedOn = list === 'paid_payments' ? record.paymentChargeDate?.slice(0, 10) : undefined;

@@ -3,13 +3,13 @@ import {moment} from '@/core/moment';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
-/** The days of a project, as the report of the calendar tells them. */
+/** The dates and times of a project in the server's calendar report. */
 export interface ProjectDates {
   id: string;
   eventName?: string | null;
   eventDate?: string | null;
   eventEndDate?: string | null;
-  /** Such as "7:30 pm", on the clocks of the project's own zone. */
+  /** Such as "7:30 pm", in the project's own time zone. */
   eventTimeStart?: string | null;
   eventTimeEnd?: string | null;
   /** Such as "PDT". */
@@ -30,7 +30,7 @@ function momentOf(date: string, time: string, zone?: string | null) {
   return found.isValid() ? found.toDate() : undefined;
 }
 
-/** `isKnown`: the app holds the project itself, so the member takes part in it. */
+/** `isKnown`: the app has loaded the project, so the member belongs to it. */
 export function projectEventFrom(raw: object, isKnown: boolean): CalendarProjectEvent {
   const record = toCamelCaseKeys<ProjectDates>(raw);
   const {id, eventDate, eventEndDate, eventTimeStart, eventTimeEnd, eventTimezone} = record;
