@@ -97,7 +97,8 @@ test('a payment marked by hand is told, and a refusal can be tried again', async
 });
 
 test('a payment costs what the client was asked for, and one of a new version keeps that from being discarded', async () => {
-  const dinner = await refreshWorkspaceFile(classicFileId('Dinner proposal')); // $1,200 were asked for
+  // The client was sent a payment of $1,200.
+  const dinner = await refreshWorkspaceFile(classicFileId('Dinner proposal'));
   const [payment] = dinner.getPayments();
   const paid = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
   await PayableController.updatePayment({fileId: dinner.id, entity: payment, edited: {grandTotal: '1500'}});

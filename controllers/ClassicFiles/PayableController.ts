@@ -21,11 +21,11 @@ import {WorkspaceFileService} from './WorkspaceFileService';
 type Change = Parameters<typeof storeChange>[1];
 type IsHeld = (file: NonRealmWorkspaceFile) => boolean;
 
-/** `isHeld` tells whether a file has what the member wants. */
+/** `isHeld` returns whether the file already has this change, in case the response got lost. */
 const changeFile = (fileId: string, change: Change, isHeld: IsHeld) =>
   enqueue(fileId, () => storeChange(fileId, async () => ({...(await change()), _id: fileId}), isHeld));
 
-/** Any pricing fields. When the answer gets lost, only `isHeld` can tell whether the file has them. */
+/** Changes any pricing fields. Without `isHeld`, a lost response counts as a failure. */
 async function updateProposal(fileId: string, fields: object, isHeld: IsHeld = () => false) {
   const file = await changeFile(fileId, () => WorkspaceFileService.updateProposal(fileId, fields), isHeld);
   return file.vendorProposal;
@@ -45,10 +45,10 @@ const updateAmount = (fileId: string, name: 'discount' | 'tax', amount: Amount |
       Number(held?.[name] ?? 0) === Number(amount) && (!Number(amount) || held?.[`${name}Type`] === type),
   );
 
-/** Named by older files where newer ones name none. */
+/** Older files store this value if all payment methods are accepted. Newer files store null. */
 const ALL_METHODS = 'all';
 
-/** What proposals and invoices cost, and how they are paid. */
+/** Changes the prices, payments and payment settings of proposals and invoices. */
 export const PayableController = {
   getFileItems,
   createNewCustomItem,
@@ -77,7 +77,7 @@ export const PayableController = {
       () => WorkspaceFileService.updateGratuitySettings(fileId, isAllowed),
       ({allowGratuity}) => Boolean(allowGratuity) === isAllowed,
     ),
-  /** Clients who have agreed already are not asked again. */
+  /** Sends no request if nothing changes: the server would ask clients again who have already agreed to auto-pay. */
   updateAutoPaymentSettings: (fileId: string, isEnabled: boolean) =>
     enqueue(fileId, async () => {
       const isHeld = (file?: NonRealmWorkspaceFile) => file?.isAutoPaymentEnabled() === isEnabled;
@@ -92,7 +92,7 @@ export const PayableController = {
   updateProposal,
   updateProposalAndSave,
 
-  /** What the tax would come to. Only the server knows which items are taxed. */
+  /** Returns the amount of a tax before it is saved. Only the server knows which items are taxed. */
   calculateTax: async (fileId: string, tax: Amount, type: AmountType) =>
     (await WorkspaceFileService.calculateTax(fileId, tax, type)).result,
   updateTax: (fileId: string, {tax, taxType}: {tax: Amount; taxType: AmountType}) =>

@@ -20,11 +20,11 @@ export interface ProjectDates {
   mid: Day;
 }
 
-/** When a payment falls due: in words, and as the member's choice to start from. */
+/** When a payment is due: as a text, and as the current choice in the screen that changes the date. */
 export interface DueDate {
   dueDateType: string;
   string: string;
-  /** The day of a custom date, or the parts of a smart one. */
+  /** The day of a custom date, or the settings of a smart date, such as "2 weeks before". */
   extraData?: Day | SmartDate;
   tbd?: boolean;
 }
@@ -42,14 +42,14 @@ const _getPresentationDate = (date: Day) => (date ? formatWithPattern(date, "MMM
 
 const SIGN = {before: -1, after: 1};
 
-/** The project's day, moved by the rule: for a payment to which the server has not given a day yet. */
+/** Calculates the due date from the project's date, if the server has not calculated it yet. */
 function reckoned({value, dateUnitType, calcOperatorType}: NonRealmDateCalcInfo, start: Day) {
   if (!start) return start;
   const count = Number(value) * SIGN[calcOperatorType];
   const date = new Date(start);
   if (dateUnitType === 'month') {
     date.setMonth(date.getMonth() + count);
-    if (date.getDate() !== start.getDate()) date.setDate(0); // a shorter month ends earlier
+    if (date.getDate() !== start.getDate()) date.setDate(0); // the month has no such day: take its last one
   } else date.setDate(date.getDate() + count * (dateUnitType === 'week' ? 7 : 1));
   return date;
 }
@@ -105,7 +105,7 @@ const STATUS_TEXTS: Record<string, string | undefined> = {
   [PAYMENT_STATUS._PENDING_REFUND]: 'PENDING REFUND',
 };
 
-/** How the payments of a proposal or an invoice are told. */
+/** The texts and colors for the payments of proposals and invoices. */
 export const PaymentController = withInstance({
   getPaymentById: (id: string) => NonRealmPaymentManager.instance.getById(id),
 
@@ -117,7 +117,7 @@ export const PaymentController = withInstance({
     return dateCalcInfo ? {...custom, tbd: dateCalcInfo.isTbd} : custom;
   },
 
-  /** What has changed between a payment's due date and the member's choice; nothing when it is the same. */
+  /** Returns the member's choice if it differs from the payment's due date, else `undefined`. */
   wasThereAChangeInDate(choice: DateChoice, before: DueDate): DueDateChoice | undefined {
     const {dueDateType, customDate, smartDate} = choice;
     const isSameKind = dueDateType === before.dueDateType;
@@ -133,7 +133,7 @@ export const PaymentController = withInstance({
     return isSameKind ? undefined : {dueDateType};
   },
 
-  /** The first answer that holds counts: a paid payment may have been refunded since. */
+  /** Several statuses may apply, such as paid and refunded. The first one in this list counts. */
   getStatus(payment: NonRealmPayment, file?: NonRealmWorkspaceFile) {
     const isCanceled = !payment.isStatusPaid() && !payment.isStatusPending() && file?.isRecurringPaymentCanceled();
     const answers: [string, unknown][] = [

@@ -5,11 +5,11 @@ import type {PaymentData} from '@/src/routes/private/Finance/Payment/receivedPay
 import {claimInstantDeposit} from './filePayments';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
-/** A payment of a smart file, or of a classic one. */
+/** A payment of a smart file (`flowId`) or of a classic file (`fileId`). */
 type ShownPayment = Omit<PaymentData, 'refreshPaymentData' | 'getEnt' | 'claimInstantDeposit'> &
   ({flowId: string} | {fileId: string});
 
-/** How the sheet reaches the file that was paid. */
+/** The functions by which the payment's sheet loads and changes the payment's file. */
 function accessTo(data: ShownPayment) {
   if (!('flowId' in data)) {
     const {fileId} = data;
@@ -31,7 +31,7 @@ function accessTo(data: ShownPayment) {
   };
 }
 
-/** The sheets that tell about payments. */
+/** Opens the sheets about payments. */
 export const PaymentViewActions = {
   showPayment: (data: ShownPayment) =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.Payment}, {...data, ...accessTo(data)}),

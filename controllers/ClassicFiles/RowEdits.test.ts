@@ -60,7 +60,7 @@ test.each([
   },
 );
 
-/** Prices are emptied and typed anew letter by letter; a card saves itself in between, or has not yet. */
+/** The member clears the price and types a new one, digit by digit. The card may save its changes in between. */
 test.each([
   {held: {pricePerUnit: 100, quantity: 3}, total: 1500},
   {held: {pricePerUnit: 0, quantity: 3}, total: 1500},
@@ -152,7 +152,7 @@ test('a payment is marked as paid with the amount that its card shows, also whil
   expect([await saving, last.isStatusPaid(), last.amount]).toEqual([true, true, 120]);
 });
 
-/** Android asks nobody. What stands on the device then is all that the next start finds. */
+/** Android may end the app without notice. After the next start, only the drafts on the device are left. */
 async function endApp() {
   formDrafts.saveNow();
   await openList();

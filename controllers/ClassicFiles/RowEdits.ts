@@ -13,10 +13,10 @@ export type Edited = Record<string, Value>;
 
 const AMOUNTS = ['quantity', 'pricePerUnit', 'basePrice', 'grandTotal'];
 export const isAmount = (field: string) => AMOUNTS.includes(field);
-/** Each of them says something only beside the others. */
+/** Quantity, price and unit belong together. A draft restores all of them or none. */
 const isOfPrice = (field: string) => isAmount(field) || field === 'unit';
 
-/** Nothing when it is not what the field asks for: nobody sells less than nothing, and a payment has an amount. */
+/** Returns `undefined` for an invalid entry: a negative amount, a text that is no number, or an empty payment. */
 function entryOf(field: string, text: string) {
   const entry = text.trim();
   if (!entry) return field === 'grandTotal' ? undefined : '';
@@ -31,14 +31,14 @@ const textFrom = (field: string, value: unknown) =>
 type Entity = {id: string};
 type SendEdited = (edited: Edited, row: RowEdits) => Promise<unknown>;
 
-/** What a member has changed on one card of a price list or a payment plan, until the server has it. */
+/** The unsaved changes on one card of a price list or a payment plan. */
 export class RowEdits {
-  /** Of the fields that were left, and not yet saved. */
+  /** The unsaved values of fields that the member has left. */
   readonly changed = observable.map<string, Value>();
-  /** Of the field in which the member is. */
+  /** The text of the field in which the member is typing. */
   private readonly typed = new Map<string, string>();
   private known: RowDraft['known'] = {};
-  /** While it is on its way. */
+  /** Set while a request is running. */
   saving?: Promise<boolean>;
   private readonly isMemberHere = createSessionCheck();
 
@@ -53,8 +53,8 @@ export class RowEdits {
   }
 
   /**
-   * Brings back what the app could not save before it ended. A field that a colleague has changed since stays theirs,
-   * and so does the whole price: ten hours at 45 must not become ten at 500.
+   * Restores changes that were not saved before the app was closed. Skips fields that a colleague has changed since. If
+   * one of them belongs to the price, skips the whole price: 10 hours at $45 must not become 10 hours at $500.
    */
   private restore({edits, known}: RowDraft) {
     const isSaved = (field: string) => this.storedText(field) === textFrom(field, edits[field]);
@@ -100,7 +100,7 @@ export class RowEdits {
     this.keepDraft();
   }
 
-  /** What was typed, where it is new and makes sense. */
+  /** The typed texts that are valid and differ from the card's values. */
   private entries() {
     const entries: Edited = {};
     for (const [field, text] of this.typed) {
@@ -121,14 +121,14 @@ export class RowEdits {
     return this.save();
   }
 
-  /** Nothing of it is to be saved any more. */
+  /** Discards all unsaved changes. */
   giveUp() {
     this.typed.clear();
     this.changed.clear();
     this.keepDraft();
   }
 
-  /** Resolves with whether the server has everything. What changes during a save goes with the next one. */
+  /** Resolves to true if everything is saved. Changes made during a request are sent by the next request. */
   save(): Promise<boolean> {
     this.keep();
     if (!this.changed.size) return Promise.resolve(true);
@@ -157,7 +157,10 @@ export class RowEdits {
     }
   }
 
-  /** The server may have it from now on, whether it answers or not. */
+  /**
+   * Remembers the sent values. If the response gets lost and the server has one of them later, the member's own change
+   * is not mistaken for a colleague's.
+   */
   private noteSent(edited: Edited) {
     for (const [field, value] of Object.entries(edited)) {
       const known = this.known[field] ?? [this.storedText(field)];
@@ -174,20 +177,20 @@ export class RowEdits {
   }
 }
 
-/** After that time no further card is begun on a dead line: each would take its minute. */
+/** Without a connection, each card would wait a minute for its timeout. After this time, no further card is sent. */
 const GIVE_UP_AFTER_MS = 10_000;
 
-/** The cards of one screen. They keep what was typed also while they are out of sight. */
+/** The cards of one screen. They keep typed text even while they are scrolled out of view. */
 export class EditedRows {
   private readonly rows = new Map<string, RowEdits>();
   private readonly drafts: Record<string, RowDraft>;
-  /** The card in which the member types. */
+  /** The card in which the member is typing. */
   focused?: RowEdits = undefined;
-  /** A tap that stops a moving list must not open a field. */
+  /** The list is scrolling: a tap that stops it must not open a field. */
   isMoving = false;
-  /** Then the screen itself tells what could not be saved. */
+  /** The screen is closing. It reports unsaved changes itself, so the cards show no errors. */
   isClosing = false;
-  /** The last save got no answer at all. */
+  /** The last request got no response. */
   isLineDead = false;
 
   constructor(readonly fileId: string) {
@@ -210,7 +213,7 @@ export class EditedRows {
     this.isMoving = isMoving;
   }
 
-  /** Of what was deleted nothing is left to be saved. */
+  /** Discards the unsaved changes of deleted rows. */
   drop(ids: readonly string[]) {
     for (const id of ids) {
       this.rows.get(id)?.giveUp();
@@ -223,7 +226,10 @@ export class EditedRows {
     for (const row of this.rows.values()) row.giveUp();
   }
 
-  /** While the list stays open all are sent at once: what the member does next, such as marking as paid, comes after. */
+  /**
+   * Saves all cards. While the screen stays open, all requests join the file's queue at once, so that the member's next
+   * action, such as marking a payment as paid, runs after them.
+   */
   async save() {
     if (!this.isClosing) return (await Promise.all([...this.rows.values()].map(row => row.save()))).every(Boolean);
     const latest = Date.now() + GIVE_UP_AFTER_MS;

@@ -8,7 +8,7 @@ type FileResponse = RawRecord & {_id: string};
 type InFile = {fileId: string};
 export type PaymentPlace = InFile & {paymentId: string};
 export type PackagePlace = InFile & {packageId: string};
-/** Without a package: an item that stands by itself. */
+/** An item without `packageId` doesn't belong to a package. */
 export type ItemPlace = InFile & {packageId?: string; serviceId: string};
 
 const file = (id: string) => `workspace_files/${pathSegment(id)}`;
@@ -18,14 +18,17 @@ const item = ({fileId, packageId, serviceId}: ItemPlace) =>
   `${packageId ? packageOf({fileId, packageId}) : `${file(fileId)}/proposal`}/services/${pathSegment(serviceId)}`;
 const templates = (companyId: string) => `companies/${pathSegment(companyId)}/templates`;
 
-/** The calls about classic files. Most answer with the whole file. Every method is async, so that a wrong id rejects. */
+/**
+ * The requests for classic files. Most return the whole file. All methods are async, so that an invalid id rejects
+ * instead of throwing at once.
+ */
 export const WorkspaceFileService = {
   createFileInWorkspace: async (workspaceId: string, params: object) =>
     api.post<FileResponse>(`workspaces/${pathSegment(workspaceId)}/workspace_files`, params),
   createExampleProposal: async (userId: string) =>
     api.post(`users/${pathSegment(userId)}/create_example_proposal`, {on_creation: false}),
   getWorkspaceFile: async (fileId: string) => api.get<FileResponse>(file(fileId)),
-  /** A page in HTML. */
+  /** Returns the file as HTML. */
   getWorkspaceFilePrintView: async (fileId: string, version = 'all') =>
     NetworkController.authenticatedRequest(`/api/v2/${file(fileId)}/print/${pathSegment(version)}`, HTTPMethods._GET),
   updateFileDetails: async (fileId: string, changes: object) => api.put<FileResponse>(file(fileId), changes),

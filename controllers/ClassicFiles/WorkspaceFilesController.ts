@@ -18,7 +18,7 @@ import {sendFileEmailPreview} from './sendFileEmailPreview';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-/** What members do with a classic file of any kind. Prices and payment plans: `PayableController`. */
+/** The actions for all types of classic files. `PayableController` has those for prices and payments. */
 export const WorkspaceFilesController = withInstance({
   getFileById,
   refreshWorkspaceFile,

@@ -10,7 +10,7 @@ import {FILE_KINDS, type FileType, routeOf} from './fileKinds';
 
 export interface AttachListData {
   workspaceId?: string | null;
-  /** False when the file is chosen for a letter that is being written. */
+  /** False if the member is choosing a file to attach to an email. */
   isOpeningStandaloneFile?: boolean;
 }
 
@@ -32,7 +32,7 @@ const listScreen = (name: string, title: string, leave: ReturnType<typeof leaveB
     },
   }) as ScreenLayout;
 
-/** What a file of a kind may start from: nothing, drafts, recent files, templates. */
+/** Opens the list in which the member starts a blank file or chooses a draft, a recent file or a template. */
 export function pushAttachFile(fileType: FileType, data: AttachListData, componentId?: string) {
   const {title, screens} = FILE_KINDS[fileType];
   const component = listScreen(
@@ -44,7 +44,7 @@ export function pushAttachFile(fileType: FileType, data: AttachListData, compone
   return pushOrShow(componentId, component);
 }
 
-/** The whole of one of its lists. */
+/** Opens one section of that list in full, such as all templates. */
 export function pushAttachExpendedFileList(
   fileType: FileType | 'flow',
   componentId: string,

@@ -2,8 +2,8 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {showAlert} from '@/platform/dialogs';
 
 /**
- * Answers whether a file may go to its client; the member has been told otherwise. A plan that is locked cannot be
- * mended: a refund has changed it, not the member.
+ * Returns false and shows an alert if the payments don't add up to the file's total. A file that can't be edited
+ * passes, because the member could not correct it.
  */
 export function checkPaymentPlan(file: NonRealmWorkspaceFile) {
   const {subtraction, describingText} = file.getPricingSubtractObject();

@@ -6,17 +6,20 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {type CreatedFile, createFileOnce, type NewFile} from './createFileOnce';
 import {refreshWorkspaceFile} from './storedFiles';
 
-/** Files that are there but could not be read, by what was asked for: who asks again gets them, and no second one. */
+/**
+ * Files that were created but could not be loaded afterwards, by their request. If the member tries again, the same
+ * request returns this file instead of creating a second one.
+ */
 const unread = new Map<string, CreatedFile>();
 sessionCaches.add(() => unread.clear());
 
-/** Who asks again for the same has a file that was opened elsewhere, and wants another. */
+/** The member has opened this file, so the same request creates a new one next time. */
 export function noteOpened(fileId: string) {
   noteMade(fileId);
   for (const [request, created] of unread) if (created.fileId === fileId) unread.delete(request);
 }
 
-/** Creates a file: blank, from a template or as a copy. */
+/** Creates a blank file, a file from a template, or a copy of another file. */
 export async function createFile(file: NewFile): Promise<CreatedFile & {created: true}> {
   const request = JSON.stringify([CompanyController.getConnectedCompanyId(), file]);
   const earlier = unread.get(request);

@@ -11,9 +11,9 @@ import {WorkspaceFileService} from './WorkspaceFileService';
 
 export interface NewFile {
   fileType: string;
-  /** Without one the file brings a project of its own. */
+  /** Without this, the server creates a new project for the file. */
   workspaceId?: string;
-  /** Of that project. */
+  /** The name of that new project. */
   name?: string;
   templateId?: string;
   baseFileId?: string;
@@ -23,7 +23,7 @@ export type CreatedFile = {fileId: string; workspaceId: string};
 
 type Listed = {_id: string; file_type: string; created_at?: string};
 
-/** The files that the app has seen, and the projects. */
+/** The ids of all files and projects that the app has loaded. */
 const knownIds = () => [
   ...knownProjectIds(),
   ...NonRealmWorkspaceFileManager.instance.getFilteredAll().map(({id}) => id),
@@ -37,10 +37,10 @@ async function newestFileOf(workspaceId: string, fileType: string, known: Readon
   return newest && {workspaceId, fileId: newest._id};
 }
 
-/** A classic file that is there after one request, however often its answer gets lost. */
+/** Creates a classic file. If the response gets lost and the member tries again, no second file is created. */
 export async function createFileOnce(file: NewFile) {
   const {fileType, workspaceId, name = 'Draft'} = file;
-  // Only who knows the project's files can tell a new one from them.
+  // The project's files have to be loaded first. Otherwise an older file could be taken for the new one.
   const isKnown = !workspaceId || WorkspaceController.getWorkspaceById(workspaceId)?.workspaceFiles;
   if (!isKnown) await WorkspaceController.getWorkspace(workspaceId);
 

@@ -15,7 +15,7 @@ type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
 const UPDATING = 'Updating file...';
 export const GENERIC_ERROR = 'An error occurred, please try again later.';
 
-/** Shows that a change is under way until it has ended, one way or the other. */
+/** Shows a notice until the request has finished or failed. */
 async function changeFile(text: string, change: Promise<Answer>) {
   const notice = notices.ongoing(text);
   try {
@@ -29,14 +29,14 @@ async function changeFile(text: string, change: Promise<Answer>) {
   }
 }
 
-/** `changes` go to the server as they are, such as {file_title}. */
+/** `changes` has the server's field names, such as `file_title`. */
 export const updateFileDetails = (fileId: string, changes: object) =>
   changeFile(UPDATING, WorkspaceFileService.updateFileDetails(fileId, changes));
 
 export const updateClientNotes = (fileId: string, isEnabled: boolean) =>
   changeFile(UPDATING, WorkspaceFileService.updateClientNotes(fileId, isEnabled));
 
-/** Without a notice: it follows from something else that the member does. */
+/** Shows no notice, as the title changes together with something else that the member edits. */
 export async function updateFileTitle(fileId: string, file_title: string) {
   const file = storeFile(await WorkspaceFileService.updateFileDetails(fileId, {file_title}));
   announceFile({});
@@ -44,8 +44,8 @@ export async function updateFileTitle(fileId: string, file_title: string) {
 }
 
 /**
- * Asks somebody for their signature. `shouldRefreshWorkspace` has the page of the file load the project, too. Resolves
- * with whether they are asked now; the member has been told otherwise.
+ * Adds a person who has to sign the file. With `shouldRefreshWorkspace`, the web page that shows the file also loads
+ * the project again. Resolves to false after showing an error.
  */
 export async function updateClientSignee(fileId: string, signeeId: string, shouldRefreshWorkspace: boolean) {
   LoadingViewController.showLoading();
@@ -63,27 +63,27 @@ export async function updateClientSignee(fileId: string, signeeId: string, shoul
   }
 }
 
-/** Opens a new version for changes; clients go on seeing the one that they got. */
+/** Creates a new version that the member can edit. Until it is sent, clients see the version before. */
 export async function createDraft(fileId: string) {
   await WorkspaceFileService.createDraft(fileId);
-  rowDrafts.forgetAll(fileId); // clients have got the version before without them
+  rowDrafts.forgetAll(fileId); // these unsaved edits belong to the version before
   return refreshWorkspaceFile(fileId);
 }
 
 export async function discardDraft(fileId: string) {
   const active = Number(getFileById(fileId)?.activeFileVersion);
-  // One that a colleague has sent meanwhile is the newest all the same.
+  // If a colleague has sent the draft meanwhile, its version is higher than `active` and was not discarded.
   const isDiscarded = ({fileVersion}: NonRealmWorkspaceFile) => Number(fileVersion) <= active;
   await storeChange(fileId, () => WorkspaceFileService.discardDraft(fileId), isDiscarded);
   rowDrafts.forgetAll(fileId);
   void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._DISCARD, {fileId});
 }
 
-/** The version takes the file's place everywhere, until `leaveOldVersion`. */
+/** Loads another version of the file. The whole app shows it in place of the newest one until `leaveOldVersion`. */
 export const getWorkspaceFileVersion = async (fileId: string, version: number) =>
   storeFile(await WorkspaceFileService.getWorkspaceFileVersion(fileId, version));
 
-/** Nobody looks at an older version any more: the project and its lists go by the newest. */
+/** Call this when the member closes an older version. The app's lists must show the newest version again. */
 export async function leaveOldVersion(fileId?: string) {
   const {id, fileVersion, fileVersionContainer} = getFileById(fileId) ?? {};
   const isOld = Number(fileVersion) < (fileVersionContainer?.versions?.length ?? 0);

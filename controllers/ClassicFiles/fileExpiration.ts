@@ -10,7 +10,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {announceFile, getFileById, knownFile, QUIETLY, storeChange} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-/** An expired file is blocked at the server. What it is already, it is not made again. */
+/** Makes a file expire or reopens it. Sends no request if the file already has this status. */
 async function setFileExpirationStatus(fileId: string, isExpired: boolean) {
   const isHeld = (file?: NonRealmWorkspaceFile) => file?.isFileCanceled() === isExpired;
   if (isHeld(await knownFile(fileId))) return;
@@ -26,16 +26,16 @@ async function setPeriod(fileId: string, period: string) {
   await storeChange(
     fileId,
     () => (period === 'never' ? removeAutoExpirationSetting(fileId) : updateAutoExpirationSetting(fileId, period)),
-    // Also of a file whose time is over by that at once.
+    // Compares the stored period, because `getAutoExpirationPeriodSelected` returns "expired" for an expired file.
     ({autoExpiration}) => (autoExpiration?.period ?? 'never') === period,
   );
 }
 
-/** `period` is "never", "now" or a time after the sending, such as "two_weeks". The last choice is the one that holds. */
+/** `period` is "never", "now" or a time after the file was sent, such as "two_weeks". */
 export const updateFileExpirationSetting = (fileId: string, period: string) =>
   enqueue(fileId, () => setPeriod(fileId, period));
 
-/** The screen that asks for it has closed by then, so a failure is told here. */
+/** Also shows the error if the request fails, because the settings screen has closed by then. */
 export async function updateFileExpirationSettingAndUpdate(fileId: string, period: string): Promise<void> {
   let hasFailed = false;
   try {
@@ -50,7 +50,7 @@ export async function updateFileExpirationSettingAndUpdate(fileId: string, perio
     Log.log('The expiration of a file', error);
     notifyFailure(error, 'Failed updating expiration', () => updateFileExpirationSettingAndUpdate(fileId, period));
   }
-  // Also after a failure: the first of two steps may have worked.
+  // Needed after a failure, too: the first of the two requests may have succeeded.
   const fileCanceled = getFileById(fileId)?.isFileCanceled();
   void AppEventBus.asyncEmit(WORKSPACE_FILES_VIEW._TITLE_UPDATED, {fileCanceled});
   announceFile(hasFailed ? QUIETLY : undefined);

@@ -48,7 +48,7 @@ const LOGO: FileImage = {
   attach: async (fileId, params) => storeFile(await WorkspaceFileService.saveIcon(fileId, params)),
 };
 
-/** The file gets an image record of its own, which takes the crop only in a call of its own. */
+/** The server creates an image record for the file. The crop needs a second request, which changes that record. */
 async function attachCover(fileId: string, params: Params) {
   const file = await WorkspaceFileService.updateFileCoverImage(fileId, params);
   const {_id} = (file.workspace_file_image ?? {}) as {_id?: string};
@@ -60,7 +60,7 @@ async function attachCover(fileId: string, params: Params) {
   storeFile({_id: fileId, workspace_file_image: image});
 }
 
-/** The cover and the logo of a file go their own ways. */
+/** The id of an upload. Cover and logo have different ids, so that one upload doesn't cancel the other. */
 const idOf = (file: NonRealmWorkspaceFile, {suffix}: FileImage) => file.id + suffix;
 
 export const coverInWork = (file: NonRealmWorkspaceFile) => pictureInWork(idOf(file, COVER));

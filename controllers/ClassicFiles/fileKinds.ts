@@ -3,13 +3,13 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const {PROPOSAL, INVOICE, AGREEMENT, QUESTIONNAIRE, BROCHURE} = Screens.WORKSPACE_FILE;
 
-/** Clients pay by these: their screen lies under a cover picture. */
+/** Proposals and invoices, which clients pay. Their screens have a cover image at the top. */
 const payable = {isPayable: true, settingsLabel: 'Edit cover', coversBar: false} as const;
 const written = {isPayable: false, settingsLabel: 'Edit cover', coversBar: true} as const;
 
 /**
- * How the kinds of classic files differ. `prefix` begins the names of their routes, `name` stands in texts; `coversBar`
- * tells that the cover picture lies behind the top bar of its settings.
+ * The types of classic files. `prefix` is the start of their route names, `name` is used in texts. `coversBar` means
+ * that the cover image is behind the top bar of the settings screen.
  */
 export const FILE_KINDS = {
   proposal: {...payable, prefix: 'Proposal', title: 'Proposal', name: 'proposal', screens: PROPOSAL},

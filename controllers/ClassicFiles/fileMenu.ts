@@ -19,7 +19,7 @@ interface Entry {
   title: string;
   icon: string;
   isDestructive?: boolean;
-  /** What the analytics call the tap, and what it changes. */
+  /** The names of the action and of the setting in the analytics. */
   tracked: [action: string, setting: string];
   run(): unknown;
 }
@@ -28,7 +28,7 @@ const {_AGREEMENT, _INVOICE, _QUESTIONNAIRE, INTERACTION} = WORKSPACE_FILES;
 const SHARED: readonly unknown[] = [_INVOICE, _QUESTIONNAIRE];
 const WITH_COVER: readonly unknown[] = [INTERACTION._NEW, INTERACTION._SENT];
 
-/** What can be done with a file in its present state. */
+/** The menu entries that are available for this file at the moment. */
 export function fileMenu(file: NonRealmWorkspaceFile, componentId: string): Entry[] {
   const {isPayable, settingsLabel} = FILE_KINDS[file.type as FileType];
   const entries: (Entry & {isOffered: boolean})[] = [

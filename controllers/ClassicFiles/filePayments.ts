@@ -26,7 +26,7 @@ async function showAnew(fileId: string, news?: object) {
   announceFile(news);
 }
 
-/** Gives money back: by the way it came, or, for a payment marked by hand, in the books only. */
+/** Refunds a payment. If the member has marked it as paid, no money moves: only the record changes. */
 export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: Payment, amount: number) {
   notices.ongoing(`Refunding $${amount}`);
   try {
@@ -35,7 +35,7 @@ export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: P
       : refundByJob(file.id, payment.id, amount, false));
   } catch (error) {
     Log.log('refund', error);
-    // Only words say that nothing was paid back. After a lost answer a second try could pay twice.
+    // Only an error with a text means that nothing was refunded. If the response got lost, a retry could refund twice.
     const isRefused = typeof error === 'string';
     notifyFailure(error, 'Failed refunding payment', isRefused ? () => refund(file, payment, amount) : undefined);
     if (!isRefused) await showAnew(file.id, QUIETLY);
@@ -45,7 +45,7 @@ export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: P
   notices.success(`$${amount} refunded`);
 }
 
-/** The payment is owed again. */
+/** Undoes "mark as paid". The client has to pay again. */
 export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Payment) {
   notices.ongoing('Undoing mark as paid...');
   try {
@@ -53,7 +53,7 @@ export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Pay
   } catch (error) {
     Log.log('refundMAPPayment', error);
     notifyFailure(error, GENERIC_ERROR);
-    return showAnew(fileId, QUIETLY); // without an answer it may be owed all the same
+    return showAnew(fileId, QUIETLY); // the server may have changed the payment before the request failed
   }
   await showAnew(fileId);
   notices.success(`$${grandTotal} marked as unpaid`);
@@ -76,7 +76,7 @@ export async function sendPaymentReminder(fileId: string, paymentId: string): Pr
 }
 
 export interface InstantDeposit {
-  /** Of the file. */
+  /** The file's id. */
   id: string;
   paymentId: string;
   claimInstantDeposit: boolean;

@@ -30,7 +30,7 @@ const onGrey = {layout: {componentBackgroundColor: Colors.WHITE._THREE}};
 
 const CONFLICT = 409;
 
-/** What stands in the way of a draft's end is told in the server's words. */
+/** A 409 response says why the draft can't be discarded, so its message is shown to the member. */
 function discardFailure(failure: unknown) {
   const {code, message} = errorDetails(failure);
   return code === CONFLICT && typeof message === 'string' ? message : GENERIC_ERROR;
@@ -39,7 +39,7 @@ function discardFailure(failure: unknown) {
 export const discardDraft = (file: NonRealmWorkspaceFile) =>
   requestWithLoadingOverlay('discardDraft', () => discardDraftVersion(file.id), discardFailure);
 
-/** A new version for changes. The file's screen goes on with it. */
+/** Creates a new version that the member can edit on the open file screen. */
 export const startDraft = (file: NonRealmWorkspaceFile) =>
   requestWithLoadingOverlay('createDraft', () => createDraft(file.id));
 
@@ -52,7 +52,7 @@ export const openSelectVersionScreen = (file: NonRealmWorkspaceFile) =>
     options: {layout: {componentBackgroundColor: Colors.WHITE._ONE}, topBar: {elevation: 1}},
   });
 
-/** Has the file's screen show another version. */
+/** Shows another version on the open file screen. */
 export async function selectVersion(file: NonRealmWorkspaceFile, version?: number) {
   if (!version) return;
   await requestWithLoadingOverlay('selectVersion', async () => {
@@ -61,7 +61,7 @@ export async function selectVersion(file: NonRealmWorkspaceFile, version?: numbe
   });
 }
 
-/** What clients see first. On contracts and questionnaires the cover picture lies behind the top bar. */
+/** Opens the settings of the cover. For contracts and questionnaires, the cover image is behind the top bar. */
 export function openCoverSettings(file: NonRealmWorkspaceFile, componentId: string) {
   const {screens, settingsLabel: text, coversBar} = kindOf(file);
   const {_CLOSE} = screens.SETTINGS;
@@ -96,7 +96,7 @@ export const openSaveAsNewTemplateScreen = (file: NonRealmWorkspaceFile) =>
     options: {modalPresentationStyle: 'fullScreen', topBar: flatBar},
   });
 
-/** In a modal of its own, or pushed onto a screen. */
+/** Opens as a modal, or on top of the screen `componentId` if given. */
 export function openFileExpiration(file: NonRealmWorkspaceFile, componentId?: string) {
   const component = {
     name: PrivateRoutes.FileExpiration,
@@ -115,7 +115,7 @@ export function openFileExpiration(file: NonRealmWorkspaceFile, componentId?: st
   return pushOrShow(componentId, component);
 }
 
-/** Asks who of the project is to sign besides those who are asked already. */
+/** Lets the member choose another person of the project who has to sign the file. */
 export function addSignature(workspaceId: string, fileId: string) {
   const file = getFileById(fileId);
   if (!file?.agreement) {
@@ -139,7 +139,7 @@ export function addSignature(workspaceId: string, fileId: string) {
   );
 }
 
-/** The file as the client gets it. */
+/** Shows the file as the client sees it. */
 export const showClientView = (type: FileType) =>
   openModal({
     name: PrivateRoutes.ClientView,
@@ -159,7 +159,9 @@ interface SmartField {
   fileId: string;
 }
 
-/** A place in a contract that fills itself. */
+/**
+ * Opens the editor of a smart field: a part of a contract that is filled in automatically, such as the client's name.
+ */
 export const editSmartField = (data: SmartField & {smartFieldData(): FieldRecord}) =>
   openModal({
     name: PrivateRoutes.SmartFieldEdit,

@@ -6,15 +6,15 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import type {ButtonOptions, TopBarOptions} from '@/platform/navigation/types';
 import {FILE_KINDS, type FileType} from './fileKinds';
 
-/** A file that is still to be created has only a name. */
+/** A file that has not been created yet has only a title. */
 export type ShownFile = NonRealmWorkspaceFile | {title: string};
 
 const testID = 'e2e_rules';
 
-/** What goes over the content: white on a cover, dark otherwise. */
+/** The color of the top bar's buttons: white above a cover image, else dark. */
 export const fileBarColor = (type: FileType) => (FILE_KINDS[type].isPayable ? Colors.WHITE._ONE : Colors.BLACK._TWO);
 
-/** The name of a file and how far it has come. */
+/** The title with the file's name and status. */
 export function getFileTitleComponent(file: ShownFile, titleColor?: string) {
   const known = 'getFileStatus' in file ? file : undefined;
   const data = {
@@ -43,8 +43,8 @@ export function fileTopBar(type: FileType, file: ShownFile, isModal: boolean): T
 }
 
 /**
- * What the owner can do with a file, once it is loaded: a new version for changes, and the menu, which keeps its place
- * when the former goes.
+ * The buttons for the file's owner: "edit", which creates a new version, and the menu. The menu comes last, so that it
+ * doesn't move when the other button disappears.
  */
 export function getTopRightButtons(file: NonRealmWorkspaceFile, color: string): ButtonOptions[] {
   if (!file.isOwner()) return [];

@@ -50,7 +50,7 @@ test('once nobody looks at an older version any more, the newest stands for the 
   await leaveOldVersion(file.id);
   await leaveOldVersion((await getWorkspaceFileVersion(classicFileId('Wedding invoice'), 1)).id);
   await leaveOldVersion();
-  expect(await reads()).toBe(before + 1); // of the version
+  expect(await reads()).toBe(before + 1); // only the request for the older version
 });
 
 test('a file that is not loaded yet opens by its id, and one that is gone is told', async () => {

@@ -14,43 +14,43 @@ import {fileTopBar, type ShownFile} from './fileTopBar';
 import {refreshWorkspaceFile} from './storedFiles';
 
 interface ExtraParams {
-  /** Shown in place of the file's own screen. */
+  /** The route of another screen that opens instead of the file's own one. */
   screenName?: RouteName;
-  /** Of the project that a new file brings. */
+  /** The name of the project that is created together with a new file. */
   eventName?: string;
   isOnboarding?: boolean;
-  /** Goes on from the test invoice of a sign-up, in place of closing it. */
+  /** During the sign-up, this opens the next step after the test invoice. Without it, the invoice closes. */
   onOnboardingDone?(componentId: string): void;
 }
 
 interface FileRequest {
   workspaceId?: string;
-  /** False when the file is chosen for a letter that is being written. */
+  /** False if the member is choosing a file to attach to an email. */
   isOpeningStandaloneFile?: boolean;
   extraParams?: ExtraParams;
 }
 
-/** What the screen of a file is given. */
+/** The props of a file's screen. */
 export interface FileScreenData extends FileRequest {
   fileType: FileType;
-  /** Absent for a file that `getEntity` is to create. */
+  /** Missing if `getEntity` creates the file. */
   id?: string;
   isModal: boolean;
   type: 'blank' | 'recent' | 'template' | 'draft';
-  /** To be put back when something else has taken their place. */
+  /** The usual buttons. The screen restores them after it has shown others in their place. */
   leftButtons?: ButtonOptions[];
-  /** Loads the file, or creates it. Called once, when the screen shows. */
+  /** Loads or creates the file. Called once, after the screen has opened. */
   getEntity(): Promise<{fileId: string; workspaceId?: string; created?: boolean}>;
 }
 
 interface NewFileRequest extends FileRequest {
-  /** Of the screen onto which the file is pushed. */
+  /** The id of the screen on top of which the file opens. */
   componentId: string;
   fileType: FileType;
-  /** The file starts as a copy of one of these. */
+  /** The new file is a copy of this template or recent file. */
   template?: {id: string};
   recentFile?: {id: string};
-  /** A new project is made without asking. */
+  /** Creates a new project for the file, without asking the member to choose one. */
   skipChooser?: boolean;
 }
 
@@ -75,7 +75,10 @@ function showFileScreen(
   return pushOrShow(componentId, component);
 }
 
-/** Opens a file on a stack, or in a modal of its own. One of another business shows in the hosted page. */
+/**
+ * Opens a file on top of the screen `componentId`, or as a modal. The web page shows a file that belongs to another
+ * company.
+ */
 export async function openExistingFile(file: NonRealmWorkspaceFile, request: FileRequest = {}, componentId?: string) {
   if (!file.isOwnerMode()) return WebViewScreens.showFileInWebView(file.id);
   const {workspaceId = file.workspaceId} = request;
@@ -93,7 +96,7 @@ function startOf({template, recentFile}: Pick<NewFileRequest, 'template' | 'rece
   return recentFile ? 'recent' : 'blank';
 }
 
-/** Asks for the project when none is known, and shows the screen at once: it creates the file. */
+/** Opens the screen of a new file, which then creates the file. Without a project, first lets the member choose one. */
 export async function openNewFile({componentId, skipChooser, ...request}: NewFileRequest) {
   const open = (workspaceId?: string, projectName?: string) => {
     const {fileType, template, recentFile, ...rest} = request;
@@ -116,7 +119,8 @@ export async function openNewFile({componentId, skipChooser, ...request}: NewFil
       type: fileType,
       async onWorkspaceChosenCallback(project, id, chooserId) {
         const isOpen = await open(id ?? undefined, project?.eventName ?? undefined);
-        if (isOpen) NavigationAdapter.pop(chooserId); // the way back would ask again, and a tap there make a second file
+        // Otherwise "back" would return to this list, where a tap creates a second file.
+        if (isOpen) NavigationAdapter.pop(chooserId);
       },
     },
     'What project is this for?',

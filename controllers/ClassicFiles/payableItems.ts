@@ -10,13 +10,13 @@ import {type EditedItem, type EditedPackage, editedFields, packagePrice} from '.
 import {storeAddition, storeChange, storeFile} from './storedFiles';
 import {type ItemPlace, type PackagePlace, WorkspaceFileService} from './WorkspaceFileService';
 
-/** A row of the price list that is being edited. `edited` holds only what the member has changed. */
+/** A row of the price list that the member is editing. `edited` has only the changed fields. */
 interface RowEdit<Edited> {
   fileId: string;
   entity: {id: string};
   edited: Edited;
 }
-/** `packageId`: the package that holds the item. `price` is what its card shows, as quantity times price per unit. */
+/** `packageId` is the package of the item. `price` is the total on its card: quantity times price per unit. */
 type ItemEdit = RowEdit<EditedItem> & {packageId?: string; price: number};
 type PackageEdit = RowEdit<EditedPackage>;
 
@@ -28,7 +28,7 @@ const track = (type: string) =>
     page: 'packages_and_items',
   });
 
-/** The rows of the item editor, if asked for with a blank one at the end for an item that is being added. */
+/** The rows of the item editor. With `addPlaceholder`, the last row is empty, for an item that is being added. */
 export function getFileItems(file: NonRealmWorkspaceFile, addPlaceholder = false) {
   const items = file.getItems();
   if (!items || !addPlaceholder) return items;
@@ -54,7 +54,7 @@ export const createNewCustomItem = (fileId: string) =>
     return file;
   });
 
-/** Copies a package of the business into the file. */
+/** Copies one of the company's saved packages into the file. */
 export const createNewPackage = (fileId: string, packageId: string) =>
   enqueue(fileId, async () => {
     const saved = CompanyController.getConnectedCompany()?.vendorPackages?.find(({id}) => id === packageId);
@@ -68,7 +68,7 @@ export const createNewPackage = (fileId: string, packageId: string) =>
     return file;
   });
 
-/** Resolves with whether there was anything to save. */
+/** Resolves to false without a request if nothing was edited. */
 export async function updateService({fileId, packageId, entity, edited, price}: ItemEdit) {
   const fields = editedFields(edited);
   if (!fields) return false;
@@ -79,7 +79,7 @@ export async function updateService({fileId, packageId, entity, edited, price}: 
   return true;
 }
 
-/** Resolves with whether there was anything to save. */
+/** Resolves to false without a request if nothing was edited. */
 export async function updatePackage({fileId, entity, edited}: PackageEdit) {
   const fields = editedFields(edited);
   if (!fields) return false;

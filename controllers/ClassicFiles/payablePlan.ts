@@ -31,7 +31,7 @@ export const createPayment = (fileId: string) =>
     return file;
   });
 
-/** Saves a typed amount; an emptied field changes nothing. Resolves with whether there was anything to save. */
+/** Saves a typed amount. Resolves to false without a request if the field is empty. */
 export async function updatePayment({fileId, entity, edited}: PaymentEdit) {
   const amount = toAmount(edited.grandTotal);
   if (amount === undefined) return false;
@@ -60,13 +60,13 @@ export async function updatePaymentDate(fileId: string, payment: NonRealmPayment
 interface PaidByHand {
   /** "YYYY-MM-DD" */
   chargeDate: string;
-  /** "cash", "check" or the member's words. */
+  /** "cash", "check" or a text that the member has typed. */
   chargeDescription: string;
-  /** Where the payment stands in the plan. */
+  /** The position of the payment in the plan. */
   index: number;
 }
 
-/** Resolves with whether the payment counts as paid now; the member has been told. */
+/** Shows a notice and resolves to true if the payment is now marked as paid. */
 export async function markAsPaid(
   file: NonRealmWorkspaceFile,
   payment: NonRealmPayment,
@@ -85,7 +85,7 @@ export async function markAsPaid(
   } catch (error) {
     Log.log('markAsPaid', error);
     const retry = () => markAsPaid(file, payment, paid);
-    // Nothing is left to be marked when it has been paid in another way.
+    // No retry if the payment has been paid in another way meanwhile.
     notifyFailure(error, 'Failed marking payment as paid', payment.allowShowReceipt() ? undefined : retry);
     return false;
   }
@@ -100,7 +100,9 @@ export async function markAsPaid(
   return true;
 }
 
-/** Resolves with the file, and with nothing when the payment is still there; the member has been told. */
+/**
+ * Resolves to the changed file, or to `undefined` if the payment could not be deleted. Shows a notice in both cases.
+ */
 export async function deletePayment(place: PaymentPlace): Promise<NonRealmWorkspaceFile | undefined> {
   notices.ongoing('Deleting payment');
   try {

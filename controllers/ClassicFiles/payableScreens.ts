@@ -23,12 +23,12 @@ const kindOf = (file: NonRealmWorkspaceFile) => FILE_KINDS[file.type as PayableT
 
 const page = (color: string): Options => ({layout: {componentBackgroundColor: color}});
 
-/** Says below the title that a change was saved. */
+/** A title that shows "All changes autosaved" below it after each change. */
 const titleThatTells = (title: string): TitleOptions => ({
   component: {name: PublicRoutes.NavBarDynamicTitleBar, alignment: 'center', passProps: {title}},
 });
 
-/** For a list that grows by a button. */
+/** Options for a list with a button that adds a row. */
 const listOptions = (
   file: NonRealmWorkspaceFile,
   title: string,
@@ -59,10 +59,10 @@ export function openViewGrandTotal(file: NonRealmWorkspaceFile) {
 }
 
 interface PlanView {
-  /** Whose dates the payments follow. */
+  /** The project from whose dates the due dates are calculated. */
   workspaceId?: string;
   initialScrollIndex?: number;
-  /** Adds a payment as it opens. */
+  /** Adds a payment when the screen opens. */
   addItemOnOpen?: boolean;
 }
 
@@ -144,7 +144,7 @@ function push(componentId: string, {name, data, backId, title = '', background, 
 export interface PaymentDateData {
   dateData: DueDate;
   projectDates: ProjectDates;
-  /** Where the payment stands in the plan, from 1 on. */
+  /** The position of the payment in the plan, starting at 1. */
   index: number;
   onDateChosen(choice: DueDateChoice): void;
 }
@@ -156,7 +156,7 @@ export const openViewPaymentDate = (componentId: string, type: PayableType, data
     backId: FILE_KINDS[type].screens.PAYMENT_PLAN.DATE._BACK,
   });
 
-/** `onCreate` gets what adds the chosen package or item. */
+/** `onCreate` gets a function that adds the chosen package or item to the file. */
 export const openAddItem = (
   componentId: string,
   file: NonRealmWorkspaceFile,
@@ -224,7 +224,7 @@ export const showSmartTimeLightBox = (
     fading,
   );
 
-/** The contract that a proposal brings along. */
+/** Opens the contract that is part of a proposal. */
 export const openProposalContract = (componentId: string, data: {fileId: string; workspaceId: string}) =>
   push(componentId, {
     name: PrivateRoutes.ProposalContract,

@@ -7,7 +7,7 @@ export interface SmartDate {
   relevance: 'before' | 'after' | 'after_invoice';
 }
 
-/** How a payment falls due, as the member has chosen it. */
+/** The due date that the member has chosen for a payment. */
 export interface DueDateChoice {
   dueDateType: string;
   /** The day of a custom date, "YYYY-MM-DD", or a smart date. */
@@ -16,7 +16,7 @@ export interface DueDateChoice {
   isTbd?: boolean;
 }
 
-/** The server wants a fixed amount in the same form as a calculated one. */
+/** The server expects a fixed amount in the same format as a calculated one. */
 export const amountRule = (value: string | number) => ({
   calc_operator_type: null,
   calc_operator_type_cd: null,
@@ -30,7 +30,7 @@ export const amountRule = (value: string | number) => ({
   value,
 });
 
-/** The codes stay the same whatever the texts say; the server reads the texts. */
+/** The server uses the texts and ignores the codes (`…_cd`), so the codes never change. */
 const DEFAULTS = {
   calc_operator_type: 'before',
   calc_operator_type_cd: 0,
@@ -46,7 +46,9 @@ const DEFAULTS = {
 
 export const dateRule = (choice: DueDateChoice) => ({...DEFAULTS, ...ruleFor(choice)});
 
-/** Goes by what the server reads. Older payments lack some of it, and what was sent as a text may be held as a number. */
+/**
+ * Compares only the fields that the server uses. Older payments lack some of them, and texts may come back as numbers.
+ */
 export function isSameDateRule(sent: ReturnType<typeof dateRule>, held?: Partial<NonRealmDateCalcInfo>) {
   if (!held?.calcType) return false;
   const parts = [

@@ -4,7 +4,7 @@ import {toSnakeCaseKeys} from '@/core/toSnakeCaseKeys';
 import type {NonRealmVendorPackage} from '@/model/entities/NonRealmVendorPackage';
 import type {RowEdits} from './RowEdits';
 
-/** What a member has typed; a field that was emptied is an empty text. */
+/** A typed value. An empty text means that the member has cleared the field. */
 type Typed = string | number | null;
 
 interface EditedLine {
@@ -24,7 +24,7 @@ export const toAmount = (typed: unknown): number | undefined =>
   typeof typed === 'string' ? parseAmount(typed) : ((typed as number | null) ?? undefined);
 const amountOf = (...candidates: unknown[]) => candidates.map(toAmount).find(amount => amount !== undefined);
 
-/** The edited fields as the server reads them; nothing when none was edited. */
+/** The edited fields in the server's format, or `undefined` if nothing was edited. */
 export function editedFields(edited: EditedItem | EditedPackage) {
   const entries = Object.entries(edited)
     .filter(([, value]) => value !== undefined && value !== null)
@@ -32,7 +32,7 @@ export function editedFields(edited: EditedItem | EditedPackage) {
   return entries.length ? toSnakeCaseKeys<Record<string, unknown>>(Object.fromEntries(entries)) : undefined;
 }
 
-/** What a package costs once its quantity or its price per unit has been edited. */
+/** The new price of a package after its quantity or its price per unit was edited. */
 export function packagePrice(edited: EditedPackage, stored: Package) {
   if (amountOf(edited.quantity, edited.pricePerUnit) === undefined) return {};
   const ownPrice = amountOf(edited.pricePerUnit, stored.pricePerUnit);
@@ -45,15 +45,15 @@ export function packagePrice(edited: EditedPackage, stored: Package) {
 }
 
 /**
- * The field of a card that takes the price: for one unit, but for older packages that have only a price as a whole. It
- * stays the same while the member empties it and types anew.
+ * The name of the field in which the card's price is edited: the price per unit, or the total for older packages that
+ * have no price per unit. It depends on the saved values only, so it can't change while the member is typing.
  */
 export function priceFieldOf({entity}: RowEdits, isPackage: boolean) {
   const {pricePerUnit, basePrice} = entity as Package;
   return isPackage && !pricePerUnit && basePrice ? 'basePrice' : 'pricePerUnit';
 }
 
-/** What the card of an item or a package shows, changes that are not saved yet included. */
+/** The total on the card of an item or a package, with unsaved changes. */
 export function linePrice(row: RowEdits, priceField: 'price' | 'basePrice') {
   const perUnit = row.textOf('pricePerUnit');
   if (!perUnit && !row.changed.has('pricePerUnit')) return toAmount(row.textOf(priceField)) ?? 0;

@@ -11,7 +11,7 @@ interface FileEmail {
   isOpeningStandaloneFile?: boolean;
 }
 
-/** Writes the letter with which a file goes to the client, in the words of last time or of the business's template. */
+/** Opens the email that sends a file to the client. It starts with the last sent text or the company's template. */
 export const pushFileToMessageComposerScreen = (
   file: NonRealmWorkspaceFile,
   {componentId, workspaceId, type, isOpeningStandaloneFile}: FileEmail,

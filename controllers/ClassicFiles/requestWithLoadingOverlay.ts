@@ -3,7 +3,7 @@ import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {GENERIC_ERROR} from './fileDetails';
 
-/** Covers the screen while the server is asked. Resolves with whether it went well; the member has been told otherwise. */
+/** Covers the screen while `action` runs. Resolves to false after showing an error if it fails. */
 export async function requestWithLoadingOverlay(
   name: string,
   action: () => Promise<unknown>,

@@ -1,18 +1,21 @@
 import {formDrafts} from '@/core/formDrafts';
 
-/** What is not saved yet of one card, by field. */
+/** The unsaved changes of one card. */
 export interface RowDraft {
   edits: Record<string, string | boolean>;
-  /** As texts: what the server had when a field was edited, and what it may have got since. */
+  /**
+   * For each edited field, its saved value before the edit and all values that were sent since. Any other value on the
+   * server means that a colleague has changed the field.
+   */
   known: Record<string, string[]>;
 }
 
 const draftOf = (fileId: string) => `prices.${fileId}`;
 const read = (fileId: string) => ({...formDrafts.read<Record<string, RowDraft>>(draftOf(fileId))});
 
-/** Edits of a file's prices and payments outlive the app's process until the server has them. */
+/** Stores unsaved edits of a file's prices and payments on the device, in case the app is closed. */
 export const rowDrafts = {
-  /** By the row's id. */
+  /** Returns the drafts of a file by the ids of their rows. */
   read,
 
   keep(fileId: string, rowId: string, draft: RowDraft) {

@@ -24,14 +24,14 @@ const UPLOAD = '/v1_1/quillnest/upload';
 const news = vi.fn();
 AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, news);
 
-/** What the analytics were told of pictures and their steps. */
+/** The analytics events about images. */
 const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 const counted = () =>
   track.mock.calls
     .filter(([, action]) => /_process$|_(cover|icon)$/.test(String(action)))
     .map(([event, action, {step} = {}]) => [event, step ?? action].join(' '));
 
-/** Taps an entry of the next sheet. */
+/** The entry that is tapped in the next sheet. */
 let tapped = '';
 let offered: string[] = [];
 vi.spyOn(ActionSheetPresenter, 'showActionSheetWithOptions').mockImplementation(async ({options}, callback) => {

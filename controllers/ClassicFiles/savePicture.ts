@@ -7,22 +7,22 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
 
-/** What screens show of a picture while it is saved. */
+/** The state of an image that is being saved. Screens show the new image in the meantime. */
 export interface PictureNews {
   isSaving: boolean;
-  /** Of the new picture, until the saved one shows. */
+  /** The new image, until the saved one has loaded. */
   newImageUri?: string;
 }
 
 interface Place {
-  /** Of the file or the item that gets the picture. */
+  /** Identifies the place of the image: a file's cover or logo, or an item. */
   id: string;
   page: string;
   folder?: UploadKind;
-  /** What the analytics call the way there. */
+  /** The name of this process in the analytics. */
   process: string;
   savingText: string;
-  /** How long `savingText` stays at least. */
+  /** The shortest time for which `savingText` is shown. */
   minSavingSeconds?: number;
   failedText: string;
   attach: Parameters<PictureSave['save']>[0]['attach'];
@@ -37,7 +37,7 @@ interface InWork {
 
 const inWork = observable.map<string, InWork>(undefined, {deep: false});
 
-/** For whoever shows the place: the new picture stands there from the moment in which it was chosen. */
+/** For components that show this place. They can show the new image as soon as it is chosen. */
 export function pictureInWork(id: string): PictureNews {
   const held = inWork.get(id);
   return {isSaving: Boolean(held), newImageUri: held?.newImageUri};
@@ -56,8 +56,8 @@ const shownPartOf = (choice: PictureChoice) =>
   choice.crop?.path ?? ('image' in choice ? choice.image.croppedImageUrl() : undefined);
 
 /**
- * Brings a chosen picture to its place, whatever screen the member is on meanwhile. It takes the place of one that is
- * still on its way; what becomes of that one is told to nobody.
+ * Uploads and saves a chosen image, even if the member leaves the screen. Cancels an earlier image for the same place
+ * that is still being saved, without a notice.
  */
 export async function savePicture(choice: PictureChoice, place: Place) {
   const {id, page, process, tell} = place;
@@ -69,7 +69,7 @@ export async function savePicture(choice: PictureChoice, place: Place) {
   if (picture.upload) showUploadNotice(picture.upload);
 
   const steps: Record<PictureStep, {notice?: string; minSeconds?: number; failure: string}> = {
-    upload_image: {failure: 'Oops... failed to upload image'}, // the notice of the upload tells how it goes
+    upload_image: {failure: 'Oops... failed to upload image'}, // the upload shows its own notice
     save_image_to_library: {notice: 'Saving image to library...', failure: 'Oops... failed to save image'},
     save_image_final: {notice: place.savingText, minSeconds: place.minSavingSeconds, failure: place.failedText},
   };
@@ -82,7 +82,7 @@ export async function savePicture(choice: PictureChoice, place: Place) {
     await picture.save({
       attach: place.attach,
       onStep(next) {
-        if (next !== step) track(_SUCCESS); // the one before has ended well
+        if (next !== step) track(_SUCCESS); // the step before was successful
         step = next;
         if (steps[next].notice) notice = notices.ongoing(steps[next].notice, steps[next].minSeconds);
       },

@@ -10,19 +10,19 @@ import {notices} from '@/navigation/notices';
 import {getFileById} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-/** There after one request, also when its answer gets lost. */
+/** Creates a template. If the response gets lost, looks for the template on the server before reporting a failure. */
 async function createTemplateOnce(fileType: string, title: string, create: () => Promise<RawRecord>) {
   const {updateCurrentCompany} = CompanyController;
-  // Only who knows the templates can tell a new one from them.
+  // The templates have to be loaded first. Otherwise an older one could be taken for the new one.
   if (!CompanyController.files[fileType]) await updateCurrentCompany();
   const templates = () => CompanyController.files[fileType] ?? [];
 
   return createOnce({
-    name: `classic template ${Uuid.generateJobId()}`, // the file may say something else by the next one
+    name: `classic template ${Uuid.generateJobId()}`, // the file may have changed before the next call
     place: `classic templates ${fileType} ${title}`,
     create,
     knownIds: () => templates().map(({_id}) => String(_id)),
-    idsOf: () => [], // the whole business answers
+    idsOf: () => [], // the response is the whole company, not the template
     async find(known) {
       await updateCurrentCompany();
       return templates().find(({_id, file_title}) => file_title === title && !known.has(String(_id)));
@@ -30,7 +30,7 @@ async function createTemplateOnce(fileType: string, title: string, create: () =>
   });
 }
 
-/** Keeps a file as a template of the business. Resolves with whether it is kept; the member has been told. */
+/** Saves a file as a template of the company. Shows a notice and resolves to true if it was saved. */
 export async function saveTemplate(fileType: string, fileId: string, title: string) {
   notices.ongoing('Saving template...');
   const isNewBrochure = fileType === WORKSPACE_FILES._BROCHURE && getFileById(fileId)?.isNewBrochure;

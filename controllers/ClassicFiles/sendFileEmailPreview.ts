@@ -2,7 +2,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-/** Sends the member the letter that their client would get. */
+/** Sends the client's email about this file to the member, as a preview. */
 export async function sendFileEmailPreview(fileId: string) {
   await WorkspaceFileService.sendFileEmailPreview(fileId);
   await showEmailSentNotification();

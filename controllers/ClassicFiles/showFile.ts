@@ -8,7 +8,7 @@ import {isFileType} from './fileKinds';
 import {openExistingFile} from './openFile';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
-/** Resolves with nothing when the file cannot be had. */
+/** Resolves to `undefined` if the file can't be loaded. */
 async function fetchFile(fileId: string) {
   const notice = notices.ongoing('Opening file...');
   try {
@@ -20,7 +20,7 @@ async function fetchFile(fileId: string) {
   }
 }
 
-/** Opens any classic file by its id, each kind in its own screen. */
+/** Opens a classic file by its id. */
 export async function showFile(fileId: string, {isOpeningStandaloneFile = true} = {}) {
   const file = getFileById(fileId) ?? (await fetchFile(fileId));
   if (!file) {

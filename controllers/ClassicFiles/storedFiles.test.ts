@@ -27,13 +27,13 @@ beforeEach(async () => {
   notices.clear();
 });
 
-/** Whether it went well, however the member is told. */
+/** Whether the change succeeded. Some functions return false if not, others reject. */
 const isDone = (change: Promise<unknown>) =>
   change.then(
     answer => answer !== false && answer !== undefined,
     () => false,
   );
-/** The server does what is asked for, and nobody hears of it. */
+/** The server makes the next change, but its response gets lost. */
 const loseAnswer = (path: string, method: string) =>
   service.dropNext(`workspace_files/*/${path}`, {method, drop: 'afterwards'});
 const keepFromReading = () => service.dropNext('workspace_files/*', {method: 'GET'});
@@ -45,7 +45,7 @@ const smartDate = (relevance: 'before' | 'after') =>
   });
 const setPeriod = (period: string) => updateFileExpirationSetting(FILE_ID, period).then(() => true);
 
-/** What is set, rather than done once. */
+/** Changes that set a value, so that sending them twice does no harm. */
 const SETTINGS = [
   {
     what: 'a discount',
@@ -232,13 +232,13 @@ test.each([
   await loseAnswer(path, 'POST');
   await keepFromReading();
   expect(await addedBy(false)).toBe(4);
-  expect(await addedBy(true)).toBe(5); // the member has seen the one before, and wants another
+  expect(await addedBy(true)).toBe(5); // the member has seen the one before, so this call adds another
 
   await loseAnswer(path, 'POST');
   await keepFromReading();
   for (const isFine of [false, true]) expect(await isDone(add())).toBe(isFine);
   expect(await addedBy()).toBe(6);
-  await service.dropNext(`workspace_files/*/${path}`, {method: 'POST'}); // never arrives
+  await service.dropNext(`workspace_files/*/${path}`, {method: 'POST'}); // the request never reaches the server
   expect(await addedBy(false, true)).toBe(7);
 });
 

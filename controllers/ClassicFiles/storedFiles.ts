@@ -13,7 +13,7 @@ export const getFileById = (fileId?: string) => files.getById(fileId);
 
 type Answer = RawRecord & {_id: string};
 
-/** Files that may have changed without the app knowing how: they could not be read after an answer had got lost. */
+/** The ids of files that may be outdated: the response to a change got lost, and they have not been loaded since. */
 const unseen = new Set<string>();
 
 export function storeFile(response: Answer) {
@@ -24,16 +24,16 @@ export function storeFile(response: Answer) {
 export const refreshWorkspaceFile = async (fileId: string) =>
   storeFile(await WorkspaceFileService.getWorkspaceFile(fileId));
 
-/** For whoever goes by what a file is already. */
+/** Returns the file as it is on the server. Loads it again only if it may be outdated. */
 export const knownFile = async (fileId: string) =>
   unseen.has(fileId) ? refreshWorkspaceFile(fileId) : getFileById(fileId);
 
-/** So is refused what has been done already: the payment is paid, the item is gone. */
+/** The server sends these codes if the change was made before, such as deleting an item that is gone. */
 const DONE_ALREADY = [404, 409];
 
 /**
- * Stores a file as the server answers a change of it. Where the answer got lost, then or at an earlier try, the file
- * itself tells whether the change has happened.
+ * Sends a change of a file and stores the response. If the response gets lost, now or at an earlier attempt, loads the
+ * file, and `hasHappened` checks whether it has the change.
  */
 export async function storeChange(
   fileId: string,
@@ -53,17 +53,20 @@ export async function storeChange(
 
 interface Addition {
   fileId: string;
-  /** Tells this wish from others for the same file. */
+  /** Distinguishes this addition from others to the same file. */
   name: string;
   add(): Promise<Answer>;
-  /** What a file holds of the wanted kind. */
+  /** Everything of the same type in a file, such as all payments. */
   allIn(file: NonRealmWorkspaceFile): readonly {id: string}[];
 }
 
-/** Additions whose answer got lost, and which the member does not know to be there. */
+/** Additions that the server may have made, although the app has shown an error to the member. */
 const inDoubt = new Set<string>();
 
-/** Adds to a file as often as it is asked for. After a lost answer that counts as added which the app has not seen yet. */
+/**
+ * Adds one thing to a file, such as a payment. If the response gets lost, loads the file: something that the app has
+ * not seen before counts as the addition, so that it isn't added twice.
+ */
 export async function storeAddition({fileId, name, add, allIn}: Addition) {
   const held = getFileById(fileId);
   const known = held && allIn(held).map(({id}) => id);
@@ -82,8 +85,8 @@ export async function storeAddition({fileId, name, add, allIn}: Addition) {
   }
 }
 
-/** After a failure, whose notice has to stay: should the project not load either, nothing is said. */
+/** For use after an error. If the project can't be loaded either, no second error replaces the first one. */
 export const QUIETLY = {isQuiet: true};
 
-/** The open screens and lists read the file again. */
+/** Tells the open screens that a file has changed. Without `news`, an open project loads again from the server. */
 export const announceFile = (news?: object) => void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._UPDATED, news);

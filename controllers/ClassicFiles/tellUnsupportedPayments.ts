@@ -3,7 +3,7 @@ import {showAlert} from '@/platform/dialogs';
 
 type PayableFile = Partial<Pick<NonRealmWorkspaceFile, 'type' | 'paymentType' | 'hasMilestonePayment'>>;
 
-/** True for a file whose payments this app cannot show yet. The member is told. */
+/** Shows an alert and returns true if the app can't show the file's payments yet. */
 export function tellUnsupportedPayments(file: PayableFile, onPress?: () => void) {
   const isRecurring = file.paymentType === 'recurring';
   if (!isRecurring && !file.hasMilestonePayment) return false;

@@ -1,14 +1,14 @@
 import {type FieldSettings, readFieldKey, writeFieldKey} from './fieldKey';
 
-/** A field as the page posts and takes it. */
+/** A contract field in the format of the web page that shows the contract. */
 export interface FieldRecord {
-  /** The key with all its settings. */
+  /** Not only a name, but all settings of the field: see `readFieldKey`. */
   field_name?: string;
   field_value?: string;
 }
 
 export interface FieldChoice {
-  /** The key of the chosen entry. */
+  /** The settings of the chosen entry: see `readFieldKey`. */
   fieldName: string;
   fieldValue: string;
   title: string;
@@ -17,7 +17,7 @@ export interface FieldChoice {
   fieldRequired: boolean;
 }
 
-/** Who fills a field in, in the order of the tabs. */
+/** What clients can do with a field, in the order of the tabs. */
 export const FILLED_BY = [
   {title: 'Can edit', fieldQnDataType: 'client_field', fieldRequired: false},
   {title: 'Must fill', fieldQnDataType: 'client_field', fieldRequired: true},
@@ -26,7 +26,7 @@ export const FILLED_BY = [
 
 export const CANT_EDIT = 2;
 
-/** A field of a contract while the member edits it. */
+/** A contract field that the member is editing. */
 export class InputField {
   private readonly settings: FieldSettings;
   private value?: string;
@@ -44,7 +44,7 @@ export class InputField {
     return this.settings;
   }
 
-  /** The place in `FILLED_BY`. */
+  /** The index in `FILLED_BY`. */
   filledBy() {
     if (this.settings.get('field_qn_data_type') === 'vendor_field') return CANT_EDIT;
     return this.settings.get('field_required') === 'true' ? 1 : 0;
@@ -60,7 +60,10 @@ export class InputField {
     this.settings.set('field_changed', 'true');
   }
 
-  /** The rights are those that the member has read beside the entry, whatever its key says. */
+  /**
+   * Takes over a chosen entry. What clients can do with the field comes from `choice`, which the member has seen, as
+   * the entry's key may differ.
+   */
   choose(choice: FieldChoice) {
     for (const [key, value] of readFieldKey(choice.fieldName)) this.settings.set(key, value);
     this.setValue(choice.fieldValue);
@@ -74,7 +77,7 @@ export class InputField {
     this.settings.set('defaultValue', value);
   }
 
-  /** Nothing for a field without settings: the page would not know it. */
+  /** Returns `undefined` for a field without settings, as the web page could not identify it. */
   getJsonMetadata() {
     const field_name = writeFieldKey(this.settings);
     return field_name ? {field_value: this.value, field_name} : undefined;

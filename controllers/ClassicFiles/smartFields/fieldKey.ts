@@ -1,10 +1,10 @@
-/** The settings of a field in a contract, in the order in which the page wrote them. */
+/** The settings of a contract field, in the order of the web page. */
 export type FieldSettings = Map<string, string>;
 
-/** Their values are words of people; the rest is the page's own. */
+/** The settings whose values people have typed. All others come from the web page. */
 const TYPED: readonly string[] = ['field_placeholder', 'name', 'defaultValue'];
 
-/** "{field_name:event_name, field_required:true}". A value ends at the first comma, brace or colon. */
+/** Reads settings like "{field_name:event_name, field_required:true}". A value ends at a comma, brace or colon. */
 export function readFieldKey(text = ''): FieldSettings {
   const pairs = text.match(/\w+:[^,}]+/g) ?? [];
   return new Map(
@@ -15,13 +15,13 @@ export function readFieldKey(text = ''): FieldSettings {
   );
 }
 
-/** What follows a comma or a brace would be read as a setting of its own, if it had a colon. */
+/** Removes colons after a comma or a brace. Otherwise a typed text could be read as another setting. */
 function harmless(value: string) {
   const end = value.search(/[,}]/);
   return end < 0 ? value : value.slice(0, end) + value.slice(end).replaceAll(':', '');
 }
 
-/** Nothing without settings. Those that begin with an underscore stay in the app. */
+/** Returns `undefined` if there are no settings. Leaves out those that start with an underscore. */
 export function writeFieldKey(settings: Iterable<readonly [string, string]>, separator = ',') {
   const pairs = [...settings]
     .filter(([key]) => !key.startsWith('_'))

@@ -12,7 +12,7 @@ export interface SmartFieldEntry {
   fieldQnDataType: 'vendor_field' | 'client_field';
   fieldRequired: boolean;
   value: string;
-  /** In place of the value, where the title promises something else. */
+  /** Shown instead of the value if the title alone could be misunderstood. */
   note?: string;
   isCustom?: boolean;
 }
@@ -22,9 +22,9 @@ interface Field {
   name: string;
   value?: unknown;
   type?: string;
-  /** Where the page gets the value from. */
+  /** The name by which the web page finds the value. */
   source?: string;
-  /** What the page shows while there is no value. */
+  /** The web page shows this text if there is no value. */
   placeholder?: string;
   keyType?: SmartFieldEntry['fieldQnDataType'];
   fieldQnDataType?: SmartFieldEntry['fieldQnDataType'];
@@ -170,7 +170,7 @@ interface Known {
   company?: NonRealmCompany;
 }
 
-/** What a field of a contract can stand for. The typed text itself is offered first, and narrows the rest. */
+/** The entries that can fill a contract field, filtered by the typed text. The typed text itself is the first entry. */
 export function getSmartFields(filterText: string, {file, workspace, company}: Known) {
   const event = workspace?.event;
   const [first, second] = workspace?.getClients() ?? [];
