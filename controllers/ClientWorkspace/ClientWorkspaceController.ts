@@ -13,7 +13,7 @@ const {getABTestResultValue, getFeatureGate} = StatsigController;
 const showsClientView = (experiment: string) => getABTestResultValue(experiment, 'showClientView', false);
 
 export const ClientWorkspaceController = {
-  /** Whether a contact opens the page of all that concerns them, or the short sheet. */
+  /** Whether a tap on a contact opens the client workspace, a screen with all their projects, instead of a sheet. */
   getIsClientWorkspaceEnabled: () =>
     showsClientView(buildConfiguration.clientViewExperiment) ||
     showsClientView('client_centric_members') ||
@@ -24,8 +24,8 @@ export const ClientWorkspaceController = {
   getLatestContactId: () => rootStore.clientWorkspaceStore.contactDetails.id,
 
   /**
-   * Resolves with the contact, and with null when it did not load. The store holds the one asked for last: a page must
-   * not read another contact from it.
+   * Resolves to the contact, or to null if it could not be loaded. If several contacts are requested, the store only
+   * takes the last one, so that a late response doesn't replace the contact on the open screen.
    */
   async fetchData(contactId: string) {
     const store = rootStore.clientWorkspaceStore;

@@ -22,7 +22,7 @@ export class CommunityUsersQuery {
   totalPages?: number;
   fetchedResultsCount = 0;
 
-  /** The most members in all. */
+  /** Sets the maximum number of members on all pages together. */
   limit(count: number) {
     this.resultLimit = count;
     return this.pageSize(Math.min(count, this.params.num_results));
@@ -70,7 +70,7 @@ export class CommunityUsersQuery {
     return members;
   }
 
-  /** Announces each page. */
+  /** Loads all pages, and emits `event` after each of them. */
   fetchAllSync(event?: EventName) {
     const announce = () => event && void AppEventBus.asyncEmit<EventName>(event, {finished: this.finished()});
     void tryAndLog('Searching the community', async () => {
@@ -88,7 +88,7 @@ export class CommunityUsersQuery {
     return this;
   }
 
-  /** Behind the last page there is nobody, and nothing to ask for. */
+  /** Sends no request after the last page. */
   private async fetch(page: number): Promise<CommunityMember[]> {
     if (this.finished()) return [];
     this.params.page = page;

@@ -8,9 +8,9 @@ import {CommunityService} from './CommunityService';
 const portfolios = new Map<string, NetworkProject[]>();
 sessionCaches.add(() => portfolios.clear());
 
-/** The portfolios of the community's members. */
+/** Loads the portfolios of the community's members. */
 export const NetworkProjectController = {
-  /** The signed-in member's own. */
+  /** Loads the signed-in member's own portfolio. */
   async getNetworkUserProjects(requireImages = false, pageSize = 20) {
     const {data} = await CommunityService.getNetworkUserProjects(UserStoreAccessors.getConnectedUserId() ?? '', {
       page_size: pageSize,

@@ -112,7 +112,7 @@ test('a reply whose answer got lost stands once, however often the member sends 
   await expect(controller.postCommentOnIso(post, 'Me, please')).rejects.toBeDefined();
   await controller.postCommentOnIso(post, 'Me, please');
   expect(post.comments).toHaveLength(before + 1);
-  await controller.postCommentOnIso(post, 'Me, please'); // once more on purpose
+  await controller.postCommentOnIso(post, 'Me, please'); // the member sends the same text again on purpose
   expect(post.comments).toHaveLength(before + 2);
 });
 

@@ -37,13 +37,13 @@ const setLikeStatus = async ({id}: Opportunity, status: 'liked' | 'unliked') => 
   return posts.createOrUpdateEntityNew(id, response);
 };
 
-/** The server answers with the post and all its replies. */
+/** Sends a reply. The response is the post with all its replies. */
 const sendReply = ({id, comments}: Opportunity, text: string) =>
   createOnce({
     name: `reply ${id} ${text}`,
     create: () => CommunityService.postCommentOnISO(id, text),
     knownIds: () => comments.map(reply => reply.id),
-    idsOf: () => [], // the answer is about the post, and others' replies have other words
+    idsOf: () => [], // the response is the post, so it has no id of the new reply
     async find(known) {
       const response = await CommunityService.getOpportunity(id);
       const isSent = posts
@@ -60,7 +60,7 @@ export const OpportunitiesController = {
     else if (event.type === EVENT.COMMUNITY._UPDATE_ISO) await updatePost(event.data);
   },
 
-  /** Nothing when the posts cannot be had. */
+  /** Resolves to `undefined` if the posts can't be loaded. */
   async getOpportunities(filterType: number): Promise<FeedItem[] | undefined> {
     if (!ownId()) return;
     try {
@@ -75,7 +75,7 @@ export const OpportunitiesController = {
 
   getISO: (opportunityId: string) => posts.getById(opportunityId),
 
-  /** Nothing when the post cannot be had. */
+  /** Resolves to `undefined` if the post can't be loaded. */
   async fetchISO(opportunityId: string) {
     try {
       return posts.createOrUpdateEntityNew(opportunityId, await CommunityService.getOpportunity(opportunityId));
@@ -97,7 +97,7 @@ export const OpportunitiesController = {
   likeOpportunity: (post: Opportunity) => setLikeStatus(post, 'liked'),
   unlikeOpportunity: (post: Opportunity) => setLikeStatus(post, 'unliked'),
 
-  /** Who likes a post. */
+  /** Loads the members who like a post. */
   async getOpportunityLikes(opportunityId: string) {
     const response = await logged('getOpportunityLikes', CommunityService.getOpportunityLikes(opportunityId));
     const {data, total, is_liked} = response;
@@ -108,13 +108,13 @@ export const OpportunitiesController = {
 
   watchedOpp,
 
-  /** Finds members by name, kind of business and place. */
+  /** Finds members by name, type of business and place. */
   async getVendors(term: string, filter: object = {}) {
     const response = await CommunityService.listNetworkUsers({...filter, num_results: 25, page: 1, term});
     return toCamelCaseKeys<CommunityMember[]>(response.data ?? []);
   },
 
-  /** Says where the member works. The server takes the whole address for the city. */
+  /** Saves the member's location. The server expects the whole address as `city`. */
   async updateUser(place: OwnPlace) {
     await CommunityService.updateUser(ownId(), place);
     const user = UserStoreAccessors.getConnectedUserEntity();

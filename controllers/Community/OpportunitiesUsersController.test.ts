@@ -54,7 +54,7 @@ test('every list shows how the member stands to somebody, though each has a copy
 
   const [stranger, same] = [await memberNamed('Hugo Stern'), await memberNamed('Hugo Stern')];
   for (const copy of [stranger, same]) {
-    members.connect(copy, 'page'); // the second time the server says that it was asked already
+    members.connect(copy, 'page'); // the second request gets a 409 response: already requested
     await settled(copy);
     expect([statusOf(stranger), statusOf(same)]).toEqual(['requested', 'requested']);
   }

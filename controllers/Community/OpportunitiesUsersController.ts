@@ -20,18 +20,18 @@ import {NetworkProjectController} from './NetworkProjectController';
 
 const {_NOT_CONNECTED, _REQUESTED, _CONNECTED} = CONNECTION_STATUS;
 const MAX_HITS = 5;
-/** The member has asked before, perhaps on another device. */
+/** The response code if the member has already requested this connection, perhaps on another device. */
 const ALREADY_ASKED = 409;
 
-/** Somebody whose profile was looked at: the profile alone, or the member with it. */
+/** A recently viewed profile. The server's search history has only profiles, later entries are whole members. */
 export type RecentProfile = CommunityProfile | CommunityMember;
 
 const connectionsOf = new Map<string, CommunityMember[]>();
-/** What the member has asked for, by the id of the other one's profile. */
+/** The new status of each connection that the member has requested or accepted, by the id of the other profile. */
 const connections = observable.map<string, string>();
-/** How requests were answered, by the id of the connection: each list has a copy of its own. */
+/** The latest status of each changed connection, by its id. Lists have their own copies, which may be outdated. */
 const answered = observable.map<string, string>();
-/** What was asked or answered while the server has not confirmed it. */
+/** The statuses that are shown while their requests are running. */
 const underWay = observable.map<string, string>();
 const hits = observable.box<readonly RecentProfile[]>([], {deep: false});
 
@@ -44,7 +44,7 @@ function resetLocalCache() {
 }
 sessionCaches.add(resetLocalCache);
 
-/** Where a tap leads from a status; nothing where it leads nowhere. */
+/** The status after a tap on the connection button, or null if the tap changes nothing. */
 function connectionStatusGetNextState(status: string) {
   if (status === _NOT_CONNECTED || status === 'unconnected') return _REQUESTED;
   if (status === CONNECTION_STATUS._APPROVE || status === CONNECTION_STATUS._IGNORED) return _CONNECTED;
@@ -60,7 +60,7 @@ async function logged<Result>(text: string, request: Promise<Result>) {
   }
 }
 
-/** The other members of the community, and how the signed-in one stands to them. */
+/** Loads other members of the community, and manages the signed-in member's connections to them. */
 export const OpportunitiesUsersController = {
   getUserById: communityMembers.get,
   saveSnakeUser: communityMembers.save,
@@ -91,7 +91,7 @@ export const OpportunitiesUsersController = {
     }
   },
 
-  /** What is known already, so that a profile shows at once. */
+  /** Returns the data that has been loaded before, so that a profile can be shown at once. */
   getEnrichedNetworkProfileDataSync(userId: string) {
     const user = communityMembers.get(userId);
     const known = connectionsOf.get(userId);
@@ -112,7 +112,7 @@ export const OpportunitiesUsersController = {
 
   isConnecting: (member: RecentProfile) => underWay.has(profileIn(member).id),
 
-  /** Asks for a connection, or accepts one. The new status holds at once, and until the server refuses it. */
+  /** Requests a connection or accepts one. Shows the new status at once, and undoes it if the request fails. */
   connect(member: RecentProfile, page: string, onFailure?: () => void) {
     const data = member.connectionData ?? profileIn(member).connectionData;
     const status = connectionStatusGetNextState(data?.connectionStatus ?? _NOT_CONNECTED) ?? _CONNECTED;
@@ -136,7 +136,7 @@ export const OpportunitiesUsersController = {
     return status;
   },
 
-  /** Resolves with the new connection, which the member's profile then carries. */
+  /** Resolves to the new connection, and also stores it in the member's profile. */
   async createConnectionAndDoExtraWork(member: RecentProfile): Promise<ConnectionData | null> {
     const {network} = await logged('failed to create connection', CommunityService.createConnection(member.id));
     if (!network?.connection_data) return null;
@@ -145,7 +145,7 @@ export const OpportunitiesUsersController = {
     return connectionData;
   },
 
-  /** Changes the connection in place: whoever holds it sees the new status. */
+  /** Changes the given object, so that all lists that use it show the new status. */
   async updateConnection(connection: ConnectionData, action: 'approve' | 'ignore') {
     const request = CommunityService.updateConnection(connection.connectionId, action);
     const {network} = await logged('failed to update connection', request);

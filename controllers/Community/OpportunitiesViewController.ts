@@ -27,7 +27,7 @@ interface OverPicture {
   right: ButtonOptions;
 }
 
-/** The top bar lies over the picture at the head of the page. */
+/** Options for a screen that starts with an image, above which the top bar is transparent. */
 const overPicture = ({title, close, right}: OverPicture): Options => ({
   modalPresentationStyle: 'fullScreen',
   layout: {backgroundColor: Colors.WHITE._ONE},
@@ -67,7 +67,7 @@ const showWith = <Name extends RouteName>(name: Name, options: Options, data: Da
 
 /** Opens the screens of the community. */
 export const OpportunitiesViewController = {
-  /** The posts that are named, else those around the place chosen last, else around the member. */
+  /** Shows the given posts. Without `data`, shows those near the last chosen place, or else near the member. */
   showOpportunities(data?: {oppIds: string[]; load: boolean}, title = '') {
     const {_CLOSE, _DOTS} = Screens.OPPORTUNITIES.FEED;
     if (data) {
@@ -125,10 +125,10 @@ export const OpportunitiesViewController = {
   showFilterScreen: (componentId: string, data: DataOf<typeof PrivateRoutes.DiscoverFilter>) =>
     NavigationAdapter.push(componentId, {component: sheetLayout(PrivateRoutes.DiscoverFilter, data, untitled)}),
 
-  /** How a member gets featured. */
+  /** Explains how a member gets featured. */
   showInfoModal: () => show(PrivateRoutes.GetFeatured, {...untitled, ...pageSheet}),
 
-  /** Asks where the member works. `onDone` runs as soon as they have said it. */
+  /** Asks for the member's location. `onDone` runs as soon as they have chosen it, before it is saved. */
   openSetUserLocationScreen(componentId: string, onDone: (() => void) | undefined, order: string) {
     const isModal = order === NavigationAdapter.ORDER._MODAL;
     const data: DataOf<typeof PrivateRoutes.SelectLocation> = {
@@ -153,7 +153,7 @@ export const OpportunitiesViewController = {
       data,
     ),
 
-  /** Only once, and only until somebody has said where they work, the feed begins with more than posts. */
+  /** Shows an introduction to the feed the first time. Later, asks for the member's location until it is known. */
   async onOpportunityFeedWillAppear(componentId: string) {
     const hasSeenIntro = await AsyncUtils.getByKey(ASYNC_STORAGE._WATCHED_OPPORTUNITIES_MODAL_KEY, null);
     if (!hasSeenIntro) return show(PrivateRoutes.OpportunityFirstGlance, untitled);

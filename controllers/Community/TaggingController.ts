@@ -1,7 +1,7 @@
 import type {CreativeTag} from './creativeTags';
 
 const SEPARATORS = /[\s,\\.]+/;
-/** Shorter words count only when they are a whole name, like "dj". */
+/** Shorter words must be a whole name, like "dj". */
 const MIN_PART_LENGTH = 4;
 
 function isMeant({displayName}: CreativeTag, word: string) {
@@ -9,7 +9,7 @@ function isMeant({displayName}: CreativeTag, word: string) {
   return name.split(' / ').includes(word) || (word.length >= MIN_PART_LENGTH && name.includes(word));
 }
 
-/** Recognises kinds of business in what a member writes, each once: a tag that was removed does not come back. */
+/** Finds types of businesses in a typed text. Returns each one only once, so that a removed tag doesn't come back. */
 export class TaggingController {
   private readonly recognised = new Set<string>();
 

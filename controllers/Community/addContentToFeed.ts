@@ -8,10 +8,10 @@ const {_AD, _STORY} = OPPORTUNITY_FEED_TYPES;
 const {_USER_AD_OR_STORY_KEY, _USER_AD_ID_KEY, _USER_STORY_ID_KEY} = ASYNC_STORAGE;
 const LAST_PLACE = 4;
 
-/** `image` is the place of its picture in `OPPORTUNITY._ADS` or `OPPORTUNITY._USER_STORIES`. */
+/** `image` is an index in `OPPORTUNITY._ADS` or `OPPORTUNITY._USER_STORIES`. */
 export type Promotion = {type: typeof _AD | typeof _STORY; entity: {image: number}};
 
-/** Puts one banner or one member's story among the first posts. Both kinds take turns, and so do their pictures. */
+/** Adds a banner or a member's story to the first posts. The two types alternate, each time with the next image. */
 export async function addContentToFeed(items: (FeedItem | Promotion)[]) {
   if (!items.length) return items;
   const type = (await AsyncUtils.getByKey(_USER_AD_OR_STORY_KEY, _AD)) === _AD ? _STORY : _AD;

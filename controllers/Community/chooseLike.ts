@@ -12,7 +12,7 @@ function show(postId: string, isLiked: boolean) {
   });
 }
 
-/** Shows at once; what the server refuses is taken back. */
+/** Shows the like at once, and undoes it if the request fails. */
 export const chooseLike = sendLatest<string>({
   show,
   async send(postId, isLiked) {

@@ -9,7 +9,7 @@ interface Spot {
   long: number;
 }
 
-/** Members who have something to show: one picture comes with each. */
+/** Searches for members whose portfolio has images. Each result includes one of them. */
 const withPicture = (limit: number) =>
   new CommunityUsersQuery()
     .includeProject(CommunityUsersQuery.PROJECT_QUERY_TYPES.RANDOM_PROJECT_WITH_IMAGE, true)
@@ -17,7 +17,7 @@ const withPicture = (limit: number) =>
 
 const near = (spot?: Spot) => withPicture(MAX_NEARBY).nearLocation(spot, RADIUS);
 
-/** Those whom the directory of the community shows. */
+/** Loads the members for the community's directory. */
 export const directory = {
   featured: async () => (await withPicture(MAX_FEATURED + 1).fetchStart()).slice(0, MAX_FEATURED),
   ofType: (type: string, spot?: Spot) => near(spot).vendorTypes([type]).fetchStart(),

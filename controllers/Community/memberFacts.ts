@@ -11,7 +11,7 @@ const namesOf = (named: Named) => firstAndLast(named) || named?.fullName;
 const joined = (...facts: (string | null | undefined)[]) => facts.filter(Boolean).join(' · ');
 
 export const nameOf = (member: CommunityMember) => member.name || namesOf(member) || namesOf(member.network) || '';
-/** As the community knows them, before all else. */
+/** Like `nameOf`, but prefers the name in the community profile. */
 export const publicNameOf = (member: CommunityMember) => namesOf(member.network) || namesOf(member) || '';
 
 export function initialsOf(member?: CommunityMember) {
@@ -41,6 +41,6 @@ export function toPicture(image?: CommunityImage | null) {
 }
 export const memberImage = (member?: CommunityMember) =>
   toPicture(member?.network?.profileImage ?? member?.profileImage);
-/** The first picture of the portfolio that came along, else of the company. */
+/** An image of the member's work: the first of their portfolio, or else of their company. */
 export const workOf = ({network, company}: CommunityMember) =>
   toPicture(network?.projects?.[0]?.galleryAssets?.[0]) ?? toPicture(company?.coverImages?.[0]);

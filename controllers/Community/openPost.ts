@@ -8,7 +8,7 @@ export function showPosts(oppIds: string[]) {
   return OpportunitiesViewController.showOpportunities({oppIds, load: true}, title);
 }
 
-/** On Android a post stands in the feed, alone. */
+/** An iPhone opens a post in its own screen. Android shows a feed with only this post. */
 export const openPost = ({opportunityId, focusOnReply = false}: PostToOpen) =>
   IS_IPHONE
     ? OpportunitiesViewController.showOpportunity({isoID: opportunityId, focusOnReply})

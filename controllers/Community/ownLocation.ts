@@ -5,7 +5,7 @@ import {Log} from '@/core/Log';
 import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {OpportunitiesController} from './OpportunitiesController';
 
-/** Says where the member works, to the server and then to the screens. */
+/** Saves the member's location, then sends it to the open screens. */
 export async function saveOwnLocation(place: ChosenLocation) {
   const {city, state, location} = place;
   try {

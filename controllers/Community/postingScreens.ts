@@ -42,7 +42,7 @@ function open<Name extends RouteName>(name: Name, options: Options, passProps: S
     : NavigationAdapter.showModal({stack: {children: [{component}]}});
 }
 
-/** How many characters are left, and the way on, which stays where it is when the number appears. */
+/** The number of characters left and the "Next" button. The button doesn't move when the number appears. */
 export const getCreateIsoButtons = (enabled: boolean): ButtonOptions[] => [
   {
     id: 'changingText',
@@ -66,7 +66,7 @@ export const getCreateIsoButtons = (enabled: boolean): ButtonOptions[] => [
   },
 ];
 
-/** The first of the three steps to a post. */
+/** Opens the first of three steps to create a post. */
 export const createOpportunity = () =>
   open(
     PrivateRoutes.ChooseISOType,
@@ -79,7 +79,7 @@ export const createOpportunity = () =>
 
 type Headline = ScreenProps[typeof PrivateRoutes.DefineISO];
 
-/** The headline of a new post, on top of the choice of its type. */
+/** Opens the second step, in which the member writes the headline. */
 export const writeHeadline = (componentId: string, passProps: Headline) =>
   open(
     PrivateRoutes.DefineISO,
@@ -88,7 +88,7 @@ export const writeHeadline = (componentId: string, passProps: Headline) =>
     componentId,
   );
 
-/** The headline of a post that exists, in a modal. */
+/** Opens the headline of an existing post. */
 export const editPost = (opp: Opportunity) =>
   open(
     PrivateRoutes.DefineISO,
@@ -113,12 +113,12 @@ export const addMoreDetailsToIso = (
     componentId,
   );
 
-/** Kinds of business to choose from. The choice comes as an event. */
+/** Lets the member choose types of businesses. The screen emits the choice as an event. */
 export const openSelectedVendorType = (passProps: ScreenProps[typeof PrivateRoutes.SelectVendorType]) =>
   open(PrivateRoutes.SelectVendorType, noBar, passProps);
 
 export const BusinessTypeViewController = {
-  /** The same for the company of a contact, on top of the form. */
+  /** Lets the member choose the type of a contact's company. */
   push: (componentId: string, title: string, passProps: ScreenProps[typeof PrivateRoutes.SelectVendorType]) =>
     open(
       PrivateRoutes.SelectVendorType,
@@ -131,7 +131,7 @@ export const BusinessTypeViewController = {
 export const openMyPosts = () =>
   open(PrivateRoutes.MyPostsContainer, barOf('My Posts', button(ISO.MY_POSTS._CLOSE, NAV_BAR._CLOSE)), {});
 
-/** The chapters of the community, by their town. */
+/** Lets the member choose the local group of the community in their city. */
 export const selectVdlChapter = (componentId: string, data: DataOf<typeof PrivateRoutes.SelectVdlChapter>) =>
   open(
     PrivateRoutes.SelectVdlChapter,

@@ -36,10 +36,13 @@ export type PostChanges = {oppId: string; lookingFor: string; description?: stri
 const EVERYWHERE = LOCATION._EVERYWHERE.description;
 const posts = OpportunitiesManager.instance;
 
-/** Under which name the entries of a post are kept until the server has them. */
+/** The name under which the draft of a post is stored until it is sent. */
 export const postDraftName = (postId = 'new') => `post.${postId}`;
 
-/** The member may have gone on writing meanwhile, or have begun the next one. */
+/**
+ * Deletes the draft only if it still has the sent text. The member may have changed it meanwhile, or started another
+ * post.
+ */
 function forgetDraft({lookingFor, description}: Pick<NewPost, 'lookingFor' | 'description'>, postId?: string) {
   const name = postDraftName(postId);
   const written = formDrafts.read<{values: PostDraft}>(name)?.values;
@@ -75,7 +78,7 @@ const tellSuccess = (text: string, opportunityId: string) => {
   new InAppNotification().text(text).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
 };
 
-/** What the member entered, under the names that a post has in the app. */
+/** The entered values with the field names of `Opportunity`. */
 const factsOf = ({lookingFor, description, location, coordinates, opportunityType, min, max}: NewPost) => ({
   lookingFor,
   description,
@@ -86,7 +89,7 @@ const factsOf = ({lookingFor, description, location, coordinates, opportunityTyp
   ...(location !== EVERYWHERE && {long: coordinates?.[0], lat: coordinates?.[1]}),
 });
 
-/** Whether an answer tells of just this post: an older one may have the same words. */
+/** Whether the server's record is this post. Compares all fields, as an older post may have the same headline. */
 function isSame(response: RawRecord, post: NewPost) {
   const told = new Opportunity(response);
   const facts = Object.entries(factsOf(post)) as [keyof ReturnType<typeof factsOf>, unknown][];
@@ -134,7 +137,7 @@ export async function createPost(post: NewPost) {
   }
 }
 
-/** Without a status the post keeps its own. */
+/** Without `status`, the post's status doesn't change. */
 export async function updatePost(changes: PostChanges) {
   const {oppId, lookingFor, description, status} = changes;
   notices.ongoing('Updating opportunity...');

@@ -20,7 +20,9 @@ async function report() {
   for (const id of ids) watchList.delete(id);
 }
 
-/** Tells the server which posts came into view, once each, when nothing new has for a while. */
+/**
+ * Reports each post that was visible once. Waits until no new one has appeared for 3 seconds, to send them together.
+ */
 export function watchedOpp(opportunityId: string) {
   const post = OpportunitiesManager.instance.getById(opportunityId);
   if (!post || post.watchedThisSession) return;

@@ -1,7 +1,7 @@
 import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 
-/** A project from somebody's portfolio. */
+/** Opens a project from a member's portfolio. */
 export const showNetworkProject = (projectId: string) =>
   WebViewScreens.showDefaultWebView({
     title: 'Project',

@@ -78,7 +78,7 @@ test('a logo that did not upload can be sent again from the notice, without bein
   selectLogo(photo);
   notices.clear();
   expect(await saveCompanyBrandData({companyName: 'Juniper & Lane'})).toBe(true);
-  expect(notices.texts()).toEqual([]); // the screen first tells what is saved
+  expect(notices.texts()).toEqual([]); // the screen shows its own "saved" notice first
 
   await vi.waitFor(() => expect(notices.shown.at(-1)?.onRetry).toBeDefined());
   notices.retry();

@@ -17,7 +17,7 @@ export * from './brandingState';
 
 const isPicked = (photo: {path?: string}): photo is Photo => !!photo.path;
 
-/** Copies the brand of the connected business in; what was changed and not saved goes. */
+/** Copies the company's brand into the editor, and discards unsaved changes. */
 export function setCompanyBrandData() {
   const {brandingStore} = rootStore;
   const company = CompanyController.getConnectedCompany();
@@ -28,7 +28,7 @@ export function setCompanyBrandData() {
   brandingStore.setLoadingState(SCREEN_STATES._IDLE);
 }
 
-/** The logo shows at once, and goes to the business with the next save. */
+/** Shows the new logo at once. `saveCompanyBrandData` uploads it. */
 export function selectLogo(photo: Photo) {
   rootStore.brandingStore.setSelectedImage(photo);
   rootStore.brandingStore.setOnPhotoSelectionDone(photo);
@@ -40,8 +40,8 @@ interface BrandChanges {
 }
 
 /**
- * What the member left as it was stays out, as a colleague may have changed it meanwhile.
- * Answers whether clients see all of it now. What failed has told so; a logo goes on uploading by itself.
+ * Saves the changed parts of the brand. Pass no value for the others, as a colleague may have changed them meanwhile.
+ * Resolves to false after showing an error. A new logo may still be uploading when this resolves.
  */
 export async function saveCompanyBrandData({companyName, color}: BrandChanges): Promise<boolean> {
   const companyId = CompanyController.getConnectedCompanyId() ?? '';
@@ -51,7 +51,7 @@ export async function saveCompanyBrandData({companyName, color}: BrandChanges): 
   try {
     if (companyName) await CompanyService.updateCompanyInfo(companyId, {company_name: companyName});
     if (color && !(await CompanyController.updateCompanyColor(color))) {
-      // The new name has got there.
+      // The new name was saved, so the app has to show it.
       await tryAndLog('What is saved of the brand', () => CompanyController.updateCompany(companyId));
       return false;
     }
@@ -64,7 +64,7 @@ export async function saveCompanyBrandData({companyName, color}: BrandChanges): 
   }
   if (isPicked(selectedLogoImage)) {
     brandingStore.setSelectedImage({});
-    // The news that the rest is saved must not cover that the logo failed at once.
+    // Starts after the caller's "saved" notice, which could otherwise hide an error about the logo.
     setTimeout(() => CompanyController.updateCompanyLogo(selectedLogoImage));
   }
   if (!hasNewSetupGuide()) SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._BRAND_ELEMENTS);

@@ -16,7 +16,7 @@ const trackTap = (action: string, properties?: Record<string, unknown>) =>
 
 type Labelled = {label?: string | null};
 
-/** In the order of plain character codes. */
+/** The choices, sorted by character codes: capital letters come first. */
 const choices = <Choice extends Labelled>(
   all: readonly Choice[] | null | undefined,
   onChosen?: (one: Choice) => void,
@@ -25,7 +25,7 @@ const choices = <Choice extends Labelled>(
     .map(one => ({title: one.label ?? '', callBack: () => onChosen?.(one)}))
     .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
 
-/** Lists of the connected business, and the member's businesses themselves, to choose from. */
+/** Lists to choose from: the member's companies, and the project types, lead sources and forms of the current one. */
 export const CompanyViewController = {
   getEditableProjectTypes: (onChosen?: (type: Labelled) => void) =>
     choices(CompanyController.getConnectedCompany()?.projectTypes, onChosen),
@@ -86,13 +86,13 @@ const rowOf = (company: NonRealmCompany): CompanyRow => ({
 
 async function switchTo(companyId: string) {
   trackTap('switch company', {companyId});
-  await wait(500); // the cover must find the sheet gone
+  await wait(500); // the sheet has to close before the loading overlay opens
   await MultiBrandController.switchCompanyBrand(companyId).catch(() => showAlert('failed to switch company'));
 }
 
 interface LinkPicker {
   page: string;
-  /** What is tracked when the list opens, and when a link is copied. */
+  /** The analytics events for opening the list and for copying a link. */
   names: [string, string];
   title: string;
   subject: string;

@@ -10,15 +10,15 @@ import {afterAnimations} from '@/platform/animation/afterAnimations';
 import {IS_ANDROID} from '@/platform/device';
 import {enterCompany} from './enterCompany';
 
-/** How long the cover stays at least, from its start and after the work. */
+/** The shortest time for which the loading overlay is shown, in total and after the company has loaded. */
 const COVER_MS = 3000;
 const COVER_AFTER_WORK_MS = 500;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Takes the member over to another of their businesses. */
+/** Switches to another of the member's companies. */
 export const MultiBrandController = {
-  /** A push message may ask for a switch while one is running: they run one after the other. */
+  /** A push message may start a switch while another one is running. They run one after the other. */
   switchCompanyBrand(companyId: string) {
     const running = last.then(() => switchTo(companyId));
     last = running.catch(() => undefined);
@@ -45,7 +45,7 @@ async function switchTo(companyId: string) {
   }
   void AppEventBus.asyncEmit(EVENT.COMPANY._SWITCH, {companyId});
   if (IS_ANDROID) await NavigationAdapter.dismissAllModals(`MultibrandController${Date.now()}`, 'MultibrandController');
-  else refreshSomeWorkspace(); // an iPhone leaves projects open
+  else refreshSomeWorkspace(); // on an iPhone, open projects stay open
 
   await afterAnimations();
   await wait(Math.max(COVER_MS - (Date.now() - startedAt), COVER_AFTER_WORK_MS));

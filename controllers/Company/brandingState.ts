@@ -50,7 +50,7 @@ export const brandingAddToServerRequests = (request: BrandingStore['requestsToSe
 
 export const setBrandingOnPhotoSelectionDone = (photo: {path: string}) => store.setOnPhotoSelectionDone(photo);
 
-/** As before a logo is chosen. */
+/** Resets the state to the one before a logo was chosen. */
 export const setBrandingUploadInitialState = () =>
   runInAction(() => {
     store.setOnPhotoSelectionDone({});

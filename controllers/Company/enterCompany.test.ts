@@ -31,7 +31,7 @@ const listsAreThere = () =>
     expect(rootStore.notificationsStore.notificationsTabData.status).toBe('ready');
   });
 
-/** All that the stores show of a business. */
+/** Everything in the stores that belongs to a company. */
 const shown = () => ({
   companyName: CompanyController.getConnectedCompany()?.name,
   signedInto: rootStore.userStore.companyName,
@@ -114,7 +114,8 @@ test('time that is being tracked goes on, and its project shows in its own busin
   tracker.startTrackTime();
   await enterCompany(ids.paper);
   expect(tracker.trackedWorkspace).toBeNull();
-  expect(tracker.foreignWorkspace?.eventName).toBe('Hollis & June'); // asked before its hours are saved here
+  // The app asks before it saves these hours for another company.
+  expect(tracker.foreignWorkspace?.eventName).toBe('Hollis & June');
   await enterCompany(ids.studio);
   expect(tracker.trackedWorkspace).toMatchObject({workspaceId: 'p1'});
   expect(tracker.foreignWorkspace).toBeNull();
@@ -128,7 +129,8 @@ test.each([
   await refreshCompanySettings();
   rootStore.calendarStore.setMemberCalendarVisibility(THEO);
   const before = shown();
-  // Offers the switch, and tells of the member as somebody of the other business.
+  // The app loads this project before it offers the switch. Its response puts the other company into the member's
+  // record.
   await getWorkspace(projectId('Thank-you Cards for June'));
   expect(UserController.getConnectedUser().companyId).toBe(ids.paper);
   await service.failNext(path, 503, {times: 1});

@@ -16,14 +16,15 @@ import {forgetCompany} from './forgetCompany';
 
 type Member = ReturnType<typeof UserController.getConnectedUser>;
 
-/** Makes a business the connected one and loads the member and the business anew. A failure puts everything back. */
+/** Switches to a company, and loads the company and the member's record in it. Restores everything if that fails. */
 export async function enterCompany(companyId: string) {
   const formerId = CompanyController.getConnectedCompanyId();
   const member = UserController.getConnectedUser();
   const {calendarStore, countStore} = rootStore;
   const {memberCalendarsVisibility} = calendarStore;
   const {tasksCount} = countStore;
-  // New records must not inherit what the old ones know of the former business, such as its notes about a client.
+  // Records are merged when they load again. Without this, data of the former company would remain in them, such as its
+  // notes about a client.
   const bringBackPeople = emptied(NonRealmUserManager.instance._getEntities());
   const bringBackProjects = emptied(NonRealmWorkspaceManager.instance._getEntities());
   try {
@@ -45,7 +46,7 @@ export async function enterCompany(companyId: string) {
   }
 }
 
-/** Answers how to bring back what was held. */
+/** Empties `records`, and returns a function that restores them. */
 function emptied<Entity>(records: Map<string, Entity>) {
   const held = [...records];
   records.clear();
@@ -55,7 +56,7 @@ function emptied<Entity>(records: Map<string, Entity>) {
   };
 }
 
-/** From here on every request carries the new context, and late answers of the old one are dropped. */
+/** From now on, requests are sent for the new company, and late responses for the old one are ignored. */
 function connect(companyId: string | null) {
   CompanyController.setConnectedCompany(companyId);
   if (companyId) injectJavaScript(WebAppCommands.switchCompany(companyId));
@@ -71,7 +72,7 @@ async function load() {
 
 async function restore(member: Member) {
   const company = CompanyController.getConnectedCompany();
-  // A project of the other business has put that one into the member's record.
+  // A project of the other company may have put that company into the member's record.
   if (company && member instanceof NonRealmUser) Object.assign(member, {company, companyId: company.id});
   await UserController.setConnectedUser(member);
   CompanyStoreController.setCompanyStore(company ?? undefined);

@@ -7,10 +7,10 @@ import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {reset} from '@/stores/reset';
 import {rootStore} from '@/stores/rootStore';
 
-/** Empties all that shows one business, so that nothing of it is left in the next. */
+/** Deletes a company's data from the stores, so that it doesn't appear in the next company. */
 export const forgetCompany = () =>
   runInAction(() => {
-    hideInAppNotification(); // its RETRY would send to the next business
+    hideInAppNotification(); // its retry button would send the data to the next company
     const {companyStore, countStore, flowTemplatesStore, leadForms, clientWorkspaceStore, financeStore} = rootStore;
     for (const store of [companyStore, countStore, flowTemplatesStore, leadForms, clientWorkspaceStore, financeStore]) {
       store.dispose();

@@ -8,12 +8,12 @@ import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 
 const {_CLOSE_BUTTON, _SAVE_BUTTON} = TestIds.COMPANY._BRAND;
 
-/** Right after the start the business may still be on its way. */
+/** Right after the app has started, the company may not have loaded yet. */
 const hasBusiness = async () =>
   !!CompanyController.getConnectedCompany() ||
   withLoadingOverlay('The business', CompanyController.updateCurrentCompany);
 
-/** The name, colour and logo that clients see. */
+/** Opens the editor of the company's name, color and logo, which clients see. */
 export async function openCompanyBrandScreen() {
   if (!(await hasBusiness())) return;
   await openEditScreen({

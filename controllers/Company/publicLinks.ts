@@ -14,7 +14,7 @@ export const contactFormLink = ({qnUrl = ''}: NonRealmCompany, {id}: LinkedForm)
 export const giftCardLink = (company: NonRealmCompany, {id}: LinkedForm) =>
   `${clientAddress(company)}/giftcard/${pathSegment(id)}`;
 
-/** Where clients find the business: its own domain, else its place at the service. */
+/** The company's website: its own domain, or else its subdomain or the app's general address. */
 function clientAddress({companyCustomDomains, companyUrlPrefixes, companyUrlDomain}: NonRealmCompany) {
   const ownHost = CompanyController.getActiveCustomDomain(companyCustomDomains)?.fullHostName;
   const prefix = companyUrlPrefixes?.at(-1);

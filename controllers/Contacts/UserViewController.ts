@@ -2,7 +2,7 @@ import {interactWithPhone, onUserInteraction} from './contactActions';
 import {createStandaloneContact, editContact} from './contactForm';
 import {openRemoveUserFromWorkspaceModal, openUserModal, openUserModalWithPresetUserEdited} from './userSheets';
 
-/** Opens what concerns people: their forms and their sheets. */
+/** Opens the forms and sheets for contacts. */
 export const UserViewController = {
   createStandaloneContact,
   editContact,

@@ -11,15 +11,15 @@ import {IS_IPHONE} from '@/platform/device';
 const {_PROFILE, _PHONE, _SMS, _FACETIME, _COPY_PHONE, _COPY_EMAIL, _SEND_EMAIL} = EVENT.USER_CLICK;
 
 interface Interaction {
-  /** Of `EVENT.USER_CLICK`. */
+  /** A value of `EVENT.USER_CLICK`. */
   type: string;
   /** The phone number. */
   value?: string;
-  /** From where, for the analytics. */
+  /** The current screen, for the analytics. */
   path?: string;
 }
 
-/** A number holds nothing that an address would read as more than a number. */
+/** Keeps only characters that are safe in a `tel:` or `sms:` link. */
 const digitsOf = (phone = '') => numberIn(phone).replace(/[^\d+*#]/g, '');
 
 function reachByPhone(scheme: string, action: string) {
@@ -34,7 +34,7 @@ function reachByPhone(scheme: string, action: string) {
 
 type Person = {id?: string; email?: string | null};
 
-/** Whatever the address holds, it stays an address and adds no subject or copies. */
+/** Escapes the email address, so that it can't add a subject or more recipients to a `mailto:` link. */
 const addressOf = (person?: Person) => encodeURIComponent(person?.email ?? '').replace('%40', '@');
 
 const ACTIONS: Record<string, (interaction: Interaction, person?: Person) => unknown> = {
@@ -56,7 +56,7 @@ interface PhoneContact {
   analyticsPage: string;
 }
 
-/** The ways to reach a phone number. */
+/** Lets the member choose between a call and a text message. */
 export function interactWithPhone({name, phoneNumber, analyticsPage}: PhoneContact) {
   const options = [
     {title: 'Call', icon: 'phone', type: _PHONE},

@@ -15,7 +15,7 @@ afterAll(() => service.close());
 
 type Save = (contact: object) => Promise<unknown>;
 
-/** What SAVE does in the form that opens. */
+/** Opens the form, and returns the function that its "SAVE" button calls. */
 function formOf(openForm: () => unknown) {
   const open = vi.spyOn(NavigationAdapter, 'showModal').mockClear().mockResolvedValue(undefined);
   openForm();

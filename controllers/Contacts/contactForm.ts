@@ -18,7 +18,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {openUserModal} from './userSheets';
 
-/** A person as the contact form holds them. */
+/** The values of the contact form. */
 export interface ContactFields {
   id?: string;
   fullName?: string | null;
@@ -40,21 +40,21 @@ type Order = typeof NavigationAdapter.ORDER._MODAL | typeof NavigationAdapter.OR
 
 export interface ContactFormData {
   getUserFields(): ContactFields;
-  /** Rejects when nothing was saved; the member has been told then. */
+  /** Rejects if the contact was not saved, after showing an error. */
   onSubmit(contact: ContactFields): Promise<{contactId?: string} | undefined>;
   isCreate: boolean;
   order: Order;
-  /** The opener goes on from the open form. */
+  /** Keeps the form open after saving, because the caller continues from there. */
   preventDismissOnSubmit: boolean;
   type?: 'Client' | 'Collaborator';
-  /** The member came for the notes, which get the focus. */
+  /** Opens the form with the cursor in the notes. */
   isForNotes?: boolean;
 }
 
 interface ContactForm extends Omit<ContactFormData, 'getUserFields'> {
   title: string;
   contact: ContactFields;
-  /** Of the screen onto which the form is pushed. */
+  /** The id of the screen on top of which the form opens. */
   componentId?: string;
 }
 
@@ -89,13 +89,13 @@ export function interactWithUser({title, contact, componentId = '', ...data}: Co
 type Created = {id?: string; contactId?: string};
 
 interface NewContact {
-  /** From where, for the analytics. */
+  /** The current screen, for the analytics. */
   source: string;
-  /** A text that the member searched for, or a person whom the search found. */
+  /** Fills in the form: with the text that the member has searched for, or with a person from the results. */
   preset?: {term?: string; orig?: ContactFields};
-  /** Resolves with nothing when nobody was created and the member has been told. */
+  /** Resolves to `undefined` if no contact was created. */
   create(contact: ContactFields): Promise<Created | undefined>;
-  /** Tell the member how it goes; without them the caller does. */
+  /** The notices during and after the request. Without them, the caller shows its own. */
   messages?: {ongoing: string; done: string};
   componentId?: string;
   order?: Order;
@@ -113,7 +113,7 @@ function prefilled({preset}: NewContact): ContactFields {
   return {fullName, email, address, phoneNumber};
 }
 
-/** Opens the form for a new contact, and sees to what follows its SAVE. */
+/** Opens the form for a new contact. When the member saves, creates the contact and shows the notices. */
 export const createContact = (request: NewContact) =>
   interactWithUser({
     title: `Add new ${request.type ?? 'contact'}`,
@@ -190,7 +190,7 @@ export const createStandaloneContact = (source: string, onCreated?: () => void) 
 
 type SavedContact = Awaited<ReturnType<typeof UserController.createOrUpdateUser>>;
 
-/** The form does not ask what kind of person it is. */
+/** Leaves out `systemUserType`, which the form can't change. */
 function changesOf({company, systemUserType, ...contact}: ContactFields, found: readonly ContactFields[]) {
   const ofCompany = changedFields(
     company ?? {},
@@ -199,7 +199,7 @@ function changesOf({company, systemUserType, ...contact}: ContactFields, found: 
   return {...changedFields(contact, found), ...(Object.keys(ofCompany).length > 0 && {company: ofCompany})};
 }
 
-/** `user` takes the new details over when the server has them. */
+/** After saving, the new values are copied into `user`. */
 export function editContact(
   user: ContactFields,
   onSaved?: (contact: SavedContact) => unknown,

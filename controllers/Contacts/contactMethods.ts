@@ -25,7 +25,7 @@ async function openWebsite(address: string) {
   if (!(await openExternalUrl(whole.replace(/\/$/, '')))) Log.log('An error occurred while opening the link:', whole);
 }
 
-/** How somebody can be reached, as far as it is known. `page` is for the analytics. */
+/** The known ways to reach a person. `page` is for the analytics. */
 export function contactMethods({name, email, phoneNumber, address, websiteUrl}: Reachable, page: string): Way[] {
   const phone = formatPhoneNumber(phoneNumber);
   const ways: (Way | false)[] = [

@@ -7,7 +7,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** New terms that the member has to accept before anything else: there is no way out but "I AGREE". */
+/** Shows new terms of service. The member can't use the app until they press "I AGREE". */
 export const showTOSBlockingScreen = (text: string) =>
   NavigationAdapter.showModal({
     stack: {

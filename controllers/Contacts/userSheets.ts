@@ -3,20 +3,20 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ContactFields} from './contactForm';
 
-/** A person who need not be in the model. */
+/** A person who may not be in the app's contacts. */
 export interface PresetUser extends ContactFields {
   name?: string | null;
   isExternal?: boolean;
-  /** False for whoever has no profile in the community; older servers do not tell. */
+  /** False if the person has no profile in the community. Older servers don't return this field. */
   hasNetworkUser?: boolean;
   isClient(): boolean;
   getPhoneNumber(): string | undefined;
 }
 
 export interface UserSheet {
-  /** From where, for the analytics. */
+  /** The current screen, for the analytics. */
   appPath: string;
-  /** Of a person in the model. */
+  /** Set for a person whose record is loaded. */
   userId?: string;
   presetUser?: PresetUser;
   workspaceId?: string;
@@ -27,14 +27,14 @@ export interface UserSheet {
   contactId?: string;
 }
 
-/** One person, with the ways to reach them. */
+/** Shows a person's details and how to reach them. */
 export const openUserModal = (data: UserSheet) =>
   ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.UserActionSheet}, data);
 
-/** An outside calendar calls the name `displayName`, and knows no id. */
+/** Guests in an external calendar have a `displayName` and no `id`. */
 type PlainUser = {id?: string; displayName?: string; systemUserType?: string; phoneNumber?: string | null};
 
-/** Somebody as a search or a meeting names them. Whom the business does not know, it cannot change. */
+/** Shows a person from a search or a meeting. A person without an id isn't a contact, and can't be edited. */
 export const openUserModalWithPresetUserEdited = (user: PlainUser, appPath = 'meeting') =>
   openUserModal({
     appPath,
@@ -53,7 +53,7 @@ export interface RemoveUserSheet {
   appPath: string;
   userId: string;
   workspaceId: string;
-  /** Closes the sheet below. */
+  /** Closes the person's sheet, which is open below this one. */
   onFinish(): void;
 }
 

@@ -3,7 +3,7 @@ import {rootStore} from '@/stores/rootStore';
 import {readFeed} from './readFeed';
 
 export const ContentFeedService = {
-  /** Tells the store how it went. The blog is public, so the call carries nothing of the session. */
+  /** Loads the blog's articles, or an error message, into the store. The blog is public, so no credentials are sent. */
   async fetchAndParseRss() {
     const {contentStore} = rootStore;
     try {

@@ -6,7 +6,7 @@ import {IS_ANDROID} from '@/platform/device';
 import {openInAppBrowser} from '@/platform/inAppBrowser';
 
 export const ContentLinkOpener = {
-  /** `params` tell the blog where its reader comes from. */
+  /** `params` are added to the URL, so that the blog can count where its readers come from. */
   async open(url: string, params: {medium: string; campaign: string}) {
     if (!/^https?:\/\//i.test(url)) return Log.log('No address of an article: ', url);
     const origin = {...params, source: IS_ANDROID ? 'android_app' : 'ios_app'};

@@ -6,7 +6,7 @@ type Article = Partial<Record<string, string>>;
 
 const IMAGE = /<img.*?src=["'](.*?)["'].*?>/;
 
-/** Feeds still name zones, and shorten years, as letters did in 1982. */
+/** Feeds may use the old date format of RFC 822, with names of time zones and years of two digits. */
 const ZONES: Partial<Record<string, string>> = {
   UT: '+0000',
   EST: '-0500',
@@ -29,7 +29,7 @@ const decoded = (text: string) =>
     Number(code) <= 0x10ffff ? String.fromCodePoint(Number(code)) : reference,
   );
 
-/** The texts of each article by the names of their elements; of several with one name the first counts. */
+/** The texts of each article by the names of their XML elements. If a name occurs twice, the first text counts. */
 function articlesIn(xml: string) {
   const articles: Article[] = [];
   const open: string[] = [];
@@ -46,7 +46,7 @@ function articlesIn(xml: string) {
       },
       onclosetag(name, isMissing) {
         const isWholeElement = xml.slice(parser.endIndex - 1, parser.endIndex + 1) === '/>';
-        if (isMissing && !isWholeElement) throw new Error('It breaks off half-way'); // members read it
+        if (isMissing && !isWholeElement) throw new Error('It breaks off half-way'); // this message is shown to members
         const article = articles.at(-1);
         if (article && open.length === 4 && open[2] === 'item') article[name] ??= text.trim();
         open.pop();
@@ -58,7 +58,7 @@ function articlesIn(xml: string) {
   return articles;
 }
 
-/** The articles of a feed that have a picture. Throws when the text is no such feed. */
+/** Returns the articles that have an image. Throws if the text is not a valid feed. */
 export function readFeed(xml: string): BlogFeedItem[] {
   const articles = articlesIn(xml);
   if (!articles.length) throw new Error('It holds no articles');

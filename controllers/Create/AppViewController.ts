@@ -40,7 +40,7 @@ const rowOf = ({type, create, ...row}: Creation & {extraTextBelow?: string}) => 
   },
 });
 
-/** All that a member can create without opening a project first. */
+/** The menu of everything that a member can create without opening a project first. */
 export const AppViewController = withInstance({
   showCreateModal(onClose?: (hasChosen: boolean) => void) {
     return ActionSheetPresenter.showListPicker({
@@ -52,6 +52,6 @@ export const AppViewController = withInstance({
     });
   },
 
-  /** As if a member with smart files had chosen it in the menu. */
+  /** Does the same as the menu's entry for smart files. */
   createNewFile: () => rowOf(smartFile).callBack(),
 });

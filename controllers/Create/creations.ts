@@ -11,12 +11,12 @@ import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerVi
 export interface Creation {
   title: string;
   icon: string;
-  /** What the analytics call it. */
+  /** The name in the analytics. */
   type: string;
   create(): unknown;
 }
 
-/** The templates of a kind of classic file; the project is chosen after that. */
+/** Opens the list of templates for a classic file. The member chooses the project after that. */
 const classicFile = (type: FileType, icon: string): Creation => ({
   title: FILE_KINDS[type].title,
   icon,
