@@ -214,7 +214,7 @@ test.each([
 test('a logout that fails at the start, too, shuts nobody out', async () => {
   await signInMember(service);
   await leaveTooEarly();
-  vi.spyOn(LogoutController, 'goOnAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
+  vi.spyOn(LogoutController, 'resumeAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
   setRoot.mockClear();
   await AppController.startApp();
   expect(setRoot).toHaveBeenCalledOnce();

@@ -77,7 +77,7 @@ async function startAsVisitor() {
   await QNAnalyticsController.sharedInstance.startAnalytics();
   const isLeaving = await StoredSession.isLeaving();
   // The member had asked to sign out, so they get the walkthrough even if the rest of the logout fails.
-  if (isLeaving) await tryAndLog('The rest of a logout', LogoutController.goOnAtStart);
+  if (isLeaving) await tryAndLog('The rest of a logout', LogoutController.resumeAtStart);
   if (!(await isSignedOutStart()) && !isLeaving) return false;
 
   await setReadyNotLoggedIn();

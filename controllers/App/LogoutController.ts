@@ -12,14 +12,14 @@ type Source = (typeof LoginSource)[keyof typeof LoginSource];
 const SERVER_TIMEOUT_MS = 3000;
 
 /** Imported only when needed: it imports the whole model, which the walkthrough must not load. */
-const loadTraces = () => import('./sessionData');
+const loadSessionData = () => import('./sessionData');
 
 let isPushTokenRemoved = false;
 /**
- * How many interrupted logouts `goOnAtStart` has finished. When Android creates a new window, `handleLogout` may still
- * be waiting for the server, and must then do nothing more.
+ * How many interrupted logouts `resumeAtStart` has finished. When Android creates a new window, `handleLogout` may
+ * still be waiting for the server, and must then do nothing more.
  */
-let takenOver = 0;
+let resumedLogouts = 0;
 
 /** The next login waits for `work`, which deletes the credentials last and would delete those of the new session. */
 function clearing(work: Promise<void>) {
@@ -29,7 +29,7 @@ function clearing(work: Promise<void>) {
 
 /** Retries once, but not after the timeout: by then the device's push token may belong to the next member. */
 async function removePushToken() {
-  const {removeDeviceToken} = await loadTraces();
+  const {removeDeviceToken} = await loadSessionData();
   let isInTime = true;
   const tryAgain = (failure: unknown) => (isInTime ? removeDeviceToken() : Promise.reject(failure));
   const isRemoved = await tryAndLog(
@@ -43,7 +43,7 @@ async function removePushToken() {
 
 /** Resolves to true if the server has stopped sending push messages to this device. */
 async function leaveServer() {
-  const {getUserEmail, deleteSession} = await loadTraces();
+  const {getUserEmail, deleteSession} = await loadSessionData();
   const email = await getUserEmail();
   // This request needs the session. After `deleteSession` it would fail, and the phone would keep getting the member's
   // push messages.
@@ -53,13 +53,13 @@ async function leaveServer() {
 }
 
 async function keepUnfinished(isSessionError: boolean) {
-  const traces = await loadTraces();
-  await tryAndLog('Keeping what is unfinished', () => traces.keepUnfinished(isSessionError));
+  const sessionData = await loadSessionData();
+  await tryAndLog('Keeping what is unfinished', () => sessionData.keepUnfinished(isSessionError));
 }
 
 async function clearSessionData() {
-  const traces = await loadTraces();
-  await traces.clearSessionData();
+  const sessionData = await loadSessionData();
+  await sessionData.clearSessionData();
 }
 
 async function finishLogout() {
@@ -76,10 +76,10 @@ export const LogoutController = {
       LogoutController.blockLogout(true); // a 401 response to the logout's own requests must not start a second logout
       await StoredSession.noteLeaving();
     }
-    const takenOverBefore = takenOver;
-    const {destroyWebView, getMemberId, resetBadge} = await loadTraces();
+    const resumedBefore = resumedLogouts;
+    const {destroyWebView, getMemberId, resetBadge} = await loadSessionData();
     const isRemoved = await leaveServer();
-    if (takenOver !== takenOverBefore) return; // another member may be signed in by now
+    if (resumedLogouts !== resumedBefore) return; // another member may be signed in by now
     isPushTokenRemoved = isRemoved || isSessionError; // without a session, another request would fail
 
     if (await StoredSession.isReplaced()) return reloadApp();
@@ -93,12 +93,12 @@ export const LogoutController = {
   },
 
   /** Finishes a logout that was interrupted because the app was closed. Runs at the next start, before any screen. */
-  async goOnAtStart() {
-    takenOver += 1;
+  async resumeAtStart() {
+    resumedLogouts += 1;
     await leaveServer();
     if (await StoredSession.isReplaced()) return reloadApp();
     await keepUnfinished(false);
-    (await loadTraces()).destroyWebView(false, await StoredSession.getUserId());
+    (await loadSessionData()).destroyWebView(false, await StoredSession.getUserId());
     await StoreAccess.get()?.logout(); // keeps the link that opened the app, for the next login
     await LogoutController.removeAllData();
   },

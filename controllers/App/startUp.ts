@@ -58,7 +58,7 @@ async function showFirstScreen() {
 }
 
 /** `core/` can't import the stores or `navigation/`, so it gets these functions from here. */
-function connectRooms() {
+function connectLayers() {
   StoreAccess.whenThere(stores => stores.hydrateStores());
   connectLog();
   AppEventBus.onListenerFailure = (event, error) => Log.error(`A listener of "${event}" failed`, error);
@@ -78,7 +78,7 @@ async function logAttention(route: string) {
 
 /** Runs when the app's process starts. Opens the splash screen or the walkthrough. */
 export function startUp(registerRoutes: () => void) {
-  connectRooms();
+  connectLayers();
   Log.log('**** STARTING A NEW APP SESSION ****');
   keepLoggedErrorsQuiet();
   void fillGlobals();

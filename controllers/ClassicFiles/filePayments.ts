@@ -21,7 +21,7 @@ const refundByJob = (fileId: string, payment_id: string, amount_to_refund: numbe
     expected_to_be_charged,
   });
 
-async function showAnew(fileId: string, news?: object) {
+async function reloadFile(fileId: string, news?: object) {
   await tryAndLog('The file after a refund', () => refreshWorkspaceFile(fileId));
   announceFile(news);
 }
@@ -38,10 +38,10 @@ export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: P
     // Only an error with a text means that nothing was refunded. If the response got lost, a retry could refund twice.
     const isRefused = typeof error === 'string';
     notifyFailure(error, 'Failed refunding payment', isRefused ? () => refund(file, payment, amount) : undefined);
-    if (!isRefused) await showAnew(file.id, QUIETLY);
+    if (!isRefused) await reloadFile(file.id, QUIETLY);
     return;
   }
-  await showAnew(file.id);
+  await reloadFile(file.id);
   notices.success(`$${amount} refunded`);
 }
 
@@ -53,9 +53,9 @@ export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Pay
   } catch (error) {
     Log.log('refundMAPPayment', error);
     notifyFailure(error, GENERIC_ERROR);
-    return showAnew(fileId, QUIETLY); // the server may have changed the payment before the request failed
+    return reloadFile(fileId, QUIETLY); // the server may have changed the payment before the request failed
   }
-  await showAnew(fileId);
+  await reloadFile(fileId);
   notices.success(`$${grandTotal} marked as unpaid`);
 }
 

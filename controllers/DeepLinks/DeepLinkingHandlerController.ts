@@ -38,7 +38,7 @@ async function activate(decision: Decision) {
   );
 }
 
-const digest = (decision: Decision) => void tryAndLog('Following a link', () => activate(decision));
+const follow = (decision: Decision) => void tryAndLog('Following a link', () => activate(decision));
 
 function tell(text: string, onView: () => unknown) {
   new OverlayInAppNotification()
@@ -59,7 +59,7 @@ function hold(decision: Decision) {
   }
 }
 
-function swallow({url, isLoggedIn, appsFlyerProps = {}}: ArrivedLink) {
+function followOrHold({url, isLoggedIn, appsFlyerProps = {}}: ArrivedLink) {
   const isSameDomain = NetworkController.isSameDomain(url);
   if (!isSameDomain && Globals.IS_DEBUG) {
     showAlert(
@@ -70,10 +70,10 @@ function swallow({url, isLoggedIn, appsFlyerProps = {}}: ArrivedLink) {
     return;
   }
   const decision = generateDecision(url, isSameDomain, appsFlyerProps);
-  Log.log('in swallow: ', isSameDomain, decision.supported);
+  Log.log('in followOrHold: ', isSameDomain, decision.supported);
   const isForMembers = decision.supported === DEEP_LINKING_SUPPORTED._SUPPORTED_AUTHENTICATED;
   if (isForMembers && !(isLoggedIn && UserController.getConnectedUserID())) hold(decision);
-  else digest(decision);
+  else follow(decision);
 }
 
 /** Letters and newsletters hide the address behind the first "=", as JSON in base64 with "_" for "/". */
@@ -94,7 +94,7 @@ export const DeepLinkingHandlerController = withInstance({
     Log.log('handleUrl url is ', linkForLogs(url));
     try {
       const link = url.includes('=') ? unwrap(url) : url.includes('l.') && url.replace('l.', 'www.');
-      if (link) swallow({url: link, ...arrival});
+      if (link) followOrHold({url: link, ...arrival});
     } catch (failure) {
       const error = failure instanceof Error ? failure.name : 'unknown'; // its text may quote the link
       Log.log('handleUrl failed ', error);
@@ -104,12 +104,12 @@ export const DeepLinkingHandlerController = withInstance({
 
   directUrl(arrival: ArrivedLink) {
     Log.log('in directUrl, url is: ', linkForLogs(arrival.url));
-    swallow(arrival);
+    followOrHold(arrival);
   },
 
   /** The tabs call it when they first show. */
   onLogin() {
-    if (held) digest(held);
+    if (held) follow(held);
     held = undefined;
   },
 });

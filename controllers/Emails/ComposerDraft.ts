@@ -41,7 +41,7 @@ export interface WrittenEmail {
 }
 
 /** Equal texts have the same short name, and others hardly ever. */
-const shortNameOf = (text: string) =>
+const hashOf = (text: string) =>
   Array.from(text).reduce(
     (name, character) => Math.imul(name ^ Number(character.codePointAt(0)), 0x01000193),
     0x811c9dc5,
@@ -55,7 +55,7 @@ function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmail
   const {subject = '', htmlBody = ''} = start;
   // The text of a template comes after its name.
   const name = start instanceof NonRealmEmailTemplate && start.id;
-  return `${id}_${shortNameOf(name || `${subject}${htmlBody}`)}`;
+  return `${id}_${hashOf(name || `${subject}${htmlBody}`)}`;
 }
 
 /**
@@ -116,8 +116,10 @@ function tried<Result>(step: () => Result) {
 /** Pictures that were pasted lie in the text itself. */
 const withoutPictures = (html: string) => html.replace(/<img\b[^>]*?\ssrc=["']?data:[^>]*>/gi, '');
 
-/** Texts that had no room in the storage with their pictures, by the letters' keys. They last as long as the app runs. */
-const whole = new Map<string, {kept: string; html: string}>();
+/**
+ * Texts that had no room in the storage with their pictures, by the letters' keys. They last as long as the app runs.
+ */
+const textsWithImages = new Map<string, {kept: string; html: string}>();
 
 /** The letters of open composers, by their keys: a second composer must not write over them, nor send them as well. */
 const openEmails = new Set<string>();
@@ -133,7 +135,7 @@ export class ComposerDraft {
   /** Another letter may lie under the key, neither shown nor touched: then this one has a place of its own. */
   private readonly place: TextPlace = storage;
   /** Under which the letter is kept while it is on its way, or beside another one. */
-  private nameApart?: string;
+  private separateName?: string;
   /** The member has changed something. */
   isChanged = false;
   /** The server was asked to give the letter back, and may have done so. */
@@ -142,7 +144,7 @@ export class ComposerDraft {
   /** When the server gives the letter back, nobody else has it. */
   private readonly wasHeldByServer: boolean;
   /** Entries that nobody could look up yet. They stay until their place is taken. */
-  private readonly unknown = new Set<Entry>();
+  private readonly notRestored = new Set<Entry>();
 
   constructor(
     data: ComposerData,
@@ -164,10 +166,10 @@ export class ComposerDraft {
     if (mayShow && isSameFile) {
       this.begun = {html: this.read(), subject: this.read('subject')};
       for (const entry of ['QNFile', 'QNFlow', 'attachment', 'photos'] as const)
-        if (this.read(entry)) this.unknown.add(entry);
+        if (this.read(entry)) this.notRestored.add(entry);
     } else if (isOpen || this.isKept()) {
       const {name, place} = placeBeside(this.key);
-      this.nameApart = name;
+      this.separateName = name;
       this.place = place;
     }
     this.wasHeldByServer = isHeldByServer();
@@ -182,12 +184,12 @@ export class ComposerDraft {
   get isIncomplete() {
     const {isAttachedQNFile, isAttachedQNFlow} = this.attachments;
     const hasFile = isAttachedQNFile || isAttachedQNFlow;
-    return [...this.unknown].some(entry => !hasFile || !['QNFile', 'QNFlow'].includes(entry));
+    return [...this.notRestored].some(entry => !hasFile || !['QNFile', 'QNFlow'].includes(entry));
   }
 
   /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
   async restoreAttachments() {
-    if (!this.unknown.size) return;
+    if (!this.notRestored.size) return;
     const {attachments} = this;
     const hasFile = () => attachments.isAttachedQNFile || attachments.isAttachedQNFlow;
     await Promise.all([
@@ -286,19 +288,19 @@ export class ComposerDraft {
     const sent = before && {...before, times, words};
     tried(() => this.write('sent', sent && JSON.stringify(sent satisfies Sent)));
     const entries = ENTRIES.map(entry => this.keyOf(entry));
-    this.nameApart ??= tried(() => keepSentEmail(this.key, entries));
+    this.separateName ??= tried(() => keepSentEmail(this.key, entries));
     return sentBefore;
   }
 
   /** Whether it is on its way still, or again. One that is not comes back with the next composer. */
   setSending(isSending: boolean, failure?: Notice) {
-    if (this.nameApart) setOnItsWay(this.nameApart, isSending, failure);
+    if (this.separateName) setOnItsWay(this.separateName, isSending, failure);
   }
 
   /** The letter has arrived. */
   clear() {
-    const {nameApart} = this;
-    if (nameApart) tried(() => forgetSentEmail(nameApart));
+    const {separateName} = this;
+    if (separateName) tried(() => forgetSentEmail(separateName));
   }
 
   private get workspace() {
@@ -347,7 +349,7 @@ export class ComposerDraft {
   /** With its files, which the feed does not tell from others. */
   private get words() {
     const {files = []} = JSON.parse(this.read('attachment') ?? '{}') as Partial<LibraryIds>;
-    return shortNameOf([this.read('subject'), this.read(), ...files.sort()].join('\n'));
+    return hashOf([this.read('subject'), this.read(), ...files.sort()].join('\n'));
   }
 
   /** Nothing once the letter has got other words: then it is another one. */
@@ -368,35 +370,35 @@ export class ComposerDraft {
 
   private read(entry?: Entry) {
     const text = tried(() => this.place.getItem(this.keyOf(entry)) || undefined);
-    const held = whole.get(this.key);
+    const held = textsWithImages.get(this.key);
     return !entry && held && held.kept === text ? held.html : text;
   }
 
   private write(entry: Entry | undefined, text?: string) {
     if (text) this.place.setItem(this.keyOf(entry), text);
-    else if (!entry || !this.unknown.has(entry)) this.place.removeItem(this.keyOf(entry));
+    else if (!entry || !this.notRestored.has(entry)) this.place.removeItem(this.keyOf(entry));
   }
 
   /** A browser has little room: the words stay at least. */
   private writeText(html: string) {
-    whole.delete(this.key);
+    textsWithImages.delete(this.key);
     try {
       this.write(undefined, html);
     } catch {
       const kept = withoutPictures(html);
       this.write(undefined, kept);
-      whole.set(this.key, {kept, html});
+      textsWithImages.set(this.key, {kept, html});
     }
   }
 
   private async restore(entry: Entry, attach: (stored: string) => Promise<void>) {
-    const stored = this.unknown.has(entry) && this.read(entry);
+    const stored = this.notRestored.has(entry) && this.read(entry);
     try {
       if (stored) await attach(stored);
     } catch (error) {
       Log.log('Error in _getComposerDraft: ', error);
       if (mayHaveSucceeded(error)) return;
     }
-    this.unknown.delete(entry);
+    this.notRestored.delete(entry);
   }
 }

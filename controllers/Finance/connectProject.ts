@@ -16,7 +16,7 @@ type Connection = {
 };
 
 /** A reference without the way to its project takes it from the one before it, when both name the same project. */
-const withWay = (project: ProjectReference, before?: ProjectReference) =>
+const withWorkspaceId = (project: ProjectReference, before?: ProjectReference) =>
   project.workspaceId || before?.id !== project.id ? project : {...project, workspaceId: before.workspaceId};
 
 function logFailure(kind: string, {type, error}: GraphQLFailure) {
@@ -52,7 +52,7 @@ export async function connectProject({kind, owner, id, project, stored, send}: C
   const before = record?.project;
   const turn = turns.get(id) ?? {last: Promise.resolve(), held: before};
   turns.set(id, turn);
-  const shown = record && rootStore.financeStore.setProject(record, withWay(project, before));
+  const shown = record && rootStore.financeStore.setProject(record, withWorkspaceId(project, before));
   const sent = turn.last.then(send);
   const ended = sent.catch(() => {});
   turn.last = ended;
