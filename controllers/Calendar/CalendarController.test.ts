@@ -39,9 +39,7 @@ const allDayOn = (day: string, last = day) => ({all_day: true, date_start: day, 
 const made = (title: string, day: string) =>
   CalendarController.createOrUpdateMeeting({title, ...toCamelCaseKeys<object>(allDayOn(day))} as {id?: string});
 
-/**
- * Runs a step after the server has responded to the next request for meetings, but before the app gets the response.
- */
+/** Runs a step when the server has sent the next response with meetings, but the app has not received it yet. */
 function whileOnItsWay(step: () => unknown) {
   const {getCalendarItems} = CalendarService;
   return vi.spyOn(CalendarService, 'getCalendarItems').mockImplementationOnce(async (...span) => {

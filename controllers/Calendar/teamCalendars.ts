@@ -46,9 +46,7 @@ const choose = sendLatest<string>({
   },
 });
 
-/**
- * If the request fails, the switch goes back. Otherwise a member could think that colleagues don't see the calendar.
- */
+/** If the request fails, the switch goes back. It must not look as if colleagues can't see the calendar. */
 export async function updateShareTeamMembersCalendar(isShared: boolean) {
   const companyId = CompanyController.getConnectedCompanyId();
   if (companyId) await choose(companyId, isShared);

@@ -159,9 +159,7 @@ interface SmartField {
   fileId: string;
 }
 
-/**
- * Opens the editor of a smart field: a part of a contract that is filled in automatically, such as the client's name.
- */
+/** Opens the editor of a smart field: a part of a contract that fills itself in, such as the client's name. */
 export const editSmartField = (data: SmartField & {smartFieldData(): FieldRecord}) =>
   openModal({
     name: PrivateRoutes.SmartFieldEdit,

@@ -100,9 +100,7 @@ export async function markAsPaid(
   return true;
 }
 
-/**
- * Resolves to the changed file, or to `undefined` if the payment could not be deleted. Shows a notice in both cases.
- */
+/** Resolves to the changed file, or to `undefined` if the payment was not deleted. Shows a notice in both cases. */
 export async function deletePayment(place: PaymentPlace): Promise<NonRealmWorkspaceFile | undefined> {
   notices.ongoing('Deleting payment');
   try {

@@ -46,9 +46,7 @@ const DEFAULTS = {
 
 export const dateRule = (choice: DueDateChoice) => ({...DEFAULTS, ...ruleFor(choice)});
 
-/**
- * Compares only the fields that the server uses. Older payments lack some of them, and texts may come back as numbers.
- */
+/** Compares only the fields that the server uses. Older payments lack some, and texts may come back as numbers. */
 export function isSameDateRule(sent: ReturnType<typeof dateRule>, held?: Partial<NonRealmDateCalcInfo>) {
   if (!held?.calcType) return false;
   const parts = [

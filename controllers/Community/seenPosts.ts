@@ -20,9 +20,7 @@ async function report() {
   for (const id of ids) watchList.delete(id);
 }
 
-/**
- * Reports each post that was visible once. Waits until no new one has appeared for 3 seconds, to send them together.
- */
+/** Reports each visible post once. Waits until no new one has appeared for 3 seconds, to send them together. */
 export function watchedOpp(opportunityId: string) {
   const post = OpportunitiesManager.instance.getById(opportunityId);
   if (!post || post.watchedThisSession) return;

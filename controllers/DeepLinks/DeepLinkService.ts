@@ -7,8 +7,8 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 type ShortLink = {id: string; token: string};
 
 export const DeepLinkService = {
-  /** The address is asked as it stands, and counts there as followed. */
+  /** Requests the link's URL unchanged, so that the server counts the link as opened. */
   ping: async (path: string) => NetworkController.fetchWrapper({path, method: HTTPMethods._GET}),
-  /** What a short link in a letter stands for. */
+  /** Returns what a short link in an email points to. */
   linkResolve: async ({id, token}: ShortLink) => api.get<RawRecord>(`m/links/${pathSegment(id)}/${pathSegment(token)}`),
 };

@@ -18,14 +18,14 @@ import {type AppsFlyerProps, type Decision, generateDecision, linkForLogs} from 
 
 interface ArrivedLink {
   url: string;
-  /** Whether it came in over the tabs of a member, and not over the walkthrough. */
+  /** True if the link arrived while the member's tabs were shown, false for the walkthrough. */
   isLoggedIn: boolean;
   appsFlyerProps?: AppsFlyerProps;
 }
 
 const SECONDS = 3.5;
 
-/** The newest link that waits for a member. */
+/** The latest link that can only be opened after a login. */
 let held: Decision | undefined;
 
 async function activate(decision: Decision) {
@@ -76,7 +76,7 @@ function followOrHold({url, isLoggedIn, appsFlyerProps = {}}: ArrivedLink) {
   else follow(decision);
 }
 
-/** Letters and newsletters hide the address behind the first "=", as JSON in base64 with "_" for "/". */
+/** Links in emails contain the actual URL after the first "=": as JSON in base64, with "_" in place of "/". */
 function unwrap(url: string) {
   const payload = url.slice(url.indexOf('=') + 1).replace(/_/g, '/');
   const text = atob(payload.replace(/[^A-Za-z0-9+/]/g, ''));
@@ -86,9 +86,9 @@ function unwrap(url: string) {
   return linkUrl;
 }
 
-/** Every link that opens the app from outside ends here: it is followed at once, or once a member has signed in. */
+/** Opens links from outside the app. Links that are only for members wait until somebody has signed in. */
 export const DeepLinkingHandlerController = withInstance({
-  /** Only wrapped and short links open something; the others are counted. */
+  /** Reports that the link was opened. Only links from emails and short links also open something in the app. */
   handleUrl({url, ...arrival}: ArrivedLink) {
     DeepLinkService.ping(`${url}&source=mobile_tracking`).catch(() => {});
     Log.log('handleUrl url is ', linkForLogs(url));
@@ -96,7 +96,8 @@ export const DeepLinkingHandlerController = withInstance({
       const link = url.includes('=') ? unwrap(url) : url.includes('l.') && url.replace('l.', 'www.');
       if (link) followOrHold({url: link, ...arrival});
     } catch (failure) {
-      const error = failure instanceof Error ? failure.name : 'unknown'; // its text may quote the link
+      // The error's message may contain the link, which must not be logged.
+      const error = failure instanceof Error ? failure.name : 'unknown';
       Log.log('handleUrl failed ', error);
       DatadogLogger.log('handleUrl Error', 'Error', {error, url: linkForLogs(url)});
     }
@@ -107,7 +108,7 @@ export const DeepLinkingHandlerController = withInstance({
     followOrHold(arrival);
   },
 
-  /** The tabs call it when they first show. */
+  /** Called when the member's tabs are ready. Opens the link that was waiting for the login. */
   onLogin() {
     if (held) follow(held);
     held = undefined;

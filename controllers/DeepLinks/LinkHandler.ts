@@ -1,10 +1,10 @@
 import type {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
 
-/** A link of the web application, and what the campaign that it came with told about it. */
+/** A link of the web application, with the data of the marketing campaign that it came from. */
 export interface IncomingLink {
-  /** The whole address. */
+  /** The whole URL. */
   link: string;
-  /** Its path, without the ids: "/app/workspace/{id}". */
+  /** The URL's path without ids, such as "/app/workspace/{id}". */
   transformedUrl: string;
   DLSubValue?: string;
   source?: string;
@@ -15,6 +15,6 @@ export interface IncomingLink {
 
 export interface LinkHandler {
   supported: DEEP_LINKING_SUPPORTED;
-  /** Answers whether it has opened what the link names. */
+  /** Returns whether the link has opened something. */
   process(link: IncomingLink): boolean | Promise<boolean>;
 }

@@ -13,7 +13,7 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 import {rootStore} from '@/stores/rootStore';
 import type {IncomingLink} from './LinkHandler';
 
-/** Takes a member who has signed up elsewhere to the test file, with the services of their trade. */
+/** For members who have signed up outside the app: opens the sign-up's test file, with services for their industry. */
 export async function startBranding() {
   try {
     await AlternateOnboardingController.getCompanyServiceList();
@@ -22,7 +22,7 @@ export async function startBranding() {
     rootStore.alternateOnboardingStore.setAlternateOnboardingData({
       industry: {type, displayName: companyTypeName ?? ''},
       ...(brandColor && {brandColor}),
-      // The last step sends the logo: one of an earlier time may be older than the business's own.
+      // The last step uploads `brandLogo`. One from an earlier attempt would replace the company's newer logo.
       sendTestFlowStep: 1,
       brandLogo: undefined,
       onboardingTemplate: undefined,
@@ -46,9 +46,9 @@ export async function createFromTemplate({DLSubValue}: IncomingLink) {
   }
 }
 
-/** A campaign gives the member a first project with a file in it. */
+/** Creates a project with a smart file for a member who has opened the link of a marketing campaign. */
 export async function createFromMarketing({DLSubValue = ''}: IncomingLink) {
-  // It becomes part of the address that is called in the member's name.
+  // This value becomes part of the URL of a request with the member's credentials.
   if (!/^[\w.-]+$/.test(DLSubValue)) return false;
   LoadingViewController.showLoading();
   try {

@@ -7,10 +7,10 @@ import type {RootStore} from '@/stores/rootStore';
 
 let isLaunchUrlRead = false;
 let hasLinkCome = false;
-/** Addresses that have come before the member's records. */
+/** Links that arrived before the member's records were loaded. */
 const waiting: string[] = [];
 
-/** It reaches into the whole app, and most starts do without. */
+/** Loads the handler only when a link arrives: it imports most of the app, and most starts don't need it. */
 function withHandler(
   use: (handler: typeof import('./DeepLinkingHandlerController').DeepLinkingHandlerController) => void,
 ) {
@@ -20,15 +20,15 @@ function withHandler(
   );
 }
 
-/** The attribution service follows these itself, and hands on what stands behind them. */
+/** The attribution service opens these links itself, and then passes the actual link to the app. */
 function isForAttribution(url: string) {
   const {attributionLinkHost, countingLinkHosts} = buildConfiguration;
   return [attributionLinkHost, ...countingLinkHosts].some(host => url.includes(host));
 }
 
-/** Takes in links while one of the app's two first screens stands. Answers how to stop. */
+/** Opens incoming links while the walkthrough or the member's tabs are shown. Returns a function that stops this. */
 export function followLinks(isLoggedIn: boolean) {
-  /** A member's link waits until member and business are there. */
+  /** For a signed-in member, links wait until the records of the member and the company are loaded. */
   const isReady = (stores?: RootStore) =>
     !isLoggedIn || Boolean(stores?.deepLinkingStore.isUserFetched && stores.deepLinkingStore.isCompanyFetched);
 

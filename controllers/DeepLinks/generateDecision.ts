@@ -3,7 +3,7 @@ import {isRecord} from '@/core/isRecord';
 import {getActionHandler} from './getActionHandler';
 import type {IncomingLink, LinkHandler} from './LinkHandler';
 
-/** What came with a link from the attribution service. Anybody can write such a link. */
+/** The data of a link from the attribution service. Don't trust it: anybody can create such a link. */
 export type AppsFlyerProps = Record<string, unknown>;
 
 export type Decision = IncomingLink & LinkHandler;
@@ -12,13 +12,13 @@ const notSupported: LinkHandler = {supported: DEEP_LINKING_SUPPORTED._NOT_SUPPOR
 
 const withoutIds = (link: string) => link.replace(/[0-9a-f]{24}/g, '{id}').replace(/[0-9a-f-]{36}/g, '{token}');
 
-/** "https://quillnest.example/app/workspace/0123…?tab=files" is "/app/workspace/{id}". */
+/** Turns "https://quillnest.example/app/workspace/0123…?tab=files" into "/app/workspace/{id}". */
 const patternOf = (link: string) =>
   withoutIds(link)
     .replace(/^.*\/\/[^/]+/s, '')
     .split('?')[0];
 
-/** A link as logs may hold it: who has its ids and tokens can follow it. */
+/** Removes ids and tokens from a link, because anybody who reads them in a log could open the link. */
 export const linkForLogs = (link: string) => withoutIds(link).split(/[?=]/)[0];
 
 const textFrom = (value: unknown) => (typeof value === 'string' && value ? value : undefined);

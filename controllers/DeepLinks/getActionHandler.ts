@@ -29,7 +29,7 @@ type Process = LinkHandler['process'];
 
 const RATING_AFTER_MS = 1000;
 
-/** Nobody waits for the screen: what it shows on a failure is its own. */
+/** For links that open a screen. Counts as opened at once, as the screen shows its own errors. */
 const opens =
   (open: (link: IncomingLink) => unknown): Process =>
   link => {
@@ -37,7 +37,7 @@ const opens =
     return true;
   };
 
-/** The last group of the pattern is the id of what opens. */
+/** For links with an id. The last group of `pattern` matches the id. */
 const opensById =
   (pattern: RegExp, open: (id: string) => unknown): Process =>
   ({link}) => {
@@ -46,7 +46,7 @@ const opensById =
     return !!id;
   };
 
-/** Old links name it beside the address. */
+/** For old links, which have the id in their metadata instead of the URL. */
 const opensFromMetaData =
   (name: string, open: (id: string) => unknown): Process =>
   ({metaData}) => {
@@ -56,7 +56,7 @@ const opensFromMetaData =
     return true;
   };
 
-/** Tells by itself whether anything has opened. */
+/** For links that create something. `create` returns whether it has worked. */
 const creates =
   (create: Process): Process =>
   async link =>
@@ -128,7 +128,7 @@ const forMembers: Record<string, Process> = {
 
 const {_SUPPORTED_AUTHENTICATED, _SUPPORTED_NOT_AUTHENTICATED} = DEEP_LINKING_SUPPORTED;
 
-/** What the app does with a path of the web application; nothing for one that it does not know. */
+/** Returns the action for a path of the web application, or `undefined` for an unknown path. */
 export function getActionHandler(pattern: string): LinkHandler | undefined {
   if (Object.hasOwn(forAnyone, pattern)) {
     return {supported: _SUPPORTED_NOT_AUTHENTICATED, process: forAnyone[pattern]};

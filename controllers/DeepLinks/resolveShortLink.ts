@@ -14,7 +14,7 @@ type Target = {workspaceId?: string; flowId?: string; fileId?: string; paymentId
 
 const SHORT_LINK = /\/app\/link\/resolve\/([0-9a-f]{24})\/([0-9a-f-]{36})(?=[?#]|$)/;
 
-/** What is opened, and the name that it has in the analytics. A payment goes before the file that it belongs to. */
+/** The function that opens the link's target, and its name in the analytics. A payment has priority over its file. */
 function openerOf({workspaceId, flowId, fileId, paymentId}: Target): [type: string, open: () => unknown] | undefined {
   if (paymentId) {
     const file = fileId ? {fileId} : {flowId: flowId ?? ''};
@@ -28,7 +28,7 @@ function openerOf({workspaceId, flowId, fileId, paymentId}: Target): [type: stri
   if (workspaceId) return ['workspace', () => showWorkspaceWithJustId(workspaceId)];
 }
 
-/** A short link tells only the server what it stands for. What the app does not know opens outside. */
+/** Only the server knows what a short link points to. If the app can't show it, the link opens in the browser. */
 export async function resolveShortLink({link}: IncomingLink) {
   const [, id, token] = SHORT_LINK.exec(link) ?? [];
   if (!id) return false;

@@ -11,13 +11,13 @@ const TABS = {
   notifications: PrivateRoutes.Notifications,
 };
 
-/** The bar is reached through any screen that stands in it. */
+/** The tab bar has no id of its own, so this sets the current tab through a screen that is inside it. */
 const navigateToSingleNav = (route: string) =>
   void Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {
     bottomTabs: {currentTabIndex: AppController.getTabIndex(route)},
   });
 
-/** Who has been away may be in the middle of something: they are asked before the tab changes. */
+/** If the app was in the background, the member may have unfinished work. Then they're asked before the tab changes. */
 export function selectTab(destination: keyof typeof TABS) {
   const onDone = () => navigateToSingleNav(TABS[destination]);
   if (AppStateController.hasBeenInBackground) return showDeepLinkingNavigateModal({onDone, destination});

@@ -3,7 +3,7 @@ import {LocalConfigController} from '@/core/LocalConfigController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 
-/** The floating button by which testers report. */
+/** Shows the floating button with which testers report problems. */
 export async function showReporterElement() {
   if (!LocalConfigController.canShowReporterElement()) return;
   await NavigationAdapter.showOverlay({

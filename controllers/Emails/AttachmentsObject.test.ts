@@ -11,7 +11,7 @@ test('photos that arrive while the member is in the library stay in the letter',
   const attachments = new AttachmentsObject();
   const [photo, late] = [picture('photo'), picture('late')];
   attachments.addToAttachmentList([picture('old', true), photo]);
-  // The library has opened.
+  // The member opens the library here, so it doesn't know the next photo.
   attachments.addToAttachmentList([late]);
   attachments.takeFromLibrary([picture('new', true), photo]);
 

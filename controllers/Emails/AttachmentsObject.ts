@@ -8,7 +8,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 
 type AttachedFlow = FlowView | NonRealmFlow;
 
-/** A picture or a file. The library shows again which of its own are chosen. */
+/** An attached image or file. The library marks those with `isFromCompanyLibrary` as selected. */
 export type LibraryAttachment = {isFromCompanyLibrary?: boolean} & (
   | {type: typeof WORKSPACE_FILES._IMAGE; item: NonRealmCoverImage}
   | {type: typeof WORKSPACE_FILES._FILE; item: NonRealmAsset}
@@ -21,7 +21,7 @@ export type Attachment =
 
 const {_IMAGE, _FILE, _FLOW, _QN_FILE} = WORKSPACE_FILES;
 
-/** What goes with a letter: one file of the member's, and any number of pictures and files. */
+/** The attachments of an email: at most one smart file or classic file, and any number of images and other files. */
 export class AttachmentsObject {
   qnFile?: NonRealmWorkspaceFile = undefined;
   qnFlow?: AttachedFlow = undefined;
@@ -113,7 +113,7 @@ export class AttachmentsObject {
     this.qnFlow = undefined;
   }
 
-  /** The library hands over all that it knew of. Photos that have arrived since it opened stay as well. */
+  /** Replaces the attachments by those chosen in the library. Photos that were added since it was opened stay. */
   takeFromLibrary(chosen: LibraryAttachment[]) {
     const arrived = this.attachmentList.filter(entry => !entry.isFromCompanyLibrary && !chosen.includes(entry));
     this.attachmentList = [...chosen, ...arrived];
@@ -127,7 +127,7 @@ export class AttachmentsObject {
     this.attachmentList = this.attachmentList.concat(entries);
   }
 
-  /** Files of the member's are removed by their slot, so that none is left behind another. */
+  /** Clears both the smart file and the classic file: if both are set, only one of them is visible. */
   remove(attachment: Attachment) {
     if ('value' in attachment) {
       this.clearQNFile();

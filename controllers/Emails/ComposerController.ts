@@ -9,12 +9,12 @@ import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 
 type Named = Pick<NonRealmUser, 'id' | 'name'>;
 
-/** The names in a template: gaps for the client's first name. One that never ends is no gap. */
+/** Templates have `<input>` tags in the places where the client's first name is filled in. */
 const INPUT_TAG = /<input[^>]*>/g;
 
 const firstNameOf = (client?: Named) => client?.name?.split(' ')[0];
 
-/** The built-in letter that declines an inquiry has gaps of its own. */
+/** Fills in the placeholders of the built-in email that declines an inquiry. */
 function fillNames(html: string, client?: Named) {
   const {_RECIPIENT_NAME, _SENDER_NAME, _COMPANY_NAME} = NOT_INTERESTED_EMAIL;
   const names = [
@@ -27,15 +27,15 @@ function fillNames(html: string, client?: Named) {
 
 const mySignature = () => UserController.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody;
 
-/** What the composer makes of the texts of letters. */
+/** Changes and checks the texts of emails for the composer. */
 export const ComposerController = {
-  /** With the member's signature, or without it. */
+  /** Adds the member's signature, or removes it if `isSigned`. */
   newToggleSignature(html: string, isSigned: boolean) {
     if (isSigned) return removeSignature(html);
     return html + signatureBlock(mySignature());
   },
 
-  /** The same with a mark of the caller's. A signature above it stays. */
+  /** Does the same for the signature that starts with `mark`. Another signature above it stays. */
   toggleSignature(html: string, isSigned: boolean, mark: string) {
     const start = html.indexOf(mark);
     if (isSigned) return start < 0 ? html : html.slice(0, start) + removeSignature(html.slice(start), mark);
@@ -56,7 +56,7 @@ export const ComposerController = {
     return others.join(', ') || 'Add a recipient';
   },
 
-  /** Whether the letter links to a page on which sessions are booked. */
+  /** Whether the email has a link to a page where clients book sessions. */
   getIsAttachedScheduling(html: string) {
     const {hasClientPortal, clientPortalDomain} = CompanyController.getConnectedCompany() ?? {};
     const hosts = [LocalConfigController.getSchedulerDomain(), hasClientPortal && clientPortalDomain];

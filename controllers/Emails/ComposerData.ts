@@ -3,20 +3,20 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import type {Photo} from '@/platform/photos/types';
 import type {LibraryAttachment} from './AttachmentsObject';
 
-/** What a letter starts with. */
+/** The subject and text with which a new email starts. */
 export interface InitialEmail {
   id?: string;
   subject?: string | null;
   htmlBody?: string | null;
-  /** The text ends with the member's signature: it was drafted for them. */
+  /** The text is an automatic draft, which already ends with the member's signature. */
   addSig?: boolean;
 }
 
-/** Photos of the device that are still on their way, or what was chosen in the library of the business. */
+/** Photos of the device that are still uploading, or entries of the company's library. */
 export type ChosenFiles =
   {type: 'device_photos'; item: Photo[]; uploadTaskID: string} | {type: 'file' | 'image'; item: LibraryAttachment[]};
 
-/** What the open letter gets: a smart file, what lies in the library or on the device, or a classic file. */
+/** A file to attach to the open email: a smart file, library files or photos, or a classic file. */
 export type EmailFile =
   | {type: 'flow'; data: {flowId: string}}
   | {type: 'fileOrPhotos'; data: ChosenFiles}
@@ -24,34 +24,34 @@ export type EmailFile =
 
 export interface ComposerData {
   workspaceId: string;
-  /** `IM_INTERESTED` for an ordinary letter. */
+  /** `IM_INTERESTED` for a normal email. Decides which templates are offered. */
   decisionType: number;
   source?: string;
   getEmailTemplate?(): InitialEmail | undefined;
   fromReply?: boolean;
-  /** The letter that it answers. */
+  /** The email to which this one replies. */
   replyToThread?: {fromReply?: boolean; feedItemId: string; subject: string};
-  /** Only reported. */
+  /** Only used for the analytics. */
   type?: string;
 
-  /** The server holds the letter and sends it then. */
+  /** Set for a scheduled email: the time at which the server sends it. */
   scheduledToBeSent?: Date | null;
-  /** Under which it waits in the feed, from where it can be changed. */
+  /** The id of the scheduled email in the project's feed. Without it, the email can't be changed. */
   feedItemId?: string;
-  /** Of the smart file that it brings. */
+  /** The id of the smart file that is attached to the scheduled email. */
   flowId?: string;
 
   qnFlowWrapper?: {flowId: string; type: 'flow'};
   qnFileWrapper?: {fileId: string; type: string};
   fileWrapper?: ChosenFiles;
-  /** Opened for a file or with a drafted text: of the letters begun before, only that of the same file shows here. */
+  /** The composer was opened to send a file or a prepared text. It only restores a draft for the same file. */
   isOpeningStandaloneFile?: boolean;
 
-  /** The letter is out. */
+  /** Called after the email was sent. */
   postSendCallback?(): unknown;
-  /** It is on its way. */
+  /** Called when sending starts. */
   onSend?(): unknown;
   onCancelScheduleSend?(): unknown;
-  /** `NavigationAdapter.ORDER._POP` where it stands in no modal of its own. */
+  /** `NavigationAdapter.ORDER._POP` if the composer was opened on top of another screen, not as a modal. */
   actionOnDismiss?: string;
 }

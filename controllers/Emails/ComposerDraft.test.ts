@@ -103,7 +103,7 @@ test('a letter on its way leaves room for the next one, and comes back only when
   next.draft.clear();
   expect(failure.hide).not.toHaveBeenCalled();
   expect(open().draft.begun).toEqual(EMAIL);
-  expect(failure.hide).toHaveBeenCalledOnce(); // its RETRY would send the letter a second time
+  expect(failure.hide).toHaveBeenCalledOnce(); // its retry button would send the email a second time
 
   const again = open().draft;
   again.end(EMAIL);
@@ -126,7 +126,7 @@ test('a letter that did not go out keeps the photos of the device; one that was 
   draft.setSending(false);
   const back = open();
   expect(await attached(back)).toEqual([photo]);
-  back.draft.close(EMAIL); // read and put off
+  back.draft.close(EMAIL); // the member has read the email and closed the composer
   const later = open();
   expect(await attached(later)).toEqual([photo]);
   later.attachments.remove(later.attachments.attachmentsArray[0]);
@@ -183,7 +183,7 @@ const devicePhoto = () =>
   new NonRealmCoverImage().specialUpdate({url: 'https://pictures.example/1.jpg', cloudinary_public_id: 'workspaces/1'});
 const libraryPicture = () => CompanyController.getConnectedCompany()?.coverImages?.[0] as NonRealmCoverImage;
 
-/** The server takes the letter, and the app ends before it hears of that. */
+/** Sends the email, but the draft doesn't learn that: the app was closed before the response. */
 async function sendUnheard(
   {draft, attachments}: ReturnType<typeof open>,
   scheduledToBeSent?: Date,
@@ -413,7 +413,7 @@ test('the words of a letter stay when its pictures find no room, and the picture
   draft.close(large);
   expect(open().draft.begun).toEqual(large);
 
-  expect(storage.getItem(draft.key)).toBe(EMAIL.html); // all that another start of the app finds
+  expect(storage.getItem(draft.key)).toBe(EMAIL.html); // after a restart, the app only has the text without images
   const again = open();
   await again.draft.restoreAttachments();
   expect(again.attachments.QNFile?.id).toBe(CONTRACT);
@@ -462,7 +462,7 @@ test('a letter that the server gives back is kept with all that it brought, whic
 
 test('a letter that was only looked at leaves nothing behind', () => {
   const {draft} = open();
-  draft.begin(() => draft.save(EMAIL)); // a template that came late
+  draft.begin(() => draft.save(EMAIL)); // a template that has loaded late
   draft.close({html: '', subject: 'Ideas'});
   expect(open().draft.begun).toEqual({html: undefined, subject: undefined});
 

@@ -26,13 +26,13 @@ const SHARED_SOURCES: (string | undefined)[] = [
 ];
 
 /**
- * Each stands under the draft's key and its own suffix, the text under the key itself. `sent` is there when the letter
- * has come back.
+ * The parts of a draft in the storage. Their keys are the draft's key and one of these suffixes; the text has no
+ * suffix. `sent` only exists if the app has tried to send the email before.
  */
 const ENTRIES = [undefined, 'subject', 'QNFile', 'QNFlow', 'attachment', 'photos', 'sent'] as const;
 type Entry = NonNullable<(typeof ENTRIES)[number]>;
 
-/** What the feed held before a letter went out, and the short name of its words. */
+/** The state of the feed before the email was sent, and a hash of its text. Shows later whether it has arrived. */
 type Sent = FeedBefore & {words?: number};
 
 export interface WrittenEmail {
@@ -40,27 +40,28 @@ export interface WrittenEmail {
   subject: string;
 }
 
-/** Equal texts have the same short name, and others hardly ever. */
+/** Returns a short hash. Different texts almost never have the same one. */
 const hashOf = (text: string) =>
   Array.from(text).reduce(
     (name, character) => Math.imul(name ^ Number(character.codePointAt(0)), 0x01000193),
     0x811c9dc5,
   );
 
-/** The file that this letter is there to send, and its opening words: with other ones it is another letter. */
+/** Identifies an email that sends a file, by the file and the prepared text. Each combination has its own draft. */
 function fileOf({isOpeningStandaloneFile, qnFileWrapper, qnFlowWrapper, getEmailTemplate}: ComposerData) {
   const id = qnFileWrapper?.fileId ?? qnFlowWrapper?.flowId;
   if (!isOpeningStandaloneFile || !id) return undefined;
   const start = getEmailTemplate?.() ?? {};
   const {subject = '', htmlBody = ''} = start;
-  // The text of a template comes after its name.
+  // A template's text may load later, so the template is identified by its id.
   const name = start instanceof NonRealmEmailTemplate && start.id;
   return `${id}_${hashOf(name || `${subject}${htmlBody}`)}`;
 }
 
 /**
- * A letter of the feed, one that waited there, one of the project's details and one that was begun with photos or files
- * are the same; every thread and every file of the member's has its own.
+ * A project has one draft for all emails that are started in its feed or its details, that were scheduled, or that
+ * start with photos or library files. Each reply and each email that sends a smart file or a classic file has its own
+ * draft.
  */
 function draftKeyOf({source, workspaceId, replyToThread, fileWrapper}: ComposerData, file?: string) {
   const isShared = fileWrapper || SHARED_SOURCES.includes(source);
@@ -70,7 +71,7 @@ function draftKeyOf({source, workspaceId, replyToThread, fileWrapper}: ComposerD
 
 type LibraryIds = {images: string[]; files: string[]};
 
-/** Photos of the device, and what a letter of the feed brings: no library holds them. */
+/** Reads attachments that are not in the company's library: photos of the device and files of a scheduled email. */
 const looseIn = (text: string) =>
   (JSON.parse(text) as RawRecord[]).map(
     ({name, type, ...place}): LibraryAttachment =>
@@ -88,13 +89,13 @@ function inLibrary({images, files}: LibraryIds): LibraryAttachment[] {
   ];
 }
 
-/** Nothing when something is missing. */
+/** Returns `undefined` if one of the files is missing. */
 function allInLibrary(ids: LibraryIds) {
   const held = inLibrary(ids);
   return held.length === ids.images.length + ids.files.length ? held : undefined;
 }
 
-/** What is missing may not have been loaded yet. */
+/** If a file is missing, loads the company again, because the library in the app may be outdated. */
 async function findInLibrary(text: string) {
   const ids = JSON.parse(text) as LibraryIds;
   const held = allInLibrary(ids);
@@ -103,7 +104,7 @@ async function findInLibrary(text: string) {
   return inLibrary(ids);
 }
 
-/** Runs on when nothing can be stored: the letter itself is not harmed. */
+/** Logs errors of the storage. The member can still write and send the email if it can't be stored. */
 function tried<Result>(step: () => Result) {
   try {
     return step();
@@ -113,37 +114,35 @@ function tried<Result>(step: () => Result) {
   }
 }
 
-/** Pictures that were pasted lie in the text itself. */
+/** Removes pasted images, which are part of the HTML as `data:` URLs. */
 const withoutPictures = (html: string) => html.replace(/<img\b[^>]*?\ssrc=["']?data:[^>]*>/gi, '');
 
-/**
- * Texts that had no room in the storage with their pictures, by the letters' keys. They last as long as the app runs.
- */
+/** The texts that were too large for the storage with their images, by draft key. They are lost when the app closes. */
 const textsWithImages = new Map<string, {kept: string; html: string}>();
 
-/** The letters of open composers, by their keys: a second composer must not write over them, nor send them as well. */
+/** The keys of drafts that are open in a composer. A second composer must not overwrite them or send them again. */
 const openEmails = new Set<string>();
 
-/** What is written and not yet sent, so that it outlives the composer and the app. */
+/** Stores an unsent email on the device, so that it is not lost when the composer or the app closes. */
 export class ComposerDraft {
-  /** The letter that was begun before, when this composer is to go on with it. */
+  /** The stored draft with which this composer continues, if there is one. */
   readonly begun?: Partial<WrittenEmail>;
   readonly key: string;
-  /** Closed, or sent. */
+  /** True after the email was closed or sent. */
   isOver = false;
   private readonly workspaceId: string;
-  /** Another letter may lie under the key, neither shown nor touched: then this one has a place of its own. */
+  /** If another email that must not change is stored under `key`, this one is stored in a separate place. */
   private readonly place: TextPlace = storage;
-  /** Under which the letter is kept while it is on its way, or beside another one. */
+  /** The storage key of the email while it is being sent, or while another email is stored under `key`. */
   private separateName?: string;
   /** The member has changed something. */
   isChanged = false;
-  /** The server was asked to give the letter back, and may have done so. */
+  /** The app has asked the server to cancel this scheduled email, which may have worked even if the request failed. */
   isTakenBack = false;
   private isBeginning = false;
-  /** When the server gives the letter back, nobody else has it. */
+  /** The email was scheduled on the server. After it's cancelled there, this draft is the only copy. */
   private readonly wasHeldByServer: boolean;
-  /** Entries that nobody could look up yet. They stay until their place is taken. */
+  /** Stored attachments that are not loaded yet. They stay in the storage until they are loaded or replaced. */
   private readonly notRestored = new Set<Entry>();
 
   constructor(
@@ -175,19 +174,19 @@ export class ComposerDraft {
     this.wasHeldByServer = isHeldByServer();
   }
 
-  /** The composer shows, until the letter is closed or sent. */
+  /** Call this when the composer opens. Until the email is closed or sent, no other composer uses the draft. */
   open() {
     if (this.place === storage) openEmails.add(this.key);
   }
 
-  /** Something that the letter had could not be looked up, and nothing else has taken its place. */
+  /** True if a stored attachment could not be loaded and was not replaced by another one. */
   get isIncomplete() {
     const {isAttachedQNFile, isAttachedQNFlow} = this.attachments;
     const hasFile = isAttachedQNFile || isAttachedQNFlow;
     return [...this.notRestored].some(entry => !hasFile || !['QNFile', 'QNFlow'].includes(entry));
   }
 
-  /** Attaches again what the letter had. What is no longer there stays away, and takes nothing else along. */
+  /** Loads the stored attachments and adds them to the email. If a file no longer exists, adds only the others. */
   async restoreAttachments() {
     if (!this.notRestored.size) return;
     const {attachments} = this;
@@ -210,24 +209,24 @@ export class ComposerDraft {
     ]);
   }
 
-  /** The server has the letter, and what was changed in it is kept nowhere. */
+  /** True while the email is scheduled on the server. Changes are not stored on the device then. */
   get isUnkept() {
     return this.isHeldByServer() && !this.isTakenBack;
   }
 
-  /** Before the server gives the letter back: the app may end at any moment. */
+  /** Stores the email. Call this before the server cancels the scheduled one, as the app may close in between. */
   takeBack(email: WrittenEmail) {
     this.isTakenBack = true;
     this.save(email, true);
   }
 
-  /** The server has it still. */
+  /** Deletes the draft again if the email is still scheduled on the server. */
   leaveToServer() {
     this.isTakenBack = false;
     tried(() => this.empty());
   }
 
-  /** What the letter begins with may come late. It is no change of the member's, and not kept before there is one. */
+  /** `fill` inserts the prepared text, which may load late. This is no change by the member, so it isn't stored. */
   begin(fill: () => void) {
     this.isBeginning = true;
     fill();
@@ -235,8 +234,9 @@ export class ComposerDraft {
   }
 
   /**
-   * After a change. What is empty, or no longer attached, leaves the storage, too. Photos of the device, which no
-   * library holds, stay with a letter that was sent, also when it has come back, and with one that the server held.
+   * Stores the email after a change, and deletes parts that are now empty. Attachments that are not in the company's
+   * library, such as photos of the device, are only stored if the email is being sent, was sent before or was
+   * scheduled.
    */
   save({html, subject}: WrittenEmail, isSent = false) {
     if (this.isOver) return;
@@ -259,13 +259,13 @@ export class ComposerDraft {
       this.write('QNFlow', qnFile ? undefined : qnFlow?.id);
       if (areKept) this.write('photos', loose.length ? JSON.stringify(loose) : undefined);
       const isEmpty = ENTRIES.every(entry => entry === 'sent' || !this.read(entry));
-      if (isEmpty) this.write('sent'); // what follows is another letter
+      if (isEmpty) this.write('sent'); // the next text is a new email
     });
   }
 
   /**
-   * The last words of a letter in which something was changed. While the composer still slides away, the next one may
-   * have begun to write here.
+   * Stores the email for the last time if it was changed. Later calls of `save` do nothing, because the next composer
+   * may already use the same draft while this one is still closing.
    */
   close(email: WrittenEmail) {
     if (this.isOver) return;
@@ -275,8 +275,8 @@ export class ComposerDraft {
   }
 
   /**
-   * The letter is on its way: what the composer does from now on is no part of it, and another one can be begun. Tells
-   * what the feed held when it was sent before.
+   * Call this when the email is being sent. It is moved to a separate key, so that the next email can start with an
+   * empty draft. If the app has tried to send the email before, returns the state of the feed before the first attempt.
    */
   end(email: WrittenEmail & {scheduledToBeSent?: Date | null}) {
     this.save(email, true);
@@ -292,12 +292,12 @@ export class ComposerDraft {
     return sentBefore;
   }
 
-  /** Whether it is on its way still, or again. One that is not comes back with the next composer. */
+  /** Whether the email is being sent, also by a retry. If not, the next composer starts with it. */
   setSending(isSending: boolean, failure?: Notice) {
     if (this.separateName) setOnItsWay(this.separateName, isSending, failure);
   }
 
-  /** The letter has arrived. */
+  /** Deletes the draft after the email has arrived. */
   clear() {
     const {separateName} = this;
     if (separateName) tried(() => forgetSentEmail(separateName));
@@ -307,7 +307,10 @@ export class ComposerDraft {
     return WorkspaceController.getWorkspaceById(this.workspaceId);
   }
 
-  /** The letter under the key, or the first that did not go out. What the feed shows has only lost its answer. */
+  /**
+   * Without a stored draft, restores the first email that failed to send. Deletes emails that are in the feed: they
+   * were sent, and only the response got lost.
+   */
   private findUnsent() {
     if (!this.isKept()) takeUnsentEmailBack(this.key);
     if (!this.hasArrived()) return;
@@ -346,13 +349,13 @@ export class ComposerDraft {
     return isInFeed(email, sent, workspace);
   }
 
-  /** With its files, which the feed does not tell from others. */
+  /** A hash of the text and the files. It includes the files because the feed's entries don't identify them. */
   private get words() {
     const {files = []} = JSON.parse(this.read('attachment') ?? '{}') as Partial<LibraryIds>;
     return hashOf([this.read('subject'), this.read(), ...files.sort()].join('\n'));
   }
 
-  /** Nothing once the letter has got other words: then it is another one. */
+  /** Returns `undefined` if the email has changed since it was sent: then it counts as a new one. */
   private readSent() {
     const text = this.read('sent');
     const sent = text ? (JSON.parse(text) as Sent) : undefined;
@@ -379,7 +382,7 @@ export class ComposerDraft {
     else if (!entry || !this.notRestored.has(entry)) this.place.removeItem(this.keyOf(entry));
   }
 
-  /** A browser has little room: the words stay at least. */
+  /** A browser's storage is small. If the text doesn't fit, stores it without its images. */
   private writeText(html: string) {
     textsWithImages.delete(this.key);
     try {

@@ -16,7 +16,7 @@ import type {WrittenEmail} from './ComposerDraft';
 interface OutgoingEmail extends WrittenEmail {
   data: ComposerData;
   attachments: AttachmentsObject;
-  /** A time that has come meanwhile is none: the letter goes at once. */
+  /** If this time has passed, the email is sent at once. */
   scheduledToBeSent?: Date | null;
 }
 
@@ -24,10 +24,10 @@ const MINUTE_IN_MS = 60_000;
 
 const later = (date?: Date | null) => (date && date.getTime() > Date.now() ? date : undefined);
 
-/** Lists and letters name the same thread with and without it. */
+/** Removes "Re:", as subjects of the same thread may have it or not. */
 const withoutReply = (subject: string) => subject.replace(/^(\s*re:)*\s*/i, '');
 
-/** The letter as the project's controller takes it. A changed subject begins a new thread. */
+/** The email in the format of the `_SEND_MESSAGE` event. A reply with a changed subject starts a new thread. */
 export function messageOf({
   html,
   subject,
@@ -52,7 +52,7 @@ export function messageOf({
   };
 }
 
-/** Hands the letter on. */
+/** Emits the event that sends the email. */
 export function sendMessage(
   email: OutgoingEmail,
   news: Pick<MessagePayload['data'], 'callback' | 'onSending' | 'firstSentAfter'>,

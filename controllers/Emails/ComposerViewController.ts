@@ -18,16 +18,16 @@ import type {ComposerData} from './ComposerData';
 
 export interface AttachData {
   workspaceId: string;
-  /** No letter is open: one is written for what the member picks. */
+  /** No email is open: a new one starts with the chosen files. */
   isOpeningStandaloneFile: boolean;
-  /** What the open letter has already. */
+  /** The current attachments of the open email. */
   attachmentList?: Attachment[];
-  /** From which a new letter is opened. */
+  /** The id of the screen on top of which a new email opens. */
   componentId?: string;
   companyLibrary: {onPressLibraryMainAction(files: LibraryAttachment[], attachScreenId?: string): unknown};
 }
 
-/** Sends, or waits greyed out while the server holds a letter that cannot be changed. */
+/** The button that sends the email. It is disabled for a scheduled email that can't be changed. */
 const getComposerRightButton = (text: string, enabled: boolean) => ({
   id: Screens.COMPOSER._SEND,
   testID: 'e2e_rules',
@@ -48,7 +48,7 @@ const composerBar = ({scheduledToBeSent, feedItemId}: ComposerData): TopBarOptio
 export const ComposerViewController = {
   getComposerRightButton,
 
-  /** For a project of the list, which may have nobody to write to. */
+  /** Opens the composer from the list of projects. If nobody else belongs to the project, offers to add someone. */
   async showMessageComposer({id}: {id: string}) {
     const project = await WorkspaceController.getWorkspace(id);
     if (project.isWorkspaceEmpty()) {
@@ -71,7 +71,7 @@ export const ComposerViewController = {
       options: {modalPresentationStyle: 'fullScreen', topBar: composerBar(data)},
     }),
 
-  /** `actionOnDismiss` tells the composer how to close: it pops itself with `NavigationAdapter.ORDER._POP`. */
+  /** With `NavigationAdapter.ORDER._POP` as `actionOnDismiss`, the member returns to the screen below after sending. */
   pushMessageComposerScreen: (componentId: string, data: ComposerData, actionOnDismiss?: string) =>
     NavigationAdapter.push(componentId, {
       component: {
@@ -95,8 +95,8 @@ export const ComposerViewController = {
     }),
 
   /**
-   * Where the member works with smart files, a sheet; else a whole screen with every kind of file. In the project of another
-   * business nobody makes files of either kind.
+   * Lets the member choose what to attach. Members with smart files get a sheet, others get a screen with all types of
+   * files. In another company's project, members can't create files, so they get a sheet without them.
    */
   showAttachChoice(data: AttachData) {
     if (WorkspaceController.getWorkspaceById(data.workspaceId)?.event?.isInViewMode) {

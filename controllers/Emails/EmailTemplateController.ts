@@ -19,14 +19,14 @@ const EmailTemplateService = {
     api.get<{vendor_emails?: RawRecord[]}>(`companies/${pathSegment(companyId)}/email/${pathSegment(templateId)}`),
 };
 
-/** By plain character codes. What declines an inquiry is no answer to somebody whom the member wants to work for. */
+/** Sorts by character codes. For a normal email, leaves out the template that declines an inquiry. */
 function sortTemplates(decisionType: number, list: readonly NonRealmEmailTemplate[]) {
   return list
     .filter(({id, title}) => title && !(decisionType === IM_INTERESTED && id === NOT_INTERESTED_EMAIL._ID))
     .sort(({title: a = ''}, {title: b = ''}) => (a < b ? -1 : Number(a > b)));
 }
 
-/** The letters that a business sends again and again. Their texts come when they are needed. */
+/** The company's email templates. Their texts are loaded when they are needed. */
 export const EmailTemplateController = {
   async getTemplates(decisionType: number) {
     const held = CompanyController.getConnectedCompany()?.emailTemplates;
@@ -40,7 +40,7 @@ export const EmailTemplateController = {
     return sortTemplates(decisionType, fetched);
   },
 
-  /** The whole template; nothing when the business no longer has it. */
+  /** Loads a template with its text. Resolves to `undefined` if the company has deleted it. */
   async getEmail(templateId: string, companyId = CompanyController.getConnectedCompanyId() ?? '') {
     if (templateId === NOT_INTERESTED_EMAIL._ID) return templates.getDefaultEmail(templateId);
     try {
@@ -57,25 +57,26 @@ export const EmailTemplateController = {
     }
   },
 
-  /** With which a reply starts: the template that was chosen last, unless that is skipped. */
+  /** Returns the template with which a reply starts: the last chosen one, unless `isRecentSkipped`. */
   async getDefaultEmail(decisionType: number, isRecentSkipped = false) {
     const recent = isRecentSkipped ? null : await EmailTemplateController._getChosenTemplate(decisionType);
     return templates.getDefaultEmail(recent, decisionType);
   },
 
-  /** Null also when the storage cannot be read. */
+  /** Returns null if no template was chosen or the storage can't be read. */
   _getChosenTemplate: (decisionType: number) =>
     AsyncUtils.getByKey(`@RecentEmailTemplateId:key_${decisionType}`, null).catch(() => null),
 
-  /** With which a file of the kind goes out for the first time. */
+  /** Returns the template for the first email that sends a file of this type. */
   getEmailTemplateByType: (kind: string) =>
     CompanyController.getConnectedCompany()?.emailTemplates?.find(({emailType, title}) => emailType === kind && title),
 
-  /** Fetches the text that is most likely needed next. */
+  /** Loads the text of the template that the member is most likely to use next. */
   async initTemplateEmails(companyId: string, list: RawRecord[], isFreshCompany: boolean) {
     const first = isFreshCompany
       ? readRaw<string>(list[0], 'id')
       : (await EmailTemplateController.getDefaultEmail(IM_INTERESTED))?.id;
-    if (first) await EmailTemplateController.getEmail(first, companyId).catch(() => {}); // it is fetched again for use
+    // It loads again when it's used.
+    if (first) await EmailTemplateController.getEmail(first, companyId).catch(() => {});
   },
 };

@@ -10,19 +10,19 @@ import type {ChosenFiles} from './ComposerData';
 import {attachToOpenEmail, writeWithFiles} from './filesForEmails';
 
 interface Attaching {
-  /** From which a new letter is opened. */
+  /** The id of the screen on top of which a new email opens. */
   componentId?: string;
   workspaceId: string;
-  /** No letter is open: one is written for the photos. */
+  /** No email is open: a new one starts with the photos. */
   isOpeningStandaloneFile: boolean;
   analyticsParams: PickAnalytics;
-  /** The screen below that letter only asked what to attach, and closes with it. */
+  /** The screen below the new email only offers what to attach, so it closes together with the email. */
   isAskedInModal?: boolean;
 }
 
 const SEVERAL = {multiple: true, maxFiles: 20};
 
-/** The photos go on their way at once; the letter that gets them follows the upload by its id. */
+/** Starts the upload at once. The email shows its progress, and finds it by `uploadTaskID`. */
 function attach(images: Photo[], {componentId = '', workspaceId, ...attaching}: Attaching) {
   const {page} = attaching.analyticsParams;
   const track = (action: string, properties?: object) =>
@@ -44,7 +44,7 @@ function attach(images: Photo[], {componentId = '', workspaceId, ...attaching}: 
   } else void attachToOpenEmail(chosen);
 }
 
-/** One upload at a time. Who changes their mind is not asked why. */
+/** Lets the member pick photos, unless an upload is still running. */
 async function pickAndAttach(pick: () => Promise<Photo[]>, attaching: Attaching) {
   if (PhotosController.isTasksInProgress()) return void PhotosController.uploadInProgressAlert();
   try {
@@ -60,7 +60,10 @@ export const selectFromDevicePhotos = (attaching: Attaching) =>
 export const takePhotoWithDefaultParams = (attaching: Attaching) =>
   pickAndAttach(() => PhotosController.takePhoto({multiple: true}, attaching.analyticsParams), attaching);
 
-/** Offers all sources of photos on the screen that asks what to attach. That screen goes when an open letter gets them. */
+/**
+ * Offers all sources of photos on the screen where the member chooses what to attach. If an email is already open, that
+ * screen closes when photos were chosen.
+ */
 export async function openAttachPhotoScreen(
   {componentId = '', ...attaching}: Omit<Attaching, 'analyticsParams'>,
   onLibraryPress: () => void,

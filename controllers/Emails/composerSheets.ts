@@ -17,7 +17,7 @@ import {addLibraryFilesToOpenEmail} from './filesForEmails';
 interface EmailOptions {
   onTemplatePress(): void;
   onSessionPress(): void;
-  /** Only with a smart file in the letter. */
+  /** Only set if a smart file is attached. */
   onTestPress?(): void;
   onSchedulePress(): void;
 }
@@ -97,7 +97,7 @@ export const openAttachFilesModal = (workspaceId: string, attachments: Attachmen
 export const openAttachmentListModal = (workspaceId: string, attachments: AttachmentsObject) =>
   ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.AttachmentList}, {attachments, workspaceId});
 
-/** `setLink` writes the link into the letter. */
+/** `setLink` inserts the link into the email. */
 export function showLinkModal(title: string, url: string, setLink: (url: string, title?: string) => void) {
   const {editLinkStore} = rootStore;
   editLinkStore.setTitle(title);
@@ -121,7 +121,7 @@ export function showLinkModal(title: string, url: string, setLink: (url: string,
   });
 }
 
-/** `onDecline` waits until the sheet is gone: below it no field takes the focus. */
+/** `onDecline` runs after the sheet has closed, because a field below an open sheet can't get the focus. */
 export function openSendEmptySubjectActionSheet({onConfirm, onDecline}: {onConfirm(): void; onDecline(): void}) {
   let isDeclined = false;
   const answers = {
@@ -136,7 +136,7 @@ export function openSendEmptySubjectActionSheet({onConfirm, onDecline}: {onConfi
 
 interface SendTime {
   scheduledToBeSent?: Date | null;
-  /** The server holds the letter: its time can only be removed. */
+  /** The email is already scheduled on the server, so its time can only be removed. */
   isHideAllDates: boolean;
   cancelScheduleSend(): void;
   setDateAndTime(date: Date): void;

@@ -37,5 +37,6 @@ test.each<{what: string; item: object; canEdit: boolean}>([
   expect(canEditScheduledEmail(feedItem, workspace)).toBe(canEdit);
 
   workspace.members = workspace.getWorkspaceMemberExclusive();
-  expect(canEditScheduledEmail(feedItem, workspace)).toBe(false); // who has left may not write there
+  // A member who has left the project can't send emails there.
+  expect(canEditScheduledEmail(feedItem, workspace)).toBe(false);
 });

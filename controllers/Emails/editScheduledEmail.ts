@@ -15,8 +15,8 @@ import {ComposerViewController} from './ComposerViewController';
 const {_FILE, _IMAGE} = WORKSPACE_FILES;
 
 /**
- * A changed letter is sent anew, by the member and to those who are in the project now: it must be their own, and its
- * file must not reach anybody for whom it was not written.
+ * A changed email is sent again by the signed-in member, to everyone who is in the project now. So members can only
+ * edit their own emails, and only if an attached file would not reach a client who was not a recipient before.
  */
 export function canEditScheduledEmail(feedItem: NonRealmFeedItem, workspace: NonRealmWorkspace) {
   const {senderId, flowId, workspaceFileId, feedEmailRecipients = []} = feedItem;
@@ -31,7 +31,7 @@ export function canEditScheduledEmail(feedItem: NonRealmFeedItem, workspace: Non
   return clients.length > 0 && clients.every(({id}) => feedEmailRecipients.some(({recipientId}) => recipientId === id));
 }
 
-/** Without their ids, by which the library would take them for its own. */
+/** The images and files of a scheduled email. They get no ids, because ids mark files of the company's library. */
 const enclosuresOf = ({images = [], files = []}: NonRealmFeedItem): LibraryAttachment[] => [
   ...images.map(image => ({
     type: _IMAGE,
@@ -43,7 +43,7 @@ const enclosuresOf = ({images = [], files = []}: NonRealmFeedItem): LibraryAttac
   })),
 ];
 
-/** Opens an e-mail that waits for its time whole in the composer. */
+/** Opens a scheduled email in the composer, with all its attachments. */
 export function editScheduledEmail(feedItem: NonRealmFeedItem, workspaceId: string) {
   const {id, flowId, workspaceFileId, workspaceFileType = '', scheduledFor, subject, htmlBody} = feedItem;
   return ComposerViewController.showMessageComposerModal({

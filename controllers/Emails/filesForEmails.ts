@@ -14,17 +14,17 @@ const chosenInLibrary = (item: LibraryAttachment[]): ChosenFiles => ({
   item,
 });
 
-/** Hands files to the letter that is open. */
+/** Adds files to the open email. */
 export const attachToOpenEmail = (data: ChosenFiles) =>
   AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: _FILE_OR_PHOTOS, data});
 
-/** The open letter gets all that is chosen now, in place of what it had. */
+/** Replaces the library files of the open email by the ones that are chosen now. */
 export function addLibraryFilesToOpenEmail(items: LibraryAttachment[], attachScreenId?: string) {
   if (attachScreenId) NavigationAdapter.dismissModal(attachScreenId, 'AttachFilesScreen');
   void attachToOpenEmail(chosenInLibrary(items));
 }
 
-/** A new letter to the people of a project, with the files in it. Once it is sent, the screen below is there again. */
+/** Opens a new email to the project's members, with the files attached. With `goesBack`, only the composer closes. */
 export const writeWithFiles = (fileWrapper: ChosenFiles, workspaceId: string, componentId: string, goesBack = true) =>
   ComposerViewController.pushMessageComposerScreen(
     componentId,

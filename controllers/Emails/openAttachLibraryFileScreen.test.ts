@@ -30,7 +30,7 @@ test('what is chosen in the library replaces what the letter had of it, and leav
   expect(popped).toHaveBeenCalledWith('chooser');
   await vi.waitFor(() => expect(email.attachmentList.map(({item}) => item.id)).toEqual(['prices', 'lake', 'photo']));
 
-  vi.spyOn(Navigation, 'presentationOf').mockReturnValue(undefined); // the first chooser has gone
+  vi.spyOn(Navigation, 'presentationOf').mockReturnValue(undefined); // the first library screen has closed
   await openAttachLibraryFileScreen('composer', email);
   expect(chooser.data?.selectedFiles?.().map(({item}) => item.id)).toEqual(['prices']);
 });

@@ -6,11 +6,11 @@ import {addLibraryFilesToOpenEmail} from './filesForEmails';
 
 type Enclosed = {files?: LibraryAttachment[]; images?: LibraryAttachment[]};
 
-/** The library marks what is its own. */
+/** The attachments that the library shows as selected. */
 const markedIn = (entries?: LibraryAttachment[]) => () =>
   (entries ?? []).filter(({isFromCompanyLibrary}) => isFromCompanyLibrary);
 
-/** Several files and pictures of the library at once, for the open letter unless `onFilesChosen` takes them. */
+/** Lets the member choose files and images in the library. Attaches them to the open email or calls `onFilesChosen`. */
 export function openAttachLibraryFileScreen(
   componentId: string,
   {files, images}: Enclosed,

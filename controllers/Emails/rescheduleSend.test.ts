@@ -33,7 +33,7 @@ const whenRemoved = (next: object) =>
   service.failNext(`workspaces/${workspaceId}/feed/*`, 503, {method: 'DELETE', ...next});
 const loseAnswer = () => whenRemoved({status: undefined, drop: 'afterwards'});
 
-/** The removal and what follows it find a dead line. */
+/** The connection is lost after the first request for the feed. */
 function loseFeedAfterRemoval() {
   const silence = {error: 1001};
   const {getWorkspaceFeed: load} = WorkspaceService;
@@ -114,7 +114,7 @@ test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; is
     expect(shownAlerts.map(({title}) => title)).toEqual(alert ? [alert] : []);
     if (isSent) expect(await findWaiting()).toBeUndefined();
 
-    draft.close(CHANGED); // the next composer finds what would be lost otherwise
+    draft.close(CHANGED); // the next composer restores the text, unless the server still has it
     const {begun} = new ComposerDraft(PROJECT, new AttachmentsObject(), () => false);
     expect(begun?.html).toBe(isKept ? CHANGED.html : undefined);
   },

@@ -8,13 +8,13 @@ type Place = {workspaceId: string; feedItemId: string};
 interface Reschedule extends Place {
   email: WrittenEmail;
   draft: Pick<ComposerDraft, 'isTakenBack' | 'takeBack' | 'leaveToServer'>;
-  /** Sends the changed letter. */
+  /** Sends the changed email. */
   resend(): unknown;
-  /** The former one has gone out, or somebody else has changed or deleted it. */
+  /** Called if the scheduled email was sent meanwhile, or if a colleague has changed or deleted it. */
   onGone(): unknown;
 }
 
-/** What has become of a letter that waited. Rejects when the feed does not load. */
+/** Loads the feed to find out whether the email is still scheduled. Rejects if the feed can't be loaded. */
 async function stateOf({workspaceId, feedItemId}: Place) {
   const {feed} = await WorkspaceController.getWorkspaceFeed(workspaceId);
   const item = feed?.items?.find(({id}) => id === feedItemId);
@@ -22,20 +22,21 @@ async function stateOf({workspaceId, feedItemId}: Place) {
   return item.scheduledFor ? 'waiting' : 'sent';
 }
 
-/** Whether the server has given the letter back. Rejects while it may still send it. */
+/** Cancels the scheduled email. Resolves to true if this has worked. Rejects if the server may still send the email. */
 async function takeBack({workspaceId, feedItemId, email, draft}: Reschedule) {
   const place = {workspaceId, feedItemId};
   const before = await stateOf(place);
-  if (before !== 'waiting') return before === 'removed' && draft.isTakenBack; // by a try that was never answered
+  // An earlier attempt has cancelled it, but got no response.
+  if (before !== 'waiting') return before === 'removed' && draft.isTakenBack;
   draft.takeBack(email);
   if (await deleteWorkspaceFeedItem(place)) return true;
-  const state = await stateOf(place); // without an answer the draft stays: nobody knows who has the letter
+  const state = await stateOf(place); // if this rejects, the draft stays, as it may be the only copy
   if (state !== 'waiting') return state === 'removed';
   draft.leaveToServer();
   throw new Error('The former letter still waits');
 }
 
-/** Puts a changed letter in the place of the one that waits. Only one of them goes out, whatever fails. */
+/** Replaces a scheduled email by its changed version. Cancels the old one first, so that clients never get both. */
 export async function rescheduleSend(change: Reschedule) {
   let isTakenBack = false;
   const isAnswered = await withLoadingOverlay('Taking a scheduled letter back', async () => {

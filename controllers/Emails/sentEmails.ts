@@ -2,12 +2,12 @@ import type {Notice} from '@/model/controllers/workspace/messages/Message';
 import {storage} from '@/platform/storage';
 import {packedPlace, packTexts, unpackTexts} from './stashedDrafts';
 
-/** Names of the letters that are on their way at this moment, or still written. */
+/** The storage keys of emails that are being sent or edited at the moment. */
 const onTheirWay = new Set<string>();
-/** What offers to send the failed ones once more. */
+/** The error notices of emails that failed to send. Their buttons send the email again. */
 const failures = new Map<string, Notice>();
 
-/** No two letters are sent at the same time, or one would take the other's place. */
+/** Makes each storage key unique: with the same time, one email would overwrite the other. */
 let lastSentAt = 0;
 
 const prefixOf = (draftKey: string) => `${draftKey}_sent_`;
@@ -19,20 +19,23 @@ function newName(draftKey: string) {
   return name;
 }
 
-/** A sent letter makes room for the next one, and is kept until it has arrived. Tells its name. */
+/** Moves an email that is being sent to a new storage key, and returns the key. The next email can use the old one. */
 export function keepSentEmail(draftKey: string, entries: readonly string[]) {
   const name = newName(draftKey);
   packTexts(name, entries);
   return name;
 }
 
-/** For a letter that is written while another one lies under its key: it takes its turn like those that did not go out. */
+/**
+ * Returns a separate place for an email whose draft key is used by another one. The composer restores it later, like an
+ * email that failed to send.
+ */
 export function placeBeside(draftKey: string) {
   const name = newName(draftKey);
   return {name, place: packedPlace(name)};
 }
 
-/** One that has failed may be sent again. */
+/** Notes whether an email is being sent. `failure` is the notice that offers to send it again. */
 export function setOnItsWay(name: string, isOnItsWay: boolean, failure?: Notice) {
   if (isOnItsWay) onTheirWay.add(name);
   else onTheirWay.delete(name);
@@ -46,8 +49,8 @@ export function forgetSentEmail(name: string) {
 }
 
 /**
- * Makes a draft again of the first letter that did not go out, be it that the app was closed meanwhile. From now on the
- * composer sends it, and nothing else.
+ * Turns the oldest email that was not sent into a draft again, for example after the app was closed while sending.
+ * Hides its error notice, whose button could otherwise send the email a second time.
  */
 export function takeUnsentEmailBack(draftKey: string) {
   const names = storage.getAllKeys().filter(key => key.startsWith(prefixOf(draftKey)) && !onTheirWay.has(key));

@@ -3,26 +3,29 @@ import {FORM_DRAFT, formDrafts} from '@/core/formDrafts';
 import {storage} from '@/platform/storage';
 import {type KeyValueStorage, OF_DEVICE} from '@/platform/storage/types';
 
-/** Begins the names of all that a letter leaves in the storage until it is sent. */
+/** The prefix of the storage keys of unsent emails. */
 export const DRAFT = 'draft_';
 
-/** The page of files has a storage of its own on a phone, and shares the app's in a browser. */
+/**
+ * The prefixes of all unsaved texts. `WORDS` belongs to the web page that shows files: it shares the app's storage in a
+ * browser, but not on a phone.
+ */
 const UNFINISHED = [DRAFT, FORM_DRAFT, WORDS];
 
 const keyOf = (memberId: string) => `${OF_DEVICE}letters.${memberId}`;
 
-/** The app may end at any moment, so texts leave their place after they have got another one. */
+/** Writes the copy before it deletes the original, because the app may close in between. */
 function move(put: () => void, clear: () => void) {
   try {
     put();
     clear();
   } catch {
-    clear(); // there is no room for both
+    clear(); // the storage is too small for both
     put();
   }
 }
 
-/** Moves texts of the storage under one name. */
+/** Moves several stored texts into one entry with the key `name`. */
 export function packTexts(name: string, keys: readonly string[]) {
   const texts = keys.map(key => [key, storage.getItem(key)]).filter(([, text]) => text);
   const put = () => {
@@ -34,7 +37,7 @@ export function packTexts(name: string, keys: readonly string[]) {
   move(put, clear);
 }
 
-/** Puts them back where they were. What was written there since stays. */
+/** Restores the texts that `packTexts` has moved. Doesn't overwrite newer texts. */
 export function unpackTexts(name: string) {
   const packed = storage.getItem(name);
   if (!packed) return;
@@ -45,10 +48,10 @@ export function unpackTexts(name: string) {
   move(put, () => storage.removeItem(name));
 }
 
-/** Where the texts of one letter lie. */
+/** A place that stores the texts of one email. */
 export type TextPlace = Pick<KeyValueStorage, 'getItem' | 'setItem' | 'removeItem'>;
 
-/** Keeps texts under one name from the start, as `packTexts` leaves them. */
+/** Stores all texts in one entry, in the format of `packTexts`. */
 export function packedPlace(name: string): TextPlace {
   const texts = new Map<string, string>();
   const keep = () => (texts.size ? storage.setItem(name, JSON.stringify([...texts])) : storage.removeItem(name));
@@ -62,7 +65,7 @@ export function packedPlace(name: string): TextPlace {
   };
 }
 
-/** The server has ended the session, which wipes the storage: the drafts wait for the member to sign in again. */
+/** Keeps the member's drafts when the server has ended the session. The storage is cleared then, except for these. */
 export function stashDrafts(memberId: string) {
   restoreDrafts(memberId);
   formDrafts.saveNow();

@@ -8,7 +8,7 @@ import {cookies} from '@/platform/cookies';
 import {FinanceAuthService} from './FinanceAuthService';
 import {trackResource} from './trackResource';
 
-/** The member's session at the banking service. It lives in cookies, which the GraphQL client sends along. */
+/** The member's session at the banking service. It is stored in cookies, which the GraphQL client sends. */
 export const FinanceAuthController = {
   async login() {
     const [{csrfToken}, {qnTokenAuthentication}, userId, token, fingerprint] = await Promise.all([
@@ -19,7 +19,7 @@ export const FinanceAuthController = {
       AuthController.getUniqueIdentifier(),
     ]);
     const {callbackUrl: url} = qnTokenAuthentication;
-    // Whoever learns the token is the member, so an answer may not name another host.
+    // The login token is sent to this URL, so it must belong to the banking service.
     if (originOf(url) !== originOf(NetworkController.getFinanceApiUrl())) {
       throw new Error('The banking service names a foreign address for its sign-in');
     }

@@ -30,7 +30,7 @@ function parseServerDebitCard({id, type, attributes: {last4Digits, status}}: Ser
   throw {type: ErrorType.INTERNAL_CLIENT_ERROR};
 }
 
-/** What the code screen tells the member, who may try another code. */
+/** The error that the code screen shows. The member can then try another code. */
 function codeFailure({type, error}: GraphQLFailure) {
   if (type === ErrorType.GRAPH_QL_ERROR) {
     DatadogLogger.log('Wrong 2FA code', _I, {message: (error as {message?: string}).message});
@@ -40,7 +40,7 @@ function codeFailure({type, error}: GraphQLFailure) {
   return {error: 'Error, please try again', is2FAError: true};
 }
 
-/** The member's bank account and cards, and the phone code that opens them. All of it stands in the finance store. */
+/** Loads the member's bank account and cards into the finance store, and checks the phone code that protects them. */
 export const FinanceController = {
   getCustomer: () => financeStore.customer,
   getDebitCards: () => financeStore.debitCards,
@@ -82,7 +82,7 @@ export const FinanceController = {
 
   isLoginInProgress: () => loginStore.isLoginInProgress,
 
-  /** Signs the member in to the bank and has the first code sent, while the code screen waits. */
+  /** Signs the member in to the bank and requests the first code. Runs while the code screen is open. */
   async begin2FA(componentId: string) {
     try {
       await FinanceAuthController.login();

@@ -13,7 +13,7 @@ const show = (title: string, action: WebViewAction, eventName: string, pageName 
     analyticsData: {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, eventName, pageName},
   });
 
-/** The money side of the business, shown by the web application. */
+/** Opens the web application's screens for payments, bookkeeping and reports. */
 export const FinanceToolsViewController = {
   showPaymentsTool: () => show('Payments', WebAppNavigationCommands.goToPayments(), _PAYMENTS),
   showProfitAndLossTool: () =>

@@ -13,7 +13,7 @@ const {financeStore} = rootStore;
 
 const accountId = () => financeStore.customer?.primaryAccount.id ?? '';
 
-/** Replaces one of the two lists of the member's account by what the bank knows now. */
+/** Loads the list of authorizations or transactions again. */
 async function fetchList(
   name: 'authorizations' | 'transactions',
   load: (account: {accountId: string}) => Promise<void>,
@@ -35,7 +35,7 @@ async function fetchList(
   });
 }
 
-/** What happens on the member's bank account, and for which of their projects. */
+/** The card payments and transactions of the member's bank account, and the projects to which they belong. */
 export const FinanceTransactionsController = {
   getAuthorizations: () => financeStore.authorizations,
   getTransactions: () => financeStore.transactions,
@@ -52,7 +52,7 @@ export const FinanceTransactionsController = {
       financeStore.setTransactions(transactions.map(parseServerTransaction));
     }),
 
-  /** Nothing when it cannot be read. */
+  /** Resolves to null if the authorization can't be loaded. */
   async getAuthorizationById(customerId: string, authorizationId: string): Promise<FinanceAuthorization | null> {
     try {
       const wanted = {customerId, authorizationId, includeNonAuthorized: true};

@@ -1,4 +1,4 @@
-/** What the bank calls its cards, its transactions and the ways of paying. */
+/** The bank's names for types of cards, transactions and payment methods. */
 
 export const DebitCardType = {
   BUSINESS: 'businessDebitCard',

@@ -17,7 +17,7 @@ const backButton = (id: string, testID: string, color: string) => ({
 
 /** Opens and closes the screens of the member's bank account. */
 export const FinanceViewController = {
-  /** On the stack of the code screen, or in a modal where no code is asked for. */
+  /** Opens on top of the code screen `componentId`, or as a modal if no code was needed. */
   showFinanceDashboardScreen: (componentId?: string) =>
     pushOrShow(
       componentId,

@@ -12,7 +12,7 @@ const ids = TestIds.SETTINGS.BANK_ACCOUNT;
 
 const GREY = Colors.WHITE._THREE;
 
-/** The first of the screens that lead to a bank account. The others are pushed onto its modal. */
+/** Opens the first step of adding a bank account, as a modal. The next steps open on top of it. */
 export const showValueProposition = () =>
   openModal({
     name: PrivateRoutes.BankAccountValuePropositionScreen,
@@ -25,7 +25,7 @@ export const showValueProposition = () =>
     },
   });
 
-/** Who comes from the security phone number has left its screens behind: the way back then leads out of the modal. */
+/** After the member has added a security phone number, "back" closes the whole modal instead of returning there. */
 export const showPrepareFewThings = (componentId: string, isFromAddSecurityNumber = false) =>
   NavigationAdapter.push(componentId, {
     component: {

@@ -7,7 +7,7 @@ import {rootStore} from '@/stores/rootStore';
 
 type Connection = {
   kind: 'authorization' | 'transaction';
-  /** Whose the record is, by the name under which the bank asks for it. */
+  /** The owner of the record. The bank expects a customer for authorizations, and an account for transactions. */
   owner: {customerId: string} | {accountId: string};
   id: string;
   project: ProjectReference;
@@ -15,7 +15,7 @@ type Connection = {
   send(): Promise<unknown>;
 };
 
-/** A reference without the way to its project takes it from the one before it, when both name the same project. */
+/** If the new reference has no `workspaceId`, takes it from the old one, provided that both are the same project. */
 const withWorkspaceId = (project: ProjectReference, before?: ProjectReference) =>
   project.workspaceId || before?.id !== project.id ? project : {...project, workspaceId: before.workspaceId};
 
@@ -28,18 +28,18 @@ function logFailure(kind: string, {type, error}: GraphQLFailure) {
   }
 }
 
-/** Of one record, while choices for it are on their way. */
+/** The state of one record while requests for it are running. */
 interface Turn {
   last: Promise<unknown>;
-  /** The project that the bank has for it. */
+  /** The project that is saved at the bank. */
   held?: ProjectReference;
 }
 
 const turns = new Map<string, Turn>();
 
 /**
- * Shows the project on the record at once, and takes it back when the bank refuses. Quick choices for one record reach
- * the bank one after the other. Tells whether this one was accepted.
+ * Shows the chosen project at once, and restores the saved one if the request fails. If the member changes the project
+ * several times, the requests run one after the other. Resolves to true if this choice was saved.
  */
 export async function connectProject({kind, owner, id, project, stored, send}: Connection) {
   const [[ownerKey, ownerId]] = Object.entries(owner);
@@ -61,7 +61,7 @@ export async function connectProject({kind, owner, id, project, stored, send}: C
     turn.held = shown;
     return true;
   } catch (failure) {
-    // A later choice stays: only its own answer decides about it.
+    // If the member has chosen another project meanwhile, that one stays until its own request has finished.
     if (record && record.project === shown) rootStore.financeStore.setProject(record, turn.held);
     logFailure(kind, failure as GraphQLFailure);
     return false;

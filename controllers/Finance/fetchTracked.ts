@@ -9,9 +9,9 @@ type BankingFetch = {
   key: string;
   url: string;
   context: object;
-  /** Asks, and keeps the answer. */
+  /** Sends the request and stores the response. */
   load(): Promise<void>;
-  /** Logged when the bank knows of none, when something else goes wrong, and what the caller is told then. */
+  /** Logged if the bank finds no record. `otherFailure` is logged for other errors, `failure` is the thrown message. */
   notFound: string;
   otherFailure: string;
   failure: string;
@@ -19,7 +19,7 @@ type BankingFetch = {
 
 const typeOf = (failure: unknown) => (failure as GraphQLFailure).type;
 
-/** Fetches a part of the member's banking. What the store held stays when that fails; the error tells the type, too. */
+/** Loads banking data and reports the request to the monitoring. Errors get the `type` of the original failure. */
 export async function fetchTracked({key, url, context, load, notFound, otherFailure, failure}: BankingFetch) {
   try {
     await trackResource({key, method: 'GET', url, context}, load, error => errorTypeToStatusCode(typeOf(error)));

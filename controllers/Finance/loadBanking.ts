@@ -9,7 +9,7 @@ const CUSTOMER_FAILURE = 'Transaction info did not update\nTry again. If needed,
 const ACTIVITY_FAILURE =
   'Transactions did not update\nYour balance is correct. Try again to get transactions. If needed, contact support.';
 
-/** Ends when all have answered: until then nobody may say that there are no payments. */
+/** Waits for all requests, even if one fails early. Until then, the screen must not say that there are no payments. */
 async function loadActivity() {
   const {fetchAuthorizations, fetchTransactions} = FinanceTransactionsController;
   const loads = [FinanceController.fetchDebitCards(), fetchAuthorizations(), fetchTransactions()];
@@ -17,10 +17,10 @@ async function loadActivity() {
   await Promise.all(loads);
 }
 
-/** Tells that the last load has failed. */
+/** The error notice of the last attempt. */
 let notice: ReturnType<typeof notices.failure> | undefined;
 
-/** Brings balance, cards and transactions up to date. What was there stays when that fails, and the member is told. */
+/** Loads balance, cards and transactions. If that fails, the old data stays and the member sees an error. */
 export async function loadBanking() {
   const {financeStore} = rootStore;
   const counts = financeStore.answers.askAnew();

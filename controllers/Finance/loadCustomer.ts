@@ -3,7 +3,10 @@ import type {GraphQLFailure} from '@/core/GraphQLClient';
 import {FinanceAuthController} from './FinanceAuthController';
 import {FinanceController} from './FinanceController';
 
-/** Where a phone code is asked for, its screen has signed the member in to the bank; a push message leads past it. */
+/**
+ * The screen for the phone code signs the member in to the bank. Without that screen, or if a push message has skipped
+ * it, this function does it.
+ */
 export async function loadCustomer() {
   if (!FinanceController.is2FAEnabled()) await FinanceAuthController.login();
   try {

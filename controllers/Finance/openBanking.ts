@@ -3,7 +3,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** The member's bank account, behind a code where that is switched on. */
+/** Opens the member's bank account. First asks for a phone code if that is required. */
 export async function openBanking() {
   const [{FinanceController}, {FinanceViewController}] = await Promise.all([
     import('./FinanceController'),

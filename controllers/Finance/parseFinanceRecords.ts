@@ -22,12 +22,12 @@ export type ServerTransaction = {
   attributes: Movement & (CardUse | Omit<BankTransfer, 'expectedCompletionDate'>);
 } & ServerProject;
 
-/** The bank names no currency. */
+/** The bank's records have no currency. */
 const CURRENCY = '$';
 
 const CARD_USE = ['merchant', 'digitalWallet', 'paymentMethod', 'cardLast4Digits'];
 
-/** What was paid with a card has all that tells of the card, even where a value is missing. */
+/** Card payments have all these fields, even if a value is null. Other transactions lack them. */
 const isServerPurchaseTransaction = (attributes: object): attributes is Movement & CardUse =>
   CARD_USE.every(key => key in attributes);
 

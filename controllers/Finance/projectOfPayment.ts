@@ -5,7 +5,7 @@ import type {ProjectReference} from '@/stores/financeRecords';
 
 type Asking = {componentId: string; type: 'expense' | 'transaction'; page: string};
 
-/** Lets the member pick the project that they have paid for, on top of the sheet that asks. */
+/** Lets the member choose the project of a payment. Opens on top of the payment's screen. */
 export const pickProject = ({componentId, type, page}: Asking, onPicked: (project: ProjectReference) => void) =>
   pushAttachToWorkspace(
     {

@@ -19,7 +19,7 @@ const tracked = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 const bankIs = (bank_verification_status: string) => service.set('company', ids.studio, {bank_verification_status});
 const successes = () => tracked.mock.calls.filter(([kind]) => kind === 'success');
 
-/** Opens the page, lets the member change the account there, and closes it. */
+/** Opens the web page, changes the bank account's status as if the member had done it there, and closes the page. */
 async function leavePage(statusNow?: string) {
   await showAddBankDetails('settings');
   if (statusNow) await bankIs(statusNow);

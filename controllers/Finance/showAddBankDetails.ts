@@ -19,20 +19,20 @@ import {showValueProposition} from './bankAccountScreens';
 
 const page = 'view_bank_details';
 
-/** The member may have changed the account on the page that closes. The status stands until a new one is there. */
+/** Loads the bank account's status again, because the member may have changed the account on the web page. */
 async function readStatusAgain() {
   const before = CompanyStoreController.getBankVerificationStatus();
   await CompanyController.updateCurrentCompany();
   if (!CompanyStoreController.isCompletedBankVerification()) return;
 
-  // The newer guide has its step from the record that was just read.
+  // The newer setup guide reads this step from the company's record, which was just loaded.
   if (!getIsNewSetupGuideVariant()) SetupGuideController.setItemChecked(SETUP_GUIDE.TASK._CONNECT_BANK);
   if (before !== BankStatus._COMPLETED) {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'connect_bank_account', {page});
   }
 }
 
-/** The page on which the bank account is added or changed. */
+/** Opens the web page on which the member adds or changes the bank account. */
 export function showBankDetails() {
   LogoutController.setLoginSessionSource(LoginSource._DEFAULT);
   return WebViewScreens.showDefaultWebView({
@@ -47,7 +47,7 @@ export function showBankDetails() {
   });
 }
 
-/** A business without a bank account reads first what it is good for. */
+/** Opens the bank account's web page. If the company has no account yet, first explains its benefits. */
 export function showAddBankDetails(source: string) {
   const status = CompanyStoreController.getBankVerificationStatus();
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'connect_bank_account', {

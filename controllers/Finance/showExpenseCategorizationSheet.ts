@@ -7,11 +7,11 @@ import type {Cents} from '@/core/common/money';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** An expense as its push message tells of it. */
+/** The data of an expense in a push message. */
 export type Expense = {
   authorizationId: string;
   date: string;
-  /** Absent when the message names none. */
+  /** Missing if the push message has no valid amount. */
   amount?: Cents;
   currency: string;
   cardLast4Digits: string;
@@ -19,7 +19,7 @@ export type Expense = {
   category: string;
 };
 
-/** Messages carry numbers as texts. */
+/** Push messages contain numbers as strings. */
 function readExpense(data: NotificationData): Expense {
   const amount = Number(textOf(data, 'amount') || Number.NaN);
   return {
@@ -33,7 +33,7 @@ function readExpense(data: NotificationData): Expense {
   };
 }
 
-/** Asks for which project the member has paid with the company's card. */
+/** Asks for the project of a payment with the company's card. */
 export const showExpenseCategorizationSheet = async (data: NotificationData) =>
   openModal({
     name: PrivateRoutes.ExpenseCategorizationSheet,

@@ -6,7 +6,7 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {FinanceAuthorization, FinanceTransaction} from '@/stores/financeRecords';
 
-/** Tells all that the bank knows of a payment, and takes the project that it was for. */
+/** Shows the details of a payment. The member can choose its project there. */
 export const showTransactionDetailsSheet = (item: FinanceAuthorization | FinanceTransaction) =>
   openModal({
     name: PrivateRoutes.TransactionDetailsSheet,

@@ -2,7 +2,7 @@ import {RumTracker} from '@/core/RumTracker';
 
 type Resource = {key: string; method: string; url: string; context: object};
 
-/** Tells monitoring how long a banking request takes and with what status it ends. */
+/** Reports the duration and the status code of a banking request to the monitoring. */
 export async function trackResource<Result>(
   resource: Resource,
   request: () => Promise<Result>,
