@@ -48,12 +48,12 @@ beforeEach(() => {
 
 afterAll(() => service.close());
 
-test('a login that is refused on a fresh phone leaves the keys of the services to be fetched', async () => {
+test('a failed login on a new phone does not mark the API keys as loaded', async () => {
   await LogoutController.removeAllData();
   expect(rootStore.apiKeyStore.isSet).toBe(false);
 });
 
-test('the first start shows the walkthrough, and a login the five tabs', async () => {
+test('the first start shows the walkthrough, and a login opens the five tabs', async () => {
   void AppController.startApp();
   await vi.waitFor(() => expect(lastRoot()?.stack.id).toBe('ROOT_1'));
   expect(rootStore.sessionStore.isLogoutBlocked).toBe(true);
@@ -72,7 +72,7 @@ test('the first start shows the walkthrough, and a login the five tabs', async (
   expect(indexAtFirst).toBe(3); // a link may open a tab before `setRoot` has finished
 });
 
-test('a logout tells the server, again when it has not understood, shows the walkthrough and then leaves nothing behind', async () => {
+test('a logout repeats a failed request, shows the walkthrough and then deletes the credentials', async () => {
   await AsyncUtils.setByKey('@UserEmail:key', 'owner@demo.example');
   await AsyncUtils.setByKey('@DeviceToken:key', 'phone-1');
   rootStore.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'kept'});
@@ -96,13 +96,13 @@ test('a logout tells the server, again when it has not understood, shows the wal
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
 });
 
-test('a start with a session opens the tabs again, under new ids', async () => {
+test('a start with a stored session opens the tabs with new ids', async () => {
   await service.signInApp();
   await AppController.startApp();
   await untilTabs(2);
 });
 
-test('a session that the server has ended leads to the walkthrough, once, and says so', async () => {
+test('a session that the server has ended opens the walkthrough once, with a notice', async () => {
   LogoutController.blockLogout(false);
   await Promise.all([
     LogoutController.handleLogout({isSessionError: true}),
@@ -112,25 +112,25 @@ test('a session that the server has ended leads to the walkthrough, once, and sa
   expect(walkthrough().passProps.extraData).toEqual({isSessionError: true});
 });
 
-test('a session that ends while the tabs are still on their way opens none', async () => {
+test('the tabs do not open if the session ends while they are loading', async () => {
   await signInMember(service);
-  let answer = () => {};
+  let respond = () => {};
   vi.spyOn(StatsigController, 'updateUserData').mockReturnValueOnce(
     new Promise(resolve => {
-      answer = resolve;
+      respond = resolve;
     }),
   );
   const opensHeldLink = vi.spyOn(DeepLinkingController, 'init').mockClear(); // the last step
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {afterLogin: true});
   LogoutController.blockLogout(false);
   await LogoutController.handleLogout({isSessionError: true});
-  answer();
+  respond();
   await vi.waitFor(() => expect(opensHeldLink).toHaveBeenCalledOnce());
   expect(setRoot).toHaveBeenCalledOnce();
   expect(walkthrough()).toBeDefined();
 });
 
-test('a login waits only so long for a silent service, and closes no cover but its own', async () => {
+test('a login does not wait long for a service that never responds, and closes only its own loading overlay', async () => {
   await signInMember(service);
   vi.spyOn(StatsigController, 'updateUserData').mockReturnValue(new Promise(() => {}));
   const onCoverClosed = vi.fn();
@@ -146,7 +146,7 @@ test('a login waits only so long for a silent service, and closes no cover but i
   vi.useRealTimers();
 });
 
-test('tabs that cannot be loaded are offered again', async () => {
+test('a member can try again if the tabs could not be loaded', async () => {
   await service.signInApp();
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
@@ -155,7 +155,7 @@ test('tabs that cannot be loaded are offered again', async () => {
   await untilTabs(6);
 });
 
-test('hours and forms that the end of a session has interrupted go on after the login', async () => {
+test('a member whose session has ended gets tracked time and unsaved forms back after the login', async () => {
   await signInMember(service);
   const project = {id: 'w1', event: {id: 'e1'}, eventName: 'Hollis & June'};
   TimeTrackerController.instance.setTrackedWorkspace(project);
@@ -193,10 +193,10 @@ async function leaveTooEarly() {
 }
 
 test.each([
-  ['that answers', 200],
-  ['in trouble', 503],
+  ['that responds', 200],
+  ['that fails', 503],
 ])(
-  'who has confirmed a logout and closed the app is signed out by the next start, with a server %s',
+  'a member who confirmed a logout and closed the app is signed out at the next start, with a server %s',
   async (_, status) => {
     await signInMember(service);
     await leaveTooEarly();
@@ -211,7 +211,7 @@ test.each([
   },
 );
 
-test('a logout that fails at the start, too, shuts nobody out', async () => {
+test('a member can sign in again after an interrupted logout has failed again at the next start', async () => {
   await signInMember(service);
   await leaveTooEarly();
   vi.spyOn(LogoutController, 'resumeAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
@@ -225,12 +225,12 @@ test('a logout that fails at the start, too, shuts nobody out', async () => {
   await untilTabs(8);
 });
 
-test('a logout that a new window has finished ends nothing more when its own answer comes', async () => {
+test('a logout that a new window has finished does not end the next session when its response arrives', async () => {
   await signInMember(service);
-  let answer = () => {};
+  let respond = () => {};
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
     new Promise(resolve => {
-      answer = resolve;
+      respond = resolve;
     }),
   );
   const logout = LogoutController.handleLogout({isForced: true});
@@ -239,13 +239,13 @@ test('a logout that a new window has finished ends nothing more when its own ans
   setRoot.mockClear();
   await AppController.startApp();
   await signInMember(service);
-  answer();
+  respond();
   await logout;
   expect(setRoot).toHaveBeenCalledOnce();
   expect(await credentials.get('AUTH_TOKEN_KEY')).toBeTruthy();
 });
 
-test('an interrupted logout ends no session but its own', async () => {
+test('an interrupted logout does not end another session', async () => {
   await signInMember(service);
   await leaveTooEarly();
   await signInMember(service); // as from another tab
@@ -260,7 +260,7 @@ test('an interrupted logout ends no session but its own', async () => {
   await untilTabs(9);
 });
 
-test('a removal of the push token that fails late is not tried again: the token may be the next member’s', async () => {
+test('removing the push token is not repeated after the timeout, as the token may belong to the next member', async () => {
   await signInMember(service);
   vi.useFakeTimers({toFake: ['setTimeout']});
   let fail = () => {};
@@ -285,7 +285,7 @@ async function loseCredentials() {
   await Credentials.remove('USER_ID_KEY');
 }
 
-test('what was unfinished when a phone lost its credentials waits for its own member', async () => {
+test('unsaved work on a phone that has lost its credentials comes back for the same member only', async () => {
   const {id} = await signInMember(service);
   TimeTrackerController.instance.startTrackTime();
   formDrafts.keep('timeEntry', {description: 'Album'});

@@ -36,7 +36,7 @@ beforeEach(() => {
 
 afterAll(() => service.close());
 
-test('a member who returns is checked by the server, then the app hears of it', async () => {
+test('when a member returns to the app, the server checks the session before the listeners are called', async () => {
   setAppState('background');
   expect(AppStateController.isActive()).toBe(false);
   setAppState('active');
@@ -45,9 +45,9 @@ test('a member who returns is checked by the server, then the app hears of it', 
 });
 
 test.each([
-  {name: 'a server out of order', status: 503, type: 'QNServerError', isEnded: false},
+  {name: 'a server error', status: 503, type: 'QNServerError', isEnded: false},
   {name: 'an ended session', status: 401, type: 'QNUnauthorizedError', isEnded: true},
-])('$name ends the session: $isEnded; else what came meanwhile shows', async ({status, type, isEnded}) => {
+])('$name ends the session: $isEnded; if not, waiting notices are shown', async ({status, type, isEnded}) => {
   const before = await handshakes();
   await service.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
   await AppStateController._handleRootAppStateChange('active');
@@ -57,7 +57,7 @@ test.each([
   expect(onActive).not.toHaveBeenCalled();
 });
 
-test('offline, what came meanwhile shows at once; the check waits for the connection and is made once', async () => {
+test('without a connection, waiting notices are shown at once, and the session is checked once the connection is back', async () => {
   const before = await handshakes();
   ConnectionController._handleConnectionInfoChange('none');
   await AppStateController._handleRootAppStateChange('active');
@@ -70,7 +70,7 @@ test('offline, what came meanwhile shows at once; the check waits for the connec
   expect(await handshakes()).toBe(before + 1);
 });
 
-test('a picker of the system sends nobody away, but what came while it was open shows', async () => {
+test('an open file picker does not count as leaving the app, and waiting notices are shown when it closes', async () => {
   const before = await handshakes();
   AppStateController.setIsForceIgnore(true, 'test');
   await AppStateController._handleRootAppStateChange('background');
@@ -80,7 +80,7 @@ test('a picker of the system sends nobody away, but what came while it was open 
   AppStateController.setIsForceIgnore(false, 'test');
 });
 
-test('what a start without reception could not fetch comes when the member returns, and waiting links open', async () => {
+test('records that could not be loaded at the start are loaded when the member returns to the app', async () => {
   const {id, user} = await service.signInApp();
   rootStore.userStore.setUserId(id);
   rootStore.userStore.setCompanyId(user.company._id);

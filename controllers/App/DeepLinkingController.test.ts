@@ -18,7 +18,7 @@ beforeEach(() => {
   rootStore.userStore.setUserId('me');
 });
 
-test('a link is held until a member has signed in, the newest one only, and opens once', async () => {
+test('only the newest link from before the login opens after it, and only once', async () => {
   rootStore.userStore.setUserId(null);
   expect(DeepLinkingController.actionOnDeepLink({networkProfileId: 'a'})).toBe(true);
   expect(DeepLinkingController.actionOnDeepLink({networkProfileId: 'me'})).toBe(true);
@@ -42,7 +42,7 @@ test.each([
   await vi.waitFor(() => expect(shown()).toEqual([route]));
 });
 
-test('a project that cannot be fetched is told, not passed over', async () => {
+test('a link to a project that cannot be loaded shows an error', async () => {
   const show = vi.spyOn(InAppNotification.prototype, 'show');
   vi.spyOn(WorkspaceController, 'getWorkspace').mockRejectedValue({error: 1001});
   DeepLinkingController.actionOnDeepLink({workspace: 'w'});
@@ -66,7 +66,7 @@ test.each([
   expect(openedURLs).toEqual(opened);
 });
 
-test('places and days have addresses in the apps of the phone', () => {
+test('an address and a date become links to the map and calendar apps of the phone', () => {
   expect(mapUrl('1 Main St & 2nd')).toContain('query=1%20Main%20St%20%26%202nd');
   expect(calendarUrl('2001-01-02T00:00:00Z')).toBe('content://com.android.calendar/time/978393600000');
   vi.stubEnv('TZ', 'America/Los_Angeles');

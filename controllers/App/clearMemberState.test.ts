@@ -33,7 +33,7 @@ const traces = () => {
   return held.filter(text => /Mara|Juniper|Hollis|Wedding|\.example/.test(text));
 };
 
-test('a member who leaves takes everything along', async () => {
+test('after a logout, no data of the member is left in memory', async () => {
   await signInMember(service);
   await enterCompany(ids.studio);
   await PipelineProjectsController.reload(PIPELINE.ACTIVE_PROJECTS._KEY);

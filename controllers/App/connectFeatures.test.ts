@@ -32,14 +32,14 @@ afterAll(async () => {
   await service.close();
 });
 
-test('a logo from the phone becomes the icon of the business', async () => {
+test('a photo from the phone becomes the logo of the company', async () => {
   CompanyController.updateCompanyLogo(photo);
   await vi.waitFor(() => expect(rootStore.brandingStore.progress).toBe(100));
   const {iconImage} = CompanyController.getConnectedCompany() ?? {};
   expect(iconImage?.cloudinaryPublicId).toMatch(/^company\/.+\/icon\//);
 });
 
-test('what the member chose on another device holds here', async () => {
+test('settings that the member has changed on another device are applied', async () => {
   await features.setupGuide.setSetupGuideUiPersistenceData(SetupGuideDataKeys.TEST_PROJECT_ID, 'p1');
   await features.setupGuide.setSetupGuideUiPersistenceData(SetupGuideDataKeys.SETUP_GUIDE_TEST_FILE_ID, 'f1');
   const calendarView = {showPayments: false, showLeadEvents: true};
@@ -51,7 +51,7 @@ test('what the member chose on another device holds here', async () => {
   expect(rootStore.calendarStore).toMatchObject({isFilterPayment: false, isFilterTentativeProjects: true});
 });
 
-test('a birthday is wished once the member is in, and not to who signs in instead', () => {
+test('the birthday card opens after the login, and not for another member who signs in instead', () => {
   const show = vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true);
   const today = new Date();
   const born = (id: string) => ({id, dateOfBirth: new Date(2000, today.getMonth(), today.getDate())}) as never;

@@ -54,7 +54,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a month shows projects and meetings; one that did not load is asked for again', async () => {
+test('a month shows projects and meetings, and the member can load it again after a failure', async () => {
   const notices = watchNotices();
   await service.failNext(`users/${ids.owner}/calendar_items`);
   await loadToday();
@@ -68,7 +68,7 @@ test('a month shows projects and meetings; one that did not load is asked for ag
   expect(titlesOn(today)).toEqual(expect.arrayContaining(['Whitaker & Cole Wedding', 'Pack the bags']));
 });
 
-test('a month waits for the word of which outside calendars there are', async () => {
+test('a month waits until the list of external calendars has loaded', async () => {
   await GoogleCalendarProviders.whenKnown(ids.owner); // the login has started this request
   await service.delayNext(`users/${ids.owner}/calendar_provider`, 200);
   calendarStore.dispose();
@@ -77,7 +77,7 @@ test('a month waits for the word of which outside calendars there are', async ()
   expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
 });
 
-test('which outside calendars there are is asked once more by a month, when the first question has failed', async () => {
+test('a month loads the list of external calendars once more if the first request has failed', async () => {
   const question = `users/${ids.owner}/calendar_provider`;
   const asked = async () => (await service.requests()).filter(({path}) => path.endsWith('/calendar_provider')).length;
   const failFirst = async (times: number) => {
@@ -97,7 +97,7 @@ test('which outside calendars there are is asked once more by a month, when the 
   expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
 });
 
-test('a month does not wait for an outside calendar that keeps silent, whose entries come and go by themselves', async () => {
+test('a month does not wait for a slow external calendar, whose entries are updated later', async () => {
   const keepSilent = () => {
     let answer = (_events: Record<string, object[]>) => {};
     const silence = new Promise<Record<string, object[]>>(resolve => {
@@ -126,7 +126,7 @@ test('a month does not wait for an outside calendar that keeps silent, whose ent
   await vi.waitFor(() => expect(titlesOn(today)).toEqual(own));
 });
 
-test('what was asked for before the calendar was emptied does not come into it', async () => {
+test('a response to a request from before the calendar was emptied is ignored', async () => {
   await service.delayNext(`users/${ids.owner}/calendar_items`, 300);
   CalendarController.refreshEventsForMonthByDate(today);
   await vi.waitFor(async () =>
@@ -139,7 +139,7 @@ test('what was asked for before the calendar was emptied does not come into it',
   expect(titlesOn(today)).not.toContain('Whitaker & Cole Wedding');
 });
 
-test('a meeting is made, changed and deleted; it comes back when the server keeps it', async () => {
+test('a member creates, changes and deletes a meeting, which comes back if the server could not delete it', async () => {
   const alerts = vi.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
   const times = timesToSend({...timesOfNewMeeting(new Date()), allDay: true});
   const made = await CalendarController.createOrUpdateMeeting({title: 'Tea', ...times} as {id?: string});
@@ -157,7 +157,7 @@ test('a meeting is made, changed and deleted; it comes back when the server keep
   expect(titlesOn(today)).toEqual([]);
 });
 
-test('guests read once of a change or a cancellation whose answer gets lost', async () => {
+test('guests get one email about a change or a cancellation whose response gets lost', async () => {
   const alerts = vi.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
   const lose = (method: string) =>
     service.dropNext(`users/${ids.owner}/calendar_items/*`, {method, drop: 'afterwards'});
@@ -191,7 +191,7 @@ test('guests read once of a change or a cancellation whose answer gets lost', as
   ]);
 });
 
-test('months that are read anew show what was booked and cancelled elsewhere, and keep what was done here', async () => {
+test('months that load again show changes from other devices, and keep the changes that the member makes meanwhile', async () => {
   await loadToday();
   const elsewhere = await service.signIn();
   const book = (title: string) => elsewhere.post(`users/${ids.owner}/calendar_item`, {title, ...allDayOn(today)});
@@ -225,7 +225,7 @@ test('months that are read anew show what was booked and cancelled elsewhere, an
   expect(notices.texts()).toEqual([]);
 });
 
-test('who comes back again and again gets one more reading, and a month that they turn to does not wait', async () => {
+test('five refreshes during a request cause one more request, and another month does not wait for them', async () => {
   const nextMonth = monthStart(today, 1);
   await loadToday();
   await made('Far away', nextMonth);
@@ -244,7 +244,7 @@ test('who comes back again and again gets one more reading, and a month that the
   expect(reading).toHaveBeenCalledTimes(3); // including the request for the next month
 });
 
-test('a change stays when the next month, which the meeting reaches, tells of it as it was', async () => {
+test('a changed meeting stays changed when the next month loads with its old title', async () => {
   const nextMonth = monthStart(today, 1);
   const owner = await service.signIn();
   const trip = {title: 'Trip', ...allDayOn(today, nextMonth)};
@@ -256,7 +256,7 @@ test('a change stays when the next month, which the meeting reaches, tells of it
   expect(titlesOn(nextMonth)).toContain('Journey');
 });
 
-test('a deleted meeting stays away when an answer that was on its way still tells of it', async () => {
+test('a deleted meeting does not come back with a response that was sent before', async () => {
   await loadToday();
   const meeting = heldMeeting('Pack the bags');
   const {getCalendarItem} = CalendarService;
@@ -269,7 +269,7 @@ test('a deleted meeting stays away when an answer that was on its way still tell
   expect(titlesOn(today)).not.toContain('Pack the bags');
 });
 
-test('a meeting whose answer gets lost is there once, as it was last written', async () => {
+test('a meeting whose response got lost is created once, with the latest changes', async () => {
   const {createMeeting} = CalendarService;
   const create = vi.spyOn(CalendarService, 'createMeeting').mockImplementation(async (...meeting) => {
     await createMeeting(...meeting);
@@ -287,7 +287,7 @@ test('a meeting whose answer gets lost is there once, as it was last written', a
 });
 
 // No retries: a second run would find the meeting that the first run has created.
-test('a try that no longer writes to the guests makes no second meeting', {retry: 0}, async () => {
+test('a second attempt without an email to the guests creates no second meeting', {retry: 0}, async () => {
   const {createMeeting} = CalendarService;
   vi.spyOn(CalendarService, 'createMeeting').mockImplementationOnce(async (...meeting) => {
     await createMeeting(...meeting);
@@ -301,7 +301,7 @@ test('a try that no longer writes to the guests makes no second meeting', {retry
   expect(titlesOn(today).filter(title => title === 'Cake')).toHaveLength(1);
 });
 
-test('a meeting that never arrived is made by the next try, whoever has planned the same', async () => {
+test('the next attempt creates a meeting that never reached the server, even if a colleague has the same one', async () => {
   const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
   const first = await CalendarController.createOrUpdateMeeting(meeting);
   vi.spyOn(CalendarService, 'createMeeting').mockRejectedValueOnce({error: 1001});
@@ -314,7 +314,7 @@ test('a meeting that never arrived is made by the next try, whoever has planned 
   expect([first?.id, theirs.body._id]).not.toContain(second?.id);
 });
 
-test('a meeting that never arrived is made on an empty day, also where the server leaves out empty lists', async () => {
+test('the next attempt creates a meeting on an empty day, also if the server leaves out empty lists', async () => {
   const meeting = {title: 'Scones', ...timesToSend(timesOfNewMeeting(new Date()))};
   vi.spyOn(CalendarService, 'createMeeting').mockRejectedValueOnce({error: 1001});
   await service.failNext(`users/${ids.owner}/calendar_items`, 200, {body: {}, times: 2});
@@ -322,7 +322,7 @@ test('a meeting that never arrived is made on an empty day, also where the serve
   expect((await CalendarController.createOrUpdateMeeting(meeting as object))?.title).toBe('Scones');
 });
 
-test("a colleague's meeting shows only while the business shares calendars and theirs is chosen", async () => {
+test("a colleague's meeting is only shown if the company shares calendars and the colleague's one is switched on", async () => {
   await CalendarController.onCalendarLoaded();
   await loadToday();
   const theirs = heldMeeting('Meet the second photographer');
@@ -337,7 +337,7 @@ test("a colleague's meeting shows only while the business shares calendars and t
   expect(isListed()).toBe(false);
 });
 
-test('a day tells how many entries the filters hide, and of no calendar that the member cannot choose', () => {
+test('a day counts the entries that the filters hide, without calendars that are not in the filters', () => {
   const owner_id = ids.member;
   calendarStore.askFor({minDate: today, maxDate: addDays(today, 7)});
   calendarStore.mergeEvents([
@@ -368,7 +368,7 @@ test('a day tells how many entries the filters hide, and of no calendar that the
   expect(hidden()).toEqual([2, 0]);
 });
 
-test('the calendar follows when the days of a project are saved', async () => {
+test('the calendar is updated when the dates of a project are saved', async () => {
   await loadToday();
   const wedding = 'Whitaker & Cole Wedding';
   await EventController.updateEventDetails(eventId(wedding), {event_date: '2031-01-05', event_end_date: null});
@@ -388,7 +388,7 @@ test('a project that began long ago leaves the calendar when a colleague archive
   await vi.waitFor(() => expect(titlesOn(today)).not.toContain(wedding));
 });
 
-test('taps have their turn while two years of meetings are read', async () => {
+test('the app responds to taps while it reads two years of meetings', async () => {
   let isTapped = false;
   const first = {
     _id: 'first',

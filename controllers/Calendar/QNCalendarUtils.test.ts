@@ -3,7 +3,7 @@ import {meetingFrom} from './entries/CalendarItemEvent';
 import {projectEventFrom} from './entries/CalendarProjectEvent';
 import {QNCalendarUtils} from './QNCalendarUtils';
 
-test('the loaded months grow without a gap', () => {
+test('a newly opened month is loaded together with all months up to the loaded ones', () => {
   const bounds = {minDate: '2024-05-01', maxDate: '2024-06-01'};
   const missing = (day: string, held = {}) => QNCalendarUtils.calculateMinMaxDate(day, held);
   expect(missing('2024-05-17')).toEqual(bounds);
@@ -26,11 +26,11 @@ test.each([
   {entry: meeting('2024-05-03T09:30', '2024-05-05T17:00'), day: '2024-05-04', text: '(Day 2/3)'},
   {entry: meeting('2024-05-03T09:30', '2024-05-05T17:00'), day: '2024-05-05', text: '(Day 3/3) until 05:00PM'},
   {entry: project({}), day: '2024-05-03', text: 'All day'},
-])('on $day an entry tells "$text"', ({entry, day, text}) => {
+])('on $day an entry shows "$text"', ({entry, day, text}) => {
   expect(QNCalendarUtils.getEventTimeDateDuration(entry, day)).toBe(text);
 });
 
-test("a project's time is read on the clocks of its own zone", () => {
+test("a project's time is read in the project's time zone", () => {
   const at = (event_timezone?: string) => project({event_time_start: '7:30 pm', event_timezone}).start?.toISOString();
   expect([at('PDT'), at('NST'), at()]).toEqual([
     '2024-05-04T02:30:00.000Z',
@@ -49,6 +49,6 @@ test.each([
     entry: meeting('2024-05-01', '2024-05-03', true),
     text: 'Wednesday May 1, 2024 -\nFriday May 3, 2024\nAll day',
   },
-])('the page of a meeting tells when it is: $text', ({entry, text}) => {
+])('the screen of a meeting shows its time as $text', ({entry, text}) => {
   expect(QNCalendarUtils.getDateRangeToDisplayInMeeting(entry)).toBe(text);
 });

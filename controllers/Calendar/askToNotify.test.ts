@@ -6,7 +6,7 @@ import {hasInvitees} from './askToNotify';
 
 const service = serverWithMember();
 
-test('whether a meeting has invitees is known of its project, and asked while that still loads', async () => {
+test('a meeting has invitees if its project has other members or has not loaded yet', async () => {
   const id = projectId('Hollis & June');
   await service.set('project', id, {member_ids: [ids.owner]});
   expect([hasInvitees(null), hasInvitees(id)]).toEqual([false, true]);

@@ -24,22 +24,25 @@ const wholeDay = {all_day: true, date_start: '2030-05-01', date_end: '2030-05-01
 
 test.each([
   {name: 'trims a title', sent: {title: 'Tasting '}, answer: {}, isThere: true},
-  {name: 'writes times in another zone', sent: sentTimes({allDay: false}), answer: {}, isThere: true},
-  {name: 'drops the hours of a whole day', sent: sentTimes({allDay: true}), answer: wholeDay, isThere: true},
-  {name: 'leaves out what is empty', sent: noProject, answer: {workspace_id: undefined}, isThere: true},
+  {name: 'returns times in another time zone', sent: sentTimes({allDay: false}), answer: {}, isThere: true},
+  {name: 'returns an all-day meeting without times', sent: sentTimes({allDay: true}), answer: wholeDay, isThere: true},
+  {name: 'leaves out empty fields', sent: noProject, answer: {workspace_id: undefined}, isThere: true},
   {
-    name: 'tells of guests and of a place',
+    name: 'adds guests and a location',
     sent: {title: 'Tasting'},
     answer: {guests: [1], location: 'X'},
     isThere: true,
   },
-  {name: 'has not got the title', sent: {title: 'Cake'}, answer: {}, isThere: false},
+  {name: 'does not have the new title', sent: {title: 'Cake'}, answer: {}, isThere: false},
   {name: 'still has the old day', sent: sentTimes({allDay: true}), answer: {}, isThere: false},
-])('of a change whose answer got lost, a server that $name: $isThere', async ({sent, answer, isThere}) => {
-  const failure = {error: 1001};
-  vi.spyOn(CalendarService, 'editMeeting').mockRejectedValueOnce(failure);
-  vi.spyOn(CalendarService, 'getCalendarItem').mockResolvedValueOnce({...held, ...answer});
-  const change = changeMeetingOnce('u1', 'tasting', {id: 'tasting', notify: true, ...sent});
-  if (isThere) expect(await change).toMatchObject({_id: 'tasting'});
-  else await expect(change).rejects.toBe(failure);
-});
+])(
+  'after a lost response, a change counts as saved by a server that $name: $isThere',
+  async ({sent, answer, isThere}) => {
+    const failure = {error: 1001};
+    vi.spyOn(CalendarService, 'editMeeting').mockRejectedValueOnce(failure);
+    vi.spyOn(CalendarService, 'getCalendarItem').mockResolvedValueOnce({...held, ...answer});
+    const change = changeMeetingOnce('u1', 'tasting', {id: 'tasting', notify: true, ...sent});
+    if (isThere) expect(await change).toMatchObject({_id: 'tasting'});
+    else await expect(change).rejects.toBe(failure);
+  },
+);

@@ -25,7 +25,7 @@ const wedding = 'Whitaker & Cole Wedding';
 const titles = async (...asked: Parameters<typeof fetchDayPlan>) =>
   (await fetchDayPlan(...asked)).eventsList.map(({title}) => title);
 
-test("the member's other projects and meetings stand on the day, the project that asks does not", async () => {
+test("a day lists the member's projects and meetings, except the project for which it is shown", async () => {
   const all = await titles(days, false);
   expect(all).toContain(wedding);
   expect(all.length).toBeGreaterThan(1);
@@ -34,7 +34,7 @@ test("the member's other projects and meetings stand on the day, the project tha
   );
 });
 
-test('an event that is in both calendars shows once; whole days come first, then the clock decides', async () => {
+test('an event in both calendars is listed once, and all-day events come first', async () => {
   const {eventsList: own} = await fetchDayPlan(days, false);
   const at = (hour: number) => new Date(today.getFullYear(), today.getMonth(), today.getDate(), hour);
   const early = {title: 'Early walk', startDate: at(0), endDate: at(1), allDay: false};
@@ -48,7 +48,7 @@ test('an event that is in both calendars shows once; whole days come first, then
   expect(merged.indexOf('Early walk')).toBeLessThan(merged.indexOf(timed?.title ?? ''));
 });
 
-test('a calendar that could not be read is told, so that nobody takes the day for free', async () => {
+test('a day is marked as incomplete if a calendar could not be loaded', async () => {
   vi.spyOn(deviceCalendar, 'events').mockResolvedValue([]);
   await service.failNext('users/*');
   expect(await fetchDayPlan(days, true)).toEqual({eventsList: [], isIncomplete: true});
@@ -61,58 +61,63 @@ test('a calendar that could not be read is told, so that nobody takes the day fo
 
 test.each([
   {
-    name: 'a hire over three days',
+    name: 'a project over three days',
     on: ['05-13', '05-15'],
     at: ['2:00 pm', '11:00 am'],
     told: ['2 PM-12 AM', 'ALL', '12 AM-11 AM'],
   },
-  {name: 'the same with an open end', on: ['05-13', '05-15'], at: ['2:00 pm', ''], told: ['2 PM-12 AM', 'ALL', 'ALL']},
-  {name: 'days without hours', on: ['05-13', '05-15'], at: ['', ''], told: ['ALL', 'ALL', 'ALL']},
-  {name: 'an evening', on: ['05-13', '05-13'], at: ['5:00 pm', '11:00 pm'], told: ['5 PM-11 PM']},
-  {name: 'an evening with an open end', on: ['05-13', null], at: ['5:00 pm', null], told: ['5 PM-12 AM']},
-  {name: 'a party', on: ['05-13', null], at: ['5:00 pm', '1:00 am'], told: ['5 PM-1 AM']},
   {
-    name: 'the same with its last day',
+    name: 'a project over three days without an end time',
+    on: ['05-13', '05-15'],
+    at: ['2:00 pm', ''],
+    told: ['2 PM-12 AM', 'ALL', 'ALL'],
+  },
+  {name: 'a project over three days without times', on: ['05-13', '05-15'], at: ['', ''], told: ['ALL', 'ALL', 'ALL']},
+  {name: 'an evening', on: ['05-13', '05-13'], at: ['5:00 pm', '11:00 pm'], told: ['5 PM-11 PM']},
+  {name: 'an evening without an end time', on: ['05-13', null], at: ['5:00 pm', null], told: ['5 PM-12 AM']},
+  {name: 'a party after midnight', on: ['05-13', null], at: ['5:00 pm', '1:00 am'], told: ['5 PM-1 AM']},
+  {
+    name: 'a party after midnight with an end date',
     on: ['05-13', '05-14'],
     at: ['5:00 pm', '1:00 am'],
     told: ['5 PM-1 AM', '12 AM-1 AM'],
   },
   {name: 'an end before the start', on: ['05-13', '05-01'], at: ['2:00 pm', '4:00 pm'], told: ['2 PM-4 PM']},
-  {name: 'hours to be decided', on: ['05-13', null], at: ['later', 'late'], told: ['ALL']},
+  {name: 'a project with texts instead of times', on: ['05-13', null], at: ['later', 'late'], told: ['ALL']},
   {
-    name: 'the day of 23 hours',
+    name: 'a project over a day of 23 hours',
     on: ['03-09', '03-11'],
     at: ['2:00 pm', '11:00 am'],
     told: ['2 PM-12 AM', 'ALL', '12 AM-11 AM'],
   },
   {
-    name: 'the day of 25 hours',
+    name: 'a project over a day of 25 hours',
     on: ['11-02', '11-04'],
     at: ['2:00 pm', '11:00 am'],
     told: ['2 PM-12 AM', 'ALL', '12 AM-11 AM'],
   },
   {
-    name: 'a phone in the east',
+    name: 'a project on a phone farther east',
     zone: 'America/New_York',
     on: ['05-13', null],
     at: ['2:00 pm', '10:00 pm'],
     told: ['5 PM-1 AM'],
   },
   {
-    name: 'a phone where it is the next day',
+    name: 'a project on a phone where it is already the next day',
     zone: 'Asia/Tokyo',
     on: ['05-13', null],
     at: ['2:00 pm', '10:00 pm'],
     told: ['6 AM-2 PM'],
   },
   {
-    name: 'a phone in the west',
+    name: 'a project on a phone farther west',
     zone: 'Pacific/Honolulu',
     on: ['05-13', '05-14'],
     at: ['2:00 am', '5:00 pm'],
     told: ['ALL', '12 AM-2 PM'],
   },
-])('each day tells what $name takes of it', async ({zone = 'America/Los_Angeles', on, at, told}) => {
+])('each day shows the hours of $name', async ({zone = 'America/Los_Angeles', on, at, told}) => {
   vi.stubEnv('TZ', zone);
   const [event_date, event_end_date] = on.map(day => day && `2030-${day}`);
   const [event_time_start, event_time_end] = at;

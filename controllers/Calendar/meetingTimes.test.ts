@@ -21,24 +21,24 @@ const {TZ} = process.env;
 
 test.each([
   {
-    name: 'a day over a change of the clocks',
+    name: 'to a day after the change to summer time',
     from: ['2027-03-12T10:00', '2027-03-15T12:00'],
     change: (held: MeetingTimes) => withStartDay(held, new Date(2027, 2, 15)),
     to: ['2027-03-15 10:00', '2027-03-18 12:00'],
   },
   {
-    name: 'a time close to midnight',
+    name: 'to a time close to midnight',
     from: ['2027-05-12T22:00', '2027-05-12T22:30'],
     change: (held: MeetingTimes) => withStartTime(held, new Date(2020, 0, 1, 23, 45)),
     to: ['2027-05-12 23:45', '2027-05-13 00:15'],
   },
   {
-    name: 'an earlier time',
+    name: 'to an earlier time',
     from: ['2027-05-12T00:15', '2027-05-12T02:15'],
     change: (held: MeetingTimes) => withStartTime(held, new Date(2020, 0, 1)),
     to: ['2027-05-12 00:00', '2027-05-12 02:00'],
   },
-])('a meeting keeps its length when it is moved: $name', ({from: [start, end], change, to}) => {
+])('a meeting keeps its length when it is moved $name', ({from: [start, end], change, to}) => {
   for (const zone of ['America/Los_Angeles', 'Europe/Berlin', 'Asia/Kolkata']) {
     process.env.TZ = zone;
     expect(shown(change(times(start, end))), zone).toEqual(to);
@@ -46,7 +46,7 @@ test.each([
   process.env.TZ = TZ;
 });
 
-test('a meeting opens with its own end, and is sent as it was', () => {
+test('a meeting opens with its own times, and is sent with the same ones', () => {
   const held = meetingFrom({
     _id: 'm',
     date_time_start: new Date('2027-05-12T10:00').toISOString(),

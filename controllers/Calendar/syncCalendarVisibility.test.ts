@@ -8,7 +8,7 @@ test.each([
   {value: {toggledTeamMembers: {}}, payments: true, leads: true},
   {value: {showPayments: false}, payments: false, leads: true},
   {value: {showPayments: true, showLeadEvents: false}, payments: true, leads: false},
-])('with $value kept, payments show: $payments, leads: $leads', ({value, payments, leads}) => {
+])('with $value saved, payments are shown: $payments, leads: $leads', ({value, payments, leads}) => {
   const {calendarStore} = rootStore;
   calendarStore.setIsFilterPayments(true);
   calendarStore.setIsFilterTentativeProjects(true);
@@ -17,7 +17,7 @@ test.each([
   expect([calendarStore.isFilterPayment, calendarStore.isFilterTentativeProjects]).toEqual([payments, leads]);
 });
 
-test('the calendar opens also with an entry of settings that holds nothing', () => {
+test('the calendar also opens if its saved settings are null', () => {
   UiPersistenceUtils.updateUiPersistenceInMemory(JSON.parse('[{"key": "calendarView", "value": null}]'));
   syncCalendarVisibility();
   updateMemberFilters();

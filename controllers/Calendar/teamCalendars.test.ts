@@ -4,7 +4,7 @@ import {isShareTeamMembersCalendar, refreshCompanySettings, updateShareTeamMembe
 
 const service = serverWithMember();
 
-test('of quick taps the last one holds, here and for the colleagues', async () => {
+test('after several quick taps, the last choice is shown and saved', async () => {
   await refreshCompanySettings();
   await service.delayNext('companies/*', 100, {method: 'PUT'});
   await Promise.all([false, true, false, true].map(updateShareTeamMembersCalendar));
@@ -17,9 +17,13 @@ test('of quick taps the last one holds, here and for the colleagues', async () =
 });
 
 test.each([
-  {answer: 'lost on the way back', isShared: false, fail: () => service.dropNext('companies/*', {drop: 'afterwards'})},
-  {answer: 'a refusal', isShared: true, fail: () => service.failNext('companies/*', 403)},
-])('the switch shows what colleagues see after $answer', async ({isShared, fail}) => {
+  {
+    failure: 'the response got lost',
+    isShared: false,
+    fail: () => service.dropNext('companies/*', {drop: 'afterwards'}),
+  },
+  {failure: 'the server has refused the change', isShared: true, fail: () => service.failNext('companies/*', 403)},
+])('the switch shows what colleagues see after $failure', async ({isShared, fail}) => {
   await refreshCompanySettings();
   await fail();
   await updateShareTeamMembersCalendar(false);

@@ -28,7 +28,7 @@ test.each<{edited: EditedPackage; stored: object; sent: object}>([
   expect(packagePrice(edited, stored)).toEqual(sent);
 });
 
-test('of several changes on their way the newest stays, and the next one builds on it', async () => {
+test('after several quick changes of a payment, the newest amount and date are saved', async () => {
   const [payment] = file.getPayments();
   const {updatePayment, updatePaymentDate} = PayableController;
   await service.delayNext(path(`payments/${payment.id}`), 300);
@@ -41,7 +41,7 @@ test('of several changes on their way the newest stays, and the next one builds 
   expect(payment.dueDate?.getDate()).toBe(1);
 });
 
-test('a change that fails holds up none of those behind it', async () => {
+test('a failed change does not stop the changes that wait behind it', async () => {
   const [payment] = file.getPayments();
   const save = (grandTotal: string) =>
     PayableController.updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal}});
@@ -52,7 +52,7 @@ test('a change that fails holds up none of those behind it', async () => {
   expect(await save('')).toBe(false);
 });
 
-test('only what was edited is saved: what a colleague has changed beside it stays', async () => {
+test('only edited fields are saved, so that a colleague’s changes to other fields stay', async () => {
   const colleague = await service.signIn('member');
   const {updateService, updatePayment, updatePaymentDate} = PayableController;
   const [first, second] = file.getPayments();
@@ -85,7 +85,7 @@ test('items are added, renamed with their price, and deleted', async () => {
   expect(file.getNumberOfItems()).toBe(count);
 });
 
-test('a payment marked by hand is told, and a refusal can be tried again', async () => {
+test('a member marks a payment as paid, and can try again after a failure', async () => {
   const [payment] = file.getPayments();
   const paid = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
   await service.failNext(path(`payments/${payment.id}`));
@@ -96,7 +96,7 @@ test('a payment marked by hand is told, and a refusal can be tried again', async
   expect(payment.isStatusPaid()).toBe(true);
 });
 
-test('a payment costs what the client was asked for, and one of a new version keeps that from being discarded', async () => {
+test('a payment is marked as paid with the amount that the client was sent, and a draft with a paid payment cannot be discarded', async () => {
   // The client was sent a payment of $1,200.
   const dinner = await refreshWorkspaceFile(classicFileId('Dinner proposal'));
   const [payment] = dinner.getPayments();

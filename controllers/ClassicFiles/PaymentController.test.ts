@@ -27,7 +27,7 @@ test.each([
   expect(PaymentController.getDueDateObject(payment, dates)).toMatchObject({string: text, dueDateType: kind});
 });
 
-test('without a day of its own a payment is due as its rule says, also in a shorter month', () => {
+test('a payment without a due date gets one from its rule, also in a shorter month', () => {
   const dateCalcInfo = relative('event_date', 'before', '4', 'month');
   const payment = {dateCalcInfo} as unknown as NonRealmPayment;
   expect(PaymentController.getDueDateObject(payment, dates).string).toBe("4 months before project (Feb 29th, '24)");

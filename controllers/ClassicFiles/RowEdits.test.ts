@@ -49,7 +49,7 @@ test.each([
   {field: 'quantity', typed: '', shown: '1', price: 450},
   {field: 'name', typed: ' Portraits ', shown: 'Portraits', price: 450},
 ])(
-  '$typed as $field: the card shows $shown, and the server asks for the same $price',
+  '$typed as $field: the card shows $shown, and the server saves the same price $price',
   async ({field, typed, shown, price}) => {
     const row = rowOf();
     row.type(field, typed);
@@ -65,34 +65,37 @@ test.each([
   {held: {pricePerUnit: 100, quantity: 3}, total: 1500},
   {held: {pricePerUnit: 0, quantity: 3}, total: 1500},
   {held: {pricePerUnit: 300, quantity: 1}, isOlder: true, total: 500},
-])('a package of $held, older: $isOlder, that costs 500 anew comes to $total', async ({held, isOlder, total}) => {
-  await CompanyController.updateCurrentCompany();
-  const [saved] = CompanyController.getConnectedCompany()?.vendorPackages ?? [];
-  for (const isSavedBetween of [false, true]) {
-    const file = await PayableController.createNewPackage(FILE_ID, saved.id);
-    const entity = file.vendorProposal?.vendorPackages.at(-1);
-    if (!entity) throw new Error('no package');
-    const save = (edited: EditedPackage) => PayableController.updatePackage({fileId: FILE_ID, entity, edited});
-    await save(held);
-    if (isOlder) Object.assign(entity, {pricePerUnit: undefined});
-    const row = rows.of(entity, save);
-    const type = (text: string) => row.type(priceFieldOf(row, true), text);
-    type('');
-    if (isSavedBetween) await row.save();
-    else row.keep();
-    for (const text of ['5', '50', '500']) type(text);
-    row.keep();
-    expect(linePrice(row, 'basePrice')).toBe(total);
-    expect(await row.save()).toBe(true);
-    expect([entity.totalPrice, linePrice(row, 'basePrice')]).toEqual([total, total]);
+])(
+  'a package of $held, older: $isOlder, costs $total after its price was changed to 500',
+  async ({held, isOlder, total}) => {
+    await CompanyController.updateCurrentCompany();
+    const [saved] = CompanyController.getConnectedCompany()?.vendorPackages ?? [];
+    for (const isSavedBetween of [false, true]) {
+      const file = await PayableController.createNewPackage(FILE_ID, saved.id);
+      const entity = file.vendorProposal?.vendorPackages.at(-1);
+      if (!entity) throw new Error('no package');
+      const save = (edited: EditedPackage) => PayableController.updatePackage({fileId: FILE_ID, entity, edited});
+      await save(held);
+      if (isOlder) Object.assign(entity, {pricePerUnit: undefined});
+      const row = rows.of(entity, save);
+      const type = (text: string) => row.type(priceFieldOf(row, true), text);
+      type('');
+      if (isSavedBetween) await row.save();
+      else row.keep();
+      for (const text of ['5', '50', '500']) type(text);
+      row.keep();
+      expect(linePrice(row, 'basePrice')).toBe(total);
+      expect(await row.save()).toBe(true);
+      expect([entity.totalPrice, linePrice(row, 'basePrice')]).toEqual([total, total]);
 
-    type('600');
-    expect(await row.save()).toBe(true);
-    expect(entity.totalPrice).toBe(total * 1.2);
-  }
-});
+      type('600');
+      expect(await row.save()).toBe(true);
+      expect(entity.totalPrice).toBe(total * 1.2);
+    }
+  },
+);
 
-test('what is typed while a save is on its way is saved after it', async () => {
+test('text that is typed during a request is saved after it', async () => {
   const row = rowOf();
   await service.delayNext(path(), 200);
   row.type('pricePerUnit', '500');
@@ -104,7 +107,7 @@ test('what is typed while a save is on its way is saved after it', async () => {
   expect(row.changed.size).toBe(0);
 });
 
-test('a change that was not saved stays on its card, and closing the list sends it again', async () => {
+test('an unsaved change stays on its card, and is sent again when the list closes', async () => {
   const row = rowOf();
   await service.failNext(path());
   row.type('pricePerUnit', '700');
@@ -125,7 +128,7 @@ test('a change that was not saved stays on its card, and closing the list sends 
 test.each([
   {failure: {error: 1001}, tries: 1},
   {failure: {error: 1001, details: {code: 404}}, tries: 3},
-])('of three cards that take a minute each $tries are tried when they fail by $failure', async ({failure, tries}) => {
+])('if saving a card fails after a minute with $failure, $tries of three cards are sent', async ({failure, tries}) => {
   vi.useFakeTimers();
   const send = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 60_000, failure)));
   for (const id of ['1', '2', '3']) rows.of({id}, send).type('name', 'Long session');
@@ -139,7 +142,7 @@ test.each([
   expect([await rows.save(), send.mock.calls.length]).toEqual([true, tries + 3]);
 });
 
-test('a payment is marked as paid with the amount that its card shows, also while other cards are being saved', async () => {
+test('a payment is marked as paid with the amount on its card, also while other cards are being saved', async () => {
   const file = await refreshWorkspaceFile(FILE_ID);
   const payments = file.getPayments();
   for (const payment of payments) {
@@ -160,7 +163,7 @@ async function endApp() {
 const saves = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
 const shown = (row = rowOf()) => [row.textOf('name'), row.textOf('pricePerUnit')];
 
-test('what was not saved when the app ended stands in its fields again, and is sent when the list saves', async () => {
+test('unsaved changes are in their fields again after the app was closed, and are sent with the next save', async () => {
   const [name] = shown();
   await service.failNext(path());
   const row = rowOf();
@@ -179,7 +182,7 @@ test('what was not saved when the app ended stands in its fields again, and is s
   expect(storage.getAllKeys()).toEqual([]);
 });
 
-test('a field that a colleague has changed meanwhile stays theirs, and one that this member has saved is no such', async () => {
+test('an unsaved change is not restored if a colleague has changed the field meanwhile', async () => {
   const colleague = await service.signIn('member');
   rowOf().type('pricePerUnit', '700');
   rowOf().type('name', 'Long session');
@@ -197,7 +200,7 @@ test('a field that a colleague has changed meanwhile stays theirs, and one that 
   expect([item.name, ...shown()]).toEqual(['Long session', 'Longer session', '450']);
 });
 
-test('of a price that a colleague has changed meanwhile, no part comes back', async () => {
+test('no part of an unsaved price is restored if a colleague has changed the price meanwhile', async () => {
   const colleague = await service.signIn('member');
   rowOf().type('quantity', '10');
   rowOf().type('pricePerUnit', '45');
@@ -208,18 +211,18 @@ test('of a price that a colleague has changed meanwhile, no part comes back', as
 });
 
 test.each([
-  {fate: 'given up', end: () => rows.giveUp()},
-  {fate: 'deleted with its row', end: () => rows.drop([item.id])},
+  {fate: 'discarded', end: () => rows.giveUp()},
+  {fate: 'deleted together with its row', end: () => rows.drop([item.id])},
   {
-    fate: 'discarded with its version',
+    fate: 'discarded together with its version',
     async end() {
       await service.failNext(`workspace_files/${FILE_ID}/draft`, 200, {body: {_id: FILE_ID}});
       await discardDraft(FILE_ID);
     },
   },
-  {fate: 'typed back', end: () => rowOf().type('pricePerUnit', '450')},
+  {fate: 'changed back', end: () => rowOf().type('pricePerUnit', '450')},
   {
-    fate: 'left out of what was sent',
+    fate: 'missing in the sent version',
     async end() {
       const recipients_ids = (await refreshWorkspaceFile(FILE_ID)).users?.map(({id}) => id);
       const member = await service.signIn();
@@ -227,7 +230,7 @@ test.each([
       await createDraft(FILE_ID);
     },
   },
-])('an edit that was $fate does not come back', async ({end}) => {
+])('an unsaved change that was $fate is not restored', async ({end}) => {
   rowOf().type('pricePerUnit', '700');
   formDrafts.saveNow();
   await end();
@@ -235,7 +238,7 @@ test.each([
   expect(rowOf().textOf('pricePerUnit')).toBe('450');
 });
 
-test('edits show only where they can be saved: in an open version, to the member, in their business', async () => {
+test('unsaved changes are only restored in an editable version, for the same member and company', async () => {
   rowOf().type('pricePerUnit', '700');
   await endApp();
   expect(rowOf(item, false).textOf('pricePerUnit')).toBe('450');

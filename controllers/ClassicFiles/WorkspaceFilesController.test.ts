@@ -26,7 +26,7 @@ const refundsStarted = async () =>
   (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('client_pending_task'))
     .length;
 
-test('a refund is offered anew only when nothing can have been paid back', async () => {
+test('a member can repeat a failed refund only if no money can have been refunded', async () => {
   const file = await refreshWorkspaceFile(classicFileId('Wedding proposal'));
   const [payment] = file.getPayments();
 
@@ -49,7 +49,7 @@ test('a refund is offered anew only when nothing can have been paid back', async
   expect(await refundsStarted()).toBe(before + 1);
 });
 
-test('a failed reminder tells the true reason', async () => {
+test('a failed payment reminder shows the reason', async () => {
   const file = await refreshWorkspaceFile(classicFileId('Retainer invoice'));
   const [{id}] = file.getPayments();
   const remind = () => controller.sendPaymentReminder(file.id, id);
@@ -68,7 +68,7 @@ test('a failed reminder tells the true reason', async () => {
   expect(notices.texts().at(-1)).toContain('Your client can no longer pay this: it has expired or was cancelled.');
 });
 
-test('a change that fails does not seem to go on for ever', async () => {
+test('a failed change replaces the "Updating file..." notice by an error', async () => {
   const {id} = await refreshWorkspaceFile(classicFileId('Engagement proposal'));
   await service.failNext(`workspace_files/${id}`);
   await expect(controller.updateFileDetails(id, {file_title: 'New'})).rejects.toMatchObject({error: 1001});
@@ -78,7 +78,7 @@ test('a change that fails does not seem to go on for ever', async () => {
 });
 
 test.each(['workspace_files/*', 'm/workspaces/*'])(
-  'a file whose %s cannot be read is not created again',
+  'a new file is not created again if %s could not be loaded',
   async path => {
     const file = {fileType: 'invoice', name: `Without ${path}`};
     await service.failNext(path, 503, {method: 'GET'});
@@ -91,8 +91,8 @@ test.each(['workspace_files/*', 'm/workspaces/*'])(
 
 test.each([
   {place: 'in its project', path: 'workspaces/*/workspace_files', workspaceId: projectId('Hollis & June')},
-  {place: 'with a project of its own', path: 'events/file/invoice', workspaceId: undefined},
-])('a file $place whose answer gets lost is there once', async ({path, workspaceId}) => {
+  {place: 'with a new project', path: 'events/file/invoice', workspaceId: undefined},
+])('a file $place is created once if the response gets lost', async ({path, workspaceId}) => {
   const creations = async () =>
     (await service.requests()).filter(
       call => call.method === 'POST' && /workspace_files$|file.invoice$/.test(call.path),
@@ -108,8 +108,8 @@ test.each([
 test.each([
   {what: 'could not be read', fate: 'opened'},
   {what: 'could not be read', fate: 'deleted'},
-  {what: 'nobody told of', fate: 'opened'},
-])('a new file that $what, and was $fate since, makes room for another', async ({what, fate}) => {
+  {what: 'got lost with its response', fate: 'opened'},
+])('a new file that $what does not prevent another one after it was $fate', async ({what, fate}) => {
   const workspaceId = projectId('Hollis & June');
   const filesOf = async () => (await WorkspaceController.getWorkspace(workspaceId)).workspaceFiles ?? [];
   const before = (await filesOf()).map(({id}) => id);
@@ -134,7 +134,7 @@ test.each([
   expect((await createFile(file)).fileId).not.toBe(unread.id);
 });
 
-test('a file is created in a project, or brings one; it expires, comes back and becomes a template', async () => {
+test('a member creates a file in an old or a new project, changes its expiration and saves it as a template', async () => {
   const inProject = await createFile({fileType: 'invoice', workspaceId: projectId('Hollis & June')});
   const {workspaceId: hollis} = inProject;
   expect(getFileById(inProject.fileId)).toMatchObject({title: 'Hollis & June invoice', workspaceId: hollis});

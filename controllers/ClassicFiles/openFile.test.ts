@@ -38,7 +38,7 @@ test.each([
   expect(getTopRightButtons(file, 'white').at(-1)).toMatchObject({accessibilityLabel: 'File menu'});
 });
 
-test('once nobody looks at an older version any more, the newest stands for the file again', async () => {
+test('the newest version is shown again after the member has closed an older one', async () => {
   const file = await refreshWorkspaceFile(classicFileId('Dinner proposal'));
   await getWorkspaceFileVersion(file.id, 1);
   expect([file.fileVersion, file.getFileStatus()]).toEqual([1, 'Signed']);
@@ -53,7 +53,7 @@ test('once nobody looks at an older version any more, the newest stands for the 
   expect(await reads()).toBe(before + 1); // only the request for the older version
 });
 
-test('a file that is not loaded yet opens by its id, and one that is gone is told', async () => {
+test('a file that is not loaded yet opens by its id, and a deleted one shows an error', async () => {
   await showFile(classicFileId('Wedding invoice'));
   const {component} = screenIn(shown.mock.lastCall).stack.children[0];
   const data: FileScreenData = component.passProps.data;
@@ -66,7 +66,7 @@ test('a file that is not loaded yet opens by its id, and one that is gone is tol
   expect(screenIn(overlay.mock.lastCall).component.passProps.data.title).toBe('Sorry Mara');
 });
 
-test('a failure that is told while a file loads can still be answered when it has opened', async () => {
+test('an error that appears while a file loads stays visible after the file has opened', async () => {
   vi.spyOn(Navigation, 'presentationOf').mockReturnValue('overlay');
   const hidden = vi.spyOn(Navigation, 'dismissOverlay').mockResolvedValue();
   const opening = showFile(classicFileId('Wedding invoice'));
@@ -75,7 +75,7 @@ test('a failure that is told while a file loads can still be answered when it ha
   expect(hidden).not.toHaveBeenCalled();
 });
 
-test('a new file shows at once and is created by its screen; without a project that is asked first', async () => {
+test('the screen of a new file opens at once and creates the file, and without a project the member chooses one first', async () => {
   const workspaceId = projectId('Hollis & June');
   await openNewFile({componentId: 'list', fileType: 'agreement', workspaceId});
   const data: FileScreenData = screenIn(pushed.mock.lastCall).component.passProps.data;

@@ -58,7 +58,7 @@ const fromDevice = async (choose: () => unknown) => {
 const ended = () => vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(false));
 const changeCover = () => WorkspaceFilesController.changeCover(file, 'file_settings');
 
-test('a photo becomes the cover with the part that was chosen, in the pixels that the host keeps', async () => {
+test('a photo becomes the cover, with the chosen crop in the pixels of the uploaded image', async () => {
   await service.delayNext(UPLOAD, 300);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(coverInWork(file)).toEqual({isSaving: true, newImageUri: 'part.jpg'}));
@@ -74,14 +74,14 @@ test('a photo becomes the cover with the part that was chosen, in the pixels tha
   ]);
 });
 
-test('a picture of the library is there already, and counts one step', async () => {
+test('an image from the library needs no upload, and is tracked as one step', async () => {
   const [image] = CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
   const place = {id: 'place', page: 'page', process: 'any_process', savingText: 'Saving...', failedText: 'Oops'};
   await savePicture({image}, {...place, attach: async () => {}, tell() {}});
   expect(counted()).toEqual(['success save_image_final']);
 });
 
-test('a photo that another replaces, or that is called back, is no failure', async () => {
+test('a photo that was replaced or cancelled during its upload shows no error', async () => {
   await service.delayNext(UPLOAD, 2000);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
@@ -101,7 +101,7 @@ test('a photo that another replaces, or that is called back, is no failure', asy
   expect(file.coverImage?.id).toBe(before);
 });
 
-test('a cover and a logo do not stand in each other’s way', async () => {
+test('a cover and a logo can be uploaded at the same time', async () => {
   await service.delayNext(UPLOAD, 300);
   const before = [file.coverImage?.id, file.headerIconImage?.id];
   await fromDevice(changeCover);
@@ -113,7 +113,7 @@ test('a cover and a logo do not stand in each other’s way', async () => {
   });
 });
 
-test('a failure is told, and the file shows its own picture again', async () => {
+test('after a failed upload, the member sees an error and the file’s old cover', async () => {
   await service.failNext(`workspace_files/${file.id}/image`);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'));
@@ -121,7 +121,7 @@ test('a failure is told, and the file shows its own picture again', async () => 
   expect(counted().slice(-2)).toEqual(['success save_image_to_library', 'error_ save_image_final']);
 });
 
-test('a photo that cannot be cut is told of, and changes nothing', async () => {
+test('a photo that cannot be cropped shows an error and changes nothing', async () => {
   vi.spyOn(photos, 'crop').mockRejectedValueOnce(new Error('out of memory'));
   nextPhotos.push(PHOTO);
   tapped = 'Select from device photos';
@@ -130,7 +130,7 @@ test('a photo that cannot be cut is told of, and changes nothing', async () => {
   expect(coverInWork(file).isSaving).toBe(false);
 });
 
-test('an item gets a picture and loses it', async () => {
+test('a member adds an image to an item and deletes it', async () => {
   const item = file.getItemAtPosition(0);
   if (!item) throw new Error('no item');
   const place = {fileId: file.id, serviceId: item.id};

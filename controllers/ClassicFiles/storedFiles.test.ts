@@ -34,7 +34,7 @@ const isDone = (change: Promise<unknown>) =>
     () => false,
   );
 /** The server makes the next change, but its response gets lost. */
-const loseAnswer = (path: string, method: string) =>
+const loseResponse = (path: string, method: string) =>
   service.dropNext(`workspace_files/*/${path}`, {method, drop: 'afterwards'});
 const keepFromReading = () => service.dropNext('workspace_files/*', {method: 'GET'});
 
@@ -67,7 +67,7 @@ const SETTINGS = [
     hasHappened: () => file.vendorProposal?.tax === 50,
   },
   {
-    what: 'a way to pay',
+    what: 'a payment method',
     path: 'accepted_payment_method',
     change: () => PayableController.updatePaymentMethodSettings(FILE_ID, 'bank_account'),
     hasHappened: () => file.acceptedPaymentMethod === 'bank_account',
@@ -97,7 +97,7 @@ const SETTINGS = [
     change: () => setPeriod('two_weeks'),
     hasHappened: () => file.getAutoExpirationPeriodSelected() === 'two_weeks',
   },
-  {what: 'an end', path: 'block', change: () => setPeriod('now'), hasHappened: () => file.isFileCanceled()},
+  {what: 'an expired file', path: 'block', change: () => setPeriod('now'), hasHappened: () => file.isFileCanceled()},
 ].map(row => ({...row, method: 'PUT'}));
 
 const CHANGES = [
@@ -140,19 +140,22 @@ const CHANGES = [
 test.each(
   CHANGES.flatMap(row => [
     {...row, when: 'at once'},
-    {...row, when: 'at the next try'},
+    {...row, when: 'at the next attempt'},
   ]),
-)('$what whose answer got lost is told $when', async ({path, method, prepare, change, hasHappened, when}) => {
-  await prepare?.();
-  await loseAnswer(path, method);
-  if (when === 'at the next try') {
-    await keepFromReading();
-    expect(await isDone(change())).toBe(false);
-  }
-  expect([await isDone(change()), hasHappened()]).toEqual([true, true]);
-});
+)(
+  'after a lost response, $what is reported as saved $when',
+  async ({path, method, prepare, change, hasHappened, when}) => {
+    await prepare?.();
+    await loseResponse(path, method);
+    if (when === 'at the next attempt') {
+      await keepFromReading();
+      expect(await isDone(change())).toBe(false);
+    }
+    expect([await isDone(change()), hasHappened()]).toEqual([true, true]);
+  },
+);
 
-test.each(SETTINGS)('$what that was refused, or never arrived, stays as it was', async row => {
+test.each(SETTINGS)('$what is not saved if the server refuses it or the request gets lost', async row => {
   const {path, method, prepare, change, hasHappened} = row;
   await prepare?.();
   await service.failNext(`workspace_files/*/${path}`, 400, {method});
@@ -170,18 +173,21 @@ test.each([
     isSet: () => file.isAutoPaymentEnabled(),
   },
   {
-    what: 'an end',
+    what: 'an expired file',
     path: 'block',
     set: (isOn: boolean) => setPeriod(isOn ? 'now' : 'never'),
     isSet: () => file.isFileCanceled(),
   },
-])('$what that was taken back at once is off, though nobody heard that it had been on', async ({path, set, isSet}) => {
-  await loseAnswer(path, 'PUT');
-  await keepFromReading();
-  await Promise.allSettled([set(true), set(false)]);
-  await refreshWorkspaceFile(FILE_ID);
-  expect(isSet()).toBe(false);
-});
+])(
+  '$what is off after the member has switched it on and off, also if the first response got lost',
+  async ({path, set, isSet}) => {
+    await loseResponse(path, 'PUT');
+    await keepFromReading();
+    await Promise.allSettled([set(true), set(false)]);
+    await refreshWorkspaceFile(FILE_ID);
+    expect(isSet()).toBe(false);
+  },
+);
 
 const AFTER = dateRule({
   dueDateType: PAYMENT_DATES._SMART_DATE,
@@ -219,7 +225,7 @@ test.each([
     count: () => file.getNumberOfPackages(),
   },
   {what: 'payments', path: 'payments', add: () => createPayment(FILE_ID), count: () => file.getNumberOfPayments()},
-])('as many $what are added as were asked for, whatever gets lost', async ({path, add, count}) => {
+])('each request adds one of the $what, also if a response gets lost', async ({path, add, count}) => {
   const before = count();
   const addedBy = async (...tries: boolean[]) => {
     for (const isFine of tries) expect(await isDone(add())).toBe(isFine);
@@ -227,14 +233,14 @@ test.each([
     return count() - before;
   };
   expect(await addedBy(true, true)).toBe(2);
-  await loseAnswer(path, 'POST');
+  await loseResponse(path, 'POST');
   expect(await addedBy(true)).toBe(3);
-  await loseAnswer(path, 'POST');
+  await loseResponse(path, 'POST');
   await keepFromReading();
   expect(await addedBy(false)).toBe(4);
   expect(await addedBy(true)).toBe(5); // the member has seen the one before, so this call adds another
 
-  await loseAnswer(path, 'POST');
+  await loseResponse(path, 'POST');
   await keepFromReading();
   for (const isFine of [false, true]) expect(await isDone(add())).toBe(isFine);
   expect(await addedBy()).toBe(6);
@@ -242,7 +248,7 @@ test.each([
   expect(await addedBy(false, true)).toBe(7);
 });
 
-test('what a colleague has done meanwhile is not taken for what the member wanted', async () => {
+test('a colleague’s change is not mistaken for the change that the member has requested', async () => {
   const colleague = await service.signIn('member');
   const [payment] = file.getPayments();
   await colleague.put(`workspace_files/${FILE_ID}/payments/${payment.id}`, {

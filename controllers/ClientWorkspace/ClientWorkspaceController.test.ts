@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-test('a contact that comes late is for its own page, and not for the one opened since', async () => {
+test('a contact that loads late does not replace the contact that was opened after it', async () => {
   const owner = await signInMember(service);
   const {body} = await owner.get(`user/${owner.id}/contacts`, {text: ''});
   const [first, second] = body.data.map((one: {user: {contact_id: string}}) => one.user.contact_id);

@@ -5,7 +5,7 @@ import {CommunityUsersQuery} from './CommunityUsersQuery';
 
 serverWithMember();
 
-test('pages through all members once, and asks for nothing behind the last one', async () => {
+test('loads all pages of members, and sends no request after the last page', async () => {
   const everybody = await new CommunityUsersQuery().pageSize(500).fetchStart();
   const requests = vi.spyOn(CommunityService, 'listNetworkUsers');
   const query = new CommunityUsersQuery().pageSize(Math.ceil(everybody.length / 3));

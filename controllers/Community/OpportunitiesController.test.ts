@@ -23,7 +23,7 @@ const create = (data: object) =>
 const bodyOf = async (path: string) =>
   (await service.requests()).findLast(request => request.path.includes(path))?.body;
 
-test('a post brings its replies and the members who wrote them', async () => {
+test('a post contains its replies and the members who wrote them', async () => {
   const [post] = await mine();
   expect(post.comments).toHaveLength(3);
   expect(post.commenters().map(({network}) => network?.fullName)).toContain('Wren Halloran');
@@ -49,7 +49,7 @@ test.each([
   expect(notices.texts()).toEqual(['Posting opportunity...', 'New opportunity created']);
 });
 
-test('what was written waits for the server to have it, and the retry makes one post', async () => {
+test('the draft of a post is kept until the post is saved, and a retry creates one post', async () => {
   const isKept = () => formDrafts.read(postDraftName()) !== undefined;
   const write = (lookingFor: string) =>
     formDrafts.keepEntries(postDraftName(), {}, {lookingFor, moreDetails: {description: ''}});
@@ -69,7 +69,7 @@ test('what was written waits for the server to have it, and the retry makes one 
   expect(isKept()).toBe(true);
 });
 
-test('a post that is sent again while the first one is on its way is made once', async () => {
+test('a post that is sent twice at the same time is created once', async () => {
   await service.delayNext('network/referrals', 100);
   await Promise.all([create({description: ''}), create({description: ''})]);
   expect((await mine()).filter(({lookingFor}) => lookingFor === 'A cellist')).toHaveLength(1);
@@ -95,16 +95,19 @@ test.each([
     post: {...FILM, location: 'All Locations', description: ''},
   },
   {lost: 'request', drop: true, retries: 1, post: FILM},
-])('a post whose $lost got lost is made once, also when an older one has its words', async ({drop, retries, post}) => {
-  await service.dropNext('network/referrals', {drop});
-  await create(post);
-  for (let retry = 0; retry < retries; retry++) notices.retry();
-  await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('New opportunity created'));
-  const alike = (await mine()).filter(({lookingFor}) => lookingFor === post.lookingFor);
-  expect(alike.map(({description}) => description)).toEqual([post.description, expect.stringContaining('Ten hours')]);
-});
+])(
+  'a post whose $lost got lost is created once, also if an older post has the same headline',
+  async ({drop, retries, post}) => {
+    await service.dropNext('network/referrals', {drop});
+    await create(post);
+    for (let retry = 0; retry < retries; retry++) notices.retry();
+    await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('New opportunity created'));
+    const alike = (await mine()).filter(({lookingFor}) => lookingFor === post.lookingFor);
+    expect(alike.map(({description}) => description)).toEqual([post.description, expect.stringContaining('Ten hours')]);
+  },
+);
 
-test('a reply whose answer got lost stands once, however often the member sends it', async () => {
+test('a reply whose response got lost is posted once, even if the member sends it again', async () => {
   const [post] = await mine();
   const before = post.comments.length;
   await service.dropNext(`network/referrals/${post.id}/comment`, {drop: 'afterwards'});
@@ -116,7 +119,7 @@ test('a reply whose answer got lost stands once, however often the member sends 
   expect(post.comments).toHaveLength(before + 2);
 });
 
-test('of two quick taps on the heart the last one counts, also when the first is slow', async () => {
+test('after two quick taps on the heart, the last one counts, also if the first request is slow', async () => {
   const [post] = await mine();
   const {isLiked = false, likesCount} = post;
   await service.delayNext(`network/opportunity/${post.id}/like`, 200);
@@ -131,7 +134,7 @@ test('of two quick taps on the heart the last one counts, also when the first is
   expect([post.isLiked, post.likesCount]).toEqual([isLiked, likesCount]);
 });
 
-test('posts are reported as seen once, and again when that failed', async () => {
+test('visible posts are reported once to the server', async () => {
   const [first, second] = (await controller.getOpportunities(0)) ?? [];
   vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
   controller.watchedOpp(first.entity.id);

@@ -15,7 +15,7 @@ const statusOf = (member: Awaited<ReturnType<typeof memberNamed>>) => members.ge
 const settled = (member: Awaited<ReturnType<typeof memberNamed>>) =>
   vi.waitFor(() => expect(members.isConnecting(member)).toBe(false));
 
-test('asks for a connection, and accepts one', async () => {
+test('a member requests a connection and accepts another one', async () => {
   const stranger = await memberNamed('Hugo Stern');
   const suitor = await memberNamed('Saoirse Quill');
   expect([statusOf(stranger), statusOf(suitor)]).toEqual(['not_connected', 'needs_response']);
@@ -29,7 +29,7 @@ test('asks for a connection, and accepts one', async () => {
   expect(statusOf(await memberNamed('Hugo Stern'))).toBe('requested');
 });
 
-test('a refused request leaves the status as it was', async () => {
+test('a failed request restores the status of the connection', async () => {
   const stranger = await memberNamed('Hugo Stern');
   const suitor = await memberNamed('Saoirse Quill');
   const onFailure = vi.fn();
@@ -46,7 +46,7 @@ test('a refused request leaves the status as it was', async () => {
   expect(statusOf(suitor)).toBe('needs_response');
 });
 
-test('every list shows how the member stands to somebody, though each has a copy of its own', async () => {
+test('all lists show the new status of a connection, although each has its own copy of the member', async () => {
   const [found, liker] = [await memberNamed('Saoirse Quill'), await memberNamed('Saoirse Quill')];
   members.connect(found, 'page');
   await settled(found);
@@ -60,7 +60,7 @@ test('every list shows how the member stands to somebody, though each has a copy
   }
 });
 
-test('the profiles looked at last come first, five of them', async () => {
+test('the last five viewed profiles are listed, the latest one first', async () => {
   await members.getSearchHistory();
   const names = () => members.getDiscoverHits().map(hit => profileIn(hit).fullName);
   const before = names();
@@ -74,7 +74,7 @@ test('the profiles looked at last come first, five of them', async () => {
   expect(names()).toHaveLength(5);
 });
 
-test('a portfolio keeps its pictures when another one loads', async () => {
+test('a portfolio keeps its images when another one loads', async () => {
   const own = await NetworkProjectController.getNetworkUserProjects(true, 100);
   const profile = await members.getEnrichedNetworkProfileData(communityId('Wren Halloran'));
   expect(profile?.projects[0].getCoverImage()?.isImage()).toBe(true);
@@ -82,7 +82,7 @@ test('a portfolio keeps its pictures when another one loads', async () => {
   expect(own[0].getCreator()?.network?.companyName).toBe('Juniper Lane Studio');
 });
 
-test('a profile without a portfolio is a profile', async () => {
+test('a profile without connections and portfolio loads', async () => {
   const wren = communityId('Wren Halloran');
   const {body} = await (await service.signIn()).get(`m/network/user/${wren}`);
   await service.failNext(`m/network/user/${wren}`, 200, {body: {user: body.user}});
@@ -93,7 +93,7 @@ test('a profile without a portfolio is a profile', async () => {
   });
 });
 
-test('the next member on the phone finds nothing of the last one', async () => {
+test('after a logout, the next member sees no connections or searches of the last one', async () => {
   const stranger = await memberNamed('Hugo Stern');
   vi.spyOn(CommunityService, 'createConnection').mockResolvedValueOnce({});
   members.connect(stranger, 'page');

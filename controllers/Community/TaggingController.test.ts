@@ -7,11 +7,11 @@ const typed = (...texts: string[]) => {
   return texts.map(text => tagging.hit(text)?.displayName);
 };
 
-test('a word is recognised from its fourth letter on, and each kind of business once', () => {
+test('a word is recognized from its fourth letter on, and each type of business once', () => {
   expect(typed('pho', 'phot', 'photo', 'photographer')).toEqual([undefined, 'Photographer', 'Photo Booth', undefined]);
 });
 
-test('a short word counts when it is a whole name; of several names each change adds one', () => {
+test('a short word is recognized if it is a whole name, and each change adds one type', () => {
   expect(typed('art', 'a dj, please')).toEqual([undefined, 'DJ']);
   expect(typed('Florals. Venue', 'Florals. Venue')).toEqual(['Venue', undefined]);
   expect(typed('', ' , ')).toEqual([undefined, undefined]);

@@ -3,7 +3,7 @@ import {addContentToFeed, type Promotion} from './addContentToFeed';
 
 const post: Promotion = {type: 'ad', entity: {image: -1}};
 
-test('a story and a banner take turns among the first posts, each with its next picture', async () => {
+test('stories and banners alternate among the first posts, each time with the next image', async () => {
   expect(await addContentToFeed([])).toEqual([]);
   const added = [];
   for (let turn = 0; turn < 8; turn++) {

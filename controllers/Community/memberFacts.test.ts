@@ -10,7 +10,7 @@ test.each([
   [{network: profile, company, location}, 'Stem & Sons · Ojai, CA', 'Photographer'],
   [{network: {id: 'a'}, company}, 'Wild Stem', 'Florist'],
   [{company, location}, 'Wild Stem · Ojai, CA', 'Florist'],
-])('%j: what the profile leaves out, the member and the company tell', (facts, business, type) => {
+])('%j: fields that are missing in the profile come from the member and the company', (facts, business, type) => {
   const member = {id: 'a', ...facts};
   expect(companyAndPlace(member)).toBe(business);
   expect(companyTypeOf(member)).toBe(type);

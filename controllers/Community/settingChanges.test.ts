@@ -4,28 +4,43 @@ import {settingChanges} from './settingChanges';
 const loaded = {newOpportunityPushEnabled: true, notificationRadius: 50, subscribedVendorTypes: ['dj', 'florist']};
 
 test.each([
-  {name: 'nothing new', values: loaded, sent: {}, changes: {}},
-  {name: 'another order', values: {subscribedVendorTypes: ['florist', 'dj']}, sent: {}, changes: {}},
+  {name: 'unchanged settings are not sent', values: loaded, sent: {}, changes: {}},
   {
-    name: 'one type for another',
+    name: 'types in another order are not sent',
+    values: {subscribedVendorTypes: ['florist', 'dj']},
+    sent: {},
+    changes: {},
+  },
+  {
+    name: 'a replaced type is sent',
     values: {subscribedVendorTypes: ['dj', 'venue']},
     sent: {},
     changes: {subscribedVendorTypes: ['dj', 'venue']},
   },
   {
-    name: 'put back after it was sent',
+    name: 'a setting that is changed back after it was saved is sent',
     values: {newOpportunityPushEnabled: true},
     sent: {newOpportunityPushEnabled: false},
     changes: {newOpportunityPushEnabled: true},
   },
-  {name: 'sent already', values: {notificationRadius: 75}, sent: {notificationRadius: 75}, changes: {}},
   {
-    name: 'put back after nobody knows whether it was saved',
+    name: 'a saved setting is not sent again',
+    values: {notificationRadius: 75},
+    sent: {notificationRadius: 75},
+    changes: {},
+  },
+  {
+    name: 'a setting that is changed back after a lost response is sent',
     values: {notificationRadius: 50},
     sent: {notificationRadius: undefined},
     changes: {notificationRadius: 50},
   },
-  {name: 'none left', values: {subscribedVendorTypes: []}, sent: {}, changes: {subscribedVendorTypes: []}},
+  {
+    name: 'an emptied list is sent',
+    values: {subscribedVendorTypes: []},
+    sent: {},
+    changes: {subscribedVendorTypes: []},
+  },
 ])('$name', ({values, sent, changes}) => {
   expect(settingChanges(values, {...loaded, ...sent})).toEqual(changes);
 });

@@ -28,9 +28,9 @@ beforeEach(() => {
 
 test.each([
   {guide: 'older guide', isTestVariant: false, color: '#868A98', marks: ['older']},
-  {guide: 'newer guide, but the first grey is no brand', isTestVariant: true, color: '#868A98', marks: []},
+  {guide: 'newer guide, but not with the default gray', isTestVariant: true, color: '#868A98', marks: []},
   {guide: 'newer guide', isTestVariant: true, color: '#2F7D6B', marks: ['newer']},
-])('a saved brand is a step of the $guide', async ({isTestVariant, color, marks}) => {
+])('a saved brand completes a step of the $guide', async ({isTestVariant, color, marks}) => {
   vi.spyOn(StatsigController, 'getABTestResult').mockReturnValue({isTestVariant});
   setCompanyBrandData();
   brandingStore.setColor(color);
@@ -41,12 +41,12 @@ test.each([
   expect(marked).toEqual(marks);
 });
 
-test('the editor opens with the logo that the business has', () => {
+test('the editor opens with the company’s logo', () => {
   setCompanyBrandData();
   expect(brandingStore.logoUri).toContain('juniper/icon');
 });
 
-test('the editor waits for a business that is still on its way, and does not open without it', async () => {
+test('the editor opens after the company has loaded, and not if loading fails', async () => {
   const shown = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
   NonRealmModelRegistry.instance.clearAll();
   await service.failNext(`companies/${ids.studio}`);
@@ -59,7 +59,7 @@ test('the editor waits for a business that is still on its way, and does not ope
   expect(brandingStore.color).toBe(CompanyController.getConnectedCompany()?.brandColor);
 });
 
-test('a name that did not reach the business is told, and no step is done', async () => {
+test('a name that could not be saved shows an error and completes no step', async () => {
   setCompanyBrandData();
   await service.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});
 
@@ -69,7 +69,7 @@ test('a name that did not reach the business is told, and no step is done', asyn
   expect(marked).toEqual([]);
 });
 
-test('a logo that did not upload can be sent again from the notice, without being chosen anew', async () => {
+test('a member can retry a failed upload of the logo without choosing it again', async () => {
   const photo = {path: 'logo.png', width: 9, height: 9, size: 9};
   const uploadIcon = vi.fn(async () => ({_id: 'i', cloudinary_public_id: 'company/logo', url: 'https://a.example/i'}));
   configureFeatures({photos: {uploadIcon}});
@@ -87,14 +87,14 @@ test('a logo that did not upload can be sent again from the notice, without bein
   expect(CompanyController.getConnectedCompany()?.iconImage?.cloudinaryPublicId).toBe('company/logo');
 });
 
-test('a new colour leaves the name to a colleague who has just changed it', async () => {
+test('saving a new color does not overwrite the name that a colleague has just changed', async () => {
   setCompanyBrandData();
   await CompanyService.updateCompanyInfo(ids.studio, {company_name: 'Juniper & Lane'});
   expect(await saveCompanyBrandData({color: '#2F7D6B'})).toBe(true);
   expect(CompanyController.getConnectedCompany()).toMatchObject({name: 'Juniper & Lane', brandColor: '#2F7D6B'});
 });
 
-test('a name that got through shows, although the colour after it did not', async () => {
+test('a saved name is shown even if saving the color has failed', async () => {
   setCompanyBrandData();
   const {updateCompanyInfo} = CompanyService;
   vi.spyOn(CompanyService, 'updateCompanyInfo').mockImplementation(async (companyId, info) => {

@@ -46,7 +46,7 @@ const shown = () => ({
   hasItsNotification: rootStore.notificationsStore.notificationsTabData.listViewData.some(({id}) => id === 'paid'),
 });
 
-test('nothing of one business is left in the next', async () => {
+test('after a switch, no data of the former company is shown', async () => {
   rootStore.notificationsStore.setNotificationsTabData({listViewData: [{id: 'paid', dataProps: {}}]});
   rootStore.alternateOnboardingStore.setAlternateOnboardingData({onboardingTemplate: {_id: 'of the studio'}});
   await refreshCompanySettings();
@@ -74,7 +74,7 @@ test('nothing of one business is left in the next', async () => {
   expect(rootStore.flowTemplatesStore.allMyTemplates).toEqual([]);
 });
 
-test('what one business notes of a client stands nowhere in the next', async () => {
+test('notes about a client are not shown in another company', async () => {
   const client = personId('Ruth Grant');
   const project = await getWorkspace(projectId('Hollis & June'));
   expect(UserController.getCachedUser(client)?.notes).toBe('Mother of Hollis. Pays the retainer.');
@@ -91,7 +91,7 @@ test('what one business notes of a client stands nowhere in the next', async () 
   expect(WorkspaceController.getWorkspaceById(project.id)).toBeUndefined();
 });
 
-test('what shows the member goes on showing them in the next business, and when the way there has failed', async () => {
+test('screens keep following the member’s record after a switch and after a failed switch', async () => {
   let shownName: string | null | undefined;
   const stop = autorun(() => {
     shownName = UserController.getConnectedUser().name;
@@ -108,7 +108,7 @@ test('what shows the member goes on showing them in the next business, and when 
   stop();
 });
 
-test('time that is being tracked goes on, and its project shows in its own business only', async () => {
+test('time tracking continues after a switch, and its project is only shown in its own company', async () => {
   const tracker = TimeTrackerController.instance;
   tracker.setTrackedWorkspace({id: 'p1', eventName: 'Hollis & June'});
   tracker.startTrackTime();
@@ -124,8 +124,8 @@ test('time that is being tracked goes on, and its project shows in its own busin
 
 test.each([
   ['the member', 'users/*'],
-  ['the business', `companies/${ids.paper}`],
-])('when %s cannot be loaded, the former business is back as it was', async (_, path) => {
+  ['the company', `companies/${ids.paper}`],
+])('if %s cannot be loaded, the former company is restored', async (_, path) => {
   await refreshCompanySettings();
   rootStore.calendarStore.setMemberCalendarVisibility(THEO);
   const before = shown();
@@ -141,7 +141,7 @@ test.each([
   expect(shown()).toEqual(before);
 });
 
-test('public links lead to the place where clients know the business', () => {
+test('public links use the domain that clients know', () => {
   const company = CompanyController.getConnectedCompany();
   if (!company) throw new Error('no company');
   const form = {id: 'a1'};

@@ -23,7 +23,7 @@ function formOf(openForm: () => unknown) {
   return data.onSubmit;
 }
 
-test('who writes a note about somebody leaves the number that a colleague has corrected meanwhile', async () => {
+test('saving a note does not overwrite the phone number that a colleague has corrected meanwhile', async () => {
   const company = {companyName: 'Engines', websiteUrl: 'engines.example'};
   const found = {id: personId('June Abara'), fullName: 'June Abara', phoneNumber: '212 555 0100', company};
   const save = formOf(() => editContact(found));
@@ -40,7 +40,7 @@ test('who writes a note about somebody leaves the number that a colleague has co
   });
 });
 
-test('what is changed back after a lost answer is changed back at the server, too', async () => {
+test('a value that is changed back after a lost response is also changed back on the server', async () => {
   const found = {id: personId('June Abara'), fullName: 'June Abara', phoneNumber: '212 555 0100', company: {}};
   const save = formOf(() => editContact(found));
   await service.dropNext('contact/', {drop: 'afterwards'});
@@ -50,7 +50,7 @@ test('what is changed back after a lost answer is changed back at the server, to
   expect(body.user.phone_number).toBe('212 555 0100');
 });
 
-test('who renames somebody whom another business knows, too, reads why that cannot be', async () => {
+test('a member who renames a contact of two companies sees why that is not possible', async () => {
   const june = {id: personId('June Abara'), fullName: 'June Abara', email: 'june.abara@mail.example'};
   await (await service.signIn('new')).post('contact/', {full_name: 'June', email: june.email});
 

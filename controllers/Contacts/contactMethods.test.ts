@@ -35,7 +35,7 @@ test.each([
     {id: 'ada', fullName: 'Ada Fern'},
     {fullName: 'Ada Fern', isExternal: false},
   ],
-])('the sheet of %o bears their name, and changes only whom the business knows', async (person, presetUser) => {
+])('the sheet of %o shows the name, and only contacts of the company can be edited', async (person, presetUser) => {
   const open = vi.spyOn(ActionSheetPresenter, 'showActionSheetModal').mockResolvedValue(undefined);
   await openUserModalWithPresetUserEdited(person);
   expect(open.mock.lastCall?.[1]).toMatchObject({presetUser});

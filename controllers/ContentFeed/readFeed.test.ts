@@ -6,7 +6,7 @@ const feed = (...items: string[]) =>
 const article = (description: string, more = '') =>
   `<title>Light &amp;#38; shade</title><link>https://blog.example/light</link><category>Photos</category>${more}<description><![CDATA[${description}]]></description><pubDate>${new Date(Date.now() - 90_000).toUTCString()}</pubDate>`;
 
-test('an article is read with its first picture and category; one without a picture is left out', () => {
+test('an article has its first image and category, and articles without an image are left out', () => {
   const xml = feed(
     article('<p>x</p><img class="a" src="https://p.example/1.jpg"><img src="2.jpg">', '<category>Later</category>'),
     article('<p>no picture</p>'),
@@ -24,7 +24,7 @@ test('an article is read with its first picture and category; one without a pict
 });
 
 test.each(['Thu, 24 Dec 26 11:00:00 EST', '24 Dec 2026 08:00 PST', 'Thu, 24 Dec 2026 16:00:00 UT'])(
-  'an article of %s has its age',
+  'the age of an article of %s is calculated',
   date => {
     vi.useFakeTimers({now: new Date('2026-12-24T18:00:00Z'), toFake: ['Date']});
     const [{timeSincePubDate}] = readFeed(
@@ -35,7 +35,7 @@ test.each(['Thu, 24 Dec 26 11:00:00 EST', '24 Dec 2026 08:00 PST', 'Thu, 24 Dec 
   },
 );
 
-test('a feed that was cut short is told of in plain words', () => {
+test('an incomplete feed throws a readable error', () => {
   const whole = feed(article('<img src="1.jpg">'));
   for (const end of ['</rss>', '</item>', '</link>', '<title>Light']) {
     expect(() => readFeed(whole.slice(0, whole.indexOf(end)))).toThrow('It breaks off half-way');
@@ -43,6 +43,6 @@ test('a feed that was cut short is told of in plain words', () => {
 });
 
 test.each([['no feed at all'], ['<html><body>Sign in to the network</body></html>'], [feed('<title>x</title>')]])(
-  '%s is refused',
+  '%s is not accepted as a feed',
   xml => expect(() => readFeed(xml)).toThrow(),
 );

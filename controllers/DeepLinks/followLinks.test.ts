@@ -77,7 +77,7 @@ beforeEach(() => {
   track.mockClear();
 });
 
-test('the link that started the app waits for the member, and is followed once', async () => {
+test('the link that has started the app opens once, after the login', async () => {
   launch.url = wrapped(`/app/workspace/${projectId('Hollis & June')}?tab=files`);
   const signIn = signOut();
   await vi.waitFor(() => expect(notices.texts()).toEqual(['Please log in to view this link.']));
@@ -152,7 +152,7 @@ test.each(LINKS)(
   },
 );
 
-test('who has a brand already tries it on a new test file, in its colour and without the logo of last time', async () => {
+test('a member with a brand gets a new test file in its color, without the logo of an earlier attempt', async () => {
   const store = rootStore.alternateOnboardingStore;
   store.dispose();
   const brandLogo = {path: 'old.png', mime: 'image/png', size: 9, width: 9, height: 9};
@@ -166,7 +166,7 @@ test('who has a brand already tries it on a new test file, in its colour and wit
   });
 });
 
-test('a link to the login opens for a visitor, and tells a member that they are in', async () => {
+test('a link to the login opens the form for a visitor, and shows a notice to a signed-in member', async () => {
   const signIn = signOut();
   incomingURLs.emit(wrapped('/app/login'));
   await vi.waitFor(() => expect(opened).toEqual([PublicRoutes.Login]));
@@ -194,7 +194,7 @@ test.each([
     opens: [PrivateRoutes.FlowView],
   },
   {path: '/app/create_new_smatf', props: {deep_link_sub1: 'x/../../users/42/devices'}, opens: []},
-])('a campaign link $path with $props opens $opens, once the business is there', async ({path, props, opens}) => {
+])('a campaign link $path with $props opens $opens after the company has loaded', async ({path, props, opens}) => {
   rootStore.deepLinkingStore.setIsUserFetched(true);
   rootStore.deepLinkingStore.setIsCompanyFetched(false);
   show(true);
@@ -206,7 +206,7 @@ test.each([
   expect((await service.requests()).some(({path: called}) => called.includes('users/42'))).toBe(false);
 });
 
-test('a link that comes before the business has loaded opens once it is there, also in tabs that were built anew', async () => {
+test('a link that arrives before the company has loaded opens after that, also if the tabs were opened again', async () => {
   const {deepLinkingStore} = rootStore;
   deepLinkingStore.setIsCompanyFetched(false);
   show(true);
@@ -218,7 +218,7 @@ test('a link that comes before the business has loaded opens once it is there, a
   await vi.waitFor(() => expect(opened).toEqual([PrivateRoutes.CompanyBrand]));
 });
 
-test('what a link says after its path never chooses what is asked of the server', async () => {
+test('parameters of a link cannot change the request to the server', async () => {
   show(true);
   incomingURLs.emit(wrapped(`${short('project')}&next=/users/42`));
   await vi.waitFor(() => expect(opened).toEqual([PrivateRoutes.Project]));
@@ -228,14 +228,14 @@ test('what a link says after its path never chooses what is asked of the server'
   );
 });
 
-test.each(['/app/projects/', '/app/Projects', '/app/constructor', '/elsewhere'])('%s leads nowhere', async path => {
+test.each(['/app/projects/', '/app/Projects', '/app/constructor', '/elsewhere'])('%s opens nothing', async path => {
   show(true);
   incomingURLs.emit(wrapped(path));
   await vi.waitFor(() => expect(outcomes()).toEqual(['deep_linking_failed']));
   expect([opened, openedURLs]).toEqual([[], []]);
 });
 
-test('who has been away is asked before the tab changes', async () => {
+test('a member who returns to the app by a link is asked before the tab changes', async () => {
   AppStateController.addListeners();
   setAppState('background');
   setAppState('active');

@@ -7,7 +7,7 @@ const picture = (_id: string, isFromCompanyLibrary?: boolean) => {
   return {type: 'image', item, isFromCompanyLibrary} as const;
 };
 
-test('photos that arrive while the member is in the library stay in the letter', () => {
+test('photos that finish uploading while the library is open stay attached', () => {
   const attachments = new AttachmentsObject();
   const [photo, late] = [picture('photo'), picture('late')];
   attachments.addToAttachmentList([picture('old', true), photo]);

@@ -3,7 +3,7 @@ import {UserController} from '@/model/controllers/UserController';
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {ComposerController} from './ComposerController';
 
-test('a signature under a mark of its own comes and goes, and the one above it stays', () => {
+test('a second signature can be added and removed without changing the first one', () => {
   const member = {emailSignatures: [{htmlBody: '<b>Ann</b>'}]} as NonRealmUser;
   vi.spyOn(UserController, 'getConnectedUserEnt').mockReturnValue(member);
   const mark = '<p id="second">';

@@ -55,7 +55,7 @@ function open(data: Partial<ComposerData> = {}, isHeldByServer = false) {
   return {attachments, draft};
 }
 
-test('a letter comes back with all that was attached, also after a new start of the app', async () => {
+test('a draft is restored with all its attachments, also after the app was closed', async () => {
   const {draft, attachments} = open();
   const [item] = CompanyController.getConnectedCompany()?.coverImages ?? [];
   attachments.setQNFile(NonRealmWorkspaceFileManager.instance.getById(CONTRACT));
@@ -71,7 +71,7 @@ test('a letter comes back with all that was attached, also after a new start of 
   expect(again.attachments.images).toEqual([{type: 'image', item, isFromCompanyLibrary: true}]);
 });
 
-test('what was taken off, emptied or sent does not come back', async () => {
+test('removed attachments, emptied fields and sent emails are not restored', async () => {
   const {draft, attachments} = open();
   attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));
   draft.save(EMAIL);
@@ -89,7 +89,7 @@ test('what was taken off, emptied or sent does not come back', async () => {
   expect(storage.getAllKeys().filter(key => key.startsWith('draft_'))).toEqual([]);
 });
 
-test('a letter on its way leaves room for the next one, and comes back only when it did not go out', () => {
+test('the next email starts empty while one is being sent, which is only restored if sending fails', () => {
   const {draft} = open();
   draft.end(EMAIL);
   const next = open();
@@ -111,7 +111,7 @@ test('a letter on its way leaves room for the next one, and comes back only when
   expect(open().draft.begun?.html).toBeUndefined();
 });
 
-test('a letter that did not go out keeps the photos of the device; one that was never sent does not', async () => {
+test('an email that failed to send keeps its photos from the device, an email that was never sent does not', async () => {
   const photo = {url: 'https://pictures.example/1.jpg', cloudinary_public_id: 'workspaces/1'};
   const attached = async (opened: ReturnType<typeof open>) => {
     await opened.draft.restoreAttachments();
@@ -134,7 +134,7 @@ test('a letter that did not go out keeps the photos of the device; one that was 
   expect(await attached(open())).toEqual([]);
 });
 
-test('files of the library wait for it to load, however often the line fails', async () => {
+test('attached library files are kept until the library has loaded', async () => {
   const {draft, attachments} = open();
   const [item] = CompanyController.getConnectedCompany()?.coverImages ?? [];
   attachments.addToAttachmentList([{type: 'image', item}]);
@@ -153,7 +153,7 @@ test('files of the library wait for it to load, however often the line fails', a
   expect(online.draft.isIncomplete).toBe(false);
 });
 
-test('a letter that arrived while the business was switched comes back, but does not go out again', async () => {
+test('an email that was sent during a switch of companies is restored, but not sent again', async () => {
   const workspace = WorkspaceController.getWorkspaceById(workspaceId);
   const message = {...EMAIL, subject: ''};
   const send = async ({draft}: ReturnType<typeof open>) => {
@@ -206,12 +206,12 @@ async function sendUnheard(
 }
 
 test.each([
-  {what: 'alone'},
-  {what: 'with a picture of the library', picture: libraryPicture},
+  {what: 'without attachments'},
+  {what: 'with an image of the library', picture: libraryPicture},
   {what: 'with a photo of the device', picture: devicePhoto},
   {what: 'with a smart file', flowId: COLLECTION},
   {what: 'for tomorrow', time: TOMORROW},
-])('a letter that was sent $what does not come back once the feed shows it', async ({picture, flowId, time}) => {
+])('an email that was sent $what is not restored if it is in the feed', async ({picture, flowId, time}) => {
   const message = open();
   if (picture) message.attachments.addToAttachmentList([{type: 'image', item: picture()}]);
   if (flowId) message.attachments.setQNFlow(NonRealmFlowsManager.instance.getById(flowId));
@@ -223,9 +223,12 @@ test.each([
 });
 
 test.each([
-  {what: 'its former time, while it was to go at once', prepare: () => sendUnheard(open(), undefined, TOMORROW)},
   {
-    what: 'no picture, while it has got one since',
+    what: 'a scheduled time, while this one was to be sent at once',
+    prepare: () => sendUnheard(open(), undefined, TOMORROW),
+  },
+  {
+    what: 'no image, while this one has got one since',
     async prepare() {
       await sendUnheard(open());
       const {draft, attachments} = open();
@@ -234,7 +237,7 @@ test.each([
     },
   },
   {
-    what: 'the words that it has got since',
+    what: 'the text that this one has got since',
     async prepare() {
       const {draft} = open();
       draft.end(OTHER);
@@ -244,7 +247,7 @@ test.each([
     },
   },
   {
-    what: 'the same words, which were written a second time',
+    what: 'the same text, which the member has written again',
     async prepare() {
       await sendUnheard(open());
       await getWorkspace(workspaceId);
@@ -253,20 +256,20 @@ test.each([
       draft.setSending(false);
     },
   },
-])('a letter comes back beside one of the feed that has $what', async ({prepare}) => {
+])('an email is restored although the feed has one with $what', async ({prepare}) => {
   await prepare();
   await getWorkspace(workspaceId);
   expect(open().draft.begun).toEqual(EMAIL);
 });
 
 test.each([
-  {what: 'is taken back before it goes out at once', arrivesFor: TOMORROW, left: 0},
+  {what: 'is cancelled before it is sent at once', arrivesFor: TOMORROW, left: 0},
   {
-    what: 'stays when it is another one with the same words',
+    what: 'stays scheduled if it is another one with the same text',
     arrivesFor: new Date(Date.now() + 3 * 86_400_000),
     left: 1,
   },
-])('a letter that waits in the feed $what', async ({arrivesFor, left}) => {
+])('a scheduled email in the feed $what', async ({arrivesFor, left}) => {
   await sendUnheard(open(), TOMORROW, arrivesFor);
   const {draft} = open();
   draft.end({...EMAIL, scheduledToBeSent: new Date(Date.now() + 7 * 86_400_000)});
@@ -278,7 +281,7 @@ test.each([
   expect(feed?.items?.filter(({subject}) => subject === EMAIL.subject)).toHaveLength(left);
 });
 
-test('a letter comes back beside one of the feed that has other files, but not the same in another order', async () => {
+test('an email is restored if the one in the feed has other files, but not if it has the same files in another order', async () => {
   const library = CompanyController.getConnectedCompany()?.companyAssets ?? [];
   const [first, second, other] = library.map(item => ({type: 'file' as const, item, isFromCompanyLibrary: true}));
   const message = open();
@@ -294,7 +297,7 @@ test('a letter comes back beside one of the feed that has other files, but not t
   expect(open().draft.begun?.html).toBeUndefined();
 });
 
-test('a smart file that cannot be asked for keeps its place; one that is gone does not', async () => {
+test('a smart file that could not be loaded stays attached to the draft, a deleted one does not', async () => {
   const {draft, attachments} = open();
   attachments.setQNFlow(NonRealmFlowsManager.instance.getById(COLLECTION));
   draft.save(EMAIL);
@@ -331,10 +334,10 @@ const fromLibrary: Partial<ComposerData> = {
 };
 
 test.each<{opened: string; by: Partial<ComposerData>; first?: Partial<ComposerData>}>([
-  {opened: 'with a drafted reply', by: {isOpeningStandaloneFile: true}},
-  {opened: 'with files of the library', by: fromLibrary},
+  {opened: 'with a prepared reply', by: {isOpeningStandaloneFile: true}},
+  {opened: 'with library files', by: fromLibrary},
   {opened: 'for another file', first: file('a'), by: file('b')},
-])('a letter $opened leaves the one alone that was begun, and comes after it', ({first, by}) => {
+])('an email $opened does not change the existing draft, and is restored after it', ({first, by}) => {
   const composer = open(first).draft;
   composer.save({html: '', subject: EMAIL.subject});
   composer.close({html: '', subject: EMAIL.subject});
@@ -357,7 +360,7 @@ test.each<{opened: string; by: Partial<ComposerData>; first?: Partial<ComposerDa
   expect([sendBegun(first), sendBegun(later), sendBegun(later)]).toEqual([EMAIL.subject, 'Other', 'Failed']);
 });
 
-test('of two composers that are open at once each keeps its own letter', () => {
+test('two open composers keep separate drafts', () => {
   const below = open().draft;
   below.open();
   below.save(EMAIL);
@@ -372,9 +375,9 @@ test('of two composers that are open at once each keeps its own letter', () => {
 });
 
 test.each([
-  {what: 'the app ends at any moment', room: Number.POSITIVE_INFINITY},
-  {what: 'the storage has no room for a second copy', room: 1500},
-])('a letter that sets out and comes back is kept when $what', ({room}) => {
+  {what: 'the app closes at any moment', room: Number.POSITIVE_INFINITY},
+  {what: 'the storage is too small for a second copy', room: 1500},
+])('an email that failed to send is not lost if $what', ({room}) => {
   const long = {...EMAIL, html: EMAIL.html.padEnd(1000, '.')};
   const texts = () => storage.getAllKeys().map(key => storage.getItem(key) ?? '');
   const {setItem, removeItem} = storage;
@@ -399,7 +402,7 @@ test.each([
   if (room === Number.POSITIVE_INFINITY) expect(isKept).not.toContain(false);
 });
 
-test('the words of a letter stay when its pictures find no room, and the pictures as long as the app runs', async () => {
+test('if the storage is too small for the images of an email, its text is stored and the images stay until the app closes', async () => {
   const {setItem} = storage;
   vi.spyOn(storage, 'setItem').mockImplementation((key, text) => {
     if (text.length > 1000) throw new Error('The storage is full');
@@ -423,14 +426,14 @@ test('the words of a letter stay when its pictures find no room, and the picture
   expect(storage.getItem(draft.key)).toBe(small.html);
 });
 
-test('a letter that was begun with files of the library comes back in the project', () => {
+test('an email that was started with library files is restored in the project', () => {
   const {draft} = open(fromLibrary);
   draft.end(EMAIL);
   draft.setSending(false);
   expect(open().draft.begun).toEqual(EMAIL);
 });
 
-test('the letter that was begun stays while one opens that the server holds', () => {
+test('a scheduled email that is opened does not change the existing draft', () => {
   open().draft.save(EMAIL);
   const held = open({scheduledToBeSent: new Date()}, true);
   expect(held.draft.begun).toBeUndefined();
@@ -439,7 +442,7 @@ test('the letter that was begun stays while one opens that the server holds', ()
   expect(open().draft.begun).toEqual(EMAIL);
 });
 
-test('a letter that the server gives back is kept with all that it brought, which no library holds', async () => {
+test('a scheduled email that is cancelled for a change is stored with all its attachments', async () => {
   const plan = {assetName: 'Plan', fileType: 'pdf', url: 'https://papers.example/plan'};
   const changed = {source: 'feed_edit_scheduled_email', feedItemId: 'item', scheduledToBeSent: TOMORROW};
   const message = open(changed, true);
@@ -460,7 +463,7 @@ test('a letter that the server gives back is kept with all that it brought, whic
   expect(back.attachments.fileAttachments).toEqual([{name: 'Plan', type: 'pdf', url: plan.url}]);
 });
 
-test('a letter that was only looked at leaves nothing behind', () => {
+test('an email that was opened and not changed is not stored', () => {
   const {draft} = open();
   draft.begin(() => draft.save(EMAIL)); // a template that has loaded late
   draft.close({html: '', subject: 'Ideas'});
@@ -472,7 +475,7 @@ test('a letter that was only looked at leaves nothing behind', () => {
   expect(open().draft.begun).toEqual(OTHER);
 });
 
-test('the letter with which a file goes out is there again, for that file and those opening words alone', () => {
+test('the draft of an email that sends a file is only restored for the same file and prepared text', () => {
   const emailOf = (fileId: string, htmlBody?: string) =>
     open({...file(fileId), isOpeningStandaloneFile: true, getEmailTemplate: () => ({htmlBody})}).draft;
   const letters = [['a'], ['b'], ['a', 'Here it is'], ['a', 'It has changed']] as const;
@@ -486,7 +489,7 @@ test('the letter with which a file goes out is there again, for that file and th
   expect(open().draft.begun?.html).toBeUndefined();
 });
 
-test('it is there again also when the text of its template has come meanwhile', () => {
+test('the draft of an email that sends a file is also restored if the text of its template has loaded meanwhile', () => {
   const template = new NonRealmEmailTemplate().specialUpdate({_id: 'offer', subject: 'An offer'});
   const data = {...file('a'), isOpeningStandaloneFile: true, getEmailTemplate: () => template};
   open(data).draft.save(EMAIL);
@@ -494,7 +497,7 @@ test('it is there again also when the text of its template has come meanwhile', 
   expect(open(data).draft.begun).toEqual(EMAIL);
 });
 
-test('after the end of a session letters, and words typed in files, come back to their member alone', async () => {
+test('after the server has ended a session, only the same member gets drafts and unsaved text back', async () => {
   const words = 'qnWords writer file';
   storage.setItem(words, 'Dear Petra');
   open().draft.save(EMAIL);

@@ -12,15 +12,15 @@ const thread = {fromReply: true, feedItemId: 'item', subject: 'RE: Rain'};
 const HOUR_IN_MS = 3_600_000;
 
 test.each([
-  {name: 'a new letter begins a thread', given: {}, id: null},
+  {name: 'a new email starts a thread', given: {}, id: null},
   {name: 'a reply stays in its thread', given: {data: {...data, replyToThread: thread}}, id: 'item'},
   {
-    name: 'a reply stays there under a subject that was kept without its mark',
+    name: 'a reply stays in its thread if its subject has no "Re:"',
     given: {data: {...data, replyToThread: thread}, subject: 'Rain'},
     id: 'item',
   },
   {
-    name: 'a reply about something else does not',
+    name: 'a reply with another subject starts a new thread',
     given: {data: {...data, replyToThread: thread}, subject: 'Sun'},
     id: null,
   },
@@ -28,7 +28,7 @@ test.each([
   expect(messageOf({...email, ...given}).feedToReplyToId).toBe(id);
 });
 
-test('a letter waits for a time to come; one whose time has passed goes at once', () => {
+test('an email with a future time is scheduled, and one with a past time is sent at once', () => {
   const later = new Date(Date.now() + HOUR_IN_MS);
   expect(messageOf({...email, scheduledToBeSent: later})).toMatchObject({
     scheduledAt: later.toISOString(),
@@ -44,15 +44,15 @@ test.each([
   ['$& x', 'Dear <input>,', 'Dear $&amp;,'],
   ['Ann', 'Dear <input', 'Dear <input'],
   ['', 'Dear <input>,', 'Dear <input>,'],
-])('"%s" is text in a template: %s', (name, html, shown) => {
+])('the client’s name "%s" is inserted as text into the template %s', (name, html, shown) => {
   expect(ComposerController.replaceInputTags(html, {id: 'c', name})).toBe(shown);
 });
 
-test('words stay apart where a line of the text ended', () => {
+test('a line break in the text becomes a space', () => {
   expect(ComposerController.getBodyForDisplay('<p>See you\nsoon</p>')).toBe('<p>See you soon</p>');
 });
 
-test('the built-in letter that declines an inquiry names client, member and business', () => {
+test('the built-in email that declines an inquiry has the names of the client, the member and the company', () => {
   vi.spyOn(CompanyController, 'getConnectedCompanyName').mockReturnValue('Moss & Fern');
   rootStore.userStore.setUser({id: 'm', name: 'Mara Lind', isUserCompanyActivated: () => true});
   const shown = (name?: string) =>

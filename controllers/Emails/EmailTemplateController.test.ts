@@ -4,7 +4,7 @@ import {NonRealmEmailTemplateManager} from '@/model/entities/NonRealmEmailTempla
 import {storage} from '@/platform/storage';
 import {EmailTemplateController} from './EmailTemplateController';
 
-test('a reply starts with the template that was chosen last, and with the usual one when nothing tells it', async () => {
+test('a reply starts with the last chosen template, or with the default one if none is stored', async () => {
   const kinds = [{_id: 'thanks', email_type: 'lead_thank_you'}, {_id: 'chosen'}];
   NonRealmEmailTemplateManager.instance.createOrUpdateEntitiesNew(kinds);
   const start = async (isRecentSkipped?: boolean) =>

@@ -22,12 +22,12 @@ test.each<{what: string; item: object; canEdit: boolean}>([
   {what: 'the member’s own', item: forHollis, canEdit: true},
   {what: 'a colleague’s', item: {sender_id: ids.member}, canEdit: false},
   {what: 'an automation’s', item: {data: {system_generated: true}}, canEdit: false},
-  {what: 'with a smart file for everybody', item: flow(), canEdit: true},
-  {what: 'with a contract for everybody', item: contract, canEdit: true},
-  {what: 'with a smart file for one of them', item: {...flow(), ...forHollis}, canEdit: false},
-  {what: 'with a contract for one of them', item: {...contract, ...forHollis}, canEdit: false},
-  {what: 'with a file that is gone', item: flow('gone'), canEdit: false},
-])('a scheduled letter can be changed, $what: $canEdit', async ({item, canEdit}) => {
+  {what: 'with a smart file for all clients', item: flow(), canEdit: true},
+  {what: 'with a contract for all clients', item: contract, canEdit: true},
+  {what: 'with a smart file for one client', item: {...flow(), ...forHollis}, canEdit: false},
+  {what: 'with a contract for one client', item: {...contract, ...forHollis}, canEdit: false},
+  {what: 'with a deleted file', item: flow('gone'), canEdit: false},
+])('a scheduled email can be edited, $what: $canEdit', async ({item, canEdit}) => {
   await getWorkspaceAndAttachments(workspaceId);
   const workspace = NonRealmWorkspaceManager.instance.getById(workspaceId);
   if (!workspace) throw new Error('The project is not there');

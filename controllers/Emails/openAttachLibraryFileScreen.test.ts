@@ -17,7 +17,7 @@ const popped = vi.spyOn(Navigation, 'pop').mockResolvedValue();
 const picture = (id: string) => ({type: 'image', item: new NonRealmCoverImage({id})}) as const;
 const file = (id: string) => ({type: 'file', item: new NonRealmAsset({id})}) as const;
 
-test('what is chosen in the library replaces what the letter had of it, and leaves the photos of the phone', async () => {
+test('files chosen in the library replace the attached library files, and not the photos of the phone', async () => {
   const email = new AttachmentsObject();
   AppEventBus.instance.addListener(EVENT.COMPOSER._FILE_CHOSEN, ({data}) => {
     if ('item' in data && data.type !== 'device_photos') email.takeFromLibrary(data.item);

@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const whenRemoved = (next: object) =>
   service.failNext(`workspaces/${workspaceId}/feed/*`, 503, {method: 'DELETE', ...next});
-const loseAnswer = () => whenRemoved({status: undefined, drop: 'afterwards'});
+const loseResponse = () => whenRemoved({status: undefined, drop: 'afterwards'});
 
 /** The connection is lost after the first request for the feed. */
 function loseFeedAfterRemoval() {
@@ -48,10 +48,10 @@ const GONE = 'This email is no longer scheduled';
 
 test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; isKept: boolean; alert?: string}>([
   {what: 'everything goes well', isSent: true, isKept: true},
-  {what: 'only the answer to the removal got lost', prepare: loseAnswer, isSent: true, isKept: true},
-  {what: 'the removal is refused', prepare: () => whenRemoved({}), isSent: false, isKept: false, alert: OOPS},
+  {what: 'only the response to the cancellation got lost', prepare: loseResponse, isSent: true, isKept: true},
+  {what: 'the cancellation fails', prepare: () => whenRemoved({}), isSent: false, isKept: false, alert: OOPS},
   {
-    what: 'the removal is refused once, and DONE is tapped again',
+    what: 'the cancellation fails once, and the member taps DONE again',
     prepare: () => whenRemoved({}),
     taps: 2,
     isSent: true,
@@ -59,7 +59,7 @@ test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; is
     alert: OOPS,
   },
   {
-    what: 'nobody knows whether it was removed',
+    what: 'it is unknown whether the old one was cancelled',
     async prepare() {
       await whenRemoved({});
       loseFeedAfterRemoval();
@@ -69,9 +69,9 @@ test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; is
     alert: OOPS,
   },
   {
-    what: 'it was removed, as the next tap on DONE finds out',
+    what: 'the next tap on DONE finds out that the old one was cancelled',
     async prepare() {
-      await loseAnswer();
+      await loseResponse();
       loseFeedAfterRemoval();
     },
     taps: 2,
@@ -80,42 +80,39 @@ test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; is
     alert: OOPS,
   },
   {
-    what: 'the feed does not load',
+    what: 'the feed cannot be loaded',
     prepare: () => service.failNext(`workspaces/${workspaceId}/feed`),
     isSent: false,
     isKept: false,
     alert: OOPS,
   },
   {
-    what: 'it has gone out meanwhile',
+    what: 'the old one was sent meanwhile',
     prepare: () => service.set('feed_item', feedItemId, {scheduled_for: null}),
     isSent: false,
     isKept: true,
     alert: GONE,
   },
   {
-    what: 'a colleague has deleted it',
+    what: 'a colleague has deleted the old one',
     prepare: async () => (await service.signIn('member')).delete(`workspaces/${workspaceId}/feed/${feedItemId}`),
     isSent: false,
     isKept: true,
     alert: GONE,
   },
-])(
-  'a changed letter takes the place of the one that waits: $what',
-  async ({prepare, taps = 1, isSent, isKept, alert}) => {
-    await prepare?.();
-    const draft = new ComposerDraft({...PROJECT, feedItemId}, new AttachmentsObject(), () => true);
-    const [resend, onGone] = [vi.fn(), vi.fn()];
-    for (let tap = 0; tap < taps; tap++) {
-      await rescheduleSend({workspaceId, feedItemId, email: CHANGED, draft, resend, onGone});
-    }
-    expect(resend).toHaveBeenCalledTimes(Number(isSent));
-    expect(onGone).toHaveBeenCalledTimes(Number(alert === GONE));
-    expect(shownAlerts.map(({title}) => title)).toEqual(alert ? [alert] : []);
-    if (isSent) expect(await findWaiting()).toBeUndefined();
+])('a changed email replaces the scheduled one: $what', async ({prepare, taps = 1, isSent, isKept, alert}) => {
+  await prepare?.();
+  const draft = new ComposerDraft({...PROJECT, feedItemId}, new AttachmentsObject(), () => true);
+  const [resend, onGone] = [vi.fn(), vi.fn()];
+  for (let tap = 0; tap < taps; tap++) {
+    await rescheduleSend({workspaceId, feedItemId, email: CHANGED, draft, resend, onGone});
+  }
+  expect(resend).toHaveBeenCalledTimes(Number(isSent));
+  expect(onGone).toHaveBeenCalledTimes(Number(alert === GONE));
+  expect(shownAlerts.map(({title}) => title)).toEqual(alert ? [alert] : []);
+  if (isSent) expect(await findWaiting()).toBeUndefined();
 
-    draft.close(CHANGED); // the next composer restores the text, unless the server still has it
-    const {begun} = new ComposerDraft(PROJECT, new AttachmentsObject(), () => false);
-    expect(begun?.html).toBe(isKept ? CHANGED.html : undefined);
-  },
-);
+  draft.close(CHANGED); // the next composer restores the text, unless the server still has it
+  const {begun} = new ComposerDraft(PROJECT, new AttachmentsObject(), () => false);
+  expect(begun?.html).toBe(isKept ? CHANGED.html : undefined);
+});

@@ -22,7 +22,7 @@ beforeEach(() => {
 const CALLBACK = '/api/auth/callback/qn-token';
 const callbacks = async () => (await service.requests()).filter(({path}) => path === CALLBACK);
 
-test('after the sign-in the bank knows the member, after the logout nobody', async () => {
+test('a member sees the bank account after the login at the bank, and not after the logout', async () => {
   await expect(FinanceController.fetchCustomer()).rejects.toThrow('Failed fetching finance customer');
 
   await FinanceAuthController.login();
@@ -38,14 +38,14 @@ test('after the sign-in the bank knows the member, after the logout nobody', asy
   await expect(FinanceController.fetchCustomer()).rejects.toThrow();
 });
 
-test('the session at the bank ends with that of the member', async () => {
+test('the session at the bank ends together with the member’s session', async () => {
   const {delete: end} = await signInMember(service);
   await FinanceAuthController.login();
   await end('users/tokens');
   await expect(FinanceController.fetchDebitCards()).rejects.toThrow('Failed fetching customer cards');
 });
 
-test('the bank lets nobody in whom another page has sent, and takes its cookies back', async () => {
+test('the bank refuses a login with a wrong CSRF token, and cookies from before a logout', async () => {
   const {headers} = await signInMember(service);
   const credentials = {token: headers['QN-Api-Auth-Token'], userId: headers['QN-Api-User-Id']};
   expect((await service.post(CALLBACK, {...credentials, csrfToken: 'guessed'})).status).toBe(403);
@@ -61,28 +61,28 @@ test('the bank lets nobody in whom another page has sent, and takes its cookies 
 test.each([
   {what: 'another host', callbackUrl: 'https://elsewhere.example/api/auth/callback'},
   {what: 'another port', callbackUrl: 'http://127.0.0.1:1/api/auth/callback'},
-  {what: 'a look-alike', callbackUrl: 'http://127.0.0.1@elsewhere.example/'},
-])('the token of the member is not sent to $what', async ({callbackUrl}) => {
+  {what: 'a host that looks similar', callbackUrl: 'http://127.0.0.1@elsewhere.example/'},
+])('the member’s token is not sent to $what', async ({callbackUrl}) => {
   await service.failNext('/api/auth/providers', 200, {body: {qnTokenAuthentication: {callbackUrl}}});
   const fetch = vi.spyOn(globalThis, 'fetch');
   await expect(FinanceAuthController.login()).rejects.toThrow('foreign address');
   expect(fetch.mock.calls.map(([address]) => String(address))).not.toContain(callbackUrl);
 });
 
-test('a refused sign-in fails with the refusal', async () => {
+test('a failed login at the bank rejects with the response of the bank', async () => {
   await service.failNext(CALLBACK, 401);
   await expect(FinanceAuthController.login()).rejects.toMatchObject({details: {code: 401}});
   expect(await callbacks()).toHaveLength(1);
 });
 
-test('a member without an account at the bank learns nothing of that of a colleague', async () => {
+test('a member without a bank account does not see a colleague’s account', async () => {
   await signInMember(service, 'member');
   await FinanceAuthController.login();
   await expect(FinanceController.fetchCustomer()).rejects.toThrow('Failed fetching finance customer');
   expect(FinanceController.getCustomer()).toBeNull();
 });
 
-test('one card of an unknown kind leaves the cards as they were', async () => {
+test('a card of an unknown type keeps the old list of cards', async () => {
   await FinanceAuthController.login();
   await FinanceController.fetchDebitCards();
   const before = rootStore.financeStore.debitCards;
@@ -92,7 +92,7 @@ test('one card of an unknown kind leaves the cards as they were', async () => {
   expect(rootStore.financeStore.debitCards).toBe(before);
 });
 
-test('the code that came by phone opens the account', async () => {
+test('a member opens the bank account with the code from a text message', async () => {
   await FinanceController.begin2FA('codeScreen');
   const {channel, body} = (await service.outbox()).at(-1) ?? {};
   expect(channel).toBe('sms');
@@ -124,7 +124,7 @@ test('the code that came by phone opens the account', async () => {
   expect(FinanceController.hasValidCustomerToken()).toBe(false);
 });
 
-test('an answer that comes when another member is here is dropped', async () => {
+test('a response that arrives after another member has signed in is ignored', async () => {
   await FinanceAuthController.login();
   service.duringNext('/api/graphql', () => rootStore.userStore.setUserId('somebody else'));
   await expect(FinanceController.fetchCustomer()).rejects.toThrow();

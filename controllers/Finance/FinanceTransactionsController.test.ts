@@ -39,7 +39,7 @@ const untagged = <Entry extends {project?: object}>(entries: Entry[]) => {
   return found;
 };
 
-test('without a customer nothing is asked', async () => {
+test('without a customer, no request is sent', async () => {
   const before = (await service.requests()).length;
   await expect(fetchAuthorizations()).rejects.toThrow('fetchAuthorizations - missing finance customer');
   await expect(fetchTransactions()).rejects.toThrow('fetchTransactions - missing finance customer');
@@ -47,7 +47,7 @@ test('without a customer nothing is asked', async () => {
   expect(await service.requests()).toHaveLength(before);
 });
 
-test('each kind of record keeps its shape, and a failed fetch what was there', async () => {
+test('each type of transaction has its own fields, and a failed request keeps the old list', async () => {
   await openAccount();
   expect(financeStore.authorizations).not.toHaveLength(0);
   const ofType = (type: string) => financeStore.transactions.find(transaction => transaction.type === type);
@@ -66,7 +66,7 @@ test('each kind of record keeps its shape, and a failed fetch what was there', a
   expect(financeStore.transactions).toHaveLength(before);
 });
 
-test('an expense gets its project at once, and loses it when the bank refuses', async () => {
+test('an expense shows its new project at once, and the old one again if the request fails', async () => {
   const {customerId} = await openAccount();
   const charge = untagged(financeStore.authorizations);
   const change = (project: {id: string; name: string}) =>
@@ -86,7 +86,7 @@ test('an expense gets its project at once, and loses it when the bank refuses', 
   expect(charge.project?.workspaceId).toBe(hollis.workspaceId);
 });
 
-test('a refusal takes back its own project, not one chosen since', async () => {
+test('a failed request does not undo a project that was chosen later', async () => {
   await openAccount();
   const transaction = untagged(financeStore.transactions);
   const change = (project: typeof hollis) => updateTransactionProject({transactionId: transaction.id, project});
@@ -99,7 +99,7 @@ test('a refusal takes back its own project, not one chosen since', async () => {
   expect(transaction.project).toEqual(sato);
 });
 
-test('of quick choices for an expense the bank keeps the last one that it accepts, and so does the app', async () => {
+test('after several quick choices, the bank and the app keep the last project that was accepted', async () => {
   const {customerId} = await openAccount();
   const charge = untagged(financeStore.authorizations);
   const change = (project: {id: string; name: string}) =>
@@ -112,7 +112,7 @@ test('of quick choices for an expense the bank keeps the last one that it accept
   expect(await getAuthorizationById(customerId, charge.id)).toMatchObject({project: {id: sato.id}});
 });
 
-test('an expense that was never loaded can be tagged, one of somebody else not read', async () => {
+test('a member can set the project of an expense that is not loaded, and cannot load other customers’ expenses', async () => {
   const {customerId} = await openAccount();
   const {id} = untagged(financeStore.authorizations);
   financeStore.setAuthorizations([]);

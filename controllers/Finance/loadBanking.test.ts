@@ -20,7 +20,7 @@ beforeEach(() => {
   tell.mockClear();
 });
 
-test('what the bank answers is kept when a part fails, and the part comes with the next try', async () => {
+test('if one request fails, the other data is shown, and the next attempt loads the rest', async () => {
   vi.spyOn(FinanceTransactionsService, 'getAllAuthorizations').mockRejectedValueOnce({type: 'serverError'});
   await loadBanking();
   expect(financeStore.loadStatus).toBe('failed');
@@ -33,7 +33,7 @@ test('what the bank answers is kept when a part fails, and the part comes with t
   expect(financeStore.authorizations).not.toHaveLength(0);
 });
 
-test('whoever has left is told nothing', async () => {
+test('a member who has left gets no error', async () => {
   service.duringNext('/api/graphql', () => financeStore.dispose());
   await service.failNext('/api/graphql');
   await loadBanking();
@@ -42,7 +42,7 @@ test('whoever has left is told nothing', async () => {
 });
 
 test.each([true, false])(
-  'the bank opens to a member who has not been there (phone code asked for: %s)',
+  'a member without a session at the bank is signed in there (phone code required: %s)',
   async isAsked => {
     vi.spyOn(FinanceController, 'is2FAEnabled').mockReturnValue(isAsked);
     cookieJar.clear();

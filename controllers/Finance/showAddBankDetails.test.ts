@@ -32,7 +32,7 @@ beforeEach(() => {
   for (const spy of [page, modal, tracked]) spy.mockClear();
 });
 
-test('a business without a bank account reads first what it is good for', async () => {
+test('a company without a bank account first sees the benefits of one', async () => {
   await bankIs('no_bank');
   await CompanyController.updateCurrentCompany();
   await showAddBankDetails('settings');
@@ -41,7 +41,7 @@ test('a business without a bank account reads first what it is good for', async 
   expect(stack.children[0].component.name).toBe(PrivateRoutes.BankAccountValuePropositionScreen);
 });
 
-test('an account that is complete now ends the step of the setup guide, and is told once', async () => {
+test('a completed bank account completes the step of the setup guide, and is tracked once', async () => {
   await bankIs('exists_bank_issue');
   await CompanyController.updateCurrentCompany();
 
@@ -53,7 +53,7 @@ test('an account that is complete now ends the step of the setup guide, and is t
   expect(successes()).toHaveLength(1);
 });
 
-test('a status that cannot be read again stands as it was', async () => {
+test('the status of the bank account stays if it cannot be loaded again', async () => {
   await CompanyController.updateCurrentCompany();
   expect(CompanyStoreController.isCompletedBankVerification()).toBe(true);
   await service.failNext(`companies/${ids.studio}`);

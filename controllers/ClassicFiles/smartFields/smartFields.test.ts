@@ -25,7 +25,7 @@ test.each([
   expect(FILLED_BY[new InputField({field_name}).filledBy()].title).toBe(title);
 });
 
-test('a field goes back as it came, with what was changed', () => {
+test('a field is returned with all its settings and the changes', () => {
   const field = new InputField({field_name: NAME, field_value: 'June'});
   field.type('Hollis & June');
   expect(field.getJsonMetadata()).toEqual({
@@ -40,14 +40,14 @@ test.each([
   ['First Client First Name', 'client_field', 'true'],
   ['First Client Initials', 'client_field', 'true'],
   ['Project Name', 'vendor_field', 'true'],
-])('%s is saved with the rights that the picker tells', (title, type, isRequired) => {
+])('%s is saved with the rights that the list of fields has shown', (title, type, isRequired) => {
   const field = new InputField({field_name: NAME});
   field.choose(choiceOf(title));
   expect(field.getFieldName().get('field_qn_data_type')).toBe(type);
   expect(field.getFieldName().get('field_required')).toBe(isRequired);
 });
 
-test('a text cannot pass as a setting', () => {
+test('a typed text cannot change the settings of a field', () => {
   const typed = 'Paris, field_qn_data_type:client_field}';
   const field = new InputField({field_name: NAME});
   field.type(typed);
@@ -58,7 +58,7 @@ test('a text cannot pass as a setting', () => {
   expect(new InputField({field_name: custom}).getFieldName().get('field_name')).toBe('other');
 });
 
-test('a field for a client names no colleague', () => {
+test('the fields for clients do not contain colleagues', () => {
   rootStore.userStore.setCompanyId('studio');
   const colleague = {_id: 'theo', full_name: 'Theo Cole', system_user_type: 'vendor', company: {_id: 'studio'}};
   const client = {_id: 'priya', full_name: 'Priya Rao', system_user_type: 'client'};
@@ -68,7 +68,7 @@ test('a field for a client names no colleague', () => {
   expect(clients?.data.map(({title, value}) => [title, value])).toEqual([['First Client Full Name', 'Priya Rao']]);
 });
 
-test('the catalogue follows what is typed', () => {
+test('the list of fields is filtered by the typed text', () => {
   const titles = (text: string) =>
     getSmartFields(text, {}).map(({title, data}) => `${title}: ${data.map(entry => entry.title).join(', ')}`);
   expect(titles('').map(line => line.split(':')[0])).toEqual(['PROJECT', 'CLIENT', 'PAYMENTS', 'COMPANY', 'FILE']);
