@@ -23,7 +23,7 @@ import {AppController} from './AppController';
 import {DeepLinkingController} from './DeepLinkingController';
 import {LogoutController} from './LogoutController';
 
-// Screens cannot be loaded here.
+// These modules import screens, which can't be loaded in unit tests.
 vi.mock('./preload', () => ({preload: async () => {}}));
 vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
 
@@ -120,7 +120,7 @@ test('the tabs do not open if the session ends while they are loading', async ()
       respond = resolve;
     }),
   );
-  const opensHeldLink = vi.spyOn(DeepLinkingController, 'init').mockClear(); // the last step
+  const opensHeldLink = vi.spyOn(DeepLinkingController, 'init').mockClear(); // the last step of a login
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {afterLogin: true});
   LogoutController.blockLogout(false);
   await LogoutController.handleLogout({isSessionError: true});
@@ -181,7 +181,7 @@ test('a member whose session has ended gets tracked time and unsaved forms back 
   TimeTrackerController.instance.discardRecording();
 });
 
-/** Confirms a logout and ends the app before the server has answered. */
+/** Confirms a logout and closes the app before the server has responded. */
 async function leaveTooEarly() {
   vi.useFakeTimers({toFake: ['setTimeout']}); // the request must not time out
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken');
@@ -248,7 +248,7 @@ test('a logout that a new window has finished does not end the next session when
 test('an interrupted logout does not end another session', async () => {
   await signInMember(service);
   await leaveTooEarly();
-  await signInMember(service); // as from another tab
+  await signInMember(service); // as if the member had signed in again in another browser tab
   expect(await AuthController.isLeaving()).toBe(false);
 
   // Another browser tab has signed in another member, and this tab doesn't know yet.

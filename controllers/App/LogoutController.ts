@@ -99,7 +99,7 @@ export const LogoutController = {
     if (await StoredSession.isReplaced()) return reloadApp();
     await keepUnfinished(false);
     (await loadSessionData()).destroyWebView(false, await StoredSession.getUserId());
-    await StoreAccess.get()?.logout(); // keeps the link that opened the app, for the next login
+    await StoreAccess.get()?.logout(); // resets the stores, except for a link that waits for the next login
     await LogoutController.removeAllData();
   },
 

@@ -56,7 +56,7 @@ test('the birthday card opens after the login, and not for another member who si
   const today = new Date();
   const born = (id: string) => ({id, dateOfBirth: new Date(2000, today.getMonth(), today.getDate())}) as never;
   features.birthday.greet([], born(owner.id));
-  features.birthday.greet([], born(owner.id)); // fetched again
+  features.birthday.greet([], born(owner.id)); // the member's record was fetched again
   expect(show).not.toHaveBeenCalled();
   rootStore.loginStore.isLoggedIn = true;
   expect(show).toHaveBeenCalledOnce();

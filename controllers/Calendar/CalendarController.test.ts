@@ -276,7 +276,7 @@ test('a meeting whose response got lost is created once, with the latest changes
     throw {error: 1001};
   });
   const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
-  await service.failNext(`users/${ids.owner}/calendar_items`); // the search for it
+  await service.failNext(`users/${ids.owner}/calendar_items`); // the app looks for the meeting here
   expect(await CalendarController.createOrUpdateMeeting(meeting)).toBeUndefined();
   const changed = {...meeting, description: 'Bring cake'};
   expect(await CalendarController.createOrUpdateMeeting(changed)).toMatchObject({fields: {description: 'Bring cake'}});
@@ -294,7 +294,7 @@ test('a second attempt without an email to the guests creates no second meeting'
     throw {error: 1001};
   });
   const meeting = {title: 'Cake', ...timesToSend(timesOfNewMeeting(new Date()))};
-  await service.failNext(`users/${ids.owner}/calendar_items`); // the search for it
+  await service.failNext(`users/${ids.owner}/calendar_items`); // the app looks for the meeting here
   await CalendarController.createOrUpdateMeeting({...meeting, notify: true} as object);
   await CalendarController.createOrUpdateMeeting({...meeting, notify: false} as object);
   await loadToday();

@@ -44,7 +44,7 @@ export const creations = {
     create: () => showCreateFlowScreen({isOpeningStandaloneFile: true, isGoToInvoiceDirectly: true}),
   },
   smartFile: {...SMART_FILE, create: () => showCreateFlowScreen({isOpeningStandaloneFile: true})},
-  /** For members who have no folders of templates to start from. */
+  /** Members without template folders start from a list of smart files instead. */
   listedSmartFile: {...SMART_FILE, create: () => openAttachList(undefined, {isOpeningStandaloneFile: true})},
   proposal: classicFile('proposal', 'note'),
   contract: classicFile('agreement', 'signature'),

@@ -220,7 +220,7 @@ export class ComposerDraft {
     this.save(email, true);
   }
 
-  /** Deletes the draft again if the email is still scheduled on the server. */
+  /** Deletes the draft again. Call this if the email is still scheduled on the server. */
   leaveToServer() {
     this.isTakenBack = false;
     tried(() => this.empty());
