@@ -27,8 +27,7 @@ const {_TAPPED, _LOAD, _SUCCESS} = ANALYTICS_EVENT_NAMES;
 
 interface FileScreenOptions {
   screenName: string;
-  /** In the analytics. */
-  page?: string;
+  analyticsPage?: string;
   /** False for a screen that tells of the file in its own words. */
   hasPage?: boolean;
   /** False keeps the file here; the member has been told why. */
@@ -40,7 +39,7 @@ interface FileScreenOptions {
 export function useFileScreen(componentId: string, data: FileScreenData, options: FileScreenOptions) {
   const {fileType, leftButtons} = data;
   const {isPayable} = FILE_KINDS[fileType];
-  const {screenName, page = 'file_recap', hasPage = true, canSend, onInvalidContract} = options;
+  const {screenName, analyticsPage: page = 'file_recap', hasPage = true, canSend, onInvalidContract} = options;
   const {close} = useCloseScreen(componentId);
   const isVisible = useIsScreenVisible(componentId);
   const {file, workspace} = useFileLoad(data, close);

@@ -34,7 +34,7 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
 
   const screen = useFileScreen(componentId, data, {
     screenName: testInvoice?.screenName ?? `${FILE_KINDS[fileType].title} Recap Screen View`,
-    page: testInvoice?.page ?? PAGE,
+    analyticsPage: testInvoice?.page ?? PAGE,
     hasPage: !testInvoice,
     canSend,
     onInvalidContract: () =>
