@@ -3,7 +3,7 @@ import {calendarOf} from '@/controllers/Calendar/CalendarFilter';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {CalendarItemType} from '@/controllers/Calendar/entries/BaseCalendarEvent';
 
-/** What cards and rows say of an entry. */
+/** Returns the texts and the color that the calendar's lists show for an entry. */
 export function describeEntry(entry: AnyCalendarEvent) {
   const {color, name} = calendarOf(entry);
   if ('isTeamProject' in entry) {

@@ -15,15 +15,15 @@ import {coverImageUrl} from './coverImageUrl';
 interface QNFileForegroundViewProps {
   height: number;
   file?: NonRealmWorkspaceFile;
-  /** Typed, and not saved yet. */
+  /** The title that the member has typed, before it's saved. */
   title?: string;
   subtitle?: string;
-  /** Without them the cover, or its logo, takes no touches. */
+  /** Without these callbacks, the cover image and the logo can't be tapped. */
   onPress?(): void;
   onCompanyPress?(): void;
 }
 
-/** The head of a classic file as its clients see it: cover, logo, and who it comes from. */
+/** The header of a classic file as its clients see it: cover image, logo and sender. */
 export const QNFileForegroundView = observer(function QNFileForegroundView(props: QNFileForegroundViewProps) {
   const {height, file, title, subtitle, onPress, onCompanyPress} = props;
   const cover = (file && coverInWork(file).newImageUri) ?? coverImageUrl(file, height);

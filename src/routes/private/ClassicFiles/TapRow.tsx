@@ -6,12 +6,12 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface TapRowProps {
   text: string;
-  /** Stands there in grey while there is no text. */
+  /** Shown in grey while there is no text. */
   placeholder?: string;
   onPress(): void;
 }
 
-/** A line that leads to where it is changed. */
+/** A row that shows a value. A tap opens the screen on which it's changed. */
 export const TapRow = ({text, placeholder, onPress}: TapRowProps) => (
   <Pressable
     accessibilityRole="button"

@@ -2,7 +2,7 @@ import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 
-/** A line of text that is changed where it stands; with `multiline` it grows with its lines. */
+/** A row with an editable text. With `multiline`, it grows with the text. */
 export const TextRow = (props: TextInputProps) => (
   <TextInput
     returnKeyType={props.multiline ? undefined : 'done'}

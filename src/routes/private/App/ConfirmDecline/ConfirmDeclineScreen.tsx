@@ -6,14 +6,14 @@ interface ConfirmDeclineScreenProps {
   data: ConfirmAnswers & {
     title: string;
     text?: string;
-    /** A button without a text is not there. */
+    /** Without its text, a button isn't shown. */
     confirmButtonText?: string;
     declineButtonText?: string;
     confirmButtonColor?: string;
   };
 }
 
-/** A question that any screen may ask. */
+/** Asks the member a question. Any screen can open it. */
 export function ConfirmDeclineScreen({componentId, data}: ConfirmDeclineScreenProps) {
   const {title, text, confirmButtonText, declineButtonText, confirmButtonColor} = data;
   return (

@@ -15,7 +15,7 @@ interface Proposal {
   data: {onDone?(): void; destination: keyof typeof DESCRIPTIONS};
 }
 
-/** A link would take the member away from what they are doing. */
+/** Asks before a deep link closes the member's open screens and shows another one. */
 export function ShouldNavigateDeepLinkingActionSheet({componentId, data: {onDone, destination}}: Proposal) {
   const answers = useConfirmSheet(componentId, {
     onConfirm() {

@@ -14,13 +14,13 @@ interface GeneralInfoProps {
   data: {
     title?: string;
     text?: string;
-    /** In place of `text`, for one with links. */
+    /** Replaces `text`, for example when the text contains links. */
     textComponent?: ReactNode;
     onClose?(componentId: string): void;
   };
 }
 
-/** Explains something, and asks nothing. */
+/** Shows the member a text. It has no buttons. */
 export function GeneralInfoActionSheet({componentId, data}: GeneralInfoProps) {
   const {title, text, textComponent, onClose} = data;
   const {actionSheetRef} = useUltraActionSheet();

@@ -10,7 +10,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface Option {
   value: unknown;
-  /** Distinct. */
+  /** Must be unique among the options. */
   label: string;
 }
 
@@ -25,10 +25,10 @@ interface ListPickerProps {
   };
 }
 
-/** Long enough to see the mark move. */
+/** Gives the member time to see the new selection before the sheet closes. */
 const CLOSE_AFTER_MS = 350;
 
-/** A short choice of one value. */
+/** Lets the member choose one value from a short list. */
 export function ListPickerUltraActionSheet({componentId, data}: ListPickerProps) {
   const {title, options, onItemSelected, testID} = data;
   const {actionSheetRef, close} = useUltraActionSheet();

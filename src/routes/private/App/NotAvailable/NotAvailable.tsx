@@ -12,7 +12,7 @@ interface NotAvailableProps {
   onDone?(): void;
 }
 
-/** Stands in place of what can only be changed in the web application. */
+/** Replaces content that can only be changed in the web application. */
 export const NotAvailable = ({withHeader, title, onDone}: NotAvailableProps) => (
   <View style={styles.view}>
     {withHeader ? (

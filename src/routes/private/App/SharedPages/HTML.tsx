@@ -12,7 +12,7 @@ interface HTMLProps {
   data: {subject: string; html: string};
 }
 
-/** A letter as it was written. Nothing in it runs. */
+/** Shows an email with its original HTML. Scripts in the email don't run. */
 export function HTML({componentId, data: {subject, html}}: HTMLProps) {
   const back = () => NavigationAdapter.pop(componentId);
   useNavigationScreen(componentId, {pageName: 'HTML Screen View'}, back, buttonId => {

@@ -14,7 +14,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {UpdateBanner} from './UpdateBanner';
 import {useUpdateGate} from './useUpdateGate';
 
-/** Stands over the app until a newer version is installed. */
+/** Covers the app until the member installs a newer version. */
 export function ForceUpdate({targetVersion}: {targetVersion: string}) {
   const insets = useSafeAreaInsets();
   const {track, onGoToStore} = useUpdateGate('force_update');

@@ -22,7 +22,10 @@ interface DayAgendaProps {
   onEntryPress(entry: AnyCalendarEvent): void;
 }
 
-/** What stands on one day. A day that did not load, or not whole, says so: it must not look free. */
+/**
+ * Lists the entries of one day. If some of them couldn't be loaded, it says so, because otherwise the day would look
+ * free.
+ */
 export const DayAgenda = observer(function DayAgenda({day, onEntryPress}: DayAgendaProps) {
   const date = dateOfDay(day);
   const payments = CalendarFilter.getDatePaymentsSorted(day).length;

@@ -10,12 +10,15 @@ import {PressableCalendarItemView} from './PressableCalendarItemView';
 
 interface EntryCardProps {
   entry: AnyCalendarEvent;
-  /** The day for which it is drawn. */
+  /** The chosen day. An entry of several days shows its times for this day. */
   day: string;
   onPress(): void;
 }
 
-/** Below this width the label stands under the texts, or they would break within their words. */
+/**
+ * Below this screen width, the label is shown below the texts. Next to it, the texts would break in the middle of
+ * words.
+ */
 const NARROW = 300;
 
 /** A project date, a meeting or an outside event on the chosen day. */

@@ -7,13 +7,13 @@ import {PressableCalendarItemView} from './PressableCalendarItemView';
 
 interface MinimizedItemProps {
   length: number;
-  /** Of one of them. */
+  /** The name of a single entry. An "s" is added for several. */
   name: string;
   icon: string;
   onPress(): void;
 }
 
-/** Several entries in one line, which opens them; nothing when there are none. */
+/** Combines several entries of a day in one line, which opens a list of them. Without entries, nothing is shown. */
 export const MinimizedItem = ({length, name, icon, onPress}: MinimizedItemProps) =>
   length ? (
     <PressableCalendarItemView onPress={onPress} style={styles.row}>

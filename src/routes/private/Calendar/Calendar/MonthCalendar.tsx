@@ -14,16 +14,22 @@ import {sundayBefore} from './weeksOf';
 interface MonthCalendarProps {
   /** The chosen day. */
   day: string;
-  /** The first day of the month that shows. */
+  /** The first day of the visible month. */
   month: string;
   onDayPress(day: string): void;
   onMonthChange(month: string): void;
 }
 
-/** A lower window, such as a laptop's at twice the size, has no room for a month and the day's entries. */
+/**
+ * A window with less height, such as a laptop's browser at 200% zoom, has no room for both a month and the day's
+ * entries. It only shows a week.
+ */
 const LOWEST_FOR_MONTH = 520;
 
-/** Months to swipe through. Its knob leaves only the week of the chosen day. */
+/**
+ * A calendar with one page for each month. The handle below it switches between the month and the week of the chosen
+ * day.
+ */
 export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCalendarProps) {
   const [isOnlyWeekWanted, setOnlyWeekWanted] = useState(false);
   const {width, height} = useWindowDimensions();

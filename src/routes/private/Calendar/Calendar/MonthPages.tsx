@@ -10,9 +10,9 @@ interface MonthPagesProps {
   onMonthChange(month: string): void;
 }
 
-/** The months of the calendar, each as high as its weeks. */
+/** The months of the calendar, one per page. A month with more weeks is higher. */
 export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesProps) {
-  const pressDay = useLatestCallback(onDayPress); // or every turn would draw all three months anew
+  const pressDay = useLatestCallback(onDayPress); // without it, each swipe would render three months again
   return (
     <MonthPager
       month={month}

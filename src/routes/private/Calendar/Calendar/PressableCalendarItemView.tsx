@@ -8,7 +8,7 @@ interface PressableCalendarItemViewProps {
   children: ReactNode;
 }
 
-/** The card on which everything in the list of a day lies. */
+/** The card around each line of the day's agenda. */
 export const PressableCalendarItemView = ({onPress, style, children}: PressableCalendarItemViewProps) => (
   <Pressable
     accessibilityRole="button"

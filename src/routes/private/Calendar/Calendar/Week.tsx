@@ -10,9 +10,9 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
 
 interface WeekProps {
-  /** Its Sunday. */
+  /** The Sunday with which the week begins. */
   first: string;
-  /** Days of other months are faint. */
+  /** The first day of a month. Days outside this month are grey and have no dots. */
   month?: string;
   /** The chosen day. */
   day: string;

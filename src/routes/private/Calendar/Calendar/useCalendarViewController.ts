@@ -22,13 +22,13 @@ export interface CalendarProps {
   componentId: string;
   data: {
     date?: Date;
-    /** In a modal of its own, not in the tab. */
+    /** True if the calendar is open in its own modal, not in the tab. */
     isStandAlone?: boolean;
     close(componentId: string): void;
   };
 }
 
-/** Months that the member only swipes past are not asked for. */
+/** The delay before a month is loaded, so that months which the member only swipes past aren't requested. */
 const MS_OF_PASSING = 200;
 
 const page = ANALYTICS_PAGES._CALENDAR;
@@ -36,7 +36,7 @@ const page = ANALYTICS_PAGES._CALENDAR;
 const track = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page, ...properties});
 
-/** Reads the calendar's store: its screen must observe. */
+/** Reads observable values of the calendar store, so the component that uses this hook must be an `observer`. */
 export function useCalendarViewController({componentId, data}: CalendarProps) {
   const {calendarStore} = rootStore;
   const [day, setDay] = useState(() => dayKey(data.date) ?? dayKey(new Date()) ?? '');
@@ -61,7 +61,8 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
   const wanted = monthToLoad(month, day, first => calendarStore.isDayLoaded(first));
   const asked = useRef('');
   useEffect(() => {
-    // A month that has just failed is left to the member, until they turn to it.
+    // After a failure, the same month isn't requested again automatically. The member can retry it, or turn to another
+    // month and back.
     const asks = `${wanted} for ${month}`;
     if (!isShown || (!isEmptied && asked.current === asks)) return;
     asked.current = asks;

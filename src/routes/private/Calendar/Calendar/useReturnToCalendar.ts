@@ -13,8 +13,8 @@ const msUntilTomorrow = () => new Date().setHours(24, 0, 0, 0) - Date.now();
 const {refreshLoadedMonths} = CalendarController;
 
 /**
- * At midnight, or while the app was away, another day has begun. What others have booked shows as soon as the member comes
- * back.
+ * If today was selected, selects the new day at midnight, or when the member returns to the app on another day. Also
+ * reloads the loaded months on each return to the calendar or the app, so that entries by other people appear.
  */
 export function useReturnToCalendar(componentId: string, day: string, chooseDay: (day: string) => void) {
   const {calendarStore} = rootStore;
@@ -34,7 +34,7 @@ export function useReturnToCalendar(componentId: string, day: string, chooseDay:
     };
     beginDay();
     const stop = appState.subscribe(activity => {
-      clearTimeout(midnight); // a phone's timers stand still while it sleeps
+      clearTimeout(midnight); // timers don't run while the phone sleeps
       if (activity === 'active') beginDay();
     });
     return () => {
@@ -43,7 +43,7 @@ export function useReturnToCalendar(componentId: string, day: string, chooseDay:
     };
   });
 
-  useOnMount(refreshLoadedMonths); // another calendar may have loaded them
+  useOnMount(refreshLoadedMonths); // these months may be out of date, because another calendar screen loaded them
   useOnReturn(componentId, refreshLoadedMonths);
   useAppEvent(EVENT.APPSTATE._ACTIVE, refreshLoadedMonths);
 }

@@ -2,7 +2,7 @@ import {addDays, dateOfDay, monthStart} from '@/core/date/dayKeys';
 
 export const sundayBefore = (day: string) => addDays(day, -dateOfDay(day).getDay());
 
-/** The Sundays that begin the weeks of a month, given by its first day. */
+/** Returns the Sunday of each week of a month. `month` is the month's first day. */
 export function weeksOf(month: string) {
   const next = monthStart(month, 1);
   const weeks: string[] = [];
@@ -10,7 +10,10 @@ export function weeksOf(month: string) {
   return weeks;
 }
 
-/** The month that shows comes first, then those into which the week of the chosen day reaches. */
+/**
+ * Returns the month to load next: first the visible month, then the months that contain the chosen day's week. If all
+ * of them are loaded, returns the visible month.
+ */
 export function monthToLoad(month: string, day: string, isLoaded: (day: string) => boolean) {
   const sunday = sundayBefore(day);
   const months = [month, monthStart(sunday), monthStart(addDays(sunday, 6))];

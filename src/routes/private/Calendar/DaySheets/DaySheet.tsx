@@ -15,14 +15,14 @@ export interface DaySheetProps {
 }
 
 interface Rows<Item extends {id: string}> extends DaySheetProps {
-  /** "Payments": the day follows. */
+  /** For example "Payments". The sheet adds the date. */
   title: string;
   items: readonly Item[];
   renderItem(item: Item): ReactNode;
   onItemPress(item: Item): void;
 }
 
-/** What a line of the agenda stands for. A press opens one of them, and closes the sheet. */
+/** Lists the entries that the day's agenda combines in one line. A tap on an entry opens it and closes the sheet. */
 export function DaySheet<Item extends {id: string}>({
   componentId,
   data,

@@ -28,7 +28,9 @@ const ENDS = {
   end: {name: 'End', withDay: withEndDay, withTime: withEndTime},
 } as const;
 
-/** When a meeting begins and ends. A chosen day asks for its time at once. */
+/**
+ * The fields for a meeting's start and end. After the member has chosen a date, the dialog for its time opens at once.
+ */
 export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsProps) {
   const row = (end: keyof typeof ENDS) => {
     const {name, withDay, withTime} = ENDS[end];
@@ -98,7 +100,7 @@ export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsP
 }
 
 const styles = StyleSheet.create({
-  // On the narrowest screens the time stands below its date: side by side, both would be cut.
+  // On very narrow screens, the time is below its date. Side by side, both would be cut off.
   row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginBottom: 12},
   date: {flexBasis: 168, flexGrow: 7},
   time: {flexBasis: 98, flexGrow: 4},

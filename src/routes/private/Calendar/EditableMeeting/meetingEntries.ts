@@ -10,9 +10,9 @@ import {
 import {dayKey} from '@/core/date/dayKeys';
 
 export interface MeetingToEdit {
-  /** Absent for a new one. */
+  /** The meeting to edit. Missing for a new meeting. */
   meeting?: CalendarItemEvent;
-  /** Of a new one. */
+  /** The date for which a new meeting is created. */
   date?: Date;
   project?: MeetingProject;
 }
@@ -37,11 +37,17 @@ export function entriesOf({meeting, date, project = NO_PROJECT}: MeetingToEdit):
   };
 }
 
-/** What was begun for another day, or before somebody moved the meeting, is not to be taken up. */
+/**
+ * The draft's name contains the meeting's times. So a draft isn't restored for another day, or after someone has moved
+ * the meeting.
+ */
 export const draftName = ({meeting}: MeetingToEdit, {times}: MeetingForm) =>
   meeting ? `meeting.${meeting.id}.${nameOfTimes(times)}` : `meeting.new.${dayKey(times.start)}`;
 
-/** The times go together: half of them would not fit those that a colleague has chosen meanwhile. */
+/**
+ * Start and end are always sent together. One of them alone might not fit the times that a colleague has saved in the
+ * meantime.
+ */
 const changesSince = (before: MeetingForm, {title, times, project, description}: MeetingForm) => ({
   ...(title.trim() !== before.title.trim() && {title: title.trim()}),
   ...(nameOfTimes(times) !== nameOfTimes(before.times) && timesToSend(times)),
@@ -49,6 +55,9 @@ const changesSince = (before: MeetingForm, {title, times, project, description}:
   ...(description !== before.description && {description}),
 });
 
-/** `found`: what the form began with, and what earlier tries have sent, as `changedFields` takes it. */
+/**
+ * Returns the fields to send. `found` has the form's first values and those of earlier requests, because the server may
+ * have saved a request although its response was lost.
+ */
 export const changesOf = (entries: MeetingForm, found: readonly MeetingForm[]): ReturnType<typeof changesSince> =>
   Object.assign({}, ...found.map(before => changesSince(before, entries)));

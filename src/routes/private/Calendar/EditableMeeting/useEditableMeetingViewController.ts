@@ -41,7 +41,7 @@ export function useEditableMeetingViewController(props: EditableMeetingProps) {
 
   useOnMount(() => {
     const {workspaceId} = values.project;
-    // Whether there is anybody to tell of a change is asked of the project.
+    // Saving asks whether to notify the invitees. For this, the project with its participants must be loaded.
     if (workspaceId) {
       void tryAndLog('The project of a meeting', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
     }

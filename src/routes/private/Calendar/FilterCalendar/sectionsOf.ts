@@ -12,12 +12,12 @@ import {UserController} from '@/model/controllers/UserController';
 import {rootStore} from '@/stores/rootStore';
 
 export interface FilterRow {
-  /** Of a calendar: two may have one name. */
+  /** The calendar's ID. Two calendars can have the same name. */
   id?: string;
   title: string;
   color?: string;
   value: boolean;
-  /** The switch waits when this has to ask the server. */
+  /** If this returns a promise, the switch is disabled until the promise resolves. */
   onValueChange(isOn: boolean): unknown;
 }
 
@@ -46,7 +46,7 @@ const rowsOf = (calendars: Calendars, keep: (userId: string, key: string, isOn: 
     onValueChange: forMember((userId, isOn) => keep(userId, key, isOn)),
   }));
 
-/** What can be shown and hidden. Read by who observes. */
+/** Returns the filters with their current values. Call this in an `observer`, so that changes are rendered. */
 export function sectionsOf(): FilterSection[] {
   const {calendarStore: store} = rootStore;
   const google = rowsOf(

@@ -15,11 +15,11 @@ const page = ANALYTICS_PAGES.CALENDAR.MEETING._VIEW;
 
 interface MeetingDetailsProps {
   meeting: AnyCalendarEvent;
-  /** Tells the analytics what was tapped. */
+  /** Reports a tap to the analytics. */
   track(action: string): void;
 }
 
-/** What there is beside the title and the date. A long press copies. */
+/** The details of a meeting below its title and date. A long press on a row copies its text. */
 export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
   const {location} = meeting;
   const isOutside = 'calendarId' in meeting;

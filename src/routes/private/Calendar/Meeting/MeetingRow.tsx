@@ -9,7 +9,7 @@ interface MeetingRowProps {
   /** Above the text. */
   title?: string;
   text: string;
-  /** The text stands out, as what a tap leads to. */
+  /** Highlights the text, because a tap opens something. */
   isEmphasized?: boolean;
   /** Below the text, small. */
   detail?: string;
@@ -17,7 +17,7 @@ interface MeetingRowProps {
   onLongPress?(): void;
 }
 
-/** One thing about a meeting. */
+/** One detail of a meeting, such as its location. */
 export const MeetingRow = ({icon, title, text, isEmphasized, detail, onPress, onLongPress}: MeetingRowProps) => (
   <Pressable
     accessibilityRole={onPress ? 'button' : undefined}

@@ -11,7 +11,7 @@ interface ParticipantRowProps {
   onUserPressed(attendee: Attendee): void;
 }
 
-/** Who comes, as an outside calendar tells. */
+/** The participants of an event from an outside calendar. */
 export const ParticipantRow = ({attendees, onUserPressed}: ParticipantRowProps) => (
   <View style={styles.row}>
     <Icon name="contacts" color={Colors.GREY._TWO} />

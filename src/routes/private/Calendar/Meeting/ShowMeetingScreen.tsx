@@ -15,7 +15,7 @@ import {useShowMeetingViewController} from './useShowMeetingViewController';
 
 interface ShowMeetingProps {
   componentId: string;
-  /** Its key in the calendar. */
+  /** The meeting's key in `calendarStore.events`. */
   meetingId: string;
 }
 

@@ -25,7 +25,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const page = ANALYTICS_PAGES.CALENDAR.MEETING._VIEW;
 
-/** Reads the calendar's store: its screen must observe. */
+/** Reads observable values of the calendar store, so the component that uses this hook must be an `observer`. */
 export function useShowMeetingViewController(componentId: string, meetingId: string) {
   const {calendarStore} = rootStore;
   const held = calendarStore.events[meetingId];
@@ -59,8 +59,9 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
     if (!isOutside) void load();
   });
 
-  // The calendar goes on being read. What it no longer holds, somebody else may have cancelled; that of another business
-  // never holds it.
+  // The calendar is also refreshed while this screen is open. If the meeting is missing afterwards, someone may have
+  // cancelled it, so the screen loads it again. It doesn't after a switch to another business, whose calendar never
+  // contains this meeting.
   const [isMemberHere] = useState(createSessionCheck);
   const isMissing = status === 'ready' && !held && !calendarStore.deletedIds.has(meetingId) && isMemberHere();
   useEffect(() => {

@@ -14,13 +14,13 @@ interface StackedButtonsProps {
   componentId: string;
   data: {
     question: StackedQuestion;
-    /** Given the place of the button. */
+    /** Gets the index of the tapped button. */
     onAnswer(place: number): void;
     onClosed(): void;
   };
 }
 
-/** One question with two large answers. */
+/** Asks the member a question, with a large button for each answer. */
 export function StackedButtons({componentId, data}: StackedButtonsProps) {
   const {title, subtitle, buttons, analyticsPage, source} = data.question;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

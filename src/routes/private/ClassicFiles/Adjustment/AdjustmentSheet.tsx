@@ -26,7 +26,7 @@ interface AdjustmentSheetProps {
 
 const TYPES = ['relative', 'absolute'] as const;
 
-/** A percentage or an amount that changes what a file costs. The button tells the money that it comes to. */
+/** Edits the discount or the tax of a file, as a percentage or an amount. The button shows the resulting amount. */
 export const AdjustmentSheet = observer(function AdjustmentSheet(props: AdjustmentSheetProps) {
   const {componentId, store, title, children} = props;
   const {wrapperProps} = useActionsUltraActionSheet({

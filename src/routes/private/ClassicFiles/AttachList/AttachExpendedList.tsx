@@ -12,7 +12,7 @@ interface AttachExpendedListProps {
   data: {fileType: AttachKind; getList(): Promise<Entry[]>; onPress(entry: Entry): void};
 }
 
-/** One list of a picker at its full length. */
+/** The longer list of one section of `AttachList`. Its "See more" link opens it. */
 export function AttachExpendedList({componentId, data}: AttachExpendedListProps) {
   const {fileType, getList, onPress} = data;
   const {title, screens} = wordsOf(fileType);

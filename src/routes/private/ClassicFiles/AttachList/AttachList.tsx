@@ -14,7 +14,7 @@ import {type AttachListProps, SHOWN, useAttachList} from './useAttachList';
 
 const LINKS = {draft: 'See more drafts...', recent: 'See more recent...', template: 'See more templates...'};
 
-/** What a new file of a kind starts from: nothing, a draft, a file that was sent, a template. */
+/** Lets the member choose what a new file starts from: a blank file, a draft, a sent file or a template. */
 export function AttachList(props: AttachListProps) {
   const {words, loaded, reload, start, showAll} = useAttachList(props);
   const {fileType} = props.data;

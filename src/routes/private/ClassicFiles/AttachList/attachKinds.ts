@@ -17,7 +17,7 @@ import questionnaire from '@/src/assets/illustrations/questionnaire-placeholder.
 export type AttachKind = FileType | 'flow';
 export type Source = 'draft' | 'recent' | 'template';
 
-/** What a new file can start from. */
+/** A draft, a sent file or a template from which a new file can start. */
 export interface Entry {
   id: string;
   title?: string;
@@ -31,7 +31,7 @@ export interface AttachScreen extends AttachListData {
 
 const PICTURES = {brochure, agreement, flow, invoice, proposal, questionnaire};
 
-/** The words of a picker. */
+/** Returns the texts and screen names of the file picker for one type of file. */
 export function wordsOf(fileType: AttachKind) {
   const isFlow = fileType === 'flow';
   const {title, name, screens} = isFlow
@@ -55,7 +55,7 @@ export function wordsOf(fileType: AttachKind) {
   };
 }
 
-/** Opens a new file, or a draft. Without a project the member is asked for one. */
+/** Opens a new file, or a draft. If no project is given, the member is asked to choose one. */
 export function openFrom(screen: AttachScreen, source: Source | 'blank', entry?: Entry) {
   const {fileType, componentId, isOpeningStandaloneFile} = screen;
   const workspaceId = screen.workspaceId ?? undefined;
@@ -68,7 +68,8 @@ export function openFrom(screen: AttachScreen, source: Source | 'blank', entry?:
   }
   if (!entry) return openNewFile({...request, fileType});
   const isFile = entry instanceof NonRealmWorkspaceFile;
-  // A copy would be made first, and then could not be opened.
+  // The app can't open files with recurring or milestone payments. Without this check, the server would make a copy
+  // that the member can't open.
   if (isFile && tellUnsupportedPayments(entry)) return;
   if (source === 'draft') return isFile && openExistingFile(entry, request, componentId);
   return openNewFile({...request, fileType, [source === 'recent' ? 'recentFile' : 'template']: entry});

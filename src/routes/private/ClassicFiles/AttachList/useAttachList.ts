@@ -15,7 +15,7 @@ export interface AttachListProps {
 }
 
 const SOURCES = ['draft', 'recent', 'template'] as const;
-/** Of each source, until the member asks for all. */
+/** The number of entries in each section, until the member taps "See more". */
 export const SHOWN = 3;
 const MAX_RECENT = 10;
 
@@ -28,7 +28,7 @@ export function useAttachList({componentId, data}: AttachListProps) {
     if (id === words.screens.ATTACH_LIST._BACK || id === words.screens.ATTACH_LIST._CLOSE) close();
   });
 
-  // One more than is shown tells whether there are more.
+  // Requests one entry more than is shown, to find out whether the section needs a "See more" link.
   const {data: loaded, reload} = useLoaded(async () => {
     const answers = await Promise.allSettled(SOURCES.map(source => loadEntries(screen, source, SHOWN + 1)));
     for (const answer of answers) if (answer.status === 'rejected') Log.log('A picker lacks a section', answer.reason);

@@ -17,7 +17,7 @@ const labelFor = (count: number) => {
   return count === 1 ? 'ATTACH 1 FILE' : `ATTACH ${count} FILES`;
 };
 
-/** The pictures and files of the business, to use one or several of them elsewhere. */
+/** Lets the member choose one or several images and files from the library of the business. */
 export function FileChooserList({componentId, data}: {componentId: string; data: FileChooserData}) {
   const chooser = useFileChooser(componentId, data);
   const {rows, canMarkSeveral, count, numberOf, onPress} = chooser;

@@ -2,18 +2,18 @@ import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {Photo} from '@/platform/photos/types';
 
-/** Something of the library that can be chosen. */
+/** A file or an image of the library. */
 export type Entry =
   {type: 'file'; item: NonRealmAsset} | {type: 'image'; item: NonRealmCoverImage; croppedImage?: Photo};
 
 export interface LibraryRow {
   key: string;
-  /** Above the first row of a kind. */
+  /** The heading above the first row of the files, and of the images. */
   title?: string;
   entries: Entry[];
 }
 
-/** The files one by one, then the images two by two. */
+/** Returns rows with one file each, and then rows with two images each. */
 export function libraryRows(files: NonRealmAsset[], images: NonRealmCoverImage[]): LibraryRow[] {
   const rows: LibraryRow[] = files.map((item, index) => ({
     key: item.id,

@@ -15,11 +15,14 @@ import {type Entry, libraryRows} from './libraryRows';
 export interface FileChooserData {
   imageDataSource(): NonRealmCoverImage[];
   fileDataSource?(): NonRealmAsset[];
-  /** False: the first tap chooses, and `callback` gets the entry. Otherwise a button hands over all that is marked. */
+  /**
+   * If false, the first tap chooses an entry, and `callback` gets it. Otherwise the member marks several entries, and a
+   * button passes them to `onFilesChosen`.
+   */
   selectMultiple?: boolean;
   callback?(entry: Entry, componentId: string): void;
   onFilesChosen?(chosen: {type: string; item: {files: Entry[]; images: Entry[]}}, componentId: string): void;
-  /** A single image is cropped to this size first. */
+  /** If only one image can be chosen, it's cropped to this size before `callback` gets it. */
   imageCropParams?: {width?: number; height?: number; downloadFullImage?: boolean};
   selectedFiles?(): Entry[];
   selectedImages?(): Entry[];
@@ -41,7 +44,7 @@ export function useFileChooser(componentId: string, data: FileChooserData) {
   const [isRefreshing, setRefreshing] = useState(false);
   const [isCropping, setCropping] = useState(false);
 
-  /** The code only tells the log who closed. */
+  /** 'AA14' only appears in the log, to show which screen closed the modal. */
   const close = () =>
     data.isModal ? NavigationAdapter.dismissModal(componentId, 'AA14') : NavigationAdapter.pop(componentId);
   useNavigationScreen(componentId, analytics, close, buttonId => {
@@ -83,7 +86,7 @@ export function useFileChooser(componentId: string, data: FileChooserData) {
     isCropping,
     canMarkSeveral: data.selectMultiple !== false,
     count: marked.length,
-    /** Where the entry stands among the marked ones, from 1 on. */
+    /** The position of an entry among the marked ones, starting at 1. */
     numberOf: ({item}: Entry) => numbered.indexOf(item.id) + 1 || undefined,
     onPress: (entry: Entry) => (data.selectMultiple === false ? void chooseOne(entry) : mark(entry)),
     onDone: () => data.onFilesChosen?.({type: files.length ? 'file' : 'image', item: {files, images}}, componentId),

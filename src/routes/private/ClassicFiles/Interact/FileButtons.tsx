@@ -13,7 +13,7 @@ interface FileButtonsProps {
   disabled?: boolean;
 }
 
-/** What a member does with a file, at the foot of its screen. One button alone has all the room. */
+/** The buttons at the bottom of a file's screen. A single button is larger than two. */
 export function FileButtons({left, right, disabled}: FileButtonsProps) {
   if (!left && !right) return null;
   const size = left && right ? 'medium' : 'large';

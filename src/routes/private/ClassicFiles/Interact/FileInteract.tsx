@@ -12,7 +12,7 @@ interface FileInteractProps {
   data: FileScreenData;
 }
 
-/** A contract, a questionnaire or a brochure. */
+/** The screen of a contract, a questionnaire or a brochure. */
 export const FileInteract = observer(function FileInteract({componentId, data}: FileInteractProps) {
   const screenName = `${FILE_KINDS[data.fileType].title} Interact Screen`;
   const {isLoading, onMessage, buttons} = useFileScreen(componentId, data, {screenName});

@@ -8,7 +8,10 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 const ANSWERS_WITHIN_MS = 10_000;
 const SOMETHING_MISSING = 'Please complete the contract’s empty fields';
 
-/** Has the page look whether the member has filled in their part of a contract. What waits for it hears of it once. */
+/**
+ * Asks the web page whether the member has filled in their fields of a contract. `check` calls its callback at most
+ * once.
+ */
 export function useContractCheck(onInvalid?: () => void) {
   const waiting = useRef<{onResult: (isValid: boolean) => unknown; timer: ReturnType<typeof setTimeout>}>(undefined);
   const take = () => {

@@ -8,7 +8,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {showAlertViewSheet} from '@/navigation/showAlertViewSheet';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** A file that exists is not lost because its project cannot be read anew. */
+/** If the project is already in the store, the file opens even when refreshing the project fails. */
 async function loadProject(workspaceId: string) {
   const loading = WorkspaceController.getWorkspace(workspaceId);
   if (!WorkspaceController.getWorkspaceById(workspaceId)) return loading;

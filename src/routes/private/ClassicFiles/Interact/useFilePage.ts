@@ -6,15 +6,15 @@ import {rootStore} from '@/stores/rootStore';
 
 interface FilePageOptions {
   isVisible: boolean;
-  /** The page shows the file already: the screen below has opened it. */
+  /** True if the screen below has already opened the file in the web page. */
   isOpen?: boolean;
-  /** Each time that the screen comes back: the editors over it have changed the file. */
+  /** Reloads the file each time this screen becomes visible, because the editors above it may have changed the file. */
   opensAnew?: boolean;
 }
 
 /**
- * Keeps the one hosted page on the file of this screen. Other screens turn it to files of their own; a screen that comes
- * back into sight takes it back, and one that is covered leaves it alone.
+ * Shows this screen's file in the web page that all screens share. Other screens open their own files in it. So this
+ * screen opens its file again when it becomes visible, and does nothing while another screen covers it.
  */
 export function useFilePage(
   file: NonRealmWorkspaceFile | undefined,
@@ -24,7 +24,7 @@ export function useFilePage(
   const latest = file?._isVersionLess() ? 0 : (file?.fileVersionContainer?.versions?.length ?? 0);
   const version = fileVersion && fileVersion < latest ? fileVersion : undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the newest version opens without its number
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another `fileVersion` needs a new action
   const action = useMemo(
     () => (fileId ? WebAppCommands.goToFile({fileId, params: version ? {version} : undefined}) : undefined),
     [fileId, fileVersion, version],
@@ -33,7 +33,7 @@ export function useFilePage(
   const [isLoading, setLoading] = useState(!isOpen);
   const {timesRevived} = rootStore.webviewStore;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a fresh page shows nothing yet
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a restarted web page must load the file again
   useEffect(() => {
     if (!isVisible || !action) return;
     if (!opensAnew && sent.current === action && WebViewController.isOpen(action)) return;
@@ -49,7 +49,7 @@ export function useFilePage(
   return {
     isLoading,
     onLoaded: () => setLoading(false),
-    /** Whether what the page is told now reaches this file. */
+    /** Whether the web page currently shows this file, so that commands to the page reach it. */
     isOpen: () => Boolean(action && WebViewController.isOpen(action)),
   };
 }

@@ -28,14 +28,17 @@ const {_TAPPED, _LOAD, _SUCCESS} = ANALYTICS_EVENT_NAMES;
 interface FileScreenOptions {
   screenName: string;
   analyticsPage?: string;
-  /** False for a screen that tells of the file in its own words. */
+  /** False if the screen doesn't need the web page, neither to show the file nor to check its contract. */
   hasPage?: boolean;
-  /** False keeps the file here; the member has been told why. */
+  /** Returns false if the file can't be sent. It has then already told the member why. */
   canSend?(): boolean;
   onInvalidContract?(): void;
 }
 
-/** The screen of one classic file, whatever its kind: loads it, shows it in the page, signs it, sends it. */
+/**
+ * The logic of a classic file's screen, for all types of files. Loads the file, shows it in the web page, and lets the
+ * member sign and send it.
+ */
 export function useFileScreen(componentId: string, data: FileScreenData, options: FileScreenOptions) {
   const {fileType, leftButtons} = data;
   const {isPayable} = FILE_KINDS[fileType];
@@ -108,7 +111,7 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
     const subscription = AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._DISCARD, onDiscarded);
     return () => subscription.remove();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each file that is on show
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports each file only once
   useEffect(() => {
     if (file) track(_LOAD, page);
   }, [file]);

@@ -20,11 +20,14 @@ interface Sending {
   file?: NonRealmWorkspaceFile;
   workspace?: NonRealmWorkspace;
   contract: ReturnType<typeof useContractCheck>;
-  /** False keeps the file here; the member has been told why. */
+  /** Returns false if the file can't be sent. It has then already told the member why. */
   canSend?(): boolean;
 }
 
-/** The client answers the version that they have, so a newer one has to go before that is sent again. */
+/**
+ * The version that the client has can't be sent again while there is a newer draft. So this offers to discard the
+ * draft.
+ */
 function askToDiscardDraft(file: NonRealmWorkspaceFile) {
   const active = Number(file.activeFileVersion);
   const decide = (decision: string) =>
@@ -49,7 +52,7 @@ function askToDiscardDraft(file: NonRealmWorkspaceFile) {
   });
 }
 
-/** The ways of a file to its client: into the letter that is open, or with a new one. */
+/** Sends a file to the client. Attaches it to the email that is being written, or starts a new email with it. */
 export function useFileSending(componentId: string, data: FileScreenData, sending: Sending) {
   const {file, workspace, contract, canSend} = sending;
   const {fileType, type, isOpeningStandaloneFile} = data;
@@ -81,7 +84,8 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
     if (!file.isFileAttachable()) return askToDiscardDraft(file);
     const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getClients().length;
     if (hasNobodyToSign) return void (workspace && addSignature(workspace.id, file.id));
-    // What is locked cannot be filled in any more.
+    // Only a contract that can still be edited is checked. In a locked one, the member couldn't fill in a missing
+    // field.
     const hasContract = fileType === _AGREEMENT || fileType === _PROPOSAL;
     if (!hasContract || !file.canEdit()) return send();
     contract.check(isValid => {

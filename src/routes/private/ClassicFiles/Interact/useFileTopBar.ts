@@ -7,7 +7,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {Navigation} from '@/navigation/Navigation';
 import type {FileFacts} from '@/src/routes/public/TopBar/FileTitleView';
 
-/** All of them each time: a title keeps what it is not told. */
+/** Returns all values each time, because the title keeps its old value for each one that is missing. */
 const factsOf = (file: NonRealmWorkspaceFile): FileFacts => ({
   fileTitle: file.title ?? '',
   fileVersion: file.fileVersion,
@@ -24,13 +24,14 @@ interface FileBar {
   isSigning: boolean;
 }
 
-/** Keeps the top bar of a file true: how far the file has come, and what can be done with it. */
+/** Updates the file's status and the buttons in the top bar when the file changes. */
 export function useFileTopBar(
   componentId: string,
   file: NonRealmWorkspaceFile | undefined,
   {color, isVisible, isSigning}: FileBar,
 ) {
-  // The news reaches the titles of all files that are open, so only the one in sight sends it, each time it comes back.
+  // The titles of all open files receive this event. So only the visible screen sends it, and sends it again each time
+  // it becomes visible.
   useEffect(() => {
     if (!file || !isVisible || isSigning) return;
     const tell = (facts: FileFacts) => void AppEventBus.asyncEmit(WORKSPACE_FILES_VIEW._TITLE_UPDATED, facts);

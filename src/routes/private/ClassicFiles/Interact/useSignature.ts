@@ -15,14 +15,16 @@ const {signCancel, signCompleted} = FileInteractionCommands;
 
 interface Signature {
   file?: NonRealmWorkspaceFile;
-  /** Begins the names of the buttons. */
+  /** The prefix for the IDs of the top bar's buttons. */
   screen: string;
-  /** What the top bar shows when nobody signs. */
+  /** Returns the top bar that is shown again after signing. */
   getBar(): TopBarOptions;
   onSaved(source: 'top' | 'bottom'): void;
 }
 
-/** While the member signs in the page, the bars of the screen serve that alone. */
+/**
+ * While the member signs in the web page, the top bar and the button below the page only save or cancel the signature.
+ */
 export function useSignature(componentId: string, {file, screen, getBar, onSaved}: Signature) {
   const [isSigning, setSigning] = useState(false);
   const cancelId = `${screen}.cancel`;
@@ -38,7 +40,7 @@ export function useSignature(componentId: string, {file, screen, getBar, onSaved
     onSaved(source);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar changes hands with the mode alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bar only changes when signing starts or ends
   useEffect(() => {
     if (!isSigning) return;
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'counter_sign', {file_type: file?.type});
@@ -69,7 +71,7 @@ export function useSignature(componentId: string, {file, screen, getBar, onSaved
     open: () => setSigning(true),
     cancel,
     button: {text: file?.canEdit() ? 'SAVE & ACCEPT' : 'DONE', onPress: () => save('bottom')},
-    /** True when the button belongs to the signature. */
+    /** Handles a button of the top bar. Returns true if the button belongs to the signature. */
     onButton(id: string) {
       if (id === cancelId) cancel();
       else if (id === saveId) save('top');

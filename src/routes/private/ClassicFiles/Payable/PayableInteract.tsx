@@ -23,7 +23,10 @@ interface PayableInteractProps {
   data: FileScreenData;
 }
 
-/** A proposal or an invoice: who pays, for what, and when. The page stays out of sight; it checks the contract. */
+/**
+ * The screen of a proposal or an invoice: who pays, for which items, and when. The web page is hidden, and only checks
+ * the contract.
+ */
 export const PayableInteract = observer(function PayableInteract({componentId, data}: PayableInteractProps) {
   const recap = usePayableInteract(componentId, data);
   const {file, buttons} = recap;

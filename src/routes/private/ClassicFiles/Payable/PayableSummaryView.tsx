@@ -18,7 +18,7 @@ interface PayableSummaryViewProps {
 const action = {color: Colors.BLUE._THREE};
 const bold = {fontWeight: '600'} as const;
 
-/** Who pays; nothing when that person has left the project. */
+/** Returns who pays, or `undefined` if this person has left the project. */
 function billToOf(file: NonRealmWorkspaceFile, {workspace, track, addParticipant}: PayableRecap) {
   if (file.billTo) {
     const name = workspace?.members?.find(({id}) => id === file.billTo)?.name;

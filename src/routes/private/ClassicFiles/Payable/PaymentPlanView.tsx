@@ -27,7 +27,7 @@ interface PaymentRowProps {
   onPress(): void;
 }
 
-/** The day itself stays on one line. */
+/** Prevents a line break in the middle of the date. */
 const holdDay = (due: string) => due.replace(/\(.+\)/, day => day.replaceAll(' ', '\u00A0'));
 
 const PaymentRow = observer(function PaymentRow({payment, file, projectDates, onPress}: PaymentRowProps) {
@@ -43,7 +43,7 @@ const PaymentRow = observer(function PaymentRow({payment, file, projectDates, on
   );
 });
 
-/** When the client pays how much. */
+/** Lists the payments of a file with their amounts, due dates and statuses. */
 export const PaymentPlanView = observer(function PaymentPlanView({file, workspace, open}: PaymentPlanViewProps) {
   const start = workspace?.getEventDate();
   const projectDates = useMemo(() => workspace && {start, mid: workspace.getMidwayEventDate()}, [workspace, start]);

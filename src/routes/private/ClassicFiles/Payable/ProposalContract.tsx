@@ -29,7 +29,7 @@ interface ProposalContractProps {
   data: {fileId: string; workspaceId: string};
 }
 
-/** The contract of a proposal, on the page that the proposal's own screen has opened. */
+/** Shows the contract of a proposal in the web page, in which the proposal's own screen has already opened the file. */
 export const ProposalContract = observer(function ProposalContract({componentId, data}: ProposalContractProps) {
   const {fileId, workspaceId} = data;
   const file = getFileById(fileId);

@@ -7,13 +7,13 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface RecapRowProps {
   label: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** At the end. */
+  /** Shown at the end of the row. */
   value?: ReactNode;
   valueStyle?: StyleProp<TextStyle>;
   onPress?(): void;
 }
 
-/** One line of a file's sum. The label gives way, the value never does. */
+/** One row in the summary of a file. If there isn't enough room, the label is cut off before the value. */
 export const RecapRow = ({label, labelStyle, value, valueStyle, onPress}: RecapRowProps) => (
   <Pressable
     accessible={Boolean(onPress)}

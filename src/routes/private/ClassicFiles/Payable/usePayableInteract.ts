@@ -26,7 +26,7 @@ const {_ACTION, _TAPPED} = ANALYTICS_EVENT_NAMES;
 const {_PROPOSAL} = WORKSPACE_FILES;
 const PAGE = 'file_recap';
 
-/** The sum of a proposal or an invoice, the ways to its editors, and what has to be right before it is sent. */
+/** The logic of a proposal's or an invoice's screen. Opens the editors, and checks the file before it's sent. */
 export function usePayableInteract(componentId: string, data: FileScreenData) {
   const {fileType} = data;
   const isProposal = fileType === _PROPOSAL;
@@ -48,7 +48,7 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
   const track = (event: string, action: string, properties?: object) =>
     QNAnalyticsController.newTrackWithProperties(event, action, {page: testInvoice?.page ?? PAGE, ...properties});
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tells the member once for each file
   useEffect(() => {
     if (file) tellUnsupportedPayments(file, close);
   }, [file]);

@@ -19,12 +19,12 @@ interface AddItemProps {
   componentId: string;
   data: {
     fileId: string;
-    /** Runs what adds the choice, once this screen has closed. */
+    /** Gets a function that adds the member's choice to the file, and runs it. */
     onCreate(create: () => Promise<NonRealmWorkspaceFile>): void;
   };
 }
 
-/** A blank item, or one of the packages that the business has saved. */
+/** Lets the member add a blank item, or one of the packages that the business has saved. */
 export function AddItem({componentId, data: {fileId, onCreate}}: AddItemProps) {
   const {title, screens} = payableNames(getFileById(fileId));
   const leave = () => NavigationAdapter.pop(componentId);

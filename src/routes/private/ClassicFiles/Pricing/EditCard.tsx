@@ -8,14 +8,17 @@ import {Icon} from '@/src/app/Components/images/Icon';
 
 interface EditCardProps {
   row: RowEdits;
-  /** Of the button with three dots; without it there is none. */
+  /** The label of the menu button. Without it, the card has no menu button. */
   menuLabel?: string;
   onMenuPress(): void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** While the member types in another card, a tap only ends that. */
+/**
+ * A card in a list with text fields. While the member types in another card, a tap on this one only closes the
+ * keyboard.
+ */
 export const EditCard = observer(function EditCard({row, menuLabel, onMenuPress, style, children}: EditCardProps) {
   const {focused} = row.screen;
   return (

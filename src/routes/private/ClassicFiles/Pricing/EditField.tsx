@@ -14,13 +14,13 @@ interface EditFieldProps {
   label: string;
   placeholder: string;
   canEdit: boolean;
-  /** Shown in place of the entry where nothing can be changed. */
+  /** Shown instead of the value if the field can't be edited. */
   settledText?: string;
   isMultiline?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** A field of a card. What was typed counts once the member leaves it. */
+/** A text field of a card. The text is saved when the member leaves the field. */
 export const EditField = observer(function EditField({
   row,
   field,
@@ -31,7 +31,7 @@ export const EditField = observer(function EditField({
   isMultiline,
   style,
 }: EditFieldProps) {
-  /** While the member is in the field. */
+  /** The text that the member is typing. `undefined` if the field doesn't have the focus. */
   const [typed, setTyped] = useState<string>();
   const shown = row.textOf(field);
   useOnMount(() => () => row.keep());

@@ -9,7 +9,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {type PayableScreenProps, payableNames} from './payableNames';
 import {usePricingScreen} from './usePricingScreen';
 
-/** How the total of a proposal or an invoice comes about. All sums are the server's. */
+/** Shows how the total of a proposal or an invoice is calculated. All amounts come from the server. */
 export const GrandTotal = observer(function GrandTotal({componentId, data}: PayableScreenProps) {
   const file = data.getFile();
   const prices = file.vendorProposal;
@@ -63,7 +63,7 @@ interface SumRowProps {
   label: string;
   percentage?: number | null;
   amount?: number;
-  /** Absent where nothing can be changed. */
+  /** Missing if the member can't change this amount. */
   onPress?(): void;
 }
 

@@ -27,7 +27,7 @@ const METHODS = ['Check', 'Cash', 'Other'];
 const OTHER = 2;
 const MIN_LENGTH = 3;
 
-/** For a payment that the client made outside of the service. */
+/** Marks a payment as paid that the client made outside of the app, for example in cash. */
 export function MarkAsPaid({componentId, data}: MarkAsPaidProps) {
   const [file] = useState(() => getFileById(data.fileId));
   const [payment] = useState(data.payment);

@@ -33,7 +33,7 @@ function receiptLines(payment: NonRealmPayment): [label: string, value: string][
   ];
 }
 
-/** How a payment was made. */
+/** Shows how, when and by whom a payment was made. */
 export class PaymentReceipt extends BaseLightbox<PaymentReceiptProps> {
   componentDidMount() {
     super.componentDidMount();

@@ -20,7 +20,7 @@ interface ServiceImageFullProps {
   data: {getItem(): NonRealmPackageService; place: ItemPlace};
 }
 
-/** The picture of an item, to be looked at, changed or removed. */
+/** Shows the image of an item in full size, and lets the member change or remove it. */
 export const ServiceImageFull = observer(function ServiceImageFull({componentId, data}: ServiceImageFullProps) {
   const {getItem, place} = data;
   const file = getFileById(place.fileId);

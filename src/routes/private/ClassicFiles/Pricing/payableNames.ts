@@ -10,5 +10,5 @@ export interface PayableScreenProps {
 const PROPOSAL = {type: 'proposal', ...FILE_KINDS.proposal, pages: ANALYTICS_PAGES.PROPOSAL} as const;
 const INVOICE = {type: 'invoice', ...FILE_KINDS.invoice, pages: ANALYTICS_PAGES.INVOICE} as const;
 
-/** Proposals and invoices share their screens, which report and hear different names. */
+/** Proposals and invoices use the same screens, but with different names for the buttons and in the analytics. */
 export const payableNames = (file?: {type?: string}) => (file?.type === 'proposal' ? PROPOSAL : INVOICE);

@@ -9,12 +9,15 @@ import {dismissKeyboard} from '@/platform/keyboard';
 import type {ListHandle} from '@/platform/list/types';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** Farther than any list goes. */
+/** More than the height of any list, so that the list scrolls to its end. */
 const END = 1_000_000;
-/** By then the rows have been drawn. */
+/** After this time, the rows are rendered. */
 const MS_UNTIL_DRAWN = 100;
 
-/** The cards of a list that save themselves. It closes when the server has everything, or the member gives it up. */
+/**
+ * A list of cards whose changes are saved automatically. The screen closes when the server has saved everything, or
+ * when the member chooses to leave without saving.
+ */
 export function useEditedRows(componentId: string, fileId: string) {
   const [rows] = useState(() => new EditedRows(fileId));
   const list = useRef<ListHandle>(null);
@@ -47,7 +50,9 @@ export function useEditedRows(componentId: string, fileId: string) {
     });
   }
 
-  /** Twice: until rows have been drawn, the list may take itself for shorter than it is, and stop on the way. */
+  /**
+   * Scrolls twice. Until its rows are rendered, the list may think that it's shorter than it is, and stop too early.
+   */
   const scrollTo = (offset: number) => {
     const scroll = () => list.current?.scrollToOffset({offset, animated: false});
     setTimeout(scroll, MS_UNTIL_DRAWN);
@@ -64,8 +69,9 @@ export function useEditedRows(componentId: string, fileId: string) {
     } as const,
     scrollTo,
     /**
-     * Takes all rows as the list opens, also those out of sight. They are saved at once: whatever else is done here goes
-     * by what the server has, such as marking a payment as paid.
+     * Saves changes that were restored from an earlier visit. Needs all rows when the list opens, also those that
+     * aren't visible. The changes are saved at once, because other actions of this screen, such as marking a payment as
+     * paid, use the data on the server.
      */
     saveRestored(opened: RowEdits[]) {
       if (!opened.some(({changed}) => changed.size)) return;

@@ -6,7 +6,7 @@ import type {NonRealmPackageService} from '@/model/entities/NonRealmPackageServi
 
 const {_PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS} = EVENT.WORKSPACE_FILE;
 
-/** The picture of an item: a new one from the moment in which it was chosen. */
+/** Returns the image of an item. A new image is returned as soon as the member has chosen it, before it's saved. */
 export function useItemPicture({id, packageServiceImage}: NonRealmPackageService) {
   const [news, setNews] = useState<PictureNews>(() => pictureInWork(id));
   useEffect(() => {

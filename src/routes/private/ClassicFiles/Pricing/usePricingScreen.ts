@@ -3,8 +3,8 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /**
- * `onLeave` answers Android's back, and the button that leads out of the screen unless `buttons` has another answer for
- * it. These go by their ids.
+ * Android's back button calls `onLeave`. So does the top bar button with the ID `leaveId`, unless `buttons` has another
+ * callback for this ID. The keys of `buttons` are IDs of top bar buttons.
  */
 export function usePricingScreen(
   componentId: string,

@@ -22,7 +22,7 @@ interface FileSettingsProps {
   data: {getFile(): NonRealmWorkspaceFile};
 }
 
-/** The name of a file, and what its clients see first. */
+/** The settings of a file: its name, and what its header shows to clients. */
 export const FileSettings = observer(function FileSettings({componentId, data: {getFile}}: FileSettingsProps) {
   const file = getFile();
   const settings = useFileSettings(componentId, file);

@@ -16,14 +16,14 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 const PAGE = 'file_settings';
 const MIN_NAME_LENGTH = 3;
 
-/** By the names under which the server keeps them. */
+/** The keys are the field names of the server's API. */
 type Texts = Partial<Record<'file_title' | 'header_title' | 'header_subtitle', string>>;
 
 export function useFileSettings(componentId: string, file: NonRealmWorkspaceFile) {
   const kind = FILE_KINDS[file.type as FileType];
   const [edited, setEdited] = useState<Texts>({});
   const [isSaving, setSaving] = useState(false);
-  /** What the member has just chosen, until the server has it. */
+  /** The member's choice while it's being saved. */
   const [canComment, setCanComment] = useState<boolean>();
 
   const facts = {file_type: file.type, status: file.getFileStatus()};
@@ -79,7 +79,7 @@ export function useFileSettings(componentId: string, file: NonRealmWorkspaceFile
         ? {value: canComment ?? file.enableClientNotes, disabled: canComment !== undefined, onValueChange: setNotes}
         : undefined,
     changeCover: () => void changeCover(file, PAGE),
-    /** The logo is the owner's. */
+    /** Only the owner of the business can change the logo. */
     changeLogo: user?.isCompanyOwner ? () => void changeIcon(file, PAGE) : undefined,
   };
 }

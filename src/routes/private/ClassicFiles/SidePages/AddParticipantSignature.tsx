@@ -18,7 +18,7 @@ interface AddParticipantSignatureProps extends LightboxProps {
   data: LightboxProps['data'] & {
     workspaceId: string;
     fileId: string;
-    /** Of the file. */
+    /** The type of the file. */
     type?: string;
     getPotentialSignees(): NonRealmUser[];
   };
@@ -26,7 +26,7 @@ interface AddParticipantSignatureProps extends LightboxProps {
 
 const PAGE = 'add participant signature';
 
-/** Who is to sign a contract: somebody of the project, or somebody new. */
+/** Lets the member choose who signs a contract: someone who is in the project, or a new participant. */
 export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatureProps> {
   private readonly signees = this.props.data.getPotentialSignees();
   private readonly project = WorkspaceController.getWorkspaceById(this.props.data.workspaceId);
@@ -41,7 +41,7 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
     return PAGE;
   }
 
-  /** The first choice counts. */
+  /** Ignores further taps while the dialog closes. */
   private choose(type: string, action: () => unknown) {
     if (this.isChosen) return;
     this.isChosen = true;
@@ -92,7 +92,7 @@ export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatur
 }
 
 interface PersonRowProps {
-  /** Without one the row adds somebody. */
+  /** Without a person, the row adds a new participant. */
   person?: NonRealmUser;
   name?: string;
   role?: string;

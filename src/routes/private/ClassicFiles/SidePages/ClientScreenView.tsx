@@ -18,7 +18,7 @@ const {showClientView, exitClientView, goToStep} = FileInteractionCommands;
 
 type Step = 'proposal' | 'contract' | 'pay';
 
-/** Where a proposal leads its client from each step. */
+/** The button that leads from each step of a proposal to the next one. */
 const NEXT: Record<Step, {text: string; step: Step} | undefined> = {
   proposal: {text: 'CONTRACT...', step: 'contract'},
   contract: {text: 'PAY...', step: 'pay'},
@@ -32,7 +32,7 @@ interface ClientScreenViewProps {
   type: FileType;
 }
 
-/** The classic file on the page as its client sees it. A proposal goes on in steps. */
+/** Shows the open classic file as its client sees it. A proposal has several steps. */
 export function ClientScreenView({componentId, type}: ClientScreenViewProps) {
   const isProposal = type === 'proposal';
   const [step, setStep] = useState<Step>('contract');

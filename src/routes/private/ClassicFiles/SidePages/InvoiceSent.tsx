@@ -8,7 +8,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import picture from '@/src/assets/illustrations/invoice-sent.svg';
 
-/** The test invoice is on its way to the member. */
+/** Tells the member that the test invoice was sent to their own email address. */
 export class InvoiceSent extends BaseLightbox {
   _getAnalyticsPage() {
     return 'invoice_sent';

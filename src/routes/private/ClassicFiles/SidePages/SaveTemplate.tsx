@@ -22,7 +22,7 @@ interface SaveTemplateProps {
   data: {fileId: string};
 }
 
-/** Names a new template, made of a classic file. */
+/** Saves a classic file as a template. The member enters a name for it. */
 export function SaveTemplate({componentId, data: {fileId}}: SaveTemplateProps) {
   const file = getFileById(fileId);
   const fileType = file?.type as FileType;

@@ -10,7 +10,7 @@ import {TapRow} from '../TapRow';
 import {TextRow} from '../TextRow';
 import {type SmartFieldCustomizeProps, useSmartFieldCustomize} from './useSmartFieldCustomize';
 
-/** What stands in a place of a contract, and who fills it in. */
+/** Edits a field of a contract: its name, its value, and whether the client fills it in. */
 export function SmartFieldCustomize(props: SmartFieldCustomizeProps) {
   const {name, value, filledBy, onNamePress, onValueChange, onFilledByPress} = useSmartFieldCustomize(props);
 

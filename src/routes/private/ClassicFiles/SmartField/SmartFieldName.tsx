@@ -30,7 +30,10 @@ interface SmartFieldNameProps {
 
 const analytics = {pageName: 'Smart Field Details Screen View'};
 
-/** What a field of a contract stands for: something that the app knows, or a name of the member's own. */
+/**
+ * Lets the member choose what a contract field contains: a value that the app knows, such as a project's date, or a
+ * field with a name of the member's own.
+ */
 export function SmartFieldName({componentId, data}: SmartFieldNameProps) {
   const {workspaceId, fileId, fieldName, onSmartFieldSelect} = data;
   const held = fieldName().getFieldName();

@@ -19,12 +19,12 @@ interface PriceCardProps {
   kind: 'package' | 'item';
   isInPackage?: boolean;
   canEdit: boolean;
-  /** Stands left of the numbers. */
+  /** Shown to the left of the quantity, unit and price. */
   picture?: ReactNode;
   onMenuPress(): void;
 }
 
-/** A package or an item, with fields that save themselves. */
+/** The card of a package or an item. Changes to its fields are saved automatically. */
 export const PriceCard = observer(function PriceCard({
   row,
   kind,

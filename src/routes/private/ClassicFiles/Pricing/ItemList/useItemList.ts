@@ -21,7 +21,7 @@ import {payableNames} from '../payableNames';
 import {useEditedRows} from '../useEditedRows';
 import {usePricingScreen} from '../usePricingScreen';
 
-/** Of as many rows the member sees the last one anyway. */
+/** With up to this many rows, the last one is visible without scrolling. */
 const FEW = 3;
 
 function deletionOf(fileId: string, {type, val: {id}, packageId}: ItemRow) {
@@ -128,7 +128,10 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
   };
 }
 
-/** Until a chosen picture has found its item. Who leaves by Android's back does not wait for it. */
+/**
+ * Tells whether the new image of an item is still being saved. Until then, the close button does nothing. Android's
+ * back button still closes the screen.
+ */
 function useIsSavingPicture() {
   const isSaving = useRef(false);
   useEffect(() => {

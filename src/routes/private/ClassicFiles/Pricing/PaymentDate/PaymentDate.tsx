@@ -25,7 +25,7 @@ interface PaymentDateProps {
 const {_CUSTOM_DATE, _SMART_DATE, _PROJECT_DATE, _MID_PROJECT} = PAYMENT_DATES;
 const {_getPresentationDate} = PaymentController;
 
-/** When a payment falls due. The choice counts when the member leaves the screen. */
+/** Lets the member choose when a payment is due. The choice is saved when the member leaves the screen. */
 export function PaymentDate({componentId, data}: PaymentDateProps) {
   const {type, dateData, projectDates, index, onDateChosen} = data;
   const isKind = (kind: string) => dateData.dueDateType === kind;

@@ -18,7 +18,7 @@ interface PaymentCardProps {
   row: RowEdits;
   payment: NonRealmPayment;
   file: NonRealmWorkspaceFile;
-  /** In the plan, from 1. */
+  /** The position of the payment in the plan, starting at 1. */
   index: number;
   dueText: string;
   onDatePress(): void;
@@ -27,15 +27,15 @@ interface PaymentCardProps {
 
 const GAP = 10;
 
-/** With the gap below it. A line more tells when the money arrives. */
+/** The height of a card with the gap below it. A card with an estimated deposit date has one more line. */
 export const heightOf = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
   GAP + (depositLine(payment, file) ? 147 : 126);
 
-/** What was paid stays as it is. */
+/** Paid and pending payments can't be changed. */
 export const canEditPayment = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
   file.canEdit() && !payment.allowShowReceipt();
 
-/** One payment of a plan, whose amount saves itself. */
+/** One payment of a plan. Changes to its amount are saved automatically. */
 export const PaymentCard = observer(function PaymentCard({
   row,
   payment,

@@ -8,7 +8,7 @@ import {PaymentCard} from './PaymentCard';
 import {PlanDifference} from './PlanDifference';
 import {type PaymentPlanProps, usePaymentPlan} from './usePaymentPlan';
 
-/** How a proposal or an invoice is paid: what is due when, and what became of it. */
+/** Lists the payments of a proposal or an invoice, with their due dates and statuses. */
 export const PaymentPlan = observer(function PaymentPlan({componentId, data}: PaymentPlanProps) {
   const plan = usePaymentPlan(componentId, data);
   const {file} = plan;

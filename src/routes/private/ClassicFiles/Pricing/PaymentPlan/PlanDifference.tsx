@@ -7,7 +7,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Stands at the foot of a plan whose payments do not add up to the grand total. */
+/** Shown below the payment plan if its payments don't add up to the grand total. */
 export const PlanDifference = observer(function PlanDifference({file}: {file: NonRealmWorkspaceFile}) {
   const {subtraction, describingText} = file.getPricingSubtractObject();
   const total = Number(file.getTotalPrice());

@@ -2,7 +2,10 @@ import {SHORT_MONTH_NAMES} from '@/core/date/names';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 
-/** When the money arrives at the member's bank. The bank tells a day, not a moment, so it is the same one everywhere. */
+/**
+ * Returns a line with the date on which the money arrives at the member's bank. The bank gives a date without a time,
+ * so the date is read in UTC and is the same in every time zone.
+ */
 export function depositLine(payment: NonRealmPayment, file: NonRealmWorkspaceFile) {
   const {estimatedPayoutDate: day, refundData} = payment;
   const isOwn = file.isOwnerMode() || file.isOwnedByCurrUser();

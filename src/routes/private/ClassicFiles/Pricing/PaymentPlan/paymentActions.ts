@@ -2,7 +2,9 @@ import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 
 export type PaymentAction = 'receipt' | 'undo' | 'remind' | 'markAsPaid' | 'delete';
 
-/** What a member can do with a payment of a plan. One that is on its way is as settled as a paid one. */
+/**
+ * Returns what the member can do with a payment. A pending payment can't be changed or deleted, just like a paid one.
+ */
 export function paymentActions(payment: NonRealmPayment, canEdit: boolean): PaymentAction[] {
   if (payment.allowShowReceipt()) {
     return !payment.refundData && payment.allowClickUndoMarkAsPaid() ? ['receipt', 'undo'] : ['receipt'];

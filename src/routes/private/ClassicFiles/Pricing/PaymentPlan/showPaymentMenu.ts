@@ -15,7 +15,7 @@ interface PaymentMenu {
   componentId: string;
   file: NonRealmWorkspaceFile;
   payment: NonRealmPayment;
-  /** In the plan, from 1. */
+  /** The position of the payment in the plan, starting at 1. */
   index: number;
   dueText: string;
   remove(): Promise<unknown>;

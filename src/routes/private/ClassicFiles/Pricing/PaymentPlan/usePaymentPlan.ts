@@ -14,13 +14,13 @@ import {usePricingScreen} from '../usePricingScreen';
 import {canEditPayment, heightOf} from './PaymentCard';
 import {showPaymentMenu} from './showPaymentMenu';
 
-/** Of what lies above and below the list. */
+/** The height of the bars above and below the list. */
 const BARS_HEIGHT = 220;
 
 export interface PaymentPlanProps extends PayableScreenProps {
   data: PayableScreenProps['data'] & {
     projectDates: ProjectDates;
-    /** From 0: the payment to begin with. */
+    /** The index of the payment to which the list scrolls when it opens. */
     initialScrollIndex?: number;
     addItemOnOpen?: boolean;
   };
@@ -53,7 +53,7 @@ export function usePaymentPlan(componentId: string, data: PaymentPlanProps['data
   useOnMount(() => {
     saveRestored(file.getPayments().map(editsOf));
     if (addItemOnOpen) return void add();
-    // The one before stays in sight, so that the member sees where in the plan they are.
+    // The payment before it stays visible too, so that the member sees where in the plan they are.
     const above = file.getPayments().slice(0, initialScrollIndex + 1);
     const heights = above.map(payment => heightOf(payment, file));
     const sum = (some: number[]) => some.reduce((total, height) => total + height, 0);

@@ -14,7 +14,7 @@ interface ExpirationRowProps {
   componentId: string;
 }
 
-/** Leads the file's owner to its expiration. */
+/** Shows when a file expires. The file's owner can tap the row to change this. */
 export const ExpirationRow = observer(function ExpirationRow({file, componentId}: ExpirationRowProps) {
   const isOwn = file.isOwnedByCurrUser();
   const isExpired = file.isFileCanceled();

@@ -4,7 +4,10 @@ import {AppEventBus} from '@/core/AppEventBus';
 import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
 
-/** Shows a choice at once, and what is stored as soon as no change of it is on its way any more. */
+/**
+ * Returns the member's choice at once, before it's saved. When the last save request has ended, returns the stored
+ * value again.
+ */
 export function useSetting<Value>(stored: Value, save: (value: Value) => Promise<unknown>) {
   const [pending, setPending] = useState<{value: Value}>();
   const newest = useRef(pending);
