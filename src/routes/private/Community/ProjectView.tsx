@@ -20,22 +20,26 @@ const HEIGHT = 196;
 
 interface ProjectViewProps {
   project: NetworkProject;
-  /** Of the analytics. */
-  page: string;
+  analyticsPage: string;
   /** In place of its creator. */
   showDate?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A project of somebody's portfolio. */
-export const ProjectView = observer(function ProjectView({project, page, showDate = false, style}: ProjectViewProps) {
+export const ProjectView = observer(function ProjectView({
+  project,
+  analyticsPage,
+  showDate = false,
+  style,
+}: ProjectViewProps) {
   // Any of its pictures, but the same one for as long as the card stands.
   const [picture] = useState(() => project.getRandomCloudinaryImage()?.scale().height(HEIGHT).autoFormat().highDpr());
   const address = picture?.toUrl();
   const date = showDate && project.projectDate ? formatWithPattern(project.projectDate, 'MMM D, YYYY') : undefined;
 
   const open = () => {
-    QNAnalyticsController.newTrackWithProperties('tap', 'project_card', {page});
+    QNAnalyticsController.newTrackWithProperties('tap', 'project_card', {page: analyticsPage});
     DeepLinkingController.actionOnDeepLink({networkProjectId: project.id});
   };
 

@@ -58,7 +58,7 @@ export function Discover({componentId}: {componentId: string}) {
         reload={reload}
         canPull
         failureText={hasFailed ? 'The community could not be loaded' : 'Projects could not be loaded'}
-        renderItem={({item}) => <ProjectView project={item} page="discover_screen" style={styles.project} />}
+        renderItem={({item}) => <ProjectView project={item} analyticsPage="discover_screen" style={styles.project} />}
         empty={
           IS_IPHONE ? (
             <EmptyState {...(hasPlace ? invitation : placeQuestion(onSetPlacePress))} />

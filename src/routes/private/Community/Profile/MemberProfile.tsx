@@ -27,7 +27,7 @@ interface MemberProfileProps extends ReturnType<typeof useMemberProfile> {
 }
 
 const renderProject = ({item}: {item: NetworkProject}) => (
-  <ProjectView project={item} page="profile" showDate style={styles.project} />
+  <ProjectView project={item} analyticsPage="profile" showDate style={styles.project} />
 );
 
 /** A member's page in the community: who they are, their business, and their portfolio. */
