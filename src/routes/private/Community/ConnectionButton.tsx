@@ -5,11 +5,11 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 export interface ConnectionLabel {
   text: string;
-  /** A plain one only tells. */
+  /** A `plain` label only shows the text, and can't be tapped. */
   look: 'outlined' | 'filled' | 'plain';
 }
 
-/** How the member stands to somebody in a list, and the next step. */
+/** Shows how the member is connected to someone in a list. A tap starts the next step, such as a connection request. */
 export const ConnectionButton = ({text, look, onPress}: ConnectionLabel & {onPress(): void}) =>
   look === 'plain' ? (
     <PaperText style={[Typography.emphasis12, styles.plain]}>{text}</PaperText>

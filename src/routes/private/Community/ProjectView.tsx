@@ -21,19 +21,19 @@ const HEIGHT = 196;
 interface ProjectViewProps {
   project: NetworkProject;
   analyticsPage: string;
-  /** In place of its creator. */
+  /** Shows the date of the project instead of its creator. */
   showDate?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A project of somebody's portfolio. */
+/** The card of a project from a member's profile. */
 export const ProjectView = observer(function ProjectView({
   project,
   analyticsPage,
   showDate = false,
   style,
 }: ProjectViewProps) {
-  // Any of its pictures, but the same one for as long as the card stands.
+  // Chooses a random image of the project, and keeps it until the card unmounts.
   const [picture] = useState(() => project.getRandomCloudinaryImage()?.scale().height(HEIGHT).autoFormat().highDpr());
   const address = picture?.toUrl();
   const date = showDate && project.projectDate ? formatWithPattern(project.projectDate, 'MMM D, YYYY') : undefined;

@@ -23,7 +23,7 @@ interface SelectVdlChapterProps {
   componentId: string;
   data: {
     onChapterSelected(chapter: Chapter): void;
-    /** Of a button that confirms the choice. Without it a tap on a chapter is enough. */
+    /** The text of a button that confirms the choice. Without it, a tap on a chapter confirms it. */
     ctaText?: string;
     description?: string;
     analyticsPage?: string;
@@ -37,7 +37,10 @@ export function SelectVdlChapterView({componentId, data}: SelectVdlChapterProps)
   const {ctaText, description, analyticsPage, onChapterSelected} = data;
   const {field, isSearching, endSearch} = useLargeSearchField();
   const [text, setText] = useState('');
-  /** What was typed last. A choice changes the text alone, so that the results are still there for another one. */
+  /**
+   * The text that the member typed last. Choosing a chapter only changes `text`. So the results are still there if the
+   * member wants another chapter.
+   */
   const [term, setTerm] = useState('');
   const [chapter, setChapter] = useState<Chapter>();
   const isSearched = term.length >= MIN_TEXT_LENGTH;

@@ -20,12 +20,12 @@ const SHADES = ['#0000004d', '#000000b3'] as const;
 
 interface FeaturedCarouselProps {
   members?: readonly CommunityMember[];
-  /** Turns its pages by itself. */
+  /** True if the carousel moves to the next member by itself. */
   isPlaying: boolean;
   onStop(): void;
 }
 
-/** The members whom the community is to see, one a page. */
+/** A carousel with the featured members of the community, one per page. */
 export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCarouselProps) {
   const {width, page, turnTo, scrollProps} = useCarousel();
   const isTurning = isPlaying && members.length > 1;

@@ -21,7 +21,7 @@ interface MemberStripProps {
   appPath: string;
 }
 
-/** Members side by side, each with a picture of their work. */
+/** A horizontal list of members, each with an image of their work. */
 export const MemberStrip = ({title, members, isLoading, appPath}: MemberStripProps) => (
   <View>
     <SectionTitle text={title} isLoading={isLoading} />
@@ -56,7 +56,7 @@ export const SectionTitle = ({text, isLoading}: {text: string; isLoading: boolea
     </PaperText>
   );
 
-/** Stands below a title in place of a gap. */
+/** Shown below a title if its list is empty. */
 export const NothingNear = ({text}: {text: string}) => (
   <PaperText style={[Typography.body16, styles.nothing]}>{text}</PaperText>
 );

@@ -27,7 +27,10 @@ const REPORTS = {
   projects: {report: 'Network Featured/Discovery Tab: error fetching projects from server'},
 };
 
-/** What the member has found once everything has loaded. Nothing while that is not known. */
+/**
+ * Returns the name of the analytics event for what the member has found. Returns `undefined` while something is
+ * loading, and if an error is the reason for the empty lists.
+ */
 function outcomeOf(parts: {status: LoadStatus; data?: readonly unknown[]}[], hasPlace: boolean) {
   if (parts.some(({status}) => status === 'loading')) return undefined;
   if (parts.some(({data}) => data?.length)) return 'projects_and_top_users';
@@ -40,7 +43,7 @@ const ownSpot = () => {
   return lat && lng ? {lat, long: lng} : undefined;
 };
 
-/** The community around the member's business. Each part comes on its own. */
+/** Loads the members and projects near the member's business, each with a request of its own. */
 export function useDiscover(componentId: string) {
   const [spot, setSpot] = useState(ownSpot);
   const [vendorType] = useState(() => {

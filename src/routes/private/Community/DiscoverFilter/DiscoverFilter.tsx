@@ -25,7 +25,7 @@ interface DiscoverFilterProps {
 const TYPES = sortBy(SUPPORTED_CREATIVE_TYPES, ['displayName']);
 const ANALYTICS = {mainEvent: 'load', eventName: 'filter_creatives', pageName: 'Discover Filter View'};
 
-/** Narrows the search for members to a city and to kinds of business. */
+/** Filters the search for members by city and by types of business. */
 export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: DiscoverFilterProps) {
   const [types, setTypes] = useState(filter.types);
   const [place, setPlace] = useState<ChosenLocation | undefined>(filter.place);
@@ -43,7 +43,7 @@ export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: Di
     places.setText(chosen.name);
     leaveField();
   });
-  /** An emptied field takes the city back; one that was not finished keeps the former. */
+  /** If the field is empty, removes the city. If the member hasn't chosen a suggestion, restores the previous city. */
   const endSearch = () => {
     const kept = places.text.trim() ? place : undefined;
     setPlace(kept);

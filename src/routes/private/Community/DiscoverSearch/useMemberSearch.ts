@@ -4,14 +4,17 @@ import {OpportunitiesController} from '@/controllers/Community/OpportunitiesCont
 import {OpportunitiesUsersController} from '@/controllers/Community/OpportunitiesUsersController';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 
-/** Finds members by what is typed and filtered. Before that, those whose profiles were looked at last stand there. */
+/** Searches for members by text and filters. Without both, returns the members whose profiles were opened last. */
 export function useMemberSearch() {
   const [term, setTerm] = useState('');
   const [filter, setFilter] = useState<MemberFilter>({types: []});
   const recent = OpportunitiesUsersController.getDiscoverHits();
   const count = filterCount(filter);
   const isForEverybody = !term && !count;
-  /** Whoever looks at somebody from the list of everybody finds that list again, not the history that this begins. */
+  /**
+   * True after the list of all members was shown. Opening a profile from it starts the history of recent profiles.
+   * Without this, the history would replace the list when the member comes back.
+   */
   const [isEverybodyShown, setEverybodyShown] = useState(false);
   const isRecent = isForEverybody && !isEverybodyShown && recent.length > 0;
 

@@ -10,11 +10,11 @@ export type ProfileEdits = Partial<ProfileTexts>;
 
 const FORM = 'profile';
 
-/** What was typed and not saved, by field. */
+/** Stores the entries of the profile form that aren't saved yet, by field. */
 export const profileDraft = {
   keep: (edits: ProfileEdits, known: ProfileTexts) => formDrafts.keep(FORM, {edits, known}),
 
-  /** A field that has got another text since, from elsewhere, shows that one. */
+  /** Returns the stored entries. Leaves out fields whose saved text has been changed elsewhere since then. */
   read(known: ProfileTexts): ProfileEdits {
     const kept = formDrafts.read<{edits?: ProfileEdits; known?: ProfileTexts}>(FORM);
     const isCurrent = ([name]: [string, string]) =>

@@ -32,7 +32,7 @@ function currentTexts(): ProfileTexts {
   };
 }
 
-/** Only what the member has touched can be wrong, and only that is sent. */
+/** Only checks the fields that the member has edited, because only they are sent. */
 function profileErrors({full_name, website_url = ''}: ProfileEdits): ProfileEdits {
   const website = website_url.trim();
   return {
@@ -116,7 +116,7 @@ export function useEditProfile(componentId: string) {
 
   const isChanged = !!photo || Object.entries(edits).some(([name, text]) => text !== known[name as keyof ProfileTexts]);
   const close = () => {
-    if (phase.current === 'sending') return; // nothing can be discarded any more
+    if (phase.current === 'sending') return; // the server may already have saved the changes
     askToDiscard(isChanged, () => {
       track('tap', 'cancel', {swipe: false});
       phase.current = 'closed';

@@ -10,7 +10,7 @@ import {PROFILE_PAGE, trackProfile} from './trackProfile';
 
 const PICTURE = {cropping: true, cropperCircleOverlay: true, width: 1800, height: 1800};
 
-/** The photo that the member has chosen for the profile. It is on its way to the image host from that moment. */
+/** The new profile photo. Its upload to the image host starts as soon as the member has chosen it. */
 export function useProfilePhoto() {
   const [photo, setPhoto] = useState<string>();
   const upload = useRef<PhotoUploadTask>(undefined);
@@ -41,7 +41,7 @@ export function useProfilePhoto() {
     choosePhoto: () => void choosePhoto().catch(notifyPhotoFailure),
     keepUpload: () => upload.current?.keepAtHost(),
     cancelUpload: () => upload.current?.cancel(),
-    /** The profile's field for the photo, once the host has it. Sends again what has failed. */
+    /** Waits for the upload, and returns the profile's field for the photo. Retries an upload that has failed. */
     async uploadedPhoto() {
       const task = upload.current;
       if (!task) return {};

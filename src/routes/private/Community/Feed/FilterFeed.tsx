@@ -20,7 +20,7 @@ const SETTINGS = ['showOfferedServicesOpportunities', 'filteredVendorTypes'] as 
 const track = (action: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties('action', action, {page, ...properties});
 
-/** Narrows the feed. Saved with its close button. */
+/** The filters of the feed. The close button saves them. */
 export function FilterFeed({componentId}: {componentId: string}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,

@@ -15,7 +15,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface OpportunitiesFeedProps {
   componentId: string;
-  /** Without ids the page shows the posts around the member. */
+  /** The IDs of the posts to show. Without them, the web page shows the posts near the member. */
   data: {oppIds?: string[]};
 }
 
@@ -29,7 +29,7 @@ const MENU = [
   {title: 'Notification Settings', run: OpportunitiesViewController.openSettingsScreen},
 ];
 
-/** The posts of the community, as the hosted page shows them. */
+/** Shows the posts of the community in the web page. */
 export function OpportunitiesFeed({componentId, data: {oppIds = []}}: OpportunitiesFeedProps) {
   const showPosts = () => WebAppNavigationCommands.goToOpportunity({opportunities: oppIds});
   const [action, setAction] = useState(showPosts);

@@ -33,7 +33,10 @@ const SETTINGS = [
 const track = (action: string, new_state: unknown) =>
   QNAnalyticsController.newTrackWithProperties('tap', action, {page: PAGE, new_state});
 
-/** Of which posts the member wants to hear, and how. What changed is saved when the screen is left. */
+/**
+ * Lets the member choose about which posts they are notified, and how. Changes are saved when the member leaves the
+ * screen.
+ */
 export function OpportunitiesSettings({componentId}: {componentId: string}) {
   const settings = useFeedSettings(SETTINGS, 'subscribedVendorTypes', {
     notificationRadius: rootStore.preferencesStore.notificationRadius ?? undefined,

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-/** Miles around the business. */
+/** The distances from the business that the member can choose, in miles. */
 export const RADII = [25, 50, 75, 100, 125, 150, 175];
 const LONG = [25, 100, 175];
 
-/** The rail below the slider's thumb, with a mark at each place where that rests. */
+/** The track of the slider, with a mark at each value that the member can choose. */
 export const RadiusTrack = () => (
   <View style={styles.track}>
     <View style={styles.rail} />
@@ -16,7 +16,7 @@ export const RadiusTrack = () => (
 );
 
 const styles = StyleSheet.create({
-  // The thumb's middle stays half its width away from both ends.
+  // The center of the thumb stays half its width away from the slider's ends, so the track is shorter than the slider.
   track: {
     flexDirection: 'row',
     alignItems: 'center',

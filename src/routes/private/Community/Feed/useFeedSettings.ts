@@ -17,10 +17,13 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 type Settings = Partial<NotificationSettings>;
 type TypesName = 'subscribedVendorTypes' | 'filteredVendorTypes';
 
-/** What has been sent also when its sheet is closed: who opens the next one sees it. */
+/**
+ * The save requests that are still running, also from a sheet that has closed. The next sheet waits for them before it
+ * loads the settings. Otherwise it would show the old ones.
+ */
 let underWay: Promise<unknown> = Promise.resolve();
 
-/** Resolves with whether the server has taken them. */
+/** Resolves with true if the server has saved the changes. */
 async function send(changes: Settings) {
   try {
     await UserController.updateUserNotificationSettings(changes);
@@ -33,7 +36,10 @@ async function send(changes: Settings) {
   }
 }
 
-/** Some of the community's settings, from the server, and what the member makes of them. `save` sends only that. */
+/**
+ * Loads some of the community's settings from the server, and lets the member change them. `save` only sends the
+ * changes.
+ */
 export function useFeedSettings(
   names: readonly (keyof NotificationSettings)[],
   typesName: TypesName,
@@ -42,9 +48,12 @@ export function useFeedSettings(
   const [values, setValues] = useState(stored);
   const [hasFailed, setFailed] = useState(false);
   const loaded = useRef<Settings>(undefined);
-  /** Since then. What may not have arrived is undefined. */
+  /** The values that were sent since the last load. A value is `undefined` if its request has failed. */
   const sent = useRef<Settings>({});
-  /** What the member has changed and the server may not know yet: its answer must not undo that. */
+  /**
+   * The member's changes that may not be saved yet. When the settings are loaded again, the response must not overwrite
+   * them.
+   */
   const touched = useRef<Settings>({});
   const unsaved = () => settingChanges(touched.current, {...loaded.current, ...sent.current});
 

@@ -23,7 +23,10 @@ const LINES = [
   ['shield', 'No SPAM + join FREE'],
 ];
 
-/** What the posts of the community are good for, told once. Whoever has not said where they work is asked next. */
+/**
+ * Explains once what the posts of the community are for. If the member has no business location yet, the next screen
+ * asks for it.
+ */
 export function OpportunityFirstGlanceView({componentId}: {componentId: string}) {
   const [close] = useModalScreen(componentId, {}, () => close());
   useOnMount(() => QNAnalyticsController.startScreen('Community First Glance View'));

@@ -28,7 +28,7 @@ const TIPS = [
   ],
 ];
 
-/** What brings a member to the head of the directory. */
+/** Explains how a member can become one of the featured members in the directory. */
 export function GetFeaturedView({componentId}: {componentId: string}) {
   const [close] = useModalScreen(componentId, {}, () => close());
   useOnMount(() => QNAnalyticsController.startScreen('Get Featured View'));

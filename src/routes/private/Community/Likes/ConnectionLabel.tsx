@@ -12,7 +12,7 @@ const LABELS: Record<string, Label | undefined> = {
   [CONNECTION_STATUS._REQUESTED]: {text: 'PENDING', look: 'plain'},
 };
 
-/** Connects with a member of a list. A refusal tells by the label's coming back. */
+/** Connects with a member of a list. If the request fails, the previous label is shown again. */
 export const ConnectionLabel = observer(function ConnectionLabel({user}: {user: CommunityMember}) {
   const label = LABELS[OpportunitiesUsersController.getConnectionStatus(user)];
   if (!label || user.id === UserController.getConnectedUserID()) return null;

@@ -43,7 +43,7 @@ const LISTS = [
   },
 ] as const;
 
-/** What the member wrote, and beside it what they replied to. */
+/** Two lists next to each other: the member's own posts, and the posts to which they have replied. */
 export function MyPostsContainerView({componentId}: {componentId: string}) {
   const {width, page: current, turnTo, scrollProps} = useCarousel();
   const [close] = useNavigationScreen(

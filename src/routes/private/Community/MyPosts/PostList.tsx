@@ -12,7 +12,7 @@ import {ISOCardView} from '../Posts/ISOCardView';
 
 interface PostListProps {
   componentId: string;
-  /** Of `OPPORTUNITIES_FILTER_TYPE`. */
+  /** A value of `OPPORTUNITIES_FILTER_TYPE`. */
   filterType: number;
   empty: EmptyStateProps;
 }
@@ -21,7 +21,10 @@ const watch = (items: FeedItem[]) => {
   for (const {entity} of items) OpportunitiesController.watchedOpp(entity.id);
 };
 
-/** Some of the community's posts. A change loads them anew, but a new post joins the member's own at once. */
+/**
+ * A list of posts. It's loaded again after each change. Only a new post is added to the member's own posts without a
+ * request.
+ */
 export function PostList({componentId, filterType, empty}: PostListProps) {
   const loaded = useLoaded(async () => {
     const posts = await OpportunitiesController.getOpportunities(filterType);

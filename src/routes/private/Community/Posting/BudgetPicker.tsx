@@ -14,7 +14,7 @@ export const BUDGET_PICKER_HEIGHT = 272;
 
 const texts = BUDGET.map(({text}) => text);
 
-/** Takes the place of the keyboard. */
+/** Shown at the bottom of the screen, instead of the keyboard. */
 export function BudgetPicker({selected, onSelect}: BudgetPickerProps) {
   const picker = useRef<PickerAnyHandle>(null);
   useEffect(() => picker.current?.show(), []);

@@ -10,7 +10,7 @@ import {type MoreDetailsProps, useMoreDetailsViewController} from './useMoreDeta
 interface DetailRowProps {
   label: string;
   value: string;
-  /** Of a post that exists. */
+  /** True for a published post. A tap on the row then explains that the value can't be changed. */
   isFixed: boolean;
   onPress(): void;
 }
@@ -28,7 +28,7 @@ const DetailRow = ({label, value, isFixed, onPress}: DetailRowProps) => (
   </Pressable>
 );
 
-/** Where a post goes, what it pays, and all that the headline leaves out. */
+/** Edits the location, the budget and the description of a post. */
 export function MoreDetailsISOView(props: MoreDetailsProps) {
   const details = useMoreDetailsViewController(props);
   const {isFixed} = details;

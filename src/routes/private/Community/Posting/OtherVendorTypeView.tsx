@@ -14,7 +14,7 @@ interface OtherVendorTypeProps extends LightboxProps {
 const MIN_LENGTH = 2;
 const MAX_LENGTH = 25;
 
-/** A kind of business in the member's own words. */
+/** Lets the member enter a type of business that isn't in the list. */
 export class OtherVendorTypeView extends BaseLightbox<OtherVendorTypeProps, LightboxState & {text?: string}> {
   constructor(props: OtherVendorTypeProps) {
     super(props);

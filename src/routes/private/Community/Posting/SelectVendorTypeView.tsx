@@ -23,25 +23,28 @@ import {COMPANY_TYPE_CHOICES, vendorTypesFor} from './vendorTypeChoices';
 
 interface SelectVendorTypeProps {
   componentId: string;
-  /** Chosen already. */
+  /** The types that are selected when the screen opens. */
   data: readonly CreativeTag[];
   placeholderText?: string;
   /** Company types instead of creative ones. */
   enumType?: 'COMPANY_TYPES';
-  /** Takes the one type that is tapped. The screen has been pushed then, and goes back at once. */
+  /** Lets the member choose only one type. This function gets the tapped type, and then the screen closes. */
   specialFunction?(tag: CreativeTag): void;
-  /** Without it any number may be chosen. */
+  /** The most types that can be selected. By default, there is no limit. */
   maxSelection?: number;
   noSelectionText?: string;
   isDisabledOnZero?: boolean;
-  /** As which a choice is tracked. */
+  /** The name of the analytics event for a tap on a type. */
   analyticsUnique?: string;
 }
 
 const page = 'opps_tag_creatives';
 const OTHER = tagOfType('other');
 
-/** Chooses kinds of creative businesses. Whoever listens gets the choice with DONE; any other way out drops it. */
+/**
+ * Lets the member choose types of creative businesses. DONE sends the selection as an event. If the member leaves the
+ * screen in another way, the selection is discarded.
+ */
 export function SelectVendorTypeView({
   componentId,
   data,

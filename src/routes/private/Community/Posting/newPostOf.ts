@@ -11,7 +11,10 @@ interface WrittenPost extends DetailsDraft {
   type: string;
 }
 
-/** What is sent. Only paid work has a budget, also when one was chosen before the type was changed. */
+/**
+ * Returns the data of a new post for the server. Only paid work has a budget. The member may have chosen one before
+ * they changed the type.
+ */
 export function newPostOf({lookingFor, tags, type, description, address, selectBudgetType}: WrittenPost): NewPost {
   const {lat, lng} = address?.location ?? {};
   const budget = type === OPPORTUNITY.TYPE._PAID ? selectBudgetType : undefined;
@@ -26,6 +29,6 @@ export function newPostOf({lookingFor, tags, type, description, address, selectB
   };
 }
 
-/** To all places goes only what says whom it is for. */
+/** True if a post to all locations has no tags, or too many of them. */
 export const isTooWide = (address: PostPlace | null | undefined, tagCount: number) =>
   address?.name === LOCATION._EVERYWHERE.description && (tagCount < 1 || tagCount > MAX_VENDOR_TYPES_PER_ISO);

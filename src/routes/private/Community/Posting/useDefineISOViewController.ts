@@ -25,9 +25,9 @@ import type {PostDraft} from './postDraft';
 
 export interface DefineISOProps {
   componentId: string;
-  /** Of a new post. */
+  /** The type of a new post. */
   type?: string;
-  /** Off for a post that exists: only its texts can change. */
+  /** False for a published post, because only its texts can be changed. */
   isPostEditable: boolean;
   data?: {opp: Opportunity};
 }
@@ -79,7 +79,10 @@ export function useDefineISOViewController({componentId, data, ...props}: Define
   };
 
   const {close} = useCloseScreen(componentId);
-  /** A new post waits for the member to go on with it. */
+  /**
+   * Asks before the changes to a published post are discarded. The draft of a new post is kept, so that the member can
+   * continue it later.
+   */
   const leave = () => {
     if (!opp) return close?.();
     askToDiscard(form.isChanged, () => {

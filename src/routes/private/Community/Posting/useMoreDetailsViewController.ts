@@ -31,7 +31,7 @@ export interface MoreDetailsProps {
     onChange(details: DetailsDraft): void;
     /** The post that is being edited. */
     opp?: Opportunity;
-    /** Of a new post. */
+    /** The type of a new post. */
     type?: string;
   };
 }

@@ -5,7 +5,7 @@ import {escapeRegExp} from '@/core/common/text';
 
 const compare = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
 
-/** By name, "Other" last. */
+/** Sorts the types by name, with "Other" at the end. */
 const sorted = (types: readonly CreativeTag[]) =>
   [...types].sort(
     (one, other) =>
@@ -16,7 +16,7 @@ const sorted = (types: readonly CreativeTag[]) =>
 export const VENDOR_TYPE_CHOICES = sorted(SUPPORTED_CREATIVE_TYPES);
 export const COMPANY_TYPE_CHOICES = sorted(COMPANY_TYPES);
 
-/** Those that hold the typed words in this order, whatever stands between them. */
+/** Returns the types whose names contain the typed words in this order. Other text may be between the words. */
 export function vendorTypesFor(text: string, choices = VENDOR_TYPE_CHOICES) {
   const words = text.trim().toLowerCase();
   if (!words) return choices;

@@ -18,7 +18,10 @@ function openProfile(networkProfileId: string) {
   DeepLinkingController.actionOnDeepLink({networkProfileId});
 }
 
-/** Who wrote something, and when. Somebody whom the app has not met is asked for, and left out until then. */
+/**
+ * Shows the author and the date of a post or a reply. If the author isn't in the store, the row loads them, and shows
+ * nothing until then.
+ */
 export const MemberRow = observer(function MemberRow({userId, date}: {userId?: string; date?: Date}) {
   const member = OpportunitiesUsersController.getUserById(userId);
   const isMissing = !member;

@@ -23,7 +23,7 @@ const REASONS = [
 
 const IS_SMALL = SCREEN._IS_IPHONE_5;
 
-/** Why nobody shall reply to a post any more. */
+/** Asks why the member disables replies to their post. */
 export class OppCloseReasonsView extends BaseLightbox<OppCloseReasonsProps> {
   constructor(props: OppCloseReasonsProps) {
     super(props);

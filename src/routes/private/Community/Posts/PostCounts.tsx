@@ -17,7 +17,7 @@ interface PostCountsProps {
 
 const pressedStyle = ({pressed}: {pressed: boolean}) => [styles.button, pressed && styles.pressed];
 
-/** Who replied, and how many replied, looked and liked. */
+/** Shows who replied to a post, and its numbers of replies, views and likes. */
 export const PostCounts = observer(function PostCounts({
   post,
   onRepliesPress,

@@ -10,7 +10,7 @@ import {MemberRow} from './MemberRow';
 
 const SHOWN_AT_FIRST = 10;
 
-/** The latest replies; a row above them brings the earlier ones. */
+/** Shows the latest replies to a post. A tap on the row above them also shows the earlier ones. */
 export function Replies({comments}: {comments: readonly Comment[]}) {
   const [isExpanded, setIsExpanded] = useState(false);
   const hidden = isExpanded ? 0 : Math.max(0, comments.length - SHOWN_AT_FIRST);

@@ -11,11 +11,11 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface ReplyBoxProps {
   ref: RefObject<TextInput | null>;
   postId: string;
-  /** Resolves with whether the reply got through. */
+  /** Resolves with true if the reply was sent. */
   onSend(text: string): Promise<boolean>;
 }
 
-/** The text stays until it has been sent. */
+/** The field for a reply to a post. The text stays in the field until it was sent. */
 export function ReplyBox({ref, postId, onSend}: ReplyBoxProps) {
   const form = useFormState({initialValues: {text: ''}, draft: `reply.${postId}`});
   const {text} = form.values;

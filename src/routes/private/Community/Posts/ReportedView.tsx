@@ -29,7 +29,7 @@ export const ReportedView = () => (
   </View>
 );
 
-/** Covers the page of such a post. */
+/** Covers the whole screen of a post that the member reported. */
 export const ReportedFullView = ({onPress}: {onPress(): void}) => (
   <View style={[StyleSheet.absoluteFill, styles.page]}>
     <PaperText accessibilityRole="header" style={styles.title}>

@@ -58,7 +58,7 @@ function reportPost(post: Opportunity) {
   post.updateReported(true);
 }
 
-/** What can be done with a post: more with one's own. */
+/** Opens the menu of a post. It has more options if the post is the member's own. */
 export function showPostMenu(post: Opportunity) {
   const isOwn = post.creatorId === UserController.getConnectedUserID();
   const isActive = post.isOppActive();
@@ -90,7 +90,7 @@ export function toggleLike({id, isLiked, opportunityType}: Opportunity, isFullVi
   void chooseLike(id, !isLiked);
 }
 
-/** Who likes a post: on top of its own page, else in a modal. */
+/** Shows who likes a post. From the post's own screen this opens in the same stack, and from a list in a modal. */
 export function showLikers(post: Opportunity, componentId: string, isFullView: boolean) {
   track('open_opp_likers', {full_view: isFullView});
   const order = isFullView ? ORDER._PUSH : ORDER._MODAL;

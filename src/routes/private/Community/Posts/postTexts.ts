@@ -21,7 +21,10 @@ function placeOf(post: Tagged) {
   return post.location || post.creator()?.network?.cityState;
 }
 
-/** Where a post goes and whom it is for: first what the member follows, then the rest, each by name, "Other" last. */
+/**
+ * Returns the tags of a post: its location, and the types of businesses for which it's meant. Types that the member
+ * follows come first, then the others by name, and "Other" last.
+ */
 export function tagsOf(post: Tagged, followed: ReadonlySet<string>): Tag[] {
   const canMatch = post.isOppActive() && !post.isOppBooked();
   const types = post
@@ -64,7 +67,7 @@ const AFTER_ADDRESS = /[.,;:!?)\]'’]+$/;
 
 type TextPiece = {text: string; url?: string};
 
-/** The text in pieces, the web and e-mail addresses apart. */
+/** Splits a text into pieces, so that each web or email address is a piece with a URL. */
 export function splitLinks(text: string): TextPiece[] {
   const pieces: TextPiece[] = [];
   let end = 0;

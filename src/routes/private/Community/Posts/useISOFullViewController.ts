@@ -40,7 +40,7 @@ export function useISOFullViewController({isoID, focusOnReply}: ISOFullViewProps
     input,
     page: scroller,
 
-    /** False when the reply did not get through; the member has been told. */
+    /** Resolves with false if the reply wasn't sent. The member has then already been told. */
     async reply(text: string) {
       if (!post) return false;
       const properties = {page, opp_type: post.opportunityType ?? ''};

@@ -19,13 +19,13 @@ const {_CLOSE, _SHARE, ME} = Screens.DISCOVER.PROFILE;
 const page = 'my_profile';
 const testID = 'e2e_rules';
 
-/** The sign to share goes with the head; the one to edit stays. */
+/** While the header collapses, the share button fades out. The edit button stays visible. */
 const buttonsAt = (alpha: number) => [
   {id: ME._EDIT, icon: ICON_IMAGE.NAV_BAR._PENCIL, color: Colors.WHITE._ONE, testID},
   {id: _SHARE, icon: ICON_IMAGE.NAV_BAR._SHARE, color: `rgba(255,255,255,${alpha})`, testID},
 ];
 
-/** The signed-in member's page, as the others see it. */
+/** The profile of the signed-in member, as other members see it. */
 export const MeProfileView = observer(function MeProfileView({componentId, data}: ProfileProps) {
   const profile = useMemberProfile(data.userId, page);
   const isVisible = useIsScreenVisible(componentId);

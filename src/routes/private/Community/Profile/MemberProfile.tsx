@@ -22,7 +22,7 @@ import type {useMemberProfile} from './useMemberProfile';
 const MAX_HEIGHT = IS_IPHONE ? 380 : 290;
 
 interface MemberProfileProps extends ReturnType<typeof useMemberProfile> {
-  /** From 0 to 1: how much of the head has gone. */
+  /** Gets how far the header has collapsed, from 0 to 1. */
   onCollapse?(share: number): void;
 }
 
@@ -30,7 +30,7 @@ const renderProject = ({item}: {item: NetworkProject}) => (
   <ProjectView project={item} analyticsPage="profile" showDate style={styles.project} />
 );
 
-/** A member's page in the community: who they are, their business, and their portfolio. */
+/** The profile of a member in the community, with their business and their projects. */
 export function MemberProfile({
   user,
   connections,

@@ -41,11 +41,11 @@ function logoOf(user: CommunityMember | undefined, profile: CommunityProfile | u
 }
 
 interface NetworkCompanyViewProps {
-  /** Without a profile, the outlines of the texts show. */
+  /** While the profile is missing, placeholders are shown instead of the texts. */
   user?: CommunityMember;
 }
 
-/** Whom a member works for, where to find them, and what they say about themselves. */
+/** Shows a member's business, the links to its websites, and what the member writes about themselves. */
 export function NetworkCompanyView({user}: NetworkCompanyViewProps) {
   const profile = user?.network;
   const website = displayUrl(profile?.websiteUrl);

@@ -13,7 +13,7 @@ export interface ProfileProps {
 
 const {_CLOSE, _SHARE} = Screens.DISCOVER.PROFILE;
 
-/** Another member of the community. */
+/** The profile of another member of the community. */
 export const NetworkProfileView = observer(function NetworkProfileView({componentId, data}: ProfileProps) {
   const profile = useMemberProfile(data.userId, 'profile');
   const [close] = useNavigationScreen(

@@ -25,9 +25,9 @@ interface TopProjectsViewProps {
   scrollY: ScrollOffset;
   user?: CommunityMember;
   connectionStatus?: string;
-  /** Its first picture lies behind the member. */
+  /** The first image of this project is the background of the header. */
   project?: NetworkProject;
-  /** Absent while they load. */
+  /** Missing while the connections are loading. */
   connections?: readonly CommunityMember[];
 }
 
@@ -45,7 +45,7 @@ function backgroundOf(project: NetworkProject | undefined, height: number) {
   };
 }
 
-/** The head of a member's page. It collapses to a bar with the name. */
+/** The header of a member's profile. While the member scrolls, it collapses to a bar with the name. */
 export function TopProjectsView({
   maxHeight,
   minHeight,
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.BLUE._NAVY,
     pointerEvents: 'none',
-    zIndex: 1, // over the list, which is read after it
+    zIndex: 1, // above the list, which follows so that it's read aloud second
   },
   face: {
     marginTop: IS_IPHONE ? (SCREEN._IS_IPHONE_X ? 110 : 90) : 60,

@@ -22,7 +22,7 @@ export function projectsTitle(count: number) {
   return count === 1 ? '1 Project' : `${count} Projects`;
 }
 
-/** An address as it is read out: without scheme and "www". */
+/** Returns a web address without the scheme and "www", as people read it. */
 export const displayUrl = (url?: string | null) =>
   (url ?? '')
     .toLowerCase()
@@ -30,7 +30,10 @@ export const displayUrl = (url?: string | null) =>
     .replace(/^https:\/\//, '')
     .replace(/^www\./, '');
 
-/** What the button at the foot offers; nothing where there is nothing to ask. */
+/**
+ * Returns the text of the button below the profile. Returns `undefined` if there is no connection to ask for or to
+ * accept.
+ */
 export function connectText(status: string | undefined, firstName = '') {
   if (status === CONNECTION_STATUS._NOT_CONNECTED) return `Connect with ${firstName}`.trim();
   const canAccept = status === CONNECTION_STATUS._APPROVE || status === CONNECTION_STATUS._IGNORED;

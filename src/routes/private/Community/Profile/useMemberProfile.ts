@@ -35,14 +35,14 @@ function trackProfile(profile: CommunityProfile, relationship: string | undefine
   });
 }
 
-/** Reads what may change while a request runs: its callers observe. */
+/** Reads observable values that change during a connection request, so components that use it must be an `observer`. */
 function statusOf(member?: CommunityMember) {
   if (!member?.network) return;
   if (member.id === UserController.getConnectedUserID()) return CONNECTION_STATUS._MYSELF;
   return OpportunitiesUsersController.getConnectionStatus(member);
 }
 
-/** What is known of a member at once, then what the server says. */
+/** Returns the profile that is in the store at once, and the one from the server when it's loaded. */
 export function useMemberProfile(userId: string, sharePage: string) {
   const [known] = useState(() => OpportunitiesUsersController.getEnrichedNetworkProfileDataSync(userId));
   const {

@@ -10,7 +10,7 @@ import {useBrandColorViewController} from './useBrandColorViewController';
 
 const {BRAND_COLOR} = TestIds.ONBOARDING.BRANDING;
 
-/** The first colour of a new brand, tried on the test file that stays in sight above. */
+/** Lets a new member choose the color of their brand. The test file above the sheet shows each color at once. */
 export const BrandColorActionSheet = observer(function BrandColorActionSheet({componentId}: {componentId: string}) {
   const {
     actionSheetRef,

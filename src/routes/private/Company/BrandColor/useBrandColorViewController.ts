@@ -11,7 +11,10 @@ import {rootStore} from '@/stores/rootStore';
 
 const {_ACTION} = ANALYTICS_EVENT_NAMES;
 
-/** The test file behind the sheet takes each colour at once. Only DONE lets it keep the last one. */
+/**
+ * The test file behind the sheet shows each color at once. If the member closes the sheet without DONE, the previous
+ * color is restored.
+ */
 export function useBrandColorViewController(componentId: string) {
   const {alternateOnboardingStore: store} = rootStore;
   const {brandColor} = store.alternateOnboardingData;
@@ -31,7 +34,7 @@ export function useBrandColorViewController(componentId: string) {
       setColor(color);
       setColorInput(color);
     },
-    /** The "#" always stands there, also when it was deleted with the rest. */
+    /** Adds the "#" again if the member has deleted it. */
     onChangeColorText(text: string) {
       const code = `#${digitsOf(text)}`;
       setColorInput(code);

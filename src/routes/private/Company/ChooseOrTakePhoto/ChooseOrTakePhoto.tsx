@@ -27,7 +27,7 @@ interface ChooseOrTakePhotoProps {
 
 const MAX_FILES = 20;
 
-/** The photos of the device, or its camera. */
+/** Lets the member choose photos from the device, or take a new one. */
 export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
   const {title = 'Attach from', subtitle, multiple, analyticsParams, onPhotoSelectionDone} = data;
   const {actionSheetRef, close} = useUltraActionSheet();

@@ -20,7 +20,7 @@ interface BrandingShowcaseProps {
   fullName: string;
 }
 
-/** The head of a page as a client gets it. */
+/** A preview of what clients see: a page with the brand's color, logo and names. */
 export const BrandingShowcaseView = ({
   backgroundColor,
   logoUri,

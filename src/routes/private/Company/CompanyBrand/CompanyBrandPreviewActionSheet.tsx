@@ -18,7 +18,7 @@ interface CompanyBrandPreviewProps {
   data: {title: string; subtitle?: string; companyName: string};
 }
 
-/** How clients will see the brand, saved or not. */
+/** Shows how clients will see the brand, including changes that aren't saved yet. */
 export const CompanyBrandPreviewActionSheet = observer(function CompanyBrandPreviewActionSheet({
   componentId,
   data: {title, subtitle, companyName},

@@ -23,7 +23,7 @@ interface EditLogoProps {
 
 const ids = TestIds.COMPANY._BRAND._EDIT_LOGO_ACTION_SHEET;
 
-/** What can be done with a logo that is there. The choice begins once the sheet has gone. */
+/** Lets the member replace or crop the current logo. The chosen action starts after the sheet has closed. */
 export function EditLogo({componentId, data}: EditLogoProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const next = useRef<() => unknown>(undefined);

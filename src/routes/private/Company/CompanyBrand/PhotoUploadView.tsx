@@ -5,7 +5,7 @@ import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/images/Icon';
 
 interface PhotoUploadViewProps {
-  /** Empty without a logo. */
+  /** An empty string if there is no logo. */
   uri: string;
   size?: number;
   onPress(): void;
@@ -13,7 +13,7 @@ interface PhotoUploadViewProps {
 
 const ids = TestIds.ONBOARDING.BRANDING;
 
-/** The logo, and the way to another one. */
+/** Shows the logo. A tap lets the member edit it, or upload one. */
 export const PhotoUploadView = ({uri, size = 176, onPress}: PhotoUploadViewProps) => (
   <Pressable
     accessibilityRole="button"

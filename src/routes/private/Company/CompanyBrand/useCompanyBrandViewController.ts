@@ -48,7 +48,10 @@ export function useCompanyBrandViewController(componentId: string) {
   });
 
   const [savedColor] = useState(branding.color);
-  /** What was once sent goes with every further try: the server may have taken it before another part failed. */
+  /**
+   * A field that was sent once is sent again with each retry, even if the member has changed it back. The server may
+   * have saved it before another request failed.
+   */
   const [sent] = useState({name: false, color: false});
   const close = () =>
     askToDiscard(form.isChanged || !!branding.selectedLogoImage.path || branding.color !== savedColor, () => {

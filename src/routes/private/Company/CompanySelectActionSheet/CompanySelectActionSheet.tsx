@@ -18,13 +18,13 @@ interface CompanySelectActionSheetProps {
     title: string;
     isBigHeader?: boolean;
     analytics: {eventName: string; pageName: string};
-    /** From what the app holds already. */
+    /** Returns the businesses that are already in the store. */
     getData(): CompanyRow[] | undefined;
     onClose?(hasChosen: boolean): void;
   };
 }
 
-/** The member's businesses, to go over to another one. */
+/** Lists the member's businesses, so that they can switch to another one. */
 export function CompanySelectActionSheet({componentId, data}: CompanySelectActionSheetProps) {
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, NavigationAdapter.ORDER._LIGHT_BOX);
   const {companies, status} = useCompanies(data.getData);

@@ -6,7 +6,7 @@ import {Log} from '@/core/Log';
 import {UserController} from '@/model/controllers/UserController';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** What the app holds shows at once; without anything, the member's record is fetched. */
+/** Returns the businesses from the store. If there are none, loads the member's data from the server first. */
 export function useCompanies(read: () => CompanyRow[] | undefined) {
   const [companies, setCompanies] = useState(read);
   const [status, setStatus] = useState<ValueOf<typeof SCREEN_STATES>>(

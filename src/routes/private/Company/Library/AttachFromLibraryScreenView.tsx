@@ -8,7 +8,7 @@ import {CompanyLibraryView} from './CompanyLibraryView';
 
 interface AttachFromLibraryProps {
   componentId: string;
-  /** What the letter has already. */
+  /** The current attachments of the email. */
   attachmentList?: Attachment[];
   onPressLibraryMainAction?(chosen: LibraryAttachment[]): void;
 }
@@ -19,7 +19,10 @@ const emptyNotes = {
     'You don’t have any attachment files uploaded to your Quillnest Library. Upload files so you can reuse them easily.',
 };
 
-/** Chooses what a letter takes from the library, in the order of the taps. What came from the phone stays with it. */
+/**
+ * Lets the member choose attachments for an email from the library, in the order of the taps. Attachments that come
+ * from the device stay in the email.
+ */
 export function AttachFromLibraryScreenView({
   componentId,
   attachmentList = [],

@@ -44,10 +44,10 @@ const ANALYTICS = {
   pageName: 'Company Library Screen',
 };
 
-/** The button's foot is lower than a notice's by 18 points; the rest stays free between them. */
+/** The lower edge of the button is 18 points below that of a notice. The other 8 points are the gap between the two. */
 const ABOVE_NOTICE = 26;
 
-/** The pictures and files that the business uses again and again. */
+/** The library with the images and files that the business reuses. */
 export const CompanyLibraryView = observer(function CompanyLibraryView({
   componentId,
   onTapItem,
@@ -69,7 +69,8 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
     if (!isLoaded) throw new Error('No answer');
   });
 
-  // Some servers leave out empty lists: then only the load itself can tell that there is nothing to wait for.
+  // Some servers leave out empty lists, and the store then doesn't know that they are loaded. So a finished request
+  // also ends the waiting.
   const isWaiting = CompanyStoreController.getCompanyLibraryLoadingStatus() === LoadingStatus._LOADING;
   if (isWaiting && status !== 'ready') {
     return status === 'failed' ? <ReloadView onReloadPress={reload} /> : <PendingView progressType={PROGRESS_CIRCLE} />;

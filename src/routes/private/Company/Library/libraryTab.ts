@@ -1,7 +1,7 @@
 import type {LibraryAttachment} from '@/controllers/Emails/AttachmentsObject';
 
 export interface LibrarySelection {
-  /** The place among what is chosen, -1 for everything else. Absent where nothing can be chosen. */
+  /** Returns the position of an item among the chosen ones, or -1. Missing if nothing can be chosen. */
   getIndexOfAttachedItem?(item: LibraryAttachment['item']): number;
 }
 
@@ -10,5 +10,5 @@ export interface LibraryTabProps extends LibrarySelection {
   emptyNoteText: string;
 }
 
-/** Below the last row, so that it scrolls clear of the button. */
+/** The space below the last row. Without it, the button would cover this row. */
 export const ROOM_FOR_BUTTON = 105;

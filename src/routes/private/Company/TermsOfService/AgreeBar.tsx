@@ -6,7 +6,10 @@ import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 
-/** Accepts the terms and closes their screen. An acceptance that gets lost costs nothing: the server asks again. */
+/**
+ * Accepts the terms and closes their screen. A failed request does no harm, because the server will ask for the
+ * acceptance again.
+ */
 export function AgreeBar({componentId, page, onAgree}: {componentId: string; page: string; onAgree?(): void}) {
   const onPress = () => {
     onAgree?.();

@@ -9,12 +9,13 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {AgreeBar} from './AgreeBar';
 
-/** New terms that have to be accepted: the one way on is to agree. */
+/** Shows new terms, and can only be closed by accepting them. */
 export function BlockingTOS({componentId, data}: {componentId: string; data: {text: string}}) {
   const hasAgreed = useRef(false);
   useOnMount(() => {
     QNAnalyticsController.startScreen('TOS Pop Up Page');
-    return () => NetworkController.setIsCheckForTOS(!hasAgreed.current); // something else took the page away
+    // if the screen was removed without an acceptance, the app checks again
+    return () => NetworkController.setIsCheckForTOS(!hasAgreed.current);
   });
   useAndroidBackButton(() => true);
 

@@ -9,7 +9,7 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {AgreeBar} from './AgreeBar';
 
-/** The page of the terms. It can be closed without accepting them. */
+/** Shows the web page with the terms. It can be closed without accepting them. */
 export function WebTOS({componentId, data}: {componentId: string; data: WebPageData}) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'WebTOS');
   useNavigationScreen(componentId, {}, close, buttonId => {

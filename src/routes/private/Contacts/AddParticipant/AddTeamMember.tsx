@@ -20,7 +20,7 @@ interface AddTeamMemberProps {
 
 const PAGE = 'select_team_member';
 
-/** A tap brings a colleague into a project. */
+/** Lists the team members who aren't in the project yet. A tap adds one to it. */
 export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMemberProps) {
   const [dismiss] = useNavigationScreen(
     componentId,

@@ -24,7 +24,7 @@ interface AttachUserProps {
 const {_CLOSE, _BACK, _SKIP} = Screens.NEW.USER.ATTACH;
 const types = [SEARCH.SEARCH_RESULTS.CATEGORIES.CONTACTS];
 
-/** Picks a contact for whoever opened it, or begins a new one with the typed text. */
+/** Lets the member choose a contact, or create one with the typed text. `data.selectItem` gets the choice. */
 export const AttachUser = observer(function AttachUser({componentId, data}: AttachUserProps) {
   const store = useSearchStoreInitialise({types, selectItem: hit => data.selectItem(hit, componentId)});
   const {searchTerm: term} = store;

@@ -8,7 +8,7 @@ import type {ProjectGroup} from './projectGroups';
 
 interface ClientProjectsSectionProps {
   groups: ProjectGroup[];
-  /** So many of each group show; the rest has a screen of its own. */
+  /** The most projects that are shown of each group. Another screen shows all of them. */
   most?: number;
   source: string;
   contactId: string;

@@ -9,7 +9,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 const CLOCK = SCREEN._STATUS_BAR_HEIGHT ?? 0;
 export const HEADER_HEIGHT = 200 + CLOCK;
-/** By so much it moves up. */
+/** How far the header moves up while the page is scrolled. */
 const DISTANCE = 100;
 
 const MOVING_UP: Course = [

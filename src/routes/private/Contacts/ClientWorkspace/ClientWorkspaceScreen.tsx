@@ -15,7 +15,7 @@ import {type ClientWorkspaceProps, PAGE, useClientWorkspaceViewController} from 
 
 const MAX_PROJECTS = 4;
 
-/** All that concerns one contact. */
+/** The page of a contact, with their contact details, projects and private notes. */
 export function ClientWorkspaceScreen(props: ClientWorkspaceProps) {
   const {hasFailed, contact, name, rows, groups, onReloadPress, onEditNotesPress, viewAllProjects} =
     useClientWorkspaceViewController(props);
@@ -77,7 +77,7 @@ const SectionTitle = ({text, icon, onEditPress}: {text: string; icon?: string; o
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: Colors.WHITE._ONE},
   centred: {alignItems: 'center', justifyContent: 'center'},
-  // High enough for the header to collapse on a short page, too.
+  // The page is always high enough to scroll until the header has collapsed.
   content: {
     minHeight: SCREEN._HEIGHT + HEADER_HEIGHT,
     paddingTop: HEADER_HEIGHT,

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {Shimmer} from '@/src/app/Components/motion/Shimmer';
 import {HEADER_HEIGHT} from './ClientWorkspaceHeader';
 
-/** The outline of a contact's page that is on its way. */
+/** The placeholder for a contact's page while the contact is loading. */
 export const LoadingView = () => (
   <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.page}>
     <View style={styles.header}>

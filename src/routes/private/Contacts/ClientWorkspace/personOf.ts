@@ -6,7 +6,7 @@ import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 
 export const nameOf = ({firstName, lastName}: ContactDetails = {}) => [firstName, lastName].filter(Boolean).join(' ');
 
-/** A contact as sheets and forms know people. */
+/** Converts a contact to the fields that sheets and forms use for people. */
 export function personOf(contact: ContactDetails): ContactFields {
   const {clientId: id, email, phoneNumber, address, notes, systemUserType} = contact;
   const {companyName, companyType, websiteUrl} = contact;
@@ -19,7 +19,10 @@ export function personOf(contact: ContactDetails): ContactFields {
   return {...person, ...(systemUserType && {systemUserType})};
 }
 
-/** What a sheet shows of somebody once their contact is known anew. Members of Quillnest have a company of their own. */
+/**
+ * Returns a person with the latest details of their contact. If the contact names no company, a collaborator keeps
+ * their own, because people who use Quillnest have one there.
+ */
 export function withDetails(user: PresetUser, contact: ContactDetails): PresetUser {
   const person = personOf(contact);
   const hasOwnCompany = !contact.companyName && !user.isClient();

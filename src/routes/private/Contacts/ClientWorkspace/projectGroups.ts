@@ -1,6 +1,9 @@
 import type {ContactProject} from '@/stores/ClientWorkspaceStore';
 
-/** A contact's projects by what the contact is in them; each in one group only, and no empty groups. */
+/**
+ * Groups the projects of a contact by the contact's role in them, and archived ones separately. Each project is in one
+ * group. Empty groups are left out.
+ */
 export function projectGroups(projects: readonly ContactProject[] = []) {
   const groups = [
     {title: 'ACTIVE', projects: projects.filter(({isArchived, userType}) => !isArchived && userType !== 'vendor')},

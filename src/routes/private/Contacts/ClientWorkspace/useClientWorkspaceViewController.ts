@@ -61,7 +61,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     name,
     groups,
     rows: contactMethods({...contact, name}, PAGE).map(({type, text, icon, reach}) => ({
-      // As somebody has written it down: with an extension, or a word about when to call.
+      // Shows the phone number as it was entered, because it may contain an extension or a note about when to call.
       text: type === 'Phone' ? (contact?.phoneNumber ?? text) : text,
       icon,
       copied: `${type} copied`,
@@ -80,7 +80,8 @@ export function useClientWorkspaceViewController({componentId, contactId, source
       if (!contact) return;
       const person = personOf(contact);
       const onSaved = () => {
-        // The sheet below must not go on from the former notes until the contact has come anew.
+        // Updates the store at once. Otherwise the sheet below this page would edit the old notes until the contact is
+        // loaded again.
         ClientWorkspaceController.setContactDetails({...contact, notes: person.notes ?? undefined});
         return reload();
       };

@@ -11,7 +11,9 @@ import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 
 const PAUSE_MS = 300;
 
-/** Hands over the contact whenever it was read anew, and has it read when its projects may have changed. */
+/**
+ * Calls `take` with the contact each time it was loaded. Loads it again when the contact's projects may have changed.
+ */
 export function useContactNews(contactId: string, take: (contact: ContactDetails) => void) {
   const [answers] = useState(() => new LatestRequest());
   useOnMount(() =>
@@ -22,13 +24,14 @@ export function useContactNews(contactId: string, take: (contact: ContactDetails
     }),
   );
 
-  // The store keeps one contact alone, and pages of several may lie one above the other.
+  // Uses the response instead of the store, which only holds one contact. Pages of several contacts may be open above
+  // each other.
   const readAnew = useLatestCallback(async () => {
     const isCurrent = answers.askAnew();
     const latest = await ClientWorkspaceController.fetchData(contactId);
     if (latest && isCurrent()) take(latest);
   });
-  // Push messages may come by the dozen, and each tells of a change.
+  // Many push messages can arrive at once, and each of them reports a change.
   const [refresh] = useState(() => debounce(readAnew, PAUSE_MS, {edges: ['leading', 'trailing']}));
   useOnMount(() => refresh.cancel);
   useAppEvent(EVENT.WORKSPACE._DELETED, refresh);

@@ -12,14 +12,17 @@ interface BusinessDetailsProps {
   form: ContactFormState;
   disabled: boolean;
   isNeeded: boolean;
-  /** When it unfolds. */
+  /** The first field gets the focus when the section opens. */
   takesFocus: boolean;
   onTypePress(): void;
 }
 
 const ids = TestIds.PROJECT.CREATE;
 
-/** The contact's business, folded away while it is optional and holds nothing to correct. */
+/**
+ * The fields for the contact's business. The section is closed at first if it's optional, but opens if one of its
+ * fields has an error.
+ */
 export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePress}: BusinessDetailsProps) {
   const [isUnfolded, setUnfolded] = useState(isNeeded);
   const {values, errors, isTouched, setFieldValue} = form;

@@ -12,9 +12,9 @@ type TextInputOptions = Omit<Parameters<typeof PresetTextInput>[0], 'value' | 'e
 interface ContactInputProps extends TextInputOptions {
   form: ContactFormState;
   name: keyof ContactEntries;
-  /** Drops blanks at both ends as they are typed. */
+  /** Removes spaces at both ends while the member types. */
   isTrimmed?: boolean;
-  /** Takes the focus when the form has come to rest. */
+  /** Gets the focus after the form has opened. */
   autoFocusLater?: boolean;
   ref?: RefObject<TextInput | null>;
 }

@@ -2,7 +2,7 @@ import type {ContactFields, ContactFormData} from '@/controllers/Contacts/contac
 import {emailError} from '@/controllers/Login/emailError';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
-/** What the form shows of a contact. */
+/** The values of the contact form. */
 export interface ContactEntries {
   fullName: string;
   email: string;
@@ -29,11 +29,14 @@ export const entriesOf = ({company, ...contact}: ContactFields): ContactEntries 
 
 const OF_COMPANY: (keyof ContactEntries)[] = ['companyName', 'companyType', 'companyTypeName', 'websiteUrl'];
 
-/** Whoever is known keeps what they are; others are clients. */
+/** An existing contact keeps its role. A new one is a client. */
 const kindOf = ({systemUserType, isClient}: ContactFields) =>
   systemUserType ?? (isClient && !isClient() ? 'vendor' : 'client');
 
-/** The contact with what the member changed. What the app never knew of a person stays as the server has it. */
+/**
+ * Returns the contact with the fields that the member has changed. A field that the app hasn't loaded and the member
+ * hasn't changed is left out, so that the server keeps its value.
+ */
 export function contactOf(entries: ContactEntries, contact: ContactFields, type: ContactFormData['type']) {
   const before = entriesOf(contact);
   const names = (Object.keys(entries) as (keyof ContactEntries)[]).filter(name => entries[name] !== before[name]);
@@ -66,7 +69,7 @@ export function validate(entries: ContactEntries, {ownEmail, isCompanyNeeded}: R
   else if (email === ownEmail) errors.email = 'Cannot use your own email';
   else if (emailError(email)) errors.email = emailError(email);
 
-  // A company is told whole, or not at all.
+  // A company needs both a name and a type. Without any company field, neither is needed.
   if (isCompanyNeeded || companyName || companyTypeName || websiteUrl) {
     if (!companyName) errors.companyName = 'Company name missing';
     if (!companyTypeName) errors.companyTypeName = 'Company type missing';

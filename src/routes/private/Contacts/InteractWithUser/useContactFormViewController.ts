@@ -53,7 +53,7 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
       }
       if (!data.preventDismissOnSubmit) return NavigationAdapter.dismissModal(componentId, 'contact saved');
     } catch (error) {
-      // The opener has told the member, who finds the entries as they were.
+      // `onSubmit` has already told the member. The form stays open with the entries.
       Log.log('The contact was not saved', error);
     }
     isSubmitted.current = false;
@@ -64,12 +64,13 @@ export function useContactFormViewController({componentId, data}: ContactFormPro
   const showFirstError = () => {
     const {fullName, email} = form.errors;
     if (fullName || email) scrollView.current?.scrollTo({y: 0});
-    else requestAnimationFrame(() => scrollView.current?.scrollToEnd()); // when the company's fields have unfolded
+    // after the section with the company's fields has opened
+    else requestAnimationFrame(() => scrollView.current?.scrollToEnd());
   };
 
   const {close: leave} = useCloseScreen(componentId);
   const close = () => {
-    if (isSubmitted.current) return leave?.(); // the entries stay kept until the server has them
+    if (isSubmitted.current) return leave?.(); // the draft is kept until the server has saved the contact
     askToDiscard(form.isChanged, () => {
       form.forgetDraft();
       leave?.();

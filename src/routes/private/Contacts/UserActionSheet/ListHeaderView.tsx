@@ -6,7 +6,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ListHeaderViewProps {
   user: PresetUser;
-  /** Absent for people whose details are not the member's to change. */
+  /** Missing if the member may not edit this person's details. */
   onEditPress?(): void;
 }
 

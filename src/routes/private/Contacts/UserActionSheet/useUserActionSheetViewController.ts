@@ -35,13 +35,14 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   const [user, setUser] = useState<PresetUser>(
     () => data.presetUser ?? UserController.getNonRealmCachedUser(userId) ?? NOBODY,
   );
-  // The contact's own page opens from here, and what is written there must not be lost by EDIT.
+  // The contact's page can be opened from this sheet. Without this update, EDIT would show the old values, and saving
+  // would overwrite the changes made on that page.
   useOnMount(() =>
     reaction(ClientWorkspaceController.getContactDetails, latest => {
       if (contactId && latest.id === contactId) setUser(held => withDetails(held, latest));
     }),
   );
-  // Only the contact itself names the business of people who are not members of Quillnest.
+  // Loads the contact, because only it contains the company of people who don't use Quillnest.
   useOnMount(() => {
     if (contactId) void ClientWorkspaceController.fetchData(contactId);
   });
@@ -91,10 +92,11 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   const edit = () => {
     const edited = {...user};
     return UserViewController.editContact(edited, saved => {
-      // The answer names the company only of people who have one in Quillnest, and not as the contact does.
+      // The response only contains a company for people who use Quillnest, and in another form than the contact. So the
+      // edited company is kept.
       const company = edited.company?.companyName ? {company: edited.company} : {};
       if (saved) setUser({company: edited.company, ...saved.toJsonForm(), ...company});
-      // An answer that was on its way before does not count any more.
+      // Loads the contact again, so that the response to an earlier request is ignored.
       if (contactId) void ClientWorkspaceController.fetchData(contactId);
       data.onSave?.();
     });
