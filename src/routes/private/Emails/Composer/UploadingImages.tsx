@@ -9,9 +9,9 @@ import type {Photo} from '@/platform/photos/types';
 import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
-import type {PhotosOnTheirWay} from './useComposerFileChosen';
+import type {PendingPhotos} from './useComposerFileChosen';
 
-interface UploadingImagesProps extends PhotosOnTheirWay {
+interface UploadingImagesProps extends PendingPhotos {
   onRetryPress(): void;
 }
 

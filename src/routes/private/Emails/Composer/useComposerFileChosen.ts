@@ -30,7 +30,7 @@ interface FileChoice {
   onFlowScheduled(date: Date): void;
 }
 
-export interface PhotosOnTheirWay {
+export interface PendingPhotos {
   images: Photo[];
   uploadTaskID: string;
 }
@@ -46,7 +46,7 @@ export function useComposerFileChosen({
   offerTemplate,
   onFlowScheduled,
 }: FileChoice) {
-  const [tempUploading, setTempUploading] = useState<PhotosOnTheirWay>();
+  const [tempUploading, setTempUploading] = useState<PendingPhotos>();
 
   const onQNFlowChosen = async ({flowId}: {flowId: string}, isOffered = true) => {
     const flow = FlowController.getExistingFlowWithId(flowId) ?? undefined;
@@ -73,7 +73,7 @@ export function useComposerFileChosen({
   };
 
   /** Photos join the letter when the host has taken them all. A failed upload waits for a retry. */
-  const followUpload = async ({images, uploadTaskID}: PhotosOnTheirWay) => {
+  const followUpload = async ({images, uploadTaskID}: PendingPhotos) => {
     setTempUploading({images, uploadTaskID});
     try {
       const uploaded = await PhotosController.getMainPromise(uploadTaskID);
