@@ -1,7 +1,7 @@
 export const emailsBindings = {
   NewComposer: {
     async load() {
-      // The editor weighs as much as the screen, so both come side by side.
+      // The editor's module is as large as the screen's, so both are loaded at the same time.
       const [{ComposerScreen}] = await Promise.all([
         import('./Composer/ComposerScreen'),
         import('@/platform/richTextEditor/RichTextEditor'),

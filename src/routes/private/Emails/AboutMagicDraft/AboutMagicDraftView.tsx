@@ -42,7 +42,7 @@ const SECTIONS = [
   },
 ];
 
-/** The feature's name stands in italics, and what is between stars in bold. */
+/** Shows the name of the feature in italics, and text between asterisks in bold. */
 const Words = ({text}: {text: string}) =>
   text.split(SPECIAL).map((part, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the text never changes
@@ -55,7 +55,7 @@ async function openArticle() {
   if (!(await openExternalUrl(URLS._AI_COMPOSER_LEARN_MORE))) Log.log('ai composer onPressLearnMore error:');
 }
 
-/** Explains the replies that are drafted for leads. */
+/** Explains the replies that AI drafts for leads. */
 export function AboutMagicDraftView({componentId}: {componentId: string}) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'AboutMagicDraft');
   useNavigationScreen(componentId, {}, close, buttonId => {

@@ -8,7 +8,7 @@ import type {AttachableKind} from './useAttachFilesViewController';
 
 interface AttachFilesListItemProps {
   item: AttachableKind;
-  /** The letter has such a file. A tap says so. */
+  /** True if the email can't take another file of this kind. A tap then shows an explanation. */
   isBlocked: boolean;
   onPress(kind: AttachableKind): void;
 }

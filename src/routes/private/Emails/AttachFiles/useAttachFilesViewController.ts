@@ -17,7 +17,7 @@ export interface AttachableKind {
   text: string;
   iconSvg: string;
   isNew?: boolean;
-  /** A file of which a letter takes one. */
+  /** True for Quillnest files. An email can only have one of them. */
   isQNFile?: boolean;
   testID?: string;
 }

@@ -6,7 +6,7 @@ import {useAttachActionSheetViewController} from './useAttachActionSheetViewCont
 
 const analyticsParams = {page: 'page', type: 'type'};
 
-/** Begins a letter with files or photos. */
+/** Starts a new email with the chosen files or photos. */
 export function AddAttachmentToEmailActionSheet({componentId, data}: {componentId: string; data: AttachData}) {
   const sheet = useAttachActionSheetViewController({componentId, data, analyticsParams});
   useAndroidBackButton(() => {

@@ -4,7 +4,7 @@ import type {AttachSheetActions} from './useAttachActionSheetViewController';
 
 type Sources = Pick<AttachSheetActions, 'onSelectFromQuillnestLibrary' | 'onSelectFromDevicePhotos' | 'onTakePhoto'>;
 
-/** From where files and photos come. */
+/** The places from which the member can choose files and photos. */
 export const AttachFilesOrPhotos = (sources: Sources) => (
   <View style={{paddingBottom: 14}}>
     <SheetRow

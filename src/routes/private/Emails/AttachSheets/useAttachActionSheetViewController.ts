@@ -14,7 +14,7 @@ interface AttachSheet {
   analyticsParams: PickAnalytics;
 }
 
-/** What is chosen begins when the sheet is gone. */
+/** The chosen action starts after the sheet has closed. */
 export function useAttachActionSheetViewController({componentId, data, analyticsParams}: AttachSheet) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const chosen = useRef<() => unknown>(undefined);

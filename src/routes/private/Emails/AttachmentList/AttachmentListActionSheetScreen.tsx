@@ -21,7 +21,7 @@ interface AttachmentListProps {
   componentId: string;
   data: {
     type?: string;
-    /** Those of the letter itself: what changes here or there shows in both. */
+    /** The same object as in the composer, so that changes appear in both places. */
     attachments: AttachmentsObject;
     workspaceId: string;
   };
@@ -35,7 +35,7 @@ const ANALYTICS = {
   props: {page: 'attachment_list'},
 };
 
-/** What goes with the letter. */
+/** Lists the attachments of the email. The member can open, remove and add attachments. */
 export const AttachmentListActionSheetScreen = observer(function AttachmentListActionSheetScreen({
   componentId,
   data: {attachments, workspaceId},

@@ -94,7 +94,7 @@ function Square({attachment}: {attachment: Attachment}) {
   );
 }
 
-/** Opens above the sheet. */
+/** Opens the attachment above the sheet. */
 function view(attachment: Attachment, workspaceId: string, componentId: string) {
   if (attachment.type === _FLOW) {
     const flowId = attachment.value.id;

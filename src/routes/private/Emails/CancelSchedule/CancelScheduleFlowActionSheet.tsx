@@ -7,7 +7,10 @@ interface CancelScheduleFlowProps {
   data: {cancelScheduleSend(): unknown; onPreview(): unknown};
 }
 
-/** A file that waits for its time cannot change: the member takes it back, or only looks at it. */
+/**
+ * A smart file that is scheduled to be sent can't be edited. Lets the member cancel the scheduled send, or preview the
+ * file.
+ */
 export function CancelScheduleFlowActionSheet({componentId, data}: CancelScheduleFlowProps) {
   const onConfirm = () => {
     trackRemoval('yes');

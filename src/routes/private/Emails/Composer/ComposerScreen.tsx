@@ -14,12 +14,15 @@ const RichTextEditor = lazyComponent(() =>
   import('@/platform/richTextEditor/RichTextEditor').then(module => module.default),
 );
 
-/** Writes an e-mail to the people of a project. */
+/** The screen on which the member writes an email to the participants of a project. */
 export const ComposerScreen = observer(function ComposerScreen(props: ComposerProps) {
   const composer = useComposerScreenViewController(props);
   const {text, files, placeholder} = composer;
   const {tempUploading} = files;
-  /** The caret stands in the subject, which need not wait for what lies below it. */
+  /**
+   * The subject has the focus first, so the editor below it is only rendered after the first frame. The screen opens
+   * faster this way.
+   */
   const isComplete = useAfterFirstFrame();
 
   return (

@@ -31,7 +31,7 @@ const FORMATS = [
   {format: 'clear', label: 'Clear formatting', icon: clear},
 ] as const;
 
-/** Below the letter: how its words look, what else is in it, and what goes with it. */
+/** The toolbar below the email: text styles, link, signature, undo, options and attachments. */
 export const ComposerToolbar = observer(function ComposerToolbar({composer, componentId, data}: ComposerToolbarProps) {
   const {text, attachments, onPressLink, showOptions, onMagicDraftButtonPressed} = composer;
   const {stylingOn, isContentFocused, isSigSelected, formats} = text;

@@ -24,7 +24,7 @@ interface FixedRightProps {
 
 const MS_UNTIL_KEYBOARD_CLOSED = 100;
 
-/** The reply that was drafted for an inquiry, and what goes with the letter. */
+/** The buttons at the right end of the toolbar: the AI draft for an inquiry, and the attachments. */
 export const FixedRightWithExtraButtons = observer(function FixedRightWithExtraButtons({
   attachments,
   componentId,

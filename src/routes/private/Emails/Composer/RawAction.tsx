@@ -7,12 +7,12 @@ import {Icon} from '@/src/app/Components/images/Icon';
 
 interface RawActionProps {
   label: string;
-  /** The name of an icon, or a drawing of this bar alone. */
+  /** The name of an icon, or an SVG that only this toolbar uses. */
   icon: string | Shape;
   selected?: boolean;
   enabled?: boolean;
   color?: string;
-  /** Shows by its colour alone that it is selected. */
+  /** A selected button only changes its icon color, and isn't filled. */
   isPlain?: boolean;
   onPress(): void;
 }
@@ -41,7 +41,7 @@ export function RawAction({label, icon, selected, enabled = true, color, isPlain
 }
 
 const styles = StyleSheet.create({
-  /** On a narrow phone these give way, and only then a second line begins. */
+  /** On a narrow phone, the buttons first get narrower. Only if this isn't enough do they wrap to a second line. */
   place: {flexBasis: 34, flexGrow: 1, maxWidth: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   pale: {opacity: 0.6},
   box: {width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 2},

@@ -17,7 +17,7 @@ interface UploadingImagesProps extends PendingPhotos {
 
 const DOTS_MS = 600;
 
-/** How far the photos are that the letter is to have. */
+/** Shows the upload progress of photos that will be attached to the email. */
 export function UploadingImages({images, uploadTaskID, onRetryPress}: UploadingImagesProps) {
   const {progress, isFailed} = useUploadProgress(uploadTaskID);
   const dots = useDots();
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   bar: {height: 2, backgroundColor: Colors.BLUE._THREE},
 });
 
-/** The first photo lies over the second. */
+/** The styles of the first and the second photo. The first one covers part of the second. */
 const PLACES = [styles.before, styles.behind];

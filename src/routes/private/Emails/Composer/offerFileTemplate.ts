@@ -12,10 +12,13 @@ const FEATURE = EntityUINames.AI_COMPOSER_FEATURE_NAME;
 const track = (kind: string, properties?: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, 'ai_composer_attach_file_with_template', {...properties});
 
-/** The editor does not give back the very HTML that it was given. */
+/** Returns the text without tags and spaces, because the editor returns other HTML than it was given. */
 const wordsOf = (html?: string | null) => (html ?? '').replace(/<[^>]*>|&nbsp;|\s/g, '');
 
-/** Offers the letter with which a file usually goes out. What the member has written is never replaced unasked. */
+/**
+ * Offers to use the email template that belongs to the attached file. Text by the member is only replaced after they
+ * have agreed.
+ */
 export async function offerFileTemplate(template: InitialEmail, fileKind: string | undefined, email: ComposedEmail) {
   const {subject, html} = await email.read();
   const isSame = subject === (template.subject ?? '') && wordsOf(html) === wordsOf(template.htmlBody);

@@ -1,4 +1,7 @@
-/** In the order in which they were opened. Only the last one is written in: what is chosen belongs to it alone. */
+/**
+ * The IDs of the open composers, the oldest first. Only the last one can be used, so it alone gets the files and
+ * templates that the member chooses.
+ */
 const open: string[] = [];
 
 export const openComposers = {

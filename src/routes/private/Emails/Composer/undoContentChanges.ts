@@ -1,4 +1,7 @@
-/** Takes the last change off the history and tells what the letter was before. The first text stays in it. */
+/**
+ * Removes the last change from the history, and returns the email's previous text. The first text always stays in the
+ * history.
+ */
 export function undoContentChanges(history: string[], current: string) {
   while (history.length > 1) {
     const previous = history.pop();

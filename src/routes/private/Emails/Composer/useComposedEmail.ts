@@ -16,7 +16,7 @@ interface EmailOptions {
 
 export type ComposedEmail = ReturnType<typeof useComposedEmail>;
 
-/** The subject and the text of a letter, kept as a draft while they are written. */
+/** The subject and the text of an email. Changes are saved as a draft while the member writes. */
 export function useComposedEmail({data, attachments, start, isHeldByServer}: EmailOptions) {
   const [draft] = useState(() => new ComposerDraft(data, attachments, isHeldByServer));
   const subject = useRef(draft.begun?.subject ?? (data.replyToThread?.subject || start.subject || ''));
@@ -31,10 +31,10 @@ export function useComposedEmail({data, attachments, start, isHeldByServer}: Ema
   return {
     draft,
     save,
-    /** The composer is gone, whoever has closed it. */
+    /** Saves the draft when the composer unmounts, no matter how it was closed. */
     leave: useLatestCallback(() => draft.close(written())),
     text,
-    /** The text of a template as the client will read it. */
+    /** Returns the text of a template as the client will see it. */
     forDisplay,
     subject: shownSubject,
     setSubject(typed: string) {
@@ -42,7 +42,7 @@ export function useComposedEmail({data, attachments, start, isHeldByServer}: Ema
       showSubject(typed);
       save();
     },
-    /** The text was drafted for the member. */
+    /** True if AI has written the text. */
     isAIResponse: useRef(!!start.addSig),
     read: async () => ({html: await text.readBody(), subject: subject.current}),
   };

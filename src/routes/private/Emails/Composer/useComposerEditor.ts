@@ -5,16 +5,16 @@ import type {EditorPage, EditorPageEvents, TextFormat} from '@/platform/richText
 
 type Question = Parameters<EditorPage['ask']>[1];
 
-/** The text of the letter. Its page may live in a web view: what is asked is answered a moment later. */
+/** Controls the text editor of the email. The editor may run in a web view, so its responses are asynchronous. */
 export function useComposerEditor() {
   const page = useRef<EditorPage>(null);
   const isReady = useRef(false);
-  /** Set before the page was there. */
+  /** The HTML that was set before the editor was ready. */
   const early = useRef<string>(undefined);
   const ready = () => (isReady.current ? page.current : null);
   const [questions] = useState(() => new Map<number, (answer?: string) => void>());
 
-  /** Nothing while there is no editor. */
+  /** Resolves with `undefined` if the editor isn't ready. */
   const ask = (what: Question) =>
     new Promise<string | undefined>(resolve => {
       const asked = ready();
@@ -36,17 +36,23 @@ export function useComposerEditor() {
       if (early.current !== undefined) page.current?.setHtml(early.current);
       early.current = undefined;
     },
-    /** Another page will come, and report itself ready. What this one was asked it will never answer. */
+    /**
+     * Call this when the editor's process has ended. A new editor will call `onReady`. Open requests to the old one
+     * resolve with `undefined`, because it can't respond any more.
+     */
     onGone() {
       isReady.current = false;
-      page.current = null; // or the next one would not be named here
+      page.current = null; // otherwise the ref would still have the old editor
       for (const answer of questions.values()) answer(undefined);
       questions.clear();
     },
     onAnswer,
     getContentHtml: () => ask('html'),
     getSelectedText: () => ask('selection'),
-    /** Whoever wrote it: what runs stays out. With `before` it is the same letter, changed. */
+    /**
+     * Sets the text without any scripts in it. Pass the previous text as `before` if the new one is a changed version
+     * of it.
+     */
     setContentHTML(html: string, before?: string) {
       const clean = cleanEmailHtml(html);
       if (ready()) page.current?.setHtml(clean, before);

@@ -22,11 +22,11 @@ interface FileChoice {
   componentId: string;
   data: ComposerData;
   attachments: AttachmentsObject;
-  /** The letter opens with words of its own. */
+  /** True if the email already has a text when it opens. */
   isBegun: boolean;
-  /** Offers the letter that a file usually goes out with. */
+  /** Offers to use the email template that belongs to a file. */
   offerTemplate(template: InitialEmail, fileKind?: string): unknown;
-  /** The letter waits as long as its smart file does. */
+  /** Schedules the email for the same time as its smart file. */
   onFlowScheduled(date: Date): void;
 }
 
@@ -37,7 +37,7 @@ export interface PendingPhotos {
 
 const {_IMAGE, _FILE, _FLOW, _FILE_OR_PHOTOS} = WORKSPACE_FILES;
 
-/** Puts what the member chooses into the letter, from wherever it was chosen. */
+/** Attaches the files that the member chooses on any screen to the email. */
 export function useComposerFileChosen({
   componentId,
   data,
@@ -72,7 +72,10 @@ export function useComposerFileChosen({
     if (previous?.type !== file.type && file.lastSentEmail) offerTemplate(file.lastSentEmail, file.type);
   };
 
-  /** Photos join the letter when the host has taken them all. A failed upload waits for a retry. */
+  /**
+   * Attaches the photos after all of them are uploaded. If the upload has failed, they stay in `tempUploading` until
+   * the member retries it.
+   */
   const followUpload = async ({images, uploadTaskID}: PendingPhotos) => {
     setTempUploading({images, uploadTaskID});
     try {
@@ -110,14 +113,13 @@ export function useComposerFileChosen({
 
   return {
     tempUploading,
-    /** With the photos that the host has not taken yet. */
     retryUpload() {
       if (!tempUploading || !PhotosController.isTaskFailed(tempUploading.uploadTaskID)) return;
       PhotosController.retryTask(tempUploading.uploadTaskID);
       void followUpload(tempUploading);
     },
 
-    /** What comes with a template joins what the letter has. */
+    /** Adds the attachments of a template to those of the email. */
     handleEmailAttachments({fileAttachments = [], imageAttachments = []}: NonRealmEmailTemplate) {
       const isFromCompanyLibrary = true;
       const all: LibraryAttachment[] = [

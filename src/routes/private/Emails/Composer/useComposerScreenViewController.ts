@@ -27,7 +27,7 @@ import {useSendTime} from './useSendTime';
 export interface ComposerProps {
   componentId: string;
   data: ComposerData;
-  /** Pushed over the screen whose files it sends. */
+  /** True if the composer was pushed onto the stack of the screen whose file it sends. */
   isQuickMessageComposer: boolean;
 }
 
@@ -97,7 +97,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     };
   });
 
-  /** Puts a link where the caret is, under a name that the member gives it. */
+  /** Inserts a link at the caret. The member can edit its text first. */
   const addLink = async (url = '') => {
     const words = (await text.getSelectedText()) ?? '';
     text.prepareInsert();

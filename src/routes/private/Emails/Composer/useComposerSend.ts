@@ -30,13 +30,13 @@ interface Sending {
   attachments: AttachmentsObject;
   email: ComposedEmail;
   time: ReturnType<typeof useSendTime>;
-  /** Photos that are not attached yet. */
+  /** The upload task of photos that aren't attached yet. */
   uploadTaskID?: string;
   addUser(): void;
   focusSubject(): void;
 }
 
-/** Whether the member wants that. */
+/** Resolves with true if the member wants to send the email without the missing attachments. */
 const askToSendWithout = () =>
   new Promise<boolean>(resolve =>
     showAlert(
@@ -46,11 +46,11 @@ const askToSendWithout = () =>
         {text: 'Cancel', style: 'cancel', onPress: () => resolve(false)},
         {text: 'Send anyway', onPress: () => resolve(true)},
       ],
-      {onDismiss: () => resolve(false)}, // another alert has taken its place
+      {onDismiss: () => resolve(false)}, // another alert has replaced this one
     ),
   );
 
-/** Sends the letter once, and closes the composer. */
+/** Sends the email only once, and closes the composer. */
 export function useComposerSend(sending: Sending) {
   const {componentId, data, isQuickMessageComposer, attachments} = sending;
   const {draft, read} = sending.email;
@@ -62,7 +62,8 @@ export function useComposerSend(sending: Sending) {
     else NavigationAdapter.dismissModal(componentId, 'composer');
   };
 
-  // After a file that was sent from elsewhere the project lies over the composer. Who goes back is not asked to send again.
+  // After a file was sent from its own screen, the project opens above the composer. If the member then goes back, this
+  // closes the composer, so that they can't send the email again.
   useEffect(
     () =>
       Navigation.events().subscribe('appeared', event => {
@@ -111,7 +112,10 @@ export function useComposerSend(sending: Sending) {
     data.onSend?.();
   };
 
-  /** On a bad line SEND may be pressed several times before the question comes. */
+  /**
+   * Asks whether to send without attachments that are missing. On a slow connection, the member may tap SEND several
+   * times before the question appears, and is still asked only once.
+   */
   const isReady = async () => {
     const hasUploadFailed = !!sending.uploadTaskID && PhotosController.isTaskFailed(sending.uploadTaskID);
     if (!hasUploadFailed && !draft.isIncomplete) return true;
@@ -124,7 +128,7 @@ export function useComposerSend(sending: Sending) {
 
   return {
     async onSendPress() {
-      await draft.restoreAttachments(); // the line may have come back since the letter was opened
+      await draft.restoreAttachments(); // the connection may be back since the email was opened
       const flow = attachments.QNFlow;
       if (flow?.id) {
         const isAsked = flow.configuration?.requireAuthentication;
@@ -132,18 +136,19 @@ export function useComposerSend(sending: Sending) {
           '2fa': isAsked ? 'on' : 'off',
         });
       }
-      // A letter from a file that a search has found may be written before its project has loaded.
+      // If the file was opened from the search, its project may not be loaded yet.
       const {workspaceId} = data;
       const isKnown = await tryAndLog('The project of a letter', () =>
         WorkspaceController.getWorkspaceWrapper(workspaceId),
       );
-      if (draft.isOver) return; // the member did not want to wait
+      if (draft.isOver) return; // the member has closed the composer in the meantime
       if (!isKnown) return void notices.somethingWrong();
       if (WorkspaceController.getWorkspaceById(workspaceId)?.isWorkspaceEmpty()) {
         return ProjectViewController.showEmptyProjectDialogWithCallback(sending.addUser);
       }
       const file = attachments.QNFile;
-      if (file?.paymentsContainer && !checkPaymentPlan(file)) return; // it may have changed since it was attached
+      // its payment plan may have changed since it was attached
+      if (file?.paymentsContainer && !checkPaymentPlan(file)) return;
       if (sending.uploadTaskID && PhotosController.isTaskInProgress(sending.uploadTaskID)) {
         return void PhotosController.uploadInProgressAlert();
       }
@@ -152,10 +157,12 @@ export function useComposerSend(sending: Sending) {
       return openSendEmptySubjectActionSheet({onConfirm: () => void sendNow(), onDecline: sending.focusSubject});
     },
 
-    /** Without sending: the letter stays as a draft, unless the server holds it. */
+    /**
+     * Closes the composer without sending. The email is kept as a draft, unless the server has it as a scheduled email.
+     */
     async onClosePress() {
       const email = await read();
-      if (LoadingViewController.isWanted) return; // it is just being changed
+      if (LoadingViewController.isWanted) return; // the scheduled email is being replaced at the moment
       const isLost = draft.isUnkept && (draft.isChanged || sending.time.isChanged);
       askToDiscard(isLost, () => {
         draft.close(email);

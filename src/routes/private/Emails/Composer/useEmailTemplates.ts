@@ -20,25 +20,26 @@ interface TemplateOptions {
   email: ComposedEmail;
   start: InitialEmail;
   addAttachments(template: NonRealmEmailTemplate): void;
-  /** Once the picker is gone. */
+  /** Moves the focus to the text after the picker has closed. */
   focusLater(): void;
 }
 
-/** A template that was chosen in it is called off when the member closes it first. */
+/** `isOpen` becomes false when the member closes the picker. A template that is still loading is then not used. */
 type Picker = {isOpen: boolean};
 
-/** Lets the member put an e-mail template in the letter's place. Returns what opens the picker. */
+/** Lets the member replace the email with a template. Returns the function that opens the picker. */
 export function useEmailTemplates(options: TemplateOptions) {
   const {componentId, decisionType, email, start, addAttachments, focusLater} = options;
   const {text, forDisplay, setSubject} = email;
   const [chosenTemplateId, setChosenTemplateId] = useState(start.id);
 
-  /** Without a picker it is the template with which the letter begins. */
+  /** Fills the email with a template. Without `picker`, it's the template with which the email opens. */
   const apply = async (id: string, picker?: Picker) => {
     const template = await EmailTemplateController.getEmail(id);
     if (!template?.htmlBody) throw new Error('The template has no text');
     const written = await email.read();
-    if (picker ? !picker.isOpen : written.html) return; // the member was quicker
+    // the member has closed the picker, or already written something
+    if (picker ? !picker.isOpen : written.html) return;
     const fill = () => {
       text.forcedContentChange(forDisplay(template.htmlBody));
       if (template.subject && (picker || !written.subject)) setSubject(template.subject);
@@ -83,7 +84,7 @@ export function useEmailTemplates(options: TemplateOptions) {
 
   useOnMount(() => {
     const presses = AppEventBus.instance.addListener(EVENT.COMPOSER.TEMPLATES._PRESSED, openPicker);
-    // Lists of templates come without their texts.
+    // The list from which this template was chosen doesn't contain texts, so the text is loaded now.
     if (start.id && !start.htmlBody && !email.draft.begun?.html) {
       apply(start.id).catch(error => Log.log('The first template did not come', error));
     }

@@ -9,21 +9,28 @@ import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback'
 import {undoContentChanges} from './undoContentChanges';
 import {useComposerEditor} from './useComposerEditor';
 
-/** The text of the letter as it is written: how it began, what it was before, how its words at the caret look. */
+/** The text of the email with its undo history, its signature and the text styles at the caret. */
 export function useEmailText(start: () => string, onWritten: () => void) {
   const editor = useComposerEditor();
   const [first] = useState(() => cleanEmailHtml(start()));
-  /** As it was last reported or set. */
+  /** The latest text that the editor has reported or that was set. */
   const body = useRef(first);
-  /** For the editor's page. When a phone is short of memory it ends the page, and another one takes its place. */
+  /**
+   * The text with which the editor starts. If a phone is low on memory, it ends the editor's process. Each increase of
+   * `timesLost` then mounts a new editor.
+   */
   const [beginning, setBeginning] = useState({html: first, timesLost: 0});
   const history = useRef([first]);
   const [isSigSelected, setIsSigSelected] = useState(() => checkIfSignatureExists(first));
   const [isContentFocused, setIsContentFocused] = useState(false);
   const [formats, setFormats] = useState<TextFormat[]>([]);
-  /** Off, on because words are selected, or on until the member turns it off. */
+  /**
+   * Whether the toolbar shows the text styles: not at all, because text is selected, or because the member tapped "Text
+   * styles".
+   */
   const [styling, setStyling] = useState<'off' | 'selection' | 'tap'>('off');
-  const [once] = useState(skipWhileRunning); // a second change would begin with the letter before the first
+  // a second change at the same time would start from the old text, and undo the first one
+  const [once] = useState(skipWhileRunning);
 
   const keep = (html: string) => {
     body.current = html;
@@ -35,7 +42,7 @@ export function useEmailText(start: () => string, onWritten: () => void) {
     if (html !== history.current.at(-1)) history.current.push(html);
     keep(html);
   });
-  /** The letter at this very moment; what was reported last while there is no editor. */
+  /** Resolves with the current text. Without a ready editor, it's the text that was reported last. */
   const readBody = async () => {
     body.current = (await editor.getContentHtml()) ?? body.current;
     return body.current;
@@ -50,14 +57,14 @@ export function useEmailText(start: () => string, onWritten: () => void) {
     body,
     readBody,
     setContentHTML,
-    /** Can be undone. */
+    /** Replaces the text. The member can undo this. */
     forcedContentChange(html: string) {
       setContentHTML(html);
       history.current.push(body.current);
     },
     undo: () =>
       once(async () => {
-        const html = await editor.getContentHtml(); // the page reports the last words before it answers
+        const html = await editor.getContentHtml(); // before it responds, the editor reports the latest changes
         const previous = undoContentChanges(history.current, body.current);
         if (previous === undefined) return;
         setContentHTML(previous, html);
@@ -81,7 +88,7 @@ export function useEmailText(start: () => string, onWritten: () => void) {
     formats,
     stylingOn: styling !== 'off',
     alternateStyling: () => setStyling(styling === 'off' ? 'tap' : 'off'),
-    /** The subject has the focus now. */
+    /** Call this when the focus moves to the subject. */
     onLeft,
 
     timesLost: beginning.timesLost,
@@ -90,7 +97,7 @@ export function useEmailText(start: () => string, onWritten: () => void) {
       onLeft();
       setBeginning({html: body.current, timesLost: beginning.timesLost + 1});
     },
-    /** For the editor's page. */
+    /** The props of the editor. */
     pageProps: {
       ref: editor.page,
       html: beginning.html,

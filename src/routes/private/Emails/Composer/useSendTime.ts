@@ -7,7 +7,10 @@ import {parseDate} from '@/core/date/parseDate';
 import {Navigation} from '@/navigation/Navigation';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
-/** Who waits for the send time: the server, nobody while it takes the letter back, or this composer. */
+/**
+ * Who sends the email at the scheduled time: the server or this composer. It's nobody while the server is removing its
+ * scheduled email.
+ */
 type Holder = 'server' | 'nobody' | 'composer';
 
 const buttonOf = (holder: Holder, canChange: boolean, date?: Date | null) => {
@@ -17,11 +20,11 @@ const buttonOf = (holder: Holder, canChange: boolean, date?: Date | null) => {
 };
 
 /**
- * When the letter goes out. One that the server holds can only be taken back, unless it was opened to be changed. Once it is
- * taken back, nobody else has it.
+ * The time at which the email is sent. If the server already has it as a scheduled email, the member can only remove it
+ * there, unless it was opened for editing. After the removal, the email only exists in this composer.
  */
 export function useSendTime(componentId: string, data: ComposerData, onTakenBack: () => void) {
-  const first = parseDate(data.scheduledToBeSent); // smart files may bring it as a text
+  const first = parseDate(data.scheduledToBeSent); // smart files may pass the date as a string
   const [date, setDate] = useState(first);
   const [holder, setHolder] = useState<Holder>(first ? 'server' : 'composer');
   const canChange = !!data.feedItemId;
@@ -58,7 +61,7 @@ export function useSendTime(componentId: string, data: ComposerData, onTakenBack
     isHeldByServer: holder === 'server',
     canSend: holder === 'composer' || (holder === 'server' && canChange),
     isChanged: date?.getTime() !== first?.getTime(),
-    /** The server holds the letter no longer. */
+    /** Call this when the server no longer has the scheduled email. */
     forget() {
       setDate(undefined);
       setHolder('composer');

@@ -25,7 +25,7 @@ function detailOf({status, error, date}: DeliveryRow) {
   return viewedOn && `Last viewed ${formatWithPattern(viewedOn, 'MMM D')}`;
 }
 
-/** A recipient and what became of their copy. */
+/** A recipient of an email, and whether the email was delivered to them and opened. */
 export function FeedEmailStatsRow({item}: {item: DeliveryRow}) {
   const {user, status} = item;
   const look = status && (LOOKS[status] ?? LOOKS[_SENT]);

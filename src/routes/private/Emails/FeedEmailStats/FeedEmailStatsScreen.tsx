@@ -22,7 +22,7 @@ function openHelp() {
   void openExternalUrl(URLS._HOW_WE_TRACK_EMAILS);
 }
 
-/** What became of an e-mail: who has got it, and who has opened it. */
+/** Shows to whom an email was delivered, and who has opened it. */
 export function FeedEmailStatsScreen(props: FeedEmailStatsProps) {
   const {sentOn, sender, details, list, dismiss} = useFeedEmailStatsScreenViewController(props);
   const {actionSheetRef} = useUltraActionSheet();

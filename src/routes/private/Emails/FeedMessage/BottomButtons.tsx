@@ -7,7 +7,7 @@ import {TestIds} from '@/constants/TestIds';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {Icon} from '@/src/app/Components/images/Icon';
 
-/** Over the foot of the page, which fades out below. */
+/** A panel with buttons that covers the lower end of the email. The email fades out behind it. */
 const Panel = ({children}: {children: ReactNode}) => (
   <LinearGradient colors={[Colors.WHITE._OPACITY_00, Colors.WHITE._ONE]} locations={[0, 0.5]} style={styles.panel}>
     <View style={styles.row}>{children}</View>

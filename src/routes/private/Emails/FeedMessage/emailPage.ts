@@ -13,7 +13,7 @@ import {shownEmailCss} from './emailPageCss';
 
 export interface ShownEmail {
   workspaceId: string;
-  /** Of the sender. */
+  /** The sender's ID. */
   userId?: string;
   dateInput?: DateLike;
   feedItemId: string;
@@ -38,7 +38,7 @@ interface AttachmentItem {
   };
 }
 
-/** What the page tells when something of it is tapped. */
+/** The message that the web page sends when the member taps something in it. */
 export interface EmailPageMessage {
   eventName?: string;
   eventData?: {attachmentType?: string; fileType?: string; id?: string; url?: string};
@@ -53,7 +53,7 @@ const SHOWN_NAMES = 3;
 
 const escaped = (text?: string | null) => escapeHTML(text ?? '');
 
-/** Only what the member taps is told. Links open outside: the page itself stays. */
+/** The web page only reports real taps by the member. Links don't open in the page itself, but in a browser. */
 const PAGE_SCRIPT = `
   function tell(eventName, eventData) {
     if (eventName && window.ReactNativeWebView) ReactNativeWebView.postMessage(JSON.stringify({eventName, eventData: eventData || {}}));
@@ -70,8 +70,8 @@ const PAGE_SCRIPT = `
 `;
 
 /**
- * In a tree of its own the letter's styles reach nothing of the head. It is read as a whole page, because many a letter
- * styles its body.
+ * Renders the email in a shadow root, so that its styles don't change the header above it. The email is parsed as a
+ * whole document, because many emails have styles for their `body`.
  */
 const EMAIL_SCRIPT = `
   (function (place) {
@@ -82,14 +82,17 @@ const EMAIL_SCRIPT = `
   })(document.currentScript.previousElementSibling.firstChild);
 `;
 
-/** A button of the page. The attribute is escaped whole, so that no value can end it. */
+/**
+ * Returns the attributes that make an element a button of the web page. The whole script is escaped, so that no value
+ * can end the attribute.
+ */
 const tapTells = (eventName: string, eventData: EmailPageMessage['eventData'] = {}) =>
   `role="button" tabindex="0" onclick="${escapeHTML(`tell(${JSON.stringify(eventName)}, ${JSON.stringify(eventData)})`)}"`;
 
 const picture = (className: string, address?: string | null, alt = '') =>
   `<img class="${className}" alt="${alt}" src="${escaped(address)}">`;
 
-/** For the people of the project, whoever of them got the e-mail. */
+/** Lists the participants of the project, even if only some of them got the email. */
 function recipientsLine({workspaceId, userId}: ShownEmail) {
   const others = WorkspaceController.getWorkspaceById(workspaceId)?.getWorkspaceMemberExclusive(userId) ?? [];
   const names = others.slice(0, SHOWN_NAMES).map(person => person.getUserFirstName() ?? '');
@@ -128,7 +131,7 @@ export function getAttachmentsHtml(items: AttachmentItem[] = []) {
   return `<ul class="email-header__attachments" ontouchstart="">${rows.join('')}</ul>`;
 }
 
-/** One e-mail with its head, as a page of its own. Nothing that somebody else wrote runs in it. */
+/** Returns the HTML of a page that shows an email and its header. Scripts in the email don't run. */
 export function generateHtmlToPresent(email: ShownEmail) {
   const {feedItemId, username, subject, userImageUrl, htmlBody, isScheduled} = email;
   const attachments = FeedController.getFeedItemById(feedItemId)?.getItemsArray({

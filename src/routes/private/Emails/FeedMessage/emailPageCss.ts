@@ -4,7 +4,10 @@ import {emailCss} from '@/core/emailCss';
 
 const FONT = `* { font-family: 'proxima nova', -apple-system, Roboto, 'Segoe UI', sans-serif; }`;
 
-/** How an e-mail looks that is read. The room at its end lets the last lines scroll clear of the buttons. */
+/**
+ * The styles of the page that shows an email. The margin at the end lets the member scroll the last lines above the
+ * buttons.
+ */
 export const emailPageCss = `
   ${FONT}
   html { -webkit-text-size-adjust: 100%; }
@@ -49,7 +52,7 @@ export const emailPageCss = `
   .email-content--wrapper { margin-bottom: ${SCREEN._IS_IPHONE_X ? 178 : 144}px; overflow-x: auto; contain: paint; }
 `;
 
-/** How the letter itself looks, unless it says otherwise. */
+/** The default styles of the email. Its own styles can override them. */
 export const shownEmailCss = `
   ${FONT}
   body { margin: 0; }

@@ -29,7 +29,7 @@ export interface FeedMessageProps {
   componentId: string;
   data: {
     workspaceId: string;
-    /** Of the sender. */
+    /** The sender's ID. */
     userId?: string;
     date?: DateLike;
     feedItemId: string;

@@ -11,12 +11,12 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {MagicDraftActionSheet} from '../MagicDraft/MagicDraftActionSheet';
 import {type InquiryProps, useInquiryViewController} from './useInquiryViewController';
 
-/** What a lead has answered in the contact form, and over it the reply that was drafted for them. */
+/** Shows a lead's answers in the contact form. A sheet above them has the AI draft for a reply. */
 export const InquiryScreen = observer(function InquiryScreen(props: InquiryProps) {
   const inquiry = useInquiryViewController(props);
   const {isLoading, inquiryData, aiResponseData, onReplyManually} = inquiry;
 
-  // The sheet comes second, so that it is asked before this screen what the back button does.
+  // Renders the sheet after this screen, so that Android's back button calls the sheet's handler first.
   const [isDrawn, setDrawn] = useState(false);
   useOnMount(() => setDrawn(true));
 

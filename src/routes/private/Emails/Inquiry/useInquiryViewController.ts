@@ -27,9 +27,9 @@ import {rootStore} from '@/stores/rootStore';
 export interface InquiryProps {
   componentId: string;
   workspaceId: string;
-  /** Of the project, when the opener knows it. */
+  /** The stage of the project, if the previous screen knows it. */
   stageId?: string;
-  /** Takes a drafted reply back to the composer that asked for it. */
+  /** Passes a drafted reply to the composer that opened this screen. Missing if another screen opened it. */
   onUpdateComposer?(subject: string, html: string): void;
   source: string;
 }
@@ -81,7 +81,7 @@ export function useInquiryViewController(props: InquiryProps) {
     NavigationAdapter.dismissModal(componentId, 'Inquiry');
   };
 
-  /** Over this screen, which goes when the letter is out. */
+  /** Opens the composer above this screen. After the email is sent, this screen closes. */
   const openComposer = (start: Partial<ComposerData> = {}) =>
     void ComposerViewController.showMessageComposerModal({
       ...start,
@@ -105,7 +105,7 @@ export function useInquiryViewController(props: InquiryProps) {
   const close = () => canClose && closeScreen();
   useNavigationScreen(componentId, {}, close, buttonId => {
     if (buttonId === _CLOSE) close();
-    // Who came from the composer goes back to it.
+    // If the composer opened this screen, the member returns to it.
     if (buttonId === _REPLY && !isRegenerating) (onUpdateComposer ? closeScreen : onReplyManually)();
   });
   useEffect(() => {
@@ -118,12 +118,12 @@ export function useInquiryViewController(props: InquiryProps) {
     return () => clearTimeout(timeFrame.current);
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: shows the error only once
   useEffect(() => {
     if (isError) showAlert('Oops...', 'An error occurred please try again', [{text: 'OK', onPress: closeScreen}]);
   }, [isError]);
 
-  /** The reply that was drafted, while the project still waits for one. */
+  /** The drafted reply. Only used while the project is still in the inquiry stage. */
   const aiResponseData = isInquiryStage({stageId: stageId ?? project?.stageId ?? ''}) ? autoSuggestion : undefined;
   const attempts = aiResponseData && (aiResponseData.attempts ?? 0);
   useEffect(() => {
@@ -139,7 +139,7 @@ export function useInquiryViewController(props: InquiryProps) {
     startLoadingTimeFrame,
     isInRegenerateTimeFrame,
     ids,
-    /** Takes the draft to the composer that asked for it, else to a new one. */
+    /** Passes the draft to the composer that opened this screen, or opens a new composer with it. */
     continueWithDraft({subject = '', body = ''}: {subject?: string; body?: string}) {
       const htmlBody = convertAIResponseTextToHTMLWithSignature(body);
       if (!onUpdateComposer) {

@@ -19,23 +19,23 @@ interface LeadCapturePickerProps {
   componentId: string;
   data: {
     topBar: {title: string; subtitle: string};
-    /** Brings the list up to date. */
+    /** Loads the latest version of the list. */
     loadData(): Promise<unknown>;
     getData(): LinkedForm[];
-    /** The sheet stays for another one. */
+    /** Gets the chosen form. The sheet stays open, so that the member can choose another one. */
     onSelect(form: LinkedForm): void;
     analytics: {eventName: string; pageName: string};
   };
 }
 
-/** Forms and cards of the business that have a public page, to take its address along. */
+/** Lists the forms and cards of the business that have a public page, so that the member can share a link to it. */
 export function LeadCapturePickerActionSheetScreen({componentId, data}: LeadCapturePickerProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const analytics = {mainEvent: ANALYTICS_EVENT_NAMES._LOAD, ...data.analytics};
   const [dismiss] = useModalScreen(componentId, analytics, close, NavigationAdapter.ORDER._LIGHT_BOX);
   const load = useLoaded(async () => {
     await tryAndLog('The newest links', data.loadData);
-    return data.getData(); // what is known from before serves as well
+    return data.getData(); // if the request has failed, this is the list from the last time
   });
 
   const list = useListFrame({

@@ -8,14 +8,14 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import type {AutoSuggestion, DraftEdit} from '@/stores/InquiryStore';
 
 interface MagicDraftActionButtonsProps extends Pick<AutoSuggestion, 'reaction' | 'edits'> {
-  /** The draft was written anew as often as it can be. The buttons tell so when they are pressed. */
+  /** True if the draft can't be rewritten any more. A tap on a button then explains this. */
   isDisabled: boolean;
   onPressThumbsUp(): void;
   onPressThumbsDown(): void;
   onRegenerateNewResponse(editId: string, optionId?: string): void;
 }
 
-/** Whether the draft is good, and the ways to get another one. */
+/** Lets the member rate the draft, or have it rewritten. */
 export function MagicDraftActionButtons({
   reaction,
   edits = [],

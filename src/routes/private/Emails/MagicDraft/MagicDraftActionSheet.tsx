@@ -20,11 +20,11 @@ import {type MagicDraftProps, useMagicDraftViewController} from './useMagicDraft
 const HEADER_HEIGHT = 75;
 const SNAP_POINTS = [HEADER_HEIGHT, '35%', '85%'];
 
-/** The words of a tag would read like a fault. */
+/** Replaces HTML tags, because members would take them for an error in the draft. */
 const withoutTags = (body = '') => body.replace(/<[^>]*>/g, '"');
 const copy = (text: string) => () => void ShareController.copyTextToClipboard(text, 'Text was copied to clipboard');
 
-/** The reply that was drafted for a lead: to rate, to have written anew, and to take into a letter. */
+/** Shows the AI draft for a reply to a lead. The member can rate it, have it rewritten, or use it in an email. */
 export const MagicDraftActionSheet = observer(function MagicDraftActionSheet(props: MagicDraftProps) {
   const draft = useMagicDraftViewController(props);
   const {subject = '', body, edits} = props.data;
@@ -73,7 +73,7 @@ export const MagicDraftActionSheet = observer(function MagicDraftActionSheet(pro
   );
 });
 
-/** Stays in sight, and the draft fades into it. */
+/** The bar with the button at the bottom of the sheet. It stays visible while the draft scrolls behind it. */
 const Review = ({onPress}: {onPress(): void}) => (
   <View style={styles.review}>
     <QNGradientButtonWrapper isEnabled buttonText="REVIEW BEFORE SENDING" onPress={onPress} />

@@ -15,7 +15,7 @@ const ICONS = ['smiley', 'shirt', 'message', 'arrow-right', 'sunglasses', 'tie']
 
 const getEditOptionIcon = (key?: string) => key && (ICONS.includes(key) ? key : 'rewrite');
 
-/** The variants of one way to have a draft written anew. */
+/** Lists the options for one way to rewrite a draft, such as the new tone. */
 export function MagicDraftEditOptions({componentId, data: {edit, onPress}}: MagicDraftEditOptionsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const answer = useSinglePress(close);

@@ -6,7 +6,7 @@ import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** The draft was not written anew; the one before it is still there. */
+/** Shown if rewriting the draft has failed. The previous version still exists. */
 export const RegenerateError = ({onTryAgain, onCancel}: {onTryAgain(): void; onCancel(): void}) => (
   <AnimatedView
     accessibilityRole="alert"

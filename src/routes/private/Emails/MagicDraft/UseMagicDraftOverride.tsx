@@ -7,7 +7,7 @@ interface UseMagicDraftOverrideProps {
   data: {updateComposer(): void};
 }
 
-/** Asks before a drafted reply takes the place of what the member has written. */
+/** Asks before a drafted reply replaces the text that the member has written. */
 export const UseMagicDraftOverride = ({componentId, data}: UseMagicDraftOverrideProps) => (
   <ConfirmDeclineActionSheet
     {...useConfirmSheet(componentId, {onConfirm: data.updateComposer})}

@@ -6,7 +6,7 @@ import {notices} from '@/navigation/notices';
 import type {AutoSuggestion} from '@/stores/InquiryStore';
 import {trackDraft} from './trackDraft';
 
-/** What the member thinks of a draft. It shows at once, and goes back when it cannot be saved. */
+/** The member's rating of a draft. It's shown at once. If it can't be saved, the previous rating is shown again. */
 export function useDraftReaction({id = '', reaction: known = 'initial'}: AutoSuggestion) {
   const [reaction, setReaction] = useState(known);
   const saved = useRef(known);

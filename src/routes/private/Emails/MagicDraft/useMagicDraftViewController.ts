@@ -45,7 +45,7 @@ export function useMagicDraftViewController(props: MagicDraftProps) {
   });
 
   const isWhole = isRegenerating || isError;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when it begins
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when rewriting starts or an error appears
   useEffect(() => {
     if (isWhole) moveTo(HIGHEST);
   }, [isWhole]);

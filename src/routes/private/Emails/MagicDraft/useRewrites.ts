@@ -10,13 +10,13 @@ import type {MagicDraftProps} from './useMagicDraftViewController';
 const {_LOAD, _ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
 const RETRY = 'ai_composer_regenerate_response_retry';
 
-/** Has a draft written anew, in the ways and as often as the service allows. */
+/** Rewrites a draft. The server decides which changes are offered, and how often. */
 export function useRewrites({workspaceId, data, inquiry}: MagicDraftProps) {
   const {id = '', attempts, maxAttempts, edits = []} = data;
   const isReachedRegenerateLimit = attempts !== undefined && maxAttempts !== undefined && attempts >= maxAttempts;
   const {editId: failedEdit, optionId: failedOption} = rootStore.inquiryStore.inquiryData[workspaceId].regenerateData;
 
-  /** What the member has asked for, in the words of the button. */
+  /** Returns the text of the button for this change. */
   const promptName = (editId?: string, optionId?: string) => {
     const edit = edits.find(known => known.editId === editId);
     return (optionId ? edit?.options?.find(option => option.optionId === optionId) : edit)?.text ?? '';

@@ -14,7 +14,10 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {getNextTimeFrames} from './getNextTimeFrames';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 
-/** The next usual times, and the ways to another time or to none. */
+/**
+ * Offers the next usual times for sending an email. The member can also choose another time, or remove the scheduled
+ * one.
+ */
 export function PredefinedTimesView() {
   const {isHideAllDates, scheduledToBeSent, setTime, removeSchedule, goTo} = useContext(
     ScheduledEmailActionSheetContext,

@@ -22,7 +22,7 @@ interface ScheduleEmailProps {
 
 const PAGES = [PredefinedTimesView, SelectTimesView];
 
-/** Asks when a letter is to be sent. What that means is up to the composer. */
+/** Asks when an email should be sent. The composer does the scheduling. */
 export function ScheduleEmailActionSheet({componentId, data}: ScheduleEmailProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const pager = useRef<PagerHandle>(null);
@@ -32,7 +32,10 @@ export function ScheduleEmailActionSheet({componentId, data}: ScheduleEmailProps
     scheduledToBeSent: data.scheduledToBeSent,
     isHideAllDates: data.isHideAllDates,
     goTo: (page: number) => pager.current?.goToPageIndex(page),
-    /** A time that has gone by while the sheet was open would send the letter at once. */
+    /**
+     * Moves a time that has passed while the sheet was open to the next possible one. Otherwise the email would be sent
+     * at once.
+     */
     setTime(chosen: Date) {
       const date = timeToCome(chosen);
       Log.log('set time', date.toISOString());

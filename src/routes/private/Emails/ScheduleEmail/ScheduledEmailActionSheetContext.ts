@@ -1,17 +1,17 @@
 import {createContext} from 'react';
 
 interface ScheduledEmail {
-  /** Takes the time and closes the sheet. */
+  /** Passes the chosen time to the composer, and closes the sheet. */
   setTime(date: Date): void;
   removeSchedule(): void;
   /** The time that was chosen before. */
   scheduledToBeSent?: Date | null;
-  /** The server holds the letter: its time can only be removed. */
+  /** True if the server already has the scheduled email. The member can then only remove it. */
   isHideAllDates: boolean;
   goTo(page: number): void;
 }
 
-/** What the pages of the sheet share. */
+/** The data and functions that all pages of the sheet use. */
 export const ScheduledEmailActionSheetContext = createContext<ScheduledEmail>({
   setTime() {},
   removeSchedule() {},

@@ -1,4 +1,4 @@
-/** When letters are usually sent, and until when of the same day each time is still offered. */
+/** The usual times for sending an email. Each is offered until its `lastMinute`, which counts from midnight. */
 const SLOTS = [
   {name: 'morning', hour: 8, lastMinute: 8 * 60 + 30},
   {name: 'noon', hour: 12, lastMinute: 11 * 60 + 30},
@@ -12,14 +12,14 @@ interface TimeFrame {
   time: Date;
 }
 
-/** How many of a working day's slots have gone by. Its first minute still belongs to the evening before. */
+/** Returns how many of a weekday's slots have passed. At 00:00, all of them have, as on the evening before. */
 function slotsGone(reference: Date) {
   const minute = reference.getHours() * 60 + reference.getMinutes();
   const next = SLOTS.findIndex(({lastMinute}) => minute > 0 && minute <= lastMinute);
   return next < 0 ? SLOTS.length : next;
 }
 
-/** The next times at which to send a letter, by the phone's clock. Weekends have none. */
+/** Returns the next usual times for sending an email, in the phone's time zone. Weekends have none. */
 export function getNextTimeFrames(reference: Date): TimeFrame[] {
   const weekday = reference.getDay();
   const gone = weekday === SUNDAY || weekday === SATURDAY ? SLOTS.length : slotsGone(reference);

@@ -1,8 +1,8 @@
-/** The dialogs offer a time in steps. */
+/** The date and time dialogs only offer times in steps of this many minutes. */
 export const MINUTE_STEP = 5;
 
 const STEP_MS = MINUTE_STEP * 60_000;
 
-/** The chosen time, or the next one of the dialogs when it has gone by. */
+/** Returns the chosen time. If it has passed, returns the next time that the dialogs offer. */
 export const timeToCome = (chosen = new Date(0)) =>
   new Date(Math.max(chosen.getTime(), (Math.floor(Date.now() / STEP_MS) + 1) * STEP_MS));

@@ -1,7 +1,7 @@
 import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
 import {type ConfirmAnswers, useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
-/** Asks before a letter goes out without a subject. */
+/** Asks before an email without a subject is sent. */
 export const SendEmptySubjectActionSheet = ({componentId, data}: {componentId: string; data: ConfirmAnswers}) => (
   <ConfirmDeclineActionSheet
     {...useConfirmSheet(componentId, data)}

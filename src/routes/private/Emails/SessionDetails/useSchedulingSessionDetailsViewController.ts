@@ -11,7 +11,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
-/** As the hosted page tells it. */
+/** The data of a booked session, as the web page sends it. */
 interface BookedSession {
   sessionName?: string;
   sessionDuration?: {unitCount: number; unitType: string};
@@ -33,7 +33,7 @@ export interface SessionDetailsProps {
 
 const {_LOAD, _TAPPED} = ANALYTICS_EVENT_NAMES;
 
-/** Where the two meet, by kind of session; the other kinds do not tell. */
+/** Returns where the session takes place. Returns `undefined` for other types of sessions. */
 const placeOf = ({sessionType = '', meetingLocation, phoneCallNumber, videoMeetingLink}: BookedSession) =>
   new Map([
     ['in_person', {icon: 'pin', text: meetingLocation}],

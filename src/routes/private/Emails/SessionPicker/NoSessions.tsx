@@ -16,7 +16,7 @@ function onFaqPress() {
   void openExternalUrl(URLS._SCHEDULING);
 }
 
-/** Tells what sessions are good for, and where the first one is made. */
+/** Explains what sessions are for, and where the member can create the first one. */
 export const NoSessions = () => (
   <View style={styles.place}>
     <SvgImage source={picture} width={220} height={168} />

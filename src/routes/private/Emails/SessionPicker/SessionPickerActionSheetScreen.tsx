@@ -21,9 +21,9 @@ import {sectionsOf} from './sessionTexts';
 interface SessionPickerProps {
   componentId: string;
   data: {
-    /** Null when the sessions did not load. */
+    /** Resolves with null if the sessions couldn't be loaded. */
     getData(): Promise<SessionConfig[] | null>;
-    /** Gets the page on which the session is booked. */
+    /** Gets the URL of the page on which clients book the session. */
     onSelect(sessionUrl: string): void;
   };
 }
@@ -33,7 +33,7 @@ const PAGE = 'scheduling_session_picker';
 const track = (kind: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, {page: PAGE, ...properties});
 
-/** The kinds of session that clients can book with the member. */
+/** Lists the types of sessions that clients can book with the member. */
 export function SessionPickerActionSheetScreen({componentId, data}: SessionPickerProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [dismiss] = useModalScreen(componentId, undefined, close, NavigationAdapter.ORDER._LIGHT_BOX);

@@ -2,7 +2,7 @@ import {firstCharacters} from '@/core/common/text';
 import type {SessionConfig} from '@/model/controllers/UserController';
 import {sessionTypes, windowTypes} from './sessionLooks';
 
-/** One of the team takes it, whoever is next. */
+/** The server's name for sessions that the team members take in turns. */
 const ROUND_ROBIN = 'single';
 const MAX_NAMES = 3;
 

@@ -15,19 +15,19 @@ import {EmailItemCell} from './EmailItemCell';
 interface TemplateChooserProps {
   componentId: string;
   data: {
-    /** Fetches the template, and closes the chooser when it is there. */
+    /** Loads the template, and closes this screen afterwards. */
     callback(componentId: string, templateId: string): unknown;
     chosenTemplateId?: string;
-    /** The member has closed it by its own button, without a choice or before the template was there. */
+    /** Called when the member taps the close button, before a template was chosen or loaded. */
     onClose?(): void;
-    /** The same by Android's back button. */
+    /** Like `onClose`, but called when the member uses Android's back button. */
     onBack?(): void;
     decisionType: number;
     source: string;
   };
 }
 
-/** The letters that the business has kept for another time. */
+/** Lists the email templates of the business. */
 export function TemplateChooser({componentId, data}: TemplateChooserProps) {
   const {callback, chosenTemplateId, onClose, onBack, decisionType, source} = data;
   const templates = useLoaded(() => EmailTemplateController.getTemplates(decisionType));

@@ -23,7 +23,7 @@ import {OtherReasonInput} from './OtherReasonInput';
 
 interface ThumbsDownProps {
   componentId: string;
-  /** Empty when the draft has no id. */
+  /** `suggestionId` is empty if the draft has no ID. */
   data: {suggestionId: string};
 }
 
@@ -54,7 +54,7 @@ async function send(suggestionId: string, reason: string) {
   }
 }
 
-/** Asks why a drafted reply was not good. The dislike itself is stored already. */
+/** Asks why the member didn't like a drafted reply. The "dislike" itself is already saved. */
 export function ThumbsDownActionSheet({componentId, data: {suggestionId}}: ThumbsDownProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const pager = useRef<PagerHandle>(null);

@@ -34,7 +34,7 @@ export function Celebration({componentId}: {componentId: string}) {
     const userId = UserController.getConnectedUserID();
     if (userId) void tryAndLog('Noting the greeting', async () => BirthdayCardHelper.onWatchedBirthdayCard(userId));
 
-    // News of the terms can wait for a moment.
+    // While this is shown, new terms of service don't open. They are checked again when it closes.
     BirthdayCardHelper.isShown = true;
     hideInAppNotification();
     return () => {

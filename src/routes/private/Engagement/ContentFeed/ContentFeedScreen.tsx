@@ -22,7 +22,7 @@ function reload() {
   void ContentFeedService.fetchAndParseRss();
 }
 
-/** What the blog has written lately. */
+/** Lists the latest articles of the Quillnest blog. */
 export const ContentFeedScreen = observer(function ContentFeedScreen({componentId}: {componentId: string}) {
   const {items, loadingStatus, errorString} = rootStore.contentStore;
   const close = () => NavigationAdapter.dismissModal(componentId, 'Content feed');

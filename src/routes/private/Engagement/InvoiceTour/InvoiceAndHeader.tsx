@@ -17,9 +17,9 @@ import serviceItem from '@/src/assets/illustrations/invoice-tour-service-item.sv
 const SERVICE_ITEM_OFFSET = IS_ANDROID ? -0.6 : -0.5;
 const PAYMENT_SCHEDULE_OFFSET = IS_ANDROID ? -2.75 : -2.6;
 
-/** By step: how far the invoice has moved up, as a part of its width. */
+/** How far the invoice moves up in each step, as a fraction of its width. */
 const OFFSETS = [0, SERVICE_ITEM_OFFSET, ...[2, 3, 4].map(() => PAYMENT_SCHEDULE_OFFSET), 0, 0];
-/** Each leaves one section of the invoice in the light. */
+/** Each of these images covers the whole invoice except for one section. */
 const VEILS = [billTo, serviceItem, paymentSchedule];
 
 interface InvoiceAndHeaderProps {
@@ -28,9 +28,12 @@ interface InvoiceAndHeaderProps {
   closeTour(): void;
 }
 
-/** Behind the sheet: an invoice that shows the section of which the page tells. */
+/**
+ * The header of the tour, and an invoice behind the sheet. The invoice shows the section that the current step
+ * explains.
+ */
 export function InvoiceAndHeader({step, isLeaving, closeTour}: InvoiceAndHeaderProps) {
-  // As wide as a turned phone, the invoice would not show its sections above the sheet.
+  // Limits the width in landscape. There, a wider invoice would be so high that the sheet hides the explained section.
   const width = Math.min(useWindowDimensions().width, SCREEN._WIDTH);
   const height = width * 5.23;
   return (

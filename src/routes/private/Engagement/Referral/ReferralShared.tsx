@@ -11,7 +11,7 @@ import picture from '@/src/assets/illustrations/referral-shared.svg';
 
 interface ReferralSharedProps {
   componentId: string;
-  /** Of the referral page, which closes with the thanks. */
+  /** `parentComponentId` is the referral screen, which closes together with this sheet. */
   data: {parentComponentId: string};
 }
 

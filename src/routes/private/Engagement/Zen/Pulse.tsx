@@ -37,7 +37,7 @@ animations
   .set(INHALING.prompt, {from: hidden, 0.15: shown, 0.75: shown, to: hidden})
   .set(EXHALING.prompt, {from: hidden, 0.33: shown, 0.67: shown, to: hidden});
 
-/** A circle that grows and shrinks as one should breathe. */
+/** A circle that grows while the member should breathe in, and shrinks while they should breathe out. */
 export function Pulse({onEnd}: {onEnd(): void}) {
   const [half, setHalf] = useState(0);
   const end = useLatestCallback(onEnd);

@@ -8,7 +8,7 @@ import {Pulse} from './Pulse';
 import {Quote} from './Quote';
 import {useZenViewController} from './useZenViewController';
 
-/** Five breaths, and a thought to take along. */
+/** A breathing exercise with five breaths, followed by a quote. */
 export function ZenScreen({componentId}: {componentId: string}) {
   const {step, quote, onBreathingEnd, close} = useZenViewController(componentId);
 

@@ -19,7 +19,7 @@ const EXAMPLE_FORM_DETAILS = [
   },
 ];
 
-/** Where the form of the tax office tells what the bank asks for. */
+/** Shows where on the SS-4 tax form the member finds the details that the bank asks for. */
 export function ExampleSS4FormScreen({componentId}: {componentId: string}) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'ExampleSS4FormScreen');
   useNavigationScreen(componentId, undefined, close, buttonId => {

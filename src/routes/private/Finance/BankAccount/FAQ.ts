@@ -1,4 +1,6 @@
-/** Unfolded, an answer has room for 500 points: some twenty lines on a narrow phone. */
+/**
+ * An open answer is at most 500 points high, which is about twenty lines on a narrow phone. The rest would be cut off.
+ */
 export const FAQ = [
   {
     question: 'Do I need a business bank account to accept client payments?',

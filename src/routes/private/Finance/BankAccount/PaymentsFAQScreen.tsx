@@ -10,7 +10,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {FAQ} from './FAQ';
 
-/** What members ask about payments. */
+/** Frequently asked questions about payments. */
 export function PaymentsFAQScreen({componentId}: {componentId: string}) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'PaymentsFAQScreen');
   useNavigationScreen(componentId, undefined, close, buttonId => {

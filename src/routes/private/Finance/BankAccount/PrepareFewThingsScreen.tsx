@@ -15,13 +15,16 @@ import {SecureButton} from './SecureButton';
 
 interface PrepareFewThingsProps {
   componentId: string;
-  /** The screens of the phone number lie below: the way back then leads out of all of them. */
+  /**
+   * True if the member has just added a phone number. The screens for this are below, so the back button closes all of
+   * them.
+   */
   isFromAddSecurityNumber?: boolean;
 }
 
 const STEPS = ['Business details', 'Bank details', 'Owner details'];
 
-/** What the member should have at hand before the bank details are asked for. */
+/** Lists the documents that the member needs before they enter their bank details. */
 export function PrepareFewThingsScreen({componentId, isFromAddSecurityNumber}: PrepareFewThingsProps) {
   const onBack = () =>
     isFromAddSecurityNumber

@@ -27,7 +27,7 @@ const BANK_ACCOUNT_INFO = [
   },
 ];
 
-/** What a bank account is good for, before the member adds one. */
+/** Explains the advantages of online payments before the member adds a bank account. */
 export function ValuePropositionScreen({componentId}: {componentId: string}) {
   const {onPressCompareTxn, onGetStartedPressed} = useValuePropositionViewController(componentId);
   return (

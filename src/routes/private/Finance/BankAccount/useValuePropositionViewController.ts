@@ -18,13 +18,13 @@ export function useValuePropositionViewController(componentId: string) {
   });
 
   const verifyEmail = () => SecurityNumberController.continueToEmailCodeVerification(componentId);
-  useAppEvent(_CONTINUE_WITH_ADD_SECURITY_NUMBER, verifyEmail); // the member has signed in once more
+  useAppEvent(_CONTINUE_WITH_ADD_SECURITY_NUMBER, verifyEmail); // sent after the member has signed in again
 
   return {
     onPressCompareTxn: () =>
       void WebViewScreens.startWebModal({requestURL: URLS._COMPARE_TXN, isAuthenticatedRequest: false}, 'pageSheet'),
 
-    /** Payouts need a phone number to which codes can be sent. */
+    /** Payouts need a phone number to which security codes can be sent, so the member must add one first. */
     onGetStartedPressed() {
       if (SecurityNumberData.getPhoneNumberForTwoFactorAuth()) void showPrepareFewThings(componentId);
       else if (SecurityNumberController.isNeededLogin()) void SecurityNumberController.handleLogin();

@@ -9,9 +9,9 @@ import {Price} from '../TransactionDetails/Price';
 import {useCountUp} from './useCountUp';
 
 interface BalanceProps {
-  /** Absent until the bank has told. */
+  /** Missing until the balance is loaded. */
   cents?: Cents;
-  /** The member has waited for the amount. */
+  /** True if the balance is loaded for the first time. The amount then counts up. */
   isNew: boolean;
 }
 
@@ -23,7 +23,7 @@ const Amount = ({cents}: {cents: Cents}) => (
 
 const CountedAmount = ({cents}: {cents: Cents}) => <Amount cents={useCountUp(cents) as Cents} />;
 
-/** What is on the account. */
+/** Shows the balance of the member's bank account. */
 export const Balance = ({cents, isNew}: BalanceProps) => (
   <View style={styles.block}>
     {cents === undefined ? (

@@ -11,12 +11,12 @@ import {DebitCard} from './DebitCard';
 
 interface CardPanelProps {
   card?: Card;
-  /** Without one the bank shows no card. */
+  /** The token for the bank's view of the card. Without it, the card can't be shown. */
   customerToken?: string;
   status: LoadStatus;
 }
 
-/** The member's card, or why there is none to see. */
+/** Shows the member's debit card, or explains why there is none. */
 export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
   <>
     <PaperText accessibilityRole="header" style={[Typography.display24, styles.title]}>

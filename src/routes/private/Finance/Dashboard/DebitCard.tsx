@@ -15,7 +15,7 @@ interface DebitCardProps {
   last4Digits: string;
 }
 
-/** The bank's view of the member's card, with a way to read its number. */
+/** Shows the member's debit card in a view of the bank, with a button that shows the card's details. */
 export function DebitCard({containerStyle, ...card}: DebitCardProps) {
   const {debitCardRef, isLoading, detailsShowing, setCardLoaded, toggleDetailsPress} = useDebitCardViewController();
 

@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {isMotionReduced} from '@/platform/animation/isMotionReduced';
 
-/** Counts up to the target, one step a frame. Nothing is counted down to: such a target shows at once. */
+/** Returns a number that counts up to the target, one step per frame. A target of zero or less is returned at once. */
 export function useCountUp(target: number, steps = 50) {
   const isCounted = target > 0 && !isMotionReduced();
   const [step, setStep] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each target is counted up to
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counts again for each new target
   useEffect(() => {
     let frame = 0;
     const next = (reached: number) => {

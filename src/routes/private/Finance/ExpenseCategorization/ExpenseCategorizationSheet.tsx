@@ -18,7 +18,7 @@ interface ExpenseCategorizationSheetProps {
   expenseData: Expense;
 }
 
-/** A payment that has just been made with the card. The member says for which project it was. */
+/** Opens after a payment with the debit card, and asks for which project it was. */
 export const ExpenseCategorizationSheet = observer(({componentId, expenseData}: ExpenseCategorizationSheetProps) => {
   const {details, selectedProjectName, onSelectProjectPress, onAddProjectPress} =
     useExpenseCategorizationViewController(componentId, expenseData);

@@ -35,7 +35,7 @@ export function useExpenseCategorizationViewController(componentId: string, expe
       state: wasConnected ? 'has_project' : 'no_project_attached',
     });
 
-  /** What the member picks in the meantime holds. */
+  /** Loads the project of the expense. If the member chooses another one in the meantime, their choice is kept. */
   async function readProject(id: string) {
     const connected = (await FinanceTransactionsController.getAuthorizationById(id, authorizationId))?.project;
     if (!connected) return;
@@ -44,7 +44,7 @@ export function useExpenseCategorizationViewController(componentId: string, expe
   }
 
   useOnMount(() => QNAnalyticsController.newTrackWithProperties(_LOAD, EVENTS._LOAD));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another customer is a reason to read again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another customer needs a new request
   useEffect(() => {
     if (customerId) void readProject(customerId);
     else customerLoad.current = tryAndLog('Opening the bank account', loadCustomer);

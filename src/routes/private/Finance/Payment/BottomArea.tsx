@@ -10,7 +10,7 @@ import {PAYMENT_STATE} from './paymentState';
 import type {PaymentRecord} from './receivedPayment';
 import type {PaymentViewModel} from './usePayment';
 
-/** The way to have the money at once, or why there is none. */
+/** Offers an instant deposit of the payment, or explains why there is none. */
 export function BottomArea({payment, ...props}: PaymentViewModel & {payment: PaymentRecord}) {
   const {status, paymentState} = props;
   if (status === 'loading') {

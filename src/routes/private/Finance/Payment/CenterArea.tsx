@@ -16,7 +16,7 @@ type CenterAreaProps = Pick<PaymentViewModel, 'status' | 'paymentState' | 'openW
   itemContainer: ItemContainer;
 };
 
-/** Who has paid, for which project, and which part of the whole. */
+/** Shows who has paid, for which project, and which payment of the plan it was. */
 export function CenterArea({itemContainer, status, paymentState, openWorkspace}: CenterAreaProps) {
   const {paymentContainer, eventName, username} = itemContainer;
   const {payment} = paymentContainer;

@@ -7,7 +7,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {PaymentRecord} from './receivedPayment';
 
-/** The money is on its way to the member's card. */
+/** Tells the member that the money is being transferred to their debit card. */
 export const InstantDeposit = ({payment}: {payment: PaymentRecord}) => (
   <View style={styles.card}>
     <AnimatedView animation="zoomInUp">

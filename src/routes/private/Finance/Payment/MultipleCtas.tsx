@@ -14,7 +14,7 @@ import type {PaymentViewModel} from './usePayment';
 
 const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - Date.now()) / 1000));
 
-/** Counts from the clock: timers sleep while the app does. */
+/** Calculates the seconds from the clock, because timers don't run while the app is in the background. */
 function useSecondsLeft(end: number, onEnd: () => void) {
   const [seconds, setSeconds] = useState(() => secondsUntil(end));
   const tick = useLatestCallback(() => {
@@ -28,7 +28,7 @@ function useSecondsLeft(end: number, onEnd: () => void) {
   return seconds;
 }
 
-/** The choice between the money today, for a fee, and the usual way. */
+/** Lets the member choose between an instant deposit, which has a fee, and the standard deposit. */
 export function MultipleCtas({
   payment,
   offerEndsAt,

@@ -20,7 +20,7 @@ const ANALYTICS = {
   pageName: 'Payment Screen',
 };
 
-/** Tells that a client has paid, and offers to have the money today. */
+/** Tells the member that a client has paid, and offers an instant deposit of the money. */
 export function PaymentActionSheetScreen({componentId, data}: {componentId: string; data: PaymentData}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,
@@ -30,7 +30,8 @@ export function PaymentActionSheetScreen({componentId, data}: {componentId: stri
   const payment = usePayment({data, dismiss: providerProps.close});
   const {status, itemContainer} = payment;
   const onClosed = () => {
-    if (itemContainer && findPayment(data)) data.onClosed?.(); // after an error nobody feels like what follows
+    // `onClosed` asks for a rating of the app, which would be wrong after an error
+    if (itemContainer && findPayment(data)) data.onClosed?.();
     wrapperProps.onClosed();
   };
 

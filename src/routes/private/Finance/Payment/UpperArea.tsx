@@ -7,7 +7,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {tipOf} from './paymentState';
 import type {PaymentRecord} from './receivedPayment';
 
-/** How much the client has paid. */
+/** Shows the amount that the client has paid, and the tip in it. */
 export function UpperArea({payment}: {payment: PaymentRecord}) {
   const tip = tipOf(payment);
   const total = `$${formatPaymentPrice(payment.amount, tip)}`;

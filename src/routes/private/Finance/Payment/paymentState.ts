@@ -1,6 +1,6 @@
 import type {PaymentRecord} from './receivedPayment';
 
-/** What can be done to have the money at once. The analytics know the numbers. */
+/** Whether the member can get an instant deposit. The analytics use these numbers, so they must not change. */
 export const PAYMENT_STATE = {
   NOT_SET: 0,
   NO_DEBIT_CARD_DEFAULT: 1,
@@ -11,7 +11,7 @@ export const PAYMENT_STATE = {
 } as const;
 type PaymentState = (typeof PAYMENT_STATE)[keyof typeof PAYMENT_STATE];
 
-/** `hasDebitCard` is absent while nothing is known about it: then nobody is asked to add one. */
+/** `hasDebitCard` is `undefined` if this isn't known. The member is then not asked to add a card. */
 export function paymentStateOf(payment: PaymentRecord, hasDebitCard?: boolean): PaymentState {
   if (payment.isPaidAndInstant) return PAYMENT_STATE.DEBIT_CARD_INITIATED;
   if (!payment.allowChargedInstantPayout) return PAYMENT_STATE.NO_DEBIT_CARD_DEFAULT;
@@ -23,7 +23,7 @@ export function paymentStateOf(payment: PaymentRecord, hasDebitCard?: boolean): 
   return hasDebitCard === false ? PAYMENT_STATE.NO_DEBIT_CARD_ADD : PAYMENT_STATE.NO_DEBIT_CARD_DEFAULT;
 }
 
-/** Nothing below a cent counts. */
+/** Returns the tip, or `undefined` if it's less than a cent. */
 export function tipOf({tipPaid, tipAmount}: PaymentRecord) {
   const tip = Number.parseFloat(String(tipPaid ?? tipAmount));
   return Math.abs(tip) >= 0.01 ? tip : undefined;

@@ -3,7 +3,10 @@ import {translatePaymentOption} from '@/core/common/money';
 import {formatDate} from '@/core/date/formatDate';
 import type {ItemContainer, PaymentRecord, RecurringSchedule} from './receivedPayment';
 
-/** "Mar 3rd", when the standard deposit is expected. The bank tells a day, not a moment: it is the same one everywhere. */
+/**
+ * Returns the day of the standard deposit, such as "Mar 3rd". The bank gives a day without a time, so it's the same day
+ * in every time zone.
+ */
 export const payoutDay = ({estimatedPayoutDate: day}: PaymentRecord) =>
   formatDate(day instanceof Date ? day.toISOString() : day, 'MMM Do');
 
@@ -12,7 +15,7 @@ function methodOf({paymentMethodType, paymentMethod}: PaymentRecord) {
   return method ? ` via ${translatePaymentOption(method)}` : '';
 }
 
-/** How the client paid, and which part of the whole that was. */
+/** Describes how the client has paid, and which payment of the plan it was. */
 export function getInfoString({payment, paymentIndex, totalPayments}: ItemContainer['paymentContainer']) {
   if (payment.isRecurringPayment) {
     const number = payment.recurringPaymentNumber;
@@ -29,7 +32,7 @@ const inMonth = (month?: string) => (month ? ` every ${month}` : '');
 
 const SINGLE_UNITS: Record<string, string> = {weeks: 'weekly', months: 'monthly', years: 'yearly'};
 
-/** How often the client gets a recurring invoice. */
+/** Describes how often the client gets a recurring invoice. */
 export function getRecurringRule(schedule: RecurringSchedule): string {
   const {repetitionUnitType, customUnitCount, customUnitType = '', dayOfWeek, dayOfMonth, monthOfYear} = schedule;
   switch (repetitionUnitType) {

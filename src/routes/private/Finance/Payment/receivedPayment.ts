@@ -2,7 +2,7 @@ import type {Dollars} from '@/core/common/money';
 
 type Day = Date | string | null;
 
-/** A payment of a smart or of a classic file, as far as its sheet tells about it. */
+/** A payment of a smart file or a classic file, with the fields that the payment sheet shows. */
 export interface PaymentRecord {
   id?: string;
   amount?: Dollars;
@@ -33,14 +33,14 @@ export interface RecurringSchedule {
   customUnitType?: string;
 }
 
-/** The payment with its place in the plan, from 1, and who paid for which project. */
+/** A payment with its position in the payment plan, starting at 1, its project and its payer. */
 export interface ItemContainer {
   paymentContainer: {payment: PaymentRecord; paymentIndex?: number; totalPayments: number};
   eventName?: string | null;
   username?: string | null;
 }
 
-/** The file that was paid. Smart files call an invoice by the first name, classic ones by the second. */
+/** The file that was paid. Smart files call the ID of an invoice `invoiceId`, and classic files `invoice`. */
 interface PayableFile {
   id: string;
   workspaceId?: string;
@@ -49,12 +49,14 @@ interface PayableFile {
 }
 
 export interface PaymentData {
-  /** Its invoice, by which the file finds it. Links name only the payment itself. */
+  /**
+   * The ID of the payment's invoice, which is needed to find the payment in the file. Links only contain `paymentId`.
+   */
   paymentInvoice?: string;
   paymentId?: string;
   methodType?: string;
   workspaceId?: string;
-  /** The member has seen the payment, and its sheet has gone. */
+  /** Called after the member has seen the payment and its sheet has closed. */
   onClosed?(): void;
   refreshPaymentData(): Promise<unknown>;
   getEnt(): PayableFile | undefined;
@@ -73,7 +75,7 @@ function invoiceOf({paymentInvoice, paymentId}: PaymentData, file: PayableFile) 
   return (invoiceId ?? invoice) as string | undefined;
 }
 
-/** The payment as the app holds it now, and what a deposit of it has to name. */
+/** The payment as it is in the store, with the IDs that a request for an instant deposit needs. */
 export interface FoundPayment {
   item: ItemContainer;
   file: PayableFile;

@@ -20,11 +20,11 @@ import {PAYMENT_STATE, paymentStateOf} from './paymentState';
 import {type FoundPayment, findPayment, type ItemContainer, type PaymentData} from './receivedPayment';
 
 interface Shown {
-  /** "error": the payment exists no more. */
+  /** "error" means that the payment no longer exists. */
   status: 'loading' | 'idle' | 'error';
   paymentState: number;
   itemContainer?: ItemContainer;
-  /** Until when the money can be had at once. */
+  /** The time at which the offer of an instant deposit ends. */
   offerEndsAt: number;
 }
 
@@ -34,13 +34,19 @@ const CLAIM_SOURCE = 'mobile deposit now flow';
 const track = (event: string, action: string, properties = {}) =>
   QNAnalyticsController.newTrackWithProperties(event, action, properties);
 
-/** A payment that lost its place in the plan is worth a look; what the client paid is nobody's business. */
+/**
+ * Reports a payment without a position in its plan, which is an error. The report must not contain what the client has
+ * paid.
+ */
 function reportMissingIndex({item, invoice}: FoundPayment) {
   const {payment, paymentIndex} = item.paymentContainer;
   if (!paymentIndex) FirebaseController.firebaseRecordError(`MOBILE-3905,\npaymentContainer: ${payment.id} ${invoice}`);
 }
 
-/** Has the money paid out at once, and tells whether it was. A lost answer says nothing: the payment is read again. */
+/**
+ * Requests an instant deposit, and resolves with true if it was started. If the response is lost, loads the payment
+ * again to find out.
+ */
 async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayment) {
   const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
   const isAccepted = await tryAndLog('Claiming an Instant Deposit', () =>
@@ -79,7 +85,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     ]);
   };
 
-  /** Draws the payment as the app holds it now. */
+  /** Shows the payment as it is in the store. */
   const show = () => {
     const found = findPayment(data);
     if (!found) return leave();
@@ -89,7 +95,8 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       status: 'idle',
       itemContainer: found.item,
       paymentState: paymentStateOf(payment, UserController.getConnectedUserEnt()?.instantPayoutSetup),
-      offerEndsAt: Math.min(offerEndsAt, endsAt), // a payment that was not read again has its old seconds
+      // without a new response, the payment still has its old number of seconds
+      offerEndsAt: Math.min(offerEndsAt, endsAt),
     }));
     return found;
   };
@@ -137,7 +144,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       if (!found) return leaveToReport();
       const {amount = 0, tipPaid} = found.item.paymentContainer.payment;
       track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: amount + (tipPaid ?? 0)});
-      hideInAppNotification(); // an earlier failure
+      hideInAppNotification(); // hides the message of an earlier error
       change({status: 'loading'});
       const isClaimed = await claimDeposit(data, found);
       if (isGone.current) return;
@@ -150,7 +157,10 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     },
     onLearnMorePressed: () => void openExternalUrl(URLS._INSTANT_DEPOSIT),
 
-    /** The project comes when the sheet has gone, below what may be asked after it; neither waits for this screen. */
+    /**
+     * Closes the sheet, and opens the project after the sheet has closed. The timers also run after this component has
+     * unmounted.
+     */
     openWorkspace() {
       const id = data.workspaceId || findPayment(data)?.file.workspaceId;
       const {eventName} = shown.itemContainer ?? {};

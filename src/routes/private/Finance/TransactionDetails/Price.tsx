@@ -6,7 +6,7 @@ import {type Cents, formatCents} from '@/core/common/money';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface PriceProps {
-  /** Without a sign. */
+  /** The amount without a minus sign, see `isNegative`. */
   amountInCents: Cents;
   currency: string;
   color?: string;
@@ -14,7 +14,7 @@ interface PriceProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** An amount as the first thing that a screen tells. Its cents are half as high. */
+/** Shows an amount in large digits. Its cents are half as high. */
 export function Price({
   amountInCents,
   currency,

@@ -19,7 +19,7 @@ interface TransactionDetailsProps {
   captions?: string;
 }
 
-/** When, how much, with which card and where. */
+/** Shows the date, amount, card, merchant and category of a transaction. */
 export const TransactionDetails = ({
   containerStyle,
   date,

@@ -14,7 +14,7 @@ interface TransactionDetailsSheetProps {
   item: FinanceRecord;
 }
 
-/** One payment or transfer, and the project that it belongs to. */
+/** Shows a single transaction, and lets the member choose its project. */
 export const TransactionDetailsSheet = observer(({componentId, item}: TransactionDetailsSheetProps) => {
   const {date, amountInCents, currency, isExpense, expenseDetails, category, projectName, additionalInfo, ...actions} =
     useTransactionDetailsSheetViewController(componentId, item);

@@ -6,7 +6,7 @@ import {methodLabels, typeLabels} from './transactionLabels';
 
 export type FinanceRecord = FinanceAuthorization | FinanceTransaction;
 
-/** What the bank has posted has a type; a payment that it still checks has none. */
+/** A posted transaction has a type. A payment that the bank is still checking has none. */
 export const isTransaction = (item: FinanceRecord): item is FinanceTransaction => 'type' in item;
 
 const paidByCard = (item: FinanceRecord) =>
@@ -30,7 +30,7 @@ function whatFor(item: FinanceRecord) {
   ];
 }
 
-/** What the details sheet tells of a record of the bank. */
+/** Returns the texts and amounts of a transaction that the details sheet shows. */
 export function transactionFacts(item: FinanceRecord) {
   const posted = isTransaction(item) ? item : undefined;
   const card = paidByCard(item);

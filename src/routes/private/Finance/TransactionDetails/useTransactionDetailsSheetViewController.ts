@@ -16,7 +16,10 @@ import {type FinanceRecord, isTransaction, transactionFacts} from './transaction
 const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
 const {TRANSACTION} = ANALYTICS_PAGES;
 
-/** A load that ends while the sheet is open puts another record in the place of this one. */
+/**
+ * Returns the current record from the store. If the records are loaded again while the sheet is open, new objects
+ * replace the old ones.
+ */
 function asStored(item: FinanceRecord): FinanceRecord {
   const {authorizations, transactions} = rootStore.financeStore;
   const records: FinanceRecord[] = isTransaction(item) ? transactions : authorizations;
@@ -47,7 +50,7 @@ export function useTransactionDetailsSheetViewController(componentId: string, op
     if (buttonId === Screens.TOOLS.FINANCE.TRANSACTION_DETAILS_SHEET._CLOSE) close();
   });
 
-  /** The record shows the new project at once, and the old one again when the bank refuses. */
+  /** Saves the chosen project. The record shows it at once, and the previous project again if the request fails. */
   async function onProjectSelected(project: ProjectReference) {
     const isAdded = await connect(item, project);
     if (isAdded) track(TRANSACTION._SELECT_PROJECT_SUCCESS);
@@ -58,7 +61,7 @@ export function useTransactionDetailsSheetViewController(componentId: string, op
   return {
     ...transactionFacts(item),
 
-    /** Absent while there is no project that could be opened. */
+    /** Missing if the transaction has no project that can be opened. */
     onShowProjectPress: project?.workspaceId
       ? () => {
           track(TRANSACTION._SHOW_PROJECT);

@@ -18,7 +18,7 @@ const titleColors = {pending: _TWO, income: _EIGHT, expense: _EIGHT};
 const amountColors = {pending: _TWO, income: Colors.GREEN._ONE, expense: NewBrandColors._OFF_BLACK._ONE};
 const toDoColors = {pending: _TWO, expense: Colors.BLUE._THREE};
 
-/** A payment or transfer with its project. What was paid by card waits to be sorted until it has one. */
+/** A transaction in a list, with its project. Card payments without a project are marked with "No project". */
 export const TransactionView = observer(({item, testID, onPress}: TransactionViewProps) => {
   const {record, title, date, amount, kind} = item;
   const projectName = record.project?.name;

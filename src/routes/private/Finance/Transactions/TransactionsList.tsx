@@ -16,7 +16,7 @@ import {LoadingTransactionView, TransactionView} from './TransactionView';
 
 interface TransactionsListProps extends Activity {
   containerStyle?: StyleProp<ViewStyle>;
-  /** Without it the list stands in a page that scrolls. */
+  /** If false, the list doesn't scroll itself, because it's inside a page that scrolls. */
   enableScroll?: boolean;
   onRetry(): void;
 }
@@ -52,7 +52,7 @@ function drawing(item: FeedItem, index: number, onRetry: () => void) {
   }
 }
 
-/** What happens on the member's bank account, drawn as one card. */
+/** Lists the transactions of the member's bank account on a card. */
 export const TransactionsList = observer(
   ({containerStyle, enableScroll = true, onRetry, ...activity}: TransactionsListProps) => {
     const items = activityFeedItems(activity);

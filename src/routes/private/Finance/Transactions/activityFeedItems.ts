@@ -27,7 +27,7 @@ export type FeedItem =
 export interface Activity {
   authorizations: readonly FinanceAuthorization[];
   transactions: readonly FinanceTransaction[];
-  /** How the load went that brought the records, or did not. */
+  /** The status of the request that loads the records. */
   status: LoadStatus;
 }
 
@@ -41,7 +41,7 @@ function transactionItem(
     type: 'transaction',
     record,
     title: [name, category].filter(Boolean).join(' | '),
-    // As a date, and not as its text, the moment falls on the member's own day.
+    // Formats a `Date` instead of the string, so that the day is that of the member's time zone.
     date: DateUtils.formatDate(parseDate(record.createdAt), 'MMM D, YYYY') ?? '',
     amount: `${kind === 'income' ? '' : '–'}${record.currency}${formatCents(record.amount)}`,
     kind,
@@ -61,13 +61,16 @@ function postedItem(record: FinanceTransaction) {
   return transactionItem(record, name || typeLabels[record.type] || '', record.category, kind);
 }
 
-/** What is known stays through a load and its failure; without records only a finished load may say that there are none. */
+/**
+ * Shows the records that are already loaded, even during or after another request. "No records" is only shown after a
+ * successful request.
+ */
 function section(title: string, items: FeedItem[], status: LoadStatus, emptyText: string): FeedItem[] {
   const inPlaceOfRows: FeedItem = status === 'ready' ? {type: 'empty', text: emptyText} : {type: status};
   return [{type: 'section', title}, ...(items.length ? items : [inPlaceOfRows])];
 }
 
-/** What is still being checked by the bank, and what is posted, each in the bank's order. */
+/** Returns the rows for pending and for posted transactions. Each group keeps the bank's order. */
 export const activityFeedItems = ({authorizations, transactions, status}: Activity): FeedItem[] => [
   ...section('Pending', authorizations.map(pendingItem), status, 'No payments/card charges being processed'),
   ...section('Recent', transactions.map(postedItem), status, 'No activity'),

@@ -29,7 +29,7 @@ const {DEACTIVATE_LEAD_FORMS_ACTION_SHEET: PAGE} = ANALYTICS_PAGES.LEAD_FORMS;
 const track = (action: string) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: PAGE});
 
-/** Asks before a form stops taking inquiries. */
+/** Asks before a lead form is turned off. Visitors then can't send inquiries with it. */
 export function DeactivateLeadFormsActionSheet({componentId, data}: DeactivateLeadFormsActionSheetProps) {
   const {title, subtitle, linkText, submitButtonText, cancelButtonText, onSubmit} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

@@ -30,7 +30,7 @@ export function useLeadFormsViewController(componentId: string) {
     },
   );
 
-  /** The lists come with the login. */
+  /** The lists are usually loaded at login. If they aren't in the store yet, this loads them. */
   const {status, reload} = useLoaded(async () => {
     if (leadForms.isLoading)
       await Promise.all([CompanyController.fetchLeadForms(), CompanyController.fetchAutomations()]);

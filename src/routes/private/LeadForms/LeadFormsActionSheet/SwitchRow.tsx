@@ -9,10 +9,10 @@ interface SwitchRowProps {
   title: string;
   icon: string;
   isOn: boolean;
-  /** The server is being asked. */
+  /** True while the server saves the change. */
   isBusy: boolean;
   onSwitchPress(): void;
-  /** Of the row beside its switch. */
+  /** Called when the member taps the row outside of the switch. */
   onPress(): void;
 }
 

@@ -8,7 +8,7 @@ import {OFF, ON, togglePosition, WORKING} from './togglePosition';
 
 interface ToggleAnimationProps {
   isOn: boolean;
-  /** The server is being asked. */
+  /** True while the server saves the change. */
   isBusy: boolean;
   accessibilityLabel: string;
   onPress(): void;
@@ -23,7 +23,7 @@ function usePosition(isOn: boolean, isBusy: boolean) {
 
   useEffect(() => {
     const from = latest.current;
-    // What was changed elsewhere shows at once.
+    // A change that doesn't come from this switch is shown without an animation.
     const isAtRest = from === ON || from === OFF;
     if (isMotionReduced() || (isAtRest && target !== undefined)) return setPosition(target ?? WORKING.from);
 
@@ -38,7 +38,7 @@ function usePosition(isOn: boolean, isBusy: boolean) {
   return position;
 }
 
-/** A switch that goes round while its request runs. */
+/** A switch that shows a loading animation while its request runs. */
 export function ToggleAnimation({isOn, isBusy, accessibilityLabel, onPress}: ToggleAnimationProps) {
   const position = usePosition(isOn, isBusy);
   return (
@@ -59,7 +59,7 @@ export function ToggleAnimation({isOn, isBusy, accessibilityLabel, onPress}: Tog
 
 const styles = StyleSheet.create({
   place: {minHeight: 44, justifyContent: 'center'},
-  // Seen until the animation has loaded.
+  // Visible until the animation is loaded.
   track: {width: 51, height: 31, borderRadius: 16, backgroundColor: Colors.GREY._FOUR},
   on: {backgroundColor: Colors.BLUE._THREE},
   animation: {width: 51, height: 31},

@@ -18,7 +18,7 @@ import {rootStore} from '@/stores/rootStore';
 
 export interface LeadFormSheetProps {
   componentId: string;
-  /** Of the list, onto which the preview goes. */
+  /** `componentId` is the list of lead forms. The preview is pushed onto its stack. */
   data: {componentId: string};
 }
 
@@ -27,7 +27,7 @@ const {LEAD_FORMS_ACTION_SHEET: PAGE, LEAD_FORMS_PREVIEW} = ANALYTICS_PAGES.LEAD
 const track = (action: string, properties: object = {}) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: PAGE, ...properties});
 
-/** One request at a time; its failure is told. */
+/** Runs one request at a time, and tells the member if it fails. */
 function useRequest(failureText: string, seconds: number) {
   const [isBusy, setBusy] = useState(false);
   const [once] = useState(skipWhileRunning);

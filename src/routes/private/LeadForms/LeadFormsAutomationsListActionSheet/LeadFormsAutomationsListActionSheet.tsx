@@ -12,7 +12,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {LeadFormsAutomationsListItem} from './LeadFormsAutomationsListItem';
 import {useLeadFormsAutomationsListViewController} from './useLeadFormsAutomationsListViewController';
 
-/** Picks the automation that follows the open lead form when somebody sends it. */
+/** Lets the member choose the automation that starts when someone sends the open lead form. */
 export const LeadFormsAutomationsListActionSheet = observer(function LeadFormsAutomationsListActionSheet({
   componentId,
 }: {

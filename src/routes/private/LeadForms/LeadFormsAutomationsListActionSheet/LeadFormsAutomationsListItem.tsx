@@ -16,6 +16,6 @@ export const LeadFormsAutomationsListItem = ({title, isConnected, onPress}: Lead
 );
 
 const styles = StyleSheet.create({
-  row: {marginHorizontal: -20, paddingHorizontal: 20}, // from edge to edge
+  row: {marginHorizontal: -20, paddingHorizontal: 20}, // as wide as the sheet
   title: {flex: 1},
 });

@@ -26,7 +26,7 @@ export function useLeadFormsAutomationsListViewController(componentId: string) {
     },
   });
 
-  /** The list comes with the login. When that has failed, an empty one says nothing. */
+  /** The list is usually loaded at login. An empty list may mean that this has failed, so it's loaded again here. */
   const {status, reload} = useLoaded(async () => {
     if (!automationsList.length) await CompanyController.fetchAutomations();
   });
