@@ -16,8 +16,8 @@ const meetingAt = (day: string, all_day = false): MeetingToEdit => ({
   }),
 });
 
-/** Begins to write, and opens a form again once the app has lost its process. */
-function begin(first: MeetingToEdit, next: MeetingToEdit) {
+/** Types a title into the form `first`, and opens the form `next` after a restart of the app. */
+function typeAndReopen(first: MeetingToEdit, next: MeetingToEdit) {
   const before = entriesOf(first);
   formDrafts.keepEntries(draftName(first, before), before, {...before, title: 'Cake tasting'});
   const start = entriesOf(next);
@@ -27,21 +27,21 @@ function begin(first: MeetingToEdit, next: MeetingToEdit) {
 test.each([
   ['a new meeting', {date: new Date(2027, 4, 12)}, {date: new Date(2027, 4, 20)}],
   ['a meeting that was moved since', meetingAt('2027-05-12'), meetingAt('2027-05-20')],
-  ['one for a whole day that was moved since', meetingAt('2027-05-12', true), meetingAt('2027-05-20', true)],
-])('%s opens on its own day, whatever was begun for another', (_what, first, next) => {
-  expect(begin(first, first).entries.title).toBe('Cake tasting');
-  const {start, entries} = begin(first, next);
+  ['an all-day meeting that was moved since', meetingAt('2027-05-12', true), meetingAt('2027-05-20', true)],
+])('%s opens with its own date, and without the draft for another date', (_what, first, next) => {
+  expect(typeAndReopen(first, first).entries.title).toBe('Cake tasting');
+  const {start, entries} = typeAndReopen(first, next);
   expect(entries).toEqual(start);
 });
 
-test.each([false, true])('a title from a draft is all that is sent; whole days: %s', allDay => {
+test.each([false, true])('if the draft only changed the title, only the title is sent; all-day meeting: %s', allDay => {
   const found = meetingAt('2027-05-12', allDay);
-  const {start, entries} = begin(found, found);
+  const {start, entries} = typeAndReopen(found, found);
   const later = {...entries, times: {...entries.times, ...(allDay && {start: new Date(2027, 4, 12, 23)})}};
   expect(changesOf(later, [start])).toEqual({title: 'Cake tasting'});
 });
 
-test('what is changed back after a lost answer is sent again', () => {
+test('a member who changes the times back after a lost response sends them again', () => {
   const start = entriesOf(meetingAt('2027-05-12'));
   const {times} = entriesOf(meetingAt('2027-05-20'));
   expect(changesOf({...start, description: 'Bring forks'}, [start, {...start, times}])).toEqual({

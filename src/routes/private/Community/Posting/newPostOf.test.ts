@@ -12,7 +12,7 @@ const written = {
   selectBudgetType: BUDGET[0],
 };
 
-test('a post is sent trimmed, with the longitude first', () => {
+test('a new post is sent without spaces at both ends of its texts, and with the longitude first', () => {
   expect(newPostOf(written)).toEqual({
     lookingFor: 'A second photographer',
     vendorTypes: ['photographer'],
@@ -25,7 +25,7 @@ test('a post is sent trimmed, with the longitude first', () => {
   });
 });
 
-test('the highest budget has no end, and only paid work has one at all', () => {
+test('the highest budget has no maximum, and only paid work has a budget', () => {
   const selectBudgetType = BUDGET[BUDGET.length - 1];
   expect(newPostOf({...written, selectBudgetType})).toMatchObject({min: 5000});
   expect(newPostOf({...written, selectBudgetType})).not.toHaveProperty('max');
@@ -37,4 +37,4 @@ test.each([
   ['All Locations', 5, false],
   ['All Locations', 6, true],
   ['Napa, CA, USA', 0, false],
-])('%s with %i tags is too wide: %s', (name, count, result) => expect(isTooWide({name}, count)).toBe(result));
+])('a post to %s with %i tags is refused: %s', (name, count, result) => expect(isTooWide({name}, count)).toBe(result));

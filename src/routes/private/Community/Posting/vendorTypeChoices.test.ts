@@ -7,14 +7,16 @@ test.each([
   ['design web', []],
   ['fashion /', ['Fashion / Accessories']],
   ['fashion (', []],
-])('"%s" finds %j', (text, names) => expect(vendorTypesFor(text).map(({displayName}) => displayName)).toEqual(names));
+])('a search for "%s" finds %j', (text, names) =>
+  expect(vendorTypesFor(text).map(({displayName}) => displayName)).toEqual(names),
+);
 
-test('blanks find everything, with "Other" at the end', () => {
+test('a search for spaces finds all types, with "Other" at the end', () => {
   expect(vendorTypesFor('  ')).toBe(VENDOR_TYPE_CHOICES);
   expect(VENDOR_TYPE_CHOICES.at(-1)?.displayName).toBe('Other');
 });
 
-test('a company has types of its own', () => {
+test('companies have other types than creative businesses', () => {
   expect(vendorTypesFor('real est', COMPANY_TYPE_CHOICES).map(({displayName}) => displayName)).toEqual(['Real Estate']);
   expect(vendorTypesFor('real est')).toEqual([]);
 });

@@ -7,7 +7,7 @@ test.each([
   [1, '1 CONNECTION'],
   [100, '100 CONNECTIONS'],
   [101, '100+ CONNECTIONS'],
-])('%i connections: %s', (count, text) => expect(connectionsText(count)).toBe(text));
+])('a profile with %i connections shows "%s"', (count, text) => expect(connectionsText(count)).toBe(text));
 
 test.each([
   [{vendorType: 'florist', cityState: 'Napa, CA'}, 'Floral Design · Napa, CA'],
@@ -18,9 +18,9 @@ test.each([
     {cityState: 'Napa, CA', location: {cityState: 'Ojai, CA'}, company: {companyTypeName: 'Falconer'}},
     'Falconer · Ojai, CA',
   ],
-])('%j reads %s', (profile, text) => expect(occupationAndPlace({id: 'a', ...profile})).toBe(text));
+])('the profile %j shows "%s"', (profile, text) => expect(occupationAndPlace({id: 'a', ...profile})).toBe(text));
 
-test('a website is shown without what every address begins with', () => {
+test('a website is shown without "https://" and "www"', () => {
   expect(displayUrl('HTTPS://WWW.Quill.example/Work')).toBe('quill.example/work');
   expect(displayUrl(null)).toBe('');
 });
@@ -31,4 +31,6 @@ test.each([
   ['ignored', 'Accept Connection Request'],
   ['requested', undefined],
   ['myself', undefined],
-])('%s offers: %s', (status, text) => expect(connectText(status, 'Emily')).toBe(text));
+])('for the connection status %s, the button says: %s', (status, text) =>
+  expect(connectText(status, 'Emily')).toBe(text),
+);

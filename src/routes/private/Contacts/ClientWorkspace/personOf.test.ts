@@ -11,15 +11,15 @@ const contact = {clientId: 'ada', firstName: 'Ada', lastName: 'Moss', notes: 'Li
 const business = {companyName: 'Moss', companyType: 'photography'};
 
 test.each([
-  {who: 'a client who has no company any more', isClient: true, contact, companyName: undefined},
-  {who: 'a member of Quillnest, whose company is their own', isClient: false, contact, companyName: 'Engines'},
+  {who: 'a client without a company', isClient: true, contact, companyName: undefined},
+  {who: 'a Quillnest member without a company', isClient: false, contact, companyName: 'Engines'},
   {
-    who: 'a member whom the business knows by another one',
+    who: 'a Quillnest member with another company',
     isClient: false,
     contact: {...contact, ...business},
     companyName: 'Moss',
   },
-])('a sheet follows the contact of $who', ({isClient, contact, companyName}) => {
+])('a sheet shows the latest details of $who', ({isClient, contact, companyName}) => {
   const shown = withDetails({...given, isClient: () => isClient}, contact);
   expect(shown).toMatchObject({name: 'Ada Moss', fullName: 'Ada Moss', notes: 'Likes coffee'});
   expect(shown.company?.companyName).toBe(companyName);

@@ -3,26 +3,26 @@ import {contactOf, entriesOf, validate} from './contactEntries';
 
 const known = {id: 'ada', fullName: 'Ada Byron', email: 'ada@demo.example', company: {companyName: 'Engines'}};
 
-describe('what is wrong with a contact', () => {
+describe('the contact form', () => {
   const errorsOf = (changes: object, isCompanyNeeded = false) =>
     Object.keys(validate({...entriesOf({}), ...changes}, {ownEmail: 'me@demo.example', isCompanyNeeded}));
   const person = {fullName: 'Ada', email: 'ada@demo.example'};
 
   test.each([
-    ['nobody', {}, ['fullName', 'email']],
-    ['a name too short', {...person, fullName: 'Al'}, ['fullName']],
-    ["the member's own address", {...person, email: 'me@demo.example'}, ['email']],
-    ['no address', {...person, email: 'ada@demo'}, ['email']],
+    ['no entries', {}, ['fullName', 'email']],
+    ['a name that is too short', {...person, fullName: 'Al'}, ['fullName']],
+    ["the member's own email address", {...person, email: 'me@demo.example'}, ['email']],
+    ['an invalid email address', {...person, email: 'ada@demo'}, ['email']],
     ['a client without a company', person, []],
-    ['half a company', {...person, websiteUrl: 'engines.example'}, ['companyName', 'companyTypeName']],
-    ['a whole company', {...person, companyName: 'Engines', companyTypeName: 'Florist'}, []],
-  ])('%s', (_what, entries, wrong) => expect(errorsOf(entries)).toEqual(wrong));
+    ['an incomplete company', {...person, websiteUrl: 'engines.example'}, ['companyName', 'companyTypeName']],
+    ['a complete company', {...person, companyName: 'Engines', companyTypeName: 'Florist'}, []],
+  ])('checks %s', (_what, entries, wrong) => expect(errorsOf(entries)).toEqual(wrong));
 
-  test('a collaborator needs a company', () =>
+  test('needs a company for a collaborator', () =>
     expect(errorsOf(person, true)).toEqual(['companyName', 'companyTypeName']));
 });
 
-test('only what was changed is put over what is known of the person', () => {
+test('saving a contact only replaces the fields that the member has changed', () => {
   const entries = {...entriesOf(known), phoneNumber: '555', websiteUrl: 'engines.example'};
   expect(contactOf(entries, known, 'Collaborator')).toEqual({
     ...known,
@@ -37,7 +37,7 @@ test.each([
   [{systemUserType: 'vendor'}, 'vendor'],
   [{isClient: () => false}, 'vendor'],
   [{isClient: () => true}, 'client'],
-])('whoever is edited stays what they are: %o', (facts, kind) => {
+])('editing a contact with %o keeps their role: %s', (facts, kind) => {
   const contact = {...known, ...facts};
   expect(contactOf(entriesOf(contact), contact, undefined).systemUserType).toBe(kind);
 });

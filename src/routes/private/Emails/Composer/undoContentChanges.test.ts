@@ -7,7 +7,7 @@ test.each([
   {history: ['A', 'B'], current: 'B', previous: 'A', left: ['A']},
   {history: ['A', 'B', 'C'], current: 'C', previous: 'B', left: ['A']},
   {history: ['A', 'B', 'B'], current: 'B', previous: 'A', left: ['A']},
-])('$history with $current on the screen goes back to $previous', ({history, current, previous, left}) => {
+])('undo with the history $history and the text $current returns $previous', ({history, current, previous, left}) => {
   const changes: string[] = [...history];
   expect(undoContentChanges(changes, current)).toBe(previous);
   expect(changes).toEqual(left);

@@ -20,11 +20,11 @@ test.each([
   {names: ['Ada', 'Bo', 'Cy', 'Di', 'Ed'], line: 'To Ada, Bo, Cy... +2'},
   {names: ['Ada', 'Bo', 'Cy'], line: 'To Ada, Bo, Cy'},
   {names: [], line: 'To '},
-])('an e-mail is $line', ({names, line}) => {
+])('an email to $names shows $line', ({names, line}) => {
   expect(present({}, names)).toContain(`<span class="email-header--title">${line}</span>`);
 });
 
-test('the date of an old or a waiting e-mail, the time of a new one', () => {
+test('an old or a scheduled email shows its date, and a new one its time', () => {
   const on = (dateInput: Date, isScheduled = false) =>
     present({dateInput, isScheduled})
       .match(/header--time">(?:<img[^>]*alt="(\w+)"[^>]*>)?([^<]*)</)
@@ -35,18 +35,18 @@ test('the date of an old or a waiting e-mail, the time of a new one', () => {
   expect(on(new Date(2030, 2, 5, 8), true)).toEqual(['clock', 'Mar 05']);
 });
 
-test('names and subjects are text, and what came in the letter cannot run', () => {
+test("HTML in names and subjects is shown as text, and scripts in an email don't run", () => {
   const attack = '<img src=x onerror=alert(1)>';
   const page = present(
     {username: attack, subject: attack, userImageUrl: `"${attack}`, htmlBody: `<p>Hi</p>${attack}`},
     [attack],
   );
-  expect(page.match(/onerror/g)).toHaveLength(4); // all but the letter's own, as text
+  expect(page.match(/onerror/g)).toHaveLength(4); // in names and subject, as text, but not in the email's body
   expect(page).not.toContain('<img src=x onerror');
   expect(page).toContain('data-letter="&lt;p&gt;Hi&lt;/p&gt;&lt;img src=&quot;x&quot;&gt;"');
 });
 
-test('attachments show what they are, and tell it when they are tapped', () => {
+test('an attachment shows its name and type, and a tap on it reports its ID and URL', () => {
   const html = getAttachmentsHtml([
     {type: 'file', data: {id: '1', fileType: 'pdf', name: `It's "1"`, url: `https://x.example/'"><script>`}},
     {type: 'image', data: {id: '2', cloudinryImageUrl: 'https://x.example/w_24,f_heic/2', fullImageUrl: 'whole'}},

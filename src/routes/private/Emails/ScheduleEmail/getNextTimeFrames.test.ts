@@ -26,17 +26,20 @@ test.each([
   {at: [7, 20], rows: dayAfter('Tomorrow', 'Mar 8')},
   {at: [8, 12], rows: [...TODAY.slice(2), ...dayAfter('Monday', 'Mar 11')]},
   {at: [8, 17, 31], rows: dayAfter('Monday', 'Mar 11')},
-  {at: [9, 3], rows: dayAfter('Monday', 'Mar 11')}, // the clocks of many places change in between
+  {at: [9, 3], rows: dayAfter('Monday', 'Mar 11')}, // daylight saving time begins in between
   {at: [10, 23, 59], rows: dayAfter('Tomorrow', 'Mar 11')},
-])('in March 2024, on day $at', ({at: [day, hour, minute = 0, second = 0], rows}) => {
-  expect(offered(new Date(2024, 2, day, hour, minute, second))).toEqual(rows);
-});
+])(
+  'schedules offered in March 2024, at [day, hour, minute, second] $at',
+  ({at: [day, hour, minute = 0, second = 0], rows}) => {
+    expect(offered(new Date(2024, 2, day, hour, minute, second))).toEqual(rows);
+  },
+);
 
-test('a year ends between the days', () => {
+test('on the last Friday of a year, the next times are in the new year', () => {
   expect(offered(new Date(2023, 11, 29, 9))).toEqual([...TODAY.slice(1), ...dayAfter('Monday', 'Jan 1').slice(0, 2)]);
 });
 
-test('a letter for later never gets a time that has gone by', () => {
+test('a scheduled email never gets a time that has passed', () => {
   const at = (hour: number, minute: number, second = 0) => new Date(2024, 2, 5, hour, minute, second);
   vi.useFakeTimers({now: at(8, 15)});
   expect([timeToCome(), timeToCome(at(8, 0)), timeToCome(at(8, 25))]).toEqual([at(8, 20), at(8, 20), at(8, 25)]);

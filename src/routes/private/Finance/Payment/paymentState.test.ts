@@ -21,7 +21,7 @@ test.each([
   {payment: {allowChargedInstantPayout: true}, card: true, state: DEBIT_CARD_TOO_LATE},
   {payment: {allowChargedInstantPayout: true}, card: false, state: NO_DEBIT_CARD_ADD},
   {payment: {allowChargedInstantPayout: true}, card: undefined, state: NO_DEBIT_CARD_DEFAULT},
-])('$payment with card $card is state $state', ({payment, card, state}) => {
+])('a payment with $payment, and a debit card: $card, has state $state', ({payment, card, state}) => {
   expect(paymentStateOf(payment, card)).toBe(state);
 });
 

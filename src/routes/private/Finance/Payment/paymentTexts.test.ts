@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {getInfoString, getRecurringRule, payoutDay} from './paymentTexts';
 
-test('a payment tells how it was made and what part of the whole it is', () => {
+test('a payment shows the payment method and its position in the plan', () => {
   const plan = {paymentIndex: 2, totalPayments: 3};
   const payment = {paymentMethod: {paymentMethodType: 'credit_card'}, dueDate: '2030-03-03'};
   expect(getInfoString({...plan, payment})).toBe('Paid via CC for payment\n2 of 3 on Mar 3rd.');
@@ -13,7 +13,7 @@ test('a payment tells how it was made and what part of the whole it is', () => {
   );
 });
 
-test('the day of the deposit is the same one wherever the phone is', () => {
+test('the day of the deposit is the same in every time zone', () => {
   for (const day of ['2030-03-03T00:00:00.000Z', '2030-03-03T23:30:00.000Z']) {
     expect([payoutDay({estimatedPayoutDate: day}), payoutDay({estimatedPayoutDate: new Date(day)})]).toEqual([
       'Mar 3rd',
@@ -32,6 +32,6 @@ test.each([
   [{repetitionUnitType: 'custom', customUnitCount: 1, customUnitType: 'days'}, 'Sent daily'],
   [{repetitionUnitType: 'custom', customUnitCount: 2, customUnitType: 'months'}, 'Sent every 2 months on the 3rd'],
   [{repetitionUnitType: 'custom', customUnitCount: 2, customUnitType: 'days'}, 'Sent every 2 days'],
-])('%j reads "%s"', (schedule, text) => {
+])('the schedule %j is shown as "%s"', (schedule, text) => {
   expect(getRecurringRule({...days, ...schedule})).toBe(text);
 });

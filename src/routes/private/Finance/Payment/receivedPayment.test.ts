@@ -22,7 +22,7 @@ const invoiceOf = (name: string) => idOf(`payment ${name}`).replace(/^(.{6}).*(.
 test.each([
   {file: {flowId: smartFileId('Print order')}, name: 'deposit possible', place: [1, 4], amount: 800},
   {file: {fileId: classicFileId('Wedding invoice')}, name: 'plan card', place: [5, 14], amount: 300},
-])('"$name" is found by its invoice, and by its id when a link names no more', async ({file, name, place, amount}) => {
+])('the payment $name is found by its invoice, or by its own ID', async ({file, name, place, amount}) => {
   for (const named of [{paymentInvoice: invoiceOf(name)}, {paymentId: idOf(`payment ${name}`)}]) {
     await PaymentViewActions.showPayment({...file, ...named});
     await data.refreshPaymentData();
@@ -38,7 +38,7 @@ test.each([
   expect(asked.filter(path => path.endsWith('undefined'))).toEqual([]);
 });
 
-test('a payment that does not load is not taken for one that is gone', async () => {
+test("a payment that couldn't be loaded isn't treated as deleted", async () => {
   const flowId = smartFileId('Print order');
   await PaymentViewActions.showPayment({flowId, paymentInvoice: invoiceOf('deposit possible')});
   await service.failNext(`flows/${flowId}/payments/*`);

@@ -27,7 +27,7 @@ test.each<[string, FinanceRecord, object, Record<string, string>]>([
     {'Payment method': 'Chip and pin', Where: 'Portland', 'Transaction type': 'Authorization', 'Transaction ID': '7'},
   ],
   [
-    'a purchase that was paid back',
+    'a refunded purchase',
     {...posted, ...authorization, type: 'purchaseTransaction', direction: 'Credit'},
     {isExpense: false, category: 'Fees', expenseDetails: {merchant: 'Coastline Rail'}},
     {'Payment method': 'Chip and pin', Where: 'Portland', 'Transaction type': 'Purchase', 'Transaction ID': '7'},
@@ -39,7 +39,7 @@ test.each<[string, FinanceRecord, object, Record<string, string>]>([
     {'Payment method': 'Chip and pin', Where: '', 'Transaction type': 'Authorization', 'Transaction ID': '7'},
   ],
   [
-    'a transfer of the member',
+    'a transfer by the member',
     {...transfer, type: 'originatedAchTransaction'},
     {isExpense: false, expenseDetails: undefined},
     {
@@ -52,12 +52,12 @@ test.each<[string, FinanceRecord, object, Record<string, string>]>([
     },
   ],
   [
-    'one of somebody else',
+    'a transfer by someone else',
     {...transfer, type: 'receivedAchTransaction', currency: 'USD'},
     {currency: '$'},
     {Reason: 'Deposit', 'Transaction type': 'Received ACH', 'Transaction ID': '7'},
   ],
-])('tells of %s', (_, item, facts, rows) => {
+])('the details sheet shows %s', (_, item, facts, rows) => {
   const {additionalInfo, ...others} = transactionFacts(item);
   expect(others).toMatchObject(facts);
   expect(additionalInfo).toEqual(Object.entries(rows).map(([title, text]) => ({title, text})));

@@ -14,7 +14,7 @@ const counterparty = {name: 'Nora Whitaker', accountNumber: '1', accountType: 'C
 const feed = (lists: Partial<Parameters<typeof activityFeedItems>[0]>) =>
   activityFeedItems({authorizations: [], transactions: [], status: 'ready', ...lists});
 
-describe('a row', () => {
+describe('a row of the transactions', () => {
   test.each<[string, Parameters<typeof feed>[0], object]>([
     [
       'a pending charge',
@@ -32,12 +32,12 @@ describe('a row', () => {
       {title: 'Pixel Tools', amount: '–$19.99', kind: 'expense'},
     ],
     [
-      'money that came',
+      'an incoming transfer',
       {transactions: [{...transfer, counterparty, amount: 1e8 as Cents}]},
       {title: 'Nora Whitaker', amount: '$1,000,000.00', kind: 'income'},
     ],
     [
-      'one from nobody',
+      'an incoming transfer without a name',
       {transactions: [{...transfer, counterparty: {...counterparty, name: ''}}]},
       {title: 'Sato deposit'},
     ],
@@ -51,8 +51,8 @@ describe('a row', () => {
       {transactions: [{...posted, ...card, merchant: null, type: 'purchaseTransaction', direction: 'Debit'}]},
       {title: 'Purchase'},
     ],
-    ['one without words', {transactions: [{...transfer, summary: ''}]}, {title: 'Received ACH'}],
-  ])('tells of %s', (_, lists, row) => {
+    ['an incoming transfer without a summary', {transactions: [{...transfer, summary: ''}]}, {title: 'Received ACH'}],
+  ])('shows %s', (_, lists, row) => {
     expect(feed(lists).filter(({type}) => type === 'transaction')).toMatchObject([row]);
   });
 
@@ -60,14 +60,14 @@ describe('a row', () => {
   afterEach(() => {
     process.env.TZ = zone;
   });
-  test('stands under the day on which the member paid', () => {
+  test("shows the date in the member's time zone", () => {
     process.env.TZ = 'America/Los_Angeles';
     const evening = {...authorization, createdAt: '2024-03-06T04:30:00Z'};
     expect(feed({authorizations: [evening]})[1]).toMatchObject({date: 'Mar 5, 2024'});
   });
 });
 
-test('says that there is nothing only when the bank has said so', () => {
+test('an empty list only says "No activity" after it was loaded successfully', () => {
   const types = (status: 'ready' | 'loading' | 'failed') =>
     feed({authorizations: [authorization], status}).map(({type}) => type);
   expect(types('ready')).toEqual(['section', 'transaction', 'section', 'empty']);

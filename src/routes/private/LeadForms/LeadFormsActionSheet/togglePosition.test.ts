@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {OFF, ON, togglePosition, WORKING} from './togglePosition';
 
-test('a switch goes round for as long as it works, and then ends at one of its sides', () => {
+test('a switch repeats its loading animation during a request, and then moves to "on" or "off"', () => {
   const places = Array.from({length: 50}, (_, step) => togglePosition(ON, undefined, 200 + step * 77));
   expect(Math.min(...places)).toBe(WORKING.from);
   expect(Math.max(...places)).toBeLessThan(WORKING.to);

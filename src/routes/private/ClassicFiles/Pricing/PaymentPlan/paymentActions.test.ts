@@ -12,6 +12,6 @@ test.each([
   {raw: {is_paid: true, is_manual: true, refund_data}, canEdit: true, actions: ['receipt']},
   {raw: {allow_send_reminder: true, allow_mark_as_paid: true}, canEdit: false, actions: ['remind', 'markAsPaid']},
   {raw: {}, canEdit: false, actions: []},
-])('a payment with $raw offers $actions', ({raw, canEdit, actions}) => {
+])('the menu of a payment with $raw, editable: $canEdit, offers $actions', ({raw, canEdit, actions}) => {
   expect(paymentActions(new NonRealmPayment().specialUpdate({_id: 'p', ...raw}), canEdit)).toEqual(actions);
 });
