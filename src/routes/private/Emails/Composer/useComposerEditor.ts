@@ -50,8 +50,8 @@ export function useComposerEditor() {
     getContentHtml: () => ask('html'),
     getSelectedText: () => ask('selection'),
     /**
-     * Sets the text without any scripts in it. Pass the previous text as `before` if the new one is a changed version
-     * of it.
+     * Sets the text without any scripts in it. If it's a changed version of the current text, pass the current text as
+     * `before`.
      */
     setContentHTML(html: string, before?: string) {
       const clean = cleanEmailHtml(html);

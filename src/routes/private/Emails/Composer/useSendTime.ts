@@ -8,8 +8,8 @@ import {Navigation} from '@/navigation/Navigation';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
 /**
- * Who sends the email at the scheduled time: the server or this composer. It's nobody while the server is removing its
- * scheduled email.
+ * Where the email is: on the server, which will send it at the scheduled time, or only in this composer. It's `nobody`
+ * while the server removes a scheduled email.
  */
 type Holder = 'server' | 'nobody' | 'composer';
 

@@ -123,7 +123,7 @@ export function useInquiryViewController(props: InquiryProps) {
     if (isError) showAlert('Oops...', 'An error occurred please try again', [{text: 'OK', onPress: closeScreen}]);
   }, [isError]);
 
-  /** The drafted reply. Only used while the project is still in the inquiry stage. */
+  /** The drafted reply. `undefined` if the project is no longer in the inquiry stage. */
   const aiResponseData = isInquiryStage({stageId: stageId ?? project?.stageId ?? ''}) ? autoSuggestion : undefined;
   const attempts = aiResponseData && (aiResponseData.attempts ?? 0);
   useEffect(() => {

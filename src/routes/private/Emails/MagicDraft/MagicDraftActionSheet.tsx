@@ -20,7 +20,7 @@ import {type MagicDraftProps, useMagicDraftViewController} from './useMagicDraft
 const HEADER_HEIGHT = 75;
 const SNAP_POINTS = [HEADER_HEIGHT, '35%', '85%'];
 
-/** Replaces HTML tags, because members would take them for an error in the draft. */
+/** Replaces HTML tags with quotation marks, because members would take a tag for an error in the draft. */
 const withoutTags = (body = '') => body.replace(/<[^>]*>/g, '"');
 const copy = (text: string) => () => void ShareController.copyTextToClipboard(text, 'Text was copied to clipboard');
 

@@ -33,7 +33,7 @@ export interface RecurringSchedule {
   customUnitType?: string;
 }
 
-/** A payment with its position in the payment plan, starting at 1, its project and its payer. */
+/** A payment with its position in the payment plan (starting at 1), its project and its payer. */
 export interface ItemContainer {
   paymentContainer: {payment: PaymentRecord; paymentIndex?: number; totalPayments: number};
   eventName?: string | null;
