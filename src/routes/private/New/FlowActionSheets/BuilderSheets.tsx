@@ -8,21 +8,20 @@ import {invoiceSheets} from './Invoice/sheets';
 import {pageSheets, pagesSheet} from './Pages/sheets';
 import {opensElsewhere, useSelectedBlock} from './useSelectedBlock';
 
-/** By view state. */
 export const sheetsByView: Partial<Record<number, BuilderSheet>> = {
   ...pageSheets.views,
   ...blockSheets.views,
   ...invoiceSheets.views,
 };
 
-/** By type of the selected block. */
+/** The keys are the types of the selected block. */
 const sheetsByBlock: Record<string, BuilderSheet | undefined> = {
   ...pageSheets.blocks,
   ...blockSheets.blocks,
   ...invoiceSheets.blocks,
 };
 
-/** Sheets of the whole file ask for none. */
+/** Used when no block is selected. The sheets that concern the whole file don't read it. */
 const NO_BLOCK = {block_id: '', type: ''};
 
 function sheetFor({viewState, block}: SmartFileBuilderData) {
@@ -31,13 +30,13 @@ function sheetFor({viewState, block}: SmartFileBuilderData) {
   return sheetsByBlock[block.type] ?? blockSheets.anyBlock;
 }
 
-/** The one bar or sheet over a file that is being edited. */
+/** Shows the bar or sheet that belongs to the builder's current state. */
 export const BuilderSheets = observer(function BuilderSheets(props: Omit<BuilderSheetContext, 'block'>) {
   useSelectedBlock(props);
   const {builder} = props;
   const Sheet = sheetFor(builder);
   const block = builder.block ? withPendingChanges(builder.block) : NO_BLOCK;
-  // What a group of sheets remembers belongs to one block, or to the file.
+  // A new key resets the state of the sheets. It changes with each block, except for the sheets about the file's pages.
   const key = Sheet === pagesSheet ? 'pages' : `${builder.viewState} ${block.type} ${block.block_id}`;
   return Sheet ? <Sheet key={key} context={{...props, block}} /> : null;
 });

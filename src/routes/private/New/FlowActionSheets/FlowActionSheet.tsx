@@ -8,13 +8,13 @@ type HeaderProps = ComponentProps<typeof FlowActionSheetHeader>;
 
 interface FlowActionSheetProps extends UltraActionSheetProps {
   title?: string;
-  /** The head's actions. */
+  /** The callbacks of the buttons in the header. */
   callbacks?: Omit<HeaderProps, 'title'>;
-  /** Of the body, which keeps 15 points free at both sides. */
+  /** The style of the body, which has 15 points of padding on both sides. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A sheet over a smart file, which stays in view and takes taps. */
+/** A sheet over a smart file. The file stays visible, and can still be tapped. */
 export function FlowActionSheet({title, callbacks, containerStyle, children, ...props}: FlowActionSheetProps) {
   const [isHeld, setHeld] = useState(false);
   return (

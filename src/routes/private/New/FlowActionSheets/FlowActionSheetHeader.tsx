@@ -9,7 +9,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {Hidden} from './Hidden';
 
-/** The order on screen. An action shows when the sheet gives its callback. */
+/** The buttons in their order on screen. A button is only shown if the sheet sets its callback. */
 const LEFT = [
   {name: 'back', icon: 'back', label: 'Back', callback: 'onBack'},
   {name: 'close', icon: 'close', label: 'Close', callback: 'onClose'},
@@ -28,21 +28,22 @@ type Action = (typeof LEFT)[number] | (typeof RIGHT)[number];
 
 interface FlowActionSheetHeaderProps extends Partial<Record<Action['callback'], () => void>> {
   title?: string;
-  /** Stands behind the title. */
+  /** Shown after the title. */
   titleElement?: ReactNode;
-  /** The field does not show in the invoice: a badge says so in place of the actions on the left. */
+  /** Whether the invoice hides this field. A badge then says so in place of the buttons on the left. */
   hidden?: boolean;
   type?: string;
 }
 
-/** The head of a sheet over a smart file. */
+/** The header of a sheet over a smart file. */
 export function FlowActionSheetHeader({title, titleElement, hidden, type, ...callbacks}: FlowActionSheetHeaderProps) {
   const {onBack} = callbacks;
   const goBack = useLatestCallback(() => {
     onBack?.();
     return !!onBack;
   });
-  // A page that opens within a sheet is newer than the sheet, which would close.
+  // Android's back button calls the newest handler. Without this one, the back button would close the whole sheet
+  // instead of returning to the sheet's previous page.
   useAndroidBackButton(goBack);
 
   const buttons = (actions: readonly Action[], color: string) =>
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   row: {height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 10},
   group: {flexDirection: 'row', alignItems: 'center', minWidth: 100},
   right: {justifyContent: 'flex-end'},
-  // Below the actions, so that it is centred whatever stands beside it.
+  // Lies behind the buttons, so that the title is centred whatever their widths are.
   titleArea: {
     position: 'absolute',
     left: 76,

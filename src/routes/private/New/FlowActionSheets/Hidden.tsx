@@ -12,11 +12,11 @@ interface HiddenProps {
   /** A value of `InvoiceHiddenTypes`. */
   type: string;
   taxName?: string;
-  /** Closes the sheet in which it stands. */
+  /** Closes the sheet that contains this badge. */
   closeParent?(): void;
 }
 
-/** Says that a column of the invoice does not show, and leads to where that is settled. */
+/** A badge for a field that the invoice hides. A tap explains why, and offers to open the setting. */
 export function Hidden({type, taxName, closeParent}: HiddenProps) {
   const onPress = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'hidden_invoice_field', {type});

@@ -21,7 +21,7 @@ interface HiddenPressedProps {
   };
 }
 
-/** Why a field of an invoice does not show, and the way to where that is settled. */
+/** Explains why the invoice hides a field, and opens the setting for it. */
 export function HiddenPressedActionSheet({componentId, data}: HiddenPressedProps) {
   const {type, taxName, closeParent} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);

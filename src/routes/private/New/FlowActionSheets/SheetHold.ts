@@ -1,4 +1,7 @@
 import {createContext} from 'react';
 
-/** Tells the sheet around a control that a finger drags it: meanwhile the sheet neither scrolls nor moves. */
+/**
+ * A control calls this function when the member starts or stops dragging it. Meanwhile, the sheet around the control
+ * neither scrolls nor moves.
+ */
 export const SheetHold = createContext<(isHeld: boolean) => void>(() => {});

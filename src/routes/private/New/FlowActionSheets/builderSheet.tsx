@@ -4,16 +4,16 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import type {SmartFileBuilder} from '../Flow/FlowView/useSmartFileBuilderViewController';
 
-/** What a sheet can know of the file under it, and do to it. */
+/** The data and functions of the open file that its sheets can use. */
 export interface BuilderSheetContext extends Pick<SmartFileBuilder, 'builder' | 'event' | 'onScreenEvents'> {
   flowId: string;
-  /** The selected one. */
+  /** The selected block. */
   block: ReportedBlock;
 }
 
 export type BuilderSheet = ComponentType<{context: BuilderSheetContext}>;
 
-/** A sheet whose script comes when it is first shown, and what it is given of the file. */
+/** Defines a sheet and its props. The sheet's code is loaded when it's first shown. */
 export function builderSheet<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   propsFrom: (context: BuilderSheetContext) => NoInfer<Props>,
@@ -22,7 +22,7 @@ export function builderSheet<Props extends object>(
   return observer(({context}) => <Sheet {...propsFrom(context)} />);
 }
 
-/** What most sheets of a block are given. */
+/** The props of most sheets that belong to a block. */
 export const blockProps = ({flowId, block, event}: BuilderSheetContext) => ({
   flowId,
   block,

@@ -6,8 +6,8 @@ interface Listener<State> {
 }
 
 /**
- * The way through a group of sheets of which one shows at a time. `goto` names the next one, which comes when the sheet
- * on screen has closed and reported so; a sheet that closes without it leads back to the one before.
+ * Manages a group of sheets, of which one is shown at a time. `goto` sets the next sheet, which opens when the current
+ * one has closed. If a sheet closes without `goto`, the previous sheet opens again.
  */
 export function sheetStack<State extends string>(initialState: State, {onShow, onEnd}: Listener<State>) {
   const history: State[] = [initialState];
@@ -20,7 +20,7 @@ export function sheetStack<State extends string>(initialState: State, {onShow, o
     onShow(DEFAULT_STATE);
     onEnd?.();
   };
-  /** The first flag ends the group at once, the second keeps it when nothing is left to go back to. */
+  /** `isEnd` ends the whole group. `isKeptOpen` keeps the group open if there is no previous sheet. */
   const onCloseFinish = (isEnd = false, isKeptOpen = false) => {
     const target = next;
     next = undefined;
@@ -37,7 +37,10 @@ export function sheetStack<State extends string>(initialState: State, {onShow, o
       next = state;
     },
     onCloseFinish,
-    /** Of the group's main sheet: unless it leads to another one, the group ends with it, whatever came before. */
+    /**
+     * For the group's main sheet. If it closes without `goto`, the whole group ends, even if other sheets came before
+     * it.
+     */
     onCloseMain: () => onCloseFinish(!next),
   };
 }

@@ -4,11 +4,11 @@ import {type DEFAULT_STATE, sheetStack} from './sheetStack';
 
 interface SheetGroup<State> {
   initialState: State;
-  /** The group has ended. */
+  /** Called when the last sheet of the group has closed. */
   onDefaultState?(): void;
 }
 
-/** The sheet that a group shows now, and the ways from one to the next. */
+/** The current sheet of a group, and the functions that open the next one. */
 export function useActionSheetManager<State extends string>({initialState, onDefaultState}: SheetGroup<State>) {
   const [viewState, onShow] = useState<State | typeof DEFAULT_STATE>(initialState);
   const onEnd = useLatestCallback(() => onDefaultState?.());

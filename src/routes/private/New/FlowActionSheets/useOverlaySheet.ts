@@ -2,7 +2,10 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
-/** A builder's sheet that is a screen of its own. `answer` turns what a button does into the one thing it does once. */
+/**
+ * For sheets of the builder that are overlays. `answer` wraps the callback of a button: the sheet closes after it, and
+ * only the first tap counts.
+ */
 export function useOverlaySheet(componentId: string) {
   const {actionSheetRef, close} = useUltraActionSheet();
   return {

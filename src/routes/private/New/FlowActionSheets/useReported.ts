@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-/** What the member has set shows at once, until the page reports another value. */
+/** Returns the value that the member has set, until the web page reports another one. */
 export function useReported<Value>(reported: Value) {
   const [shown, setShown] = useState(reported);
   useEffect(() => setShown(() => reported), [reported]);

@@ -15,7 +15,7 @@ const SCHEDULES: readonly unknown[] = [TBlockType.PaymentSchedule, TBlockType.Re
 
 const isSchedule = ({type}: ReportedBlock) => SCHEDULES.includes(type);
 
-/** A block without a sheet in the slot: selecting it leads to the photo library, or to a screen of its own. */
+/** Whether selecting the block opens the photo library or a screen of its own, instead of a sheet in the builder. */
 export const opensElsewhere = (block: ReportedBlock) =>
   needsPicture(block) || (isSchedule(block) && !block.isPaymentScheduleBlockDisabled);
 
@@ -24,7 +24,10 @@ function keepPayments(smartFileId: string, {paymentBlocks, grandTotal, errorMess
   rootStore.invoicePaymentsScheduleStore.updatePaymentsBySmartFileId({smartFileId, ...schedule});
 }
 
-/** What follows from a selection besides its sheet, once for each time that the page reports the block. */
+/**
+ * Does everything except showing the sheet when a block is selected. Runs once each time the web page reports the
+ * block.
+ */
 export function useSelectedBlock({flowId, builder, event}: Omit<BuilderSheetContext, 'block'>) {
   const {viewState, block} = builder;
   const onChoseImage = useLatestCallback(event.onChoseImage);

@@ -3,8 +3,8 @@ import {EVENT} from '@/constants/AppConstants/EVENT';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 
 /**
- * What a sheet has sent of changes that the page takes or refuses, but does not report: without those that it refused.
- * It answers them in their order.
+ * The changes that a sheet has sent to the web page, without those that the web page has rejected. For changes that the
+ * web page only accepts or rejects, and doesn't report. It confirms or rejects them in their order.
  */
 export function useSentChanges<Change>() {
   const [sent, setSent] = useState<readonly {change: Change; isTaken?: true}[]>([]);

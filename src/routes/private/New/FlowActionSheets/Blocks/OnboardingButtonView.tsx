@@ -12,7 +12,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {useFlowSettings} from '../../Flow/FlowView/FlowSettingsContext';
 
-/** Turns the sample of a new member into a file that can be edited. */
+/** Lets a new member start to edit the sample file. */
 export function OnboardingButtonView({flowId}: {flowId: string}) {
   const {setFlowSettings} = useFlowSettings();
   const {bottom} = useSafeAreaInsets();

@@ -7,7 +7,9 @@ const recap = () => import('../Messages/RecapActionSheet').then(module => module
 
 const recapProps = ({block, event}: BuilderSheetContext) => ({block, onClose: event.onBlockClose});
 
-/** The idle bar, questions, and sheets that serve every kind of block. */
+/**
+ * The bar that is shown while no block is selected, the questions, and the sheets that work for every kind of block.
+ */
 export const blockSheets = {
   views: {
     [ViewState.BottomView]: builderSheet(
@@ -28,7 +30,7 @@ export const blockSheets = {
     ),
     [ViewState.SmartField]: builderSheet(
       () => import('./SmartField/SmartFieldActionSheet').then(module => module.SmartFieldActionSheet),
-      // The page has reported a field in place of a block.
+      // In this state, the web page has reported a smart field instead of a block.
       ({block, event}) => ({smartFieldBlock: block as object as SmartField, onClose: event.onBlockClose}),
     ),
     [ViewState.PaymentsRecap]: builderSheet(recap, recapProps),

@@ -31,16 +31,19 @@ const PARTS = [
 interface AddColorSheetProps {
   title?: string;
   saveText?: string;
-  /** It begins with the colour that is chosen now. */
+  /** The colour that the sheet starts with. */
   color: string;
   testID?: string;
-  /** With each colour on the way, and with the first one again when none is saved. What lies behind stays in sight. */
+  /**
+   * Called with each colour while the member mixes it, and with the first colour again if the sheet closes without
+   * saving. With this callback, the screen behind the sheet isn't darkened, so the member sees the colour there.
+   */
   onTry?(color: string): void;
   onSave(color: string): void;
   onClose(): void;
 }
 
-/** Mixes a colour, or takes its code. */
+/** Lets the member mix a colour with sliders, or enter its hex code. */
 export function AddColorSheet({
   title = 'Add custom color',
   saveText = 'SAVE',
@@ -56,7 +59,7 @@ export function AddColorSheet({
   const [digits, setDigits] = useState(digitsOf(color));
   const [isHeld, setHeld] = useState(false);
   const mixed = `#${digits}`;
-  // Grey has no hue: the sliders stay where they were put.
+  // Grey has no hue. Without this state, the hue slider would jump away when the colour becomes grey.
   const [put, setPut] = useState(() => shadeOf(color));
   const shade = colorOf(put) === mixed.toUpperCase() ? put : shadeOf(mixed);
 

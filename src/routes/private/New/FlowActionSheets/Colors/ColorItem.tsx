@@ -38,7 +38,6 @@ export function ColorItem({color, activeColor, onPress}: ColorItemProps) {
   );
 }
 
-/** Round, so that it shows on dark colours, too. */
 export const swatchStyle = {
   width: SWATCH,
   height: SWATCH,

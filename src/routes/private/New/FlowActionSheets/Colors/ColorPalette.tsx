@@ -12,7 +12,7 @@ interface ColorPaletteProps {
   onValueChange(color: string): void;
 }
 
-/** The colours that everybody has, some on each page. */
+/** The default colours, divided into pages. */
 export function ColorPalette({value, onValueChange}: ColorPaletteProps) {
   const {width} = useWindowDimensions();
   const list = useRef<FlatList<string[]>>(null);

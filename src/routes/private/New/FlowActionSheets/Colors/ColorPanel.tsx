@@ -13,14 +13,15 @@ const within = (share: number) => Math.min(1, Math.max(0, share));
 
 interface ColorPanelProps {
   color: string;
-  /** With each colour that a thumb passes. */
+  /** Called with each colour while the member drags. */
   onChange(color: string): void;
 }
 
-/** All shades of a hue to put a finger on, and the hues below. It fills the height that it gets. */
+/** A panel with all shades of one hue, and a slider for the hue below it. It fills the available height. */
 export function ColorPanel({color, onChange}: ColorPanelProps) {
   const [size, setSize] = useState({width: 1, height: 1});
-  // Grey has no hue and black no place of its own: the thumbs stay where they were put.
+  // The thumbs keep the position that the member gave them, because it can't always be calculated from the colour: grey
+  // has no hue, and black can be anywhere on the bottom edge.
   const [put, setPut] = useState(() => placeOf(color));
   const place = colorAt(put) === color ? put : placeOf(color);
   const grip = useRef({x: 0, y: 0});

@@ -14,7 +14,7 @@ interface ColorSheetHeaderProps {
   onSave(): void;
 }
 
-/** Of the sheets in which a colour is mixed. */
+/** The header of the sheets in which the member mixes a colour. */
 export const ColorSheetHeader = ({title, saveText, canSave = true, ...actions}: ColorSheetHeaderProps) => (
   <View style={styles.header}>
     <TopButton color={Colors.GREY._THREE} testID={actions.cancelTestID} onPress={actions.onCancel}>

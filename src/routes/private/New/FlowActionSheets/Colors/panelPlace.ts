@@ -1,6 +1,9 @@
 import {colorOf, shadeOf} from '@/src/app/Components/colors/hexColor';
 
-/** The hue in degrees, and where on its panel a colour lies: from 0 to 1, right is more colour, down is darker. */
+/**
+ * A colour's hue in degrees, and its position on the panel from 0 to 1: saturation grows to the right, and the colour
+ * gets darker towards the bottom.
+ */
 export interface PanelPlace {
   hue: number;
   x: number;

@@ -8,12 +8,12 @@ import {ControlWithLabel} from './ControlWithLabel';
 interface BackgroundImageControlProps {
   label: string;
   image?: ReportedPicture | null;
-  /** Opens the photos. */
+  /** Opens the photo library. */
   onPress(): void;
   onClear(): void;
 }
 
-/** Shows the picture behind a page or a layout, which can be changed and taken away. */
+/** Shows the background image of a page or layout, which the member can change or remove. */
 export const BackgroundImageControl = ({label, image, onPress, onClear}: BackgroundImageControlProps) => (
   <ControlWithLabel label={label}>
     {image?.url ? (

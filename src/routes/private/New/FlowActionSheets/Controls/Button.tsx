@@ -4,14 +4,14 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ButtonProps {
-  /** Without a text there is no button. */
+  /** Without a text, no button is shown. */
   children?: string;
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A bar that shows its text as it is written. */
+/** A wide button that doesn't change its text to capitals. */
 export const Button = ({children, onPress, style, textStyle}: ButtonProps) =>
   children ? (
     <Pressable

@@ -5,7 +5,7 @@ import {ControlWithLabel} from './ControlWithLabel';
 interface ColorPickerProps {
   label: string;
   selectedColor?: string;
-  /** Opens the sheet of colours. */
+  /** Opens the sheet with the colours. */
   onPress?(): void;
 }
 

@@ -5,7 +5,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ControlWithLabelProps {
   label?: string;
-  /** In place of the text. */
+  /** Shown instead of `label`. */
   labelComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   /** The control, at the row's end. */

@@ -16,7 +16,7 @@ interface ControlWithLabelAndInfoProps {
   children: ReactNode;
 }
 
-/** A setting that a sheet explains. */
+/** A setting with an info button, which opens an explanation in a sheet. */
 export function ControlWithLabelAndInfo({
   label,
   infoMessageTitle,

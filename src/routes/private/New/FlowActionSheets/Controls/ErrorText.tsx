@@ -6,7 +6,7 @@ import {links} from '@/platform/links';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A paragraph in a message. A `LinkText` may stand in it. */
+/** A paragraph of a message. It may contain a `LinkText`. */
 export const ErrorText = ({children}: {children: ReactNode}) => (
   <PaperText style={[Typography.body18, styles.paragraph]}>{children}</PaperText>
 );

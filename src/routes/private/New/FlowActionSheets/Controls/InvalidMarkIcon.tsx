@@ -7,7 +7,7 @@ interface InvalidMarkIconProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands beside what must be completed before the file can go out. */
+/** Marks what the member has to complete before the file can be sent. */
 export const InvalidMarkIcon = ({isValid, containerStyle}: InvalidMarkIconProps) =>
   isValid ? null : (
     <View style={[styles.mark, containerStyle]}>

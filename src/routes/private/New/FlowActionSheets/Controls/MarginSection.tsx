@@ -8,7 +8,7 @@ import {OptionTabs} from './OptionTabs';
 interface MarginSectionProps {
   label: string;
   block: ReportedBlock;
-  /** Shown where the block has no margin of its own. */
+  /** Shown if the block has no custom padding yet. */
   usualPadding: number;
   onPressCustomPadding(): void;
 }

@@ -5,9 +5,9 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface OptionTabsProps {
   label: string;
-  /** What each tab shows, and the value that it stands for. */
+  /** The text of each tab, and the value that it sets. */
   options: readonly (readonly [text: string, value: string])[];
-  /** None of them is marked when it is no option. */
+  /** If this isn't the value of an option, no tab is selected. */
   value?: string;
   onChange(value: string): void;
 }

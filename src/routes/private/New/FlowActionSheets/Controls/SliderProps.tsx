@@ -9,15 +9,18 @@ import {useReported} from '../useReported';
 
 interface SliderPropsProps {
   text: string;
-  /** As the page reports it. */
+  /** The value that the web page has reported. */
   value?: number;
   minValue?: number;
   maxValue?: number;
-  /** Once for each drag, when the thumb is let go. */
+  /** Called once for each drag, when the member lets go of the thumb. */
   save(value: number): void;
 }
 
-/** A number on a slider, with its name. It follows the finger, and after that what the page reports. */
+/**
+ * A slider with a label and its number. It follows the member's finger, and then shows the value that the web page
+ * reports.
+ */
 export function SliderProps({text, value, minValue = 1, maxValue = 100, save}: SliderPropsProps) {
   const hold = useContext(SheetHold);
   const [shown, setShown] = useReported(value ?? minValue);

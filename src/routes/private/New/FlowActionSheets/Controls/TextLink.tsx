@@ -9,7 +9,7 @@ interface TextLinkProps {
   onPress(): void;
 }
 
-/** Leads on from a sheet. */
+/** A link in a sheet, which opens another screen or page. */
 export const TextLink = ({text, style, onPress}: TextLinkProps) => (
   <Pressable
     accessibilityRole="link"

@@ -11,7 +11,7 @@ interface TopButtonProps {
   children: string;
 }
 
-/** A text beside a sheet's title. */
+/** A text button next to a sheet's title. */
 export const TopButton = ({
   onPress,
   disabled = false,
@@ -31,7 +31,8 @@ export const TopButton = ({
 );
 
 const styles = StyleSheet.create({
-  // As large as a finger, in the place of the text alone.
+  // The padding makes the button large enough for a finger. The negative margin keeps the layout as if there were no
+  // padding.
   button: {padding: 12, margin: -12},
   text: {marginBottom: 2, fontWeight: '500'},
   pale: {opacity: 0.6},

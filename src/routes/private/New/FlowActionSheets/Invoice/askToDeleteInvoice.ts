@@ -14,11 +14,11 @@ import {deletionText} from './deletionText';
 
 interface Answers {
   onDeleted(): void;
-  /** The question was answered otherwise, or not at all, and is gone. */
+  /** Called when the question has closed without a deletion. */
   onKept(): void;
 }
 
-/** Asks before an invoice and its pay block go, from either of them. */
+/** Asks for confirmation before an invoice and its payment block are deleted. `block` can be either of them. */
 export function askToDeleteInvoice(flowId: string, block: ReportedBlock, {onDeleted, onKept}: Answers) {
   const {pages} = SmartFileBuilderBridge.getSmartFileBuilderData(flowId);
   const schedulerPage = getPageByActionType(pages, 'isScheduleContainerBlock');

@@ -2,7 +2,7 @@ import type {ReportedPage} from '@/bridge/PageReports';
 import {TBlockType} from '@/constants/BlockEnums';
 import {doesSchedulerRequirePayment, getPageByActionType} from '../Pages/getPageByActionType';
 
-/** An invoice and its pay block go together, wherever the other one stands. */
+/** An invoice and its payment block are deleted together, even if they are on different pages. */
 export function deletionText(blockType: string, pages: readonly ReportedPage[]) {
   const isInvoice = blockType === TBlockType.InvoiceBlock;
   if (doesSchedulerRequirePayment(pages)) {

@@ -3,7 +3,7 @@ import {type BuilderSheetContext, blockProps, builderSheet} from '../builderShee
 
 const plainProps = ({flowId, block, event}: BuilderSheetContext) => ({flowId, block, onClose: event.onBlockClose});
 
-/** Sheets of invoices and of what is paid. */
+/** The sheets for invoices and payments. */
 export const invoiceSheets = {
   views: {},
   blocks: {

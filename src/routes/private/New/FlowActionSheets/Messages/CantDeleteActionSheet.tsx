@@ -6,7 +6,7 @@ import {type CantDeleteData, cantDeleteTexts} from './cantDeleteTexts';
 interface CantDeleteActionSheetProps {
   componentId?: string;
   data: CantDeleteData;
-  /** Of a sheet that stands among others. An overlay goes by itself. */
+  /** Only set if this is one of the builder's own sheets. An overlay dismisses itself. */
   onClose?(): void;
 }
 

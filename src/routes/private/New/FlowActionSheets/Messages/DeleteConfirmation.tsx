@@ -20,12 +20,12 @@ interface DeleteConfirmationProps {
     declineText: string;
     acceptText: string;
     onDeletePressed(): void;
-    /** Of the block in question. */
+    /** The type of the block that would be deleted. */
     type?: string;
   };
 }
 
-/** Asks before a part of a smart file goes. */
+/** Asks for confirmation before a part of a smart file is deleted. */
 export function DeleteConfirmation({componentId, data}: DeleteConfirmationProps) {
   const type = data.type === TBlockType.SchedulerBlock ? 'scheduler' : 'other';
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

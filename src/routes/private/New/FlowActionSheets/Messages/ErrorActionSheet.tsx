@@ -6,15 +6,15 @@ interface ErrorActionSheetProps {
   actionSheetRef: ActionSheetRef;
   title?: string;
   text?: string;
-  /** In place of the text, for one with a link. */
+  /** Shown instead of `text`, for example if the text contains a link. */
   textComponent?: ReactNode;
-  /** Without it there is no button. */
+  /** Without this text, the sheet has no button. */
   buttonText?: string;
   onDone?(): void;
   onClose?(): void;
 }
 
-/** Says something in one sheet. */
+/** A sheet with a message. */
 export const ErrorActionSheet = ({buttonText, textComponent, text, ...props}: ErrorActionSheetProps) => (
   <ConfirmDeclineActionSheet
     {...props}

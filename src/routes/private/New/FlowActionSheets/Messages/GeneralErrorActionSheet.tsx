@@ -4,18 +4,18 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 import {ErrorActionSheet} from './ErrorActionSheet';
 
 interface GeneralErrorActionSheetProps {
-  /** Only of an overlay, which goes when the sheet has closed. */
+  /** Only set if the sheet is an overlay, which is dismissed when the sheet has closed. */
   componentId?: string;
   data?: {
     title?: string;
     text?: string;
     textComponent?: ReactNode;
-    /** The sheet has closed. */
+    /** Called when the sheet has closed. */
     onClose?(): void;
   };
 }
 
-/** Tells why something cannot be done. */
+/** Explains why something isn't possible. */
 export function GeneralErrorActionSheet({componentId, data = {}}: GeneralErrorActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const onClosed = () => {

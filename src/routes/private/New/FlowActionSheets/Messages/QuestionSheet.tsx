@@ -5,7 +5,7 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 
 type QuestionSheetProps = Omit<ComponentProps<typeof ConfirmDeclineActionSheet>, 'actionSheetRef'>;
 
-/** A question among the builder's sheets. Each answer closes it, and the first one counts. */
+/** A question in the builder. Both buttons close the sheet, and only the first tap counts. */
 export function QuestionSheet({onDone, onDecline, ...props}: QuestionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const answer = useSinglePress(close);

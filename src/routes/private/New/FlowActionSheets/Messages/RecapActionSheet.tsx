@@ -28,12 +28,12 @@ const servicesRecap = {
 };
 
 interface RecapActionSheetProps {
-  /** The recap, with the page from which it gets its lines. */
+  /** The recap block, with the id of the page that its lines come from. */
   block: ReportedBlock;
   onClose(): void;
 }
 
-/** Where a recap in a contract gets its lines from, and the way there. */
+/** Explains where a recap in a contract gets its lines from, and opens that page. */
 export function RecapActionSheet({block, onClose}: RecapActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   useOnMount(() => injectJavaScript(FlowBuilderCommands.dismissKeyboard()));

@@ -7,7 +7,10 @@ import {useTrackLoad} from '../useTrackLoad';
 type SheetProps = ComponentProps<typeof ConfirmDeclineActionSheet>;
 type Answers = Pick<SheetProps, 'onClose' | 'onDecline' | 'onDone'>;
 
-/** A question about the file as a whole. It goes with the builder's next state, which every answer brings. */
+/**
+ * A question about the whole file. It doesn't close itself: every answer changes the builder's state, and the builder
+ * then removes the question.
+ */
 function BuilderQuestion(props: Omit<SheetProps, 'actionSheetRef'>) {
   const {actionSheetRef} = useUltraActionSheet();
   return <ConfirmDeclineActionSheet {...props} actionSheetRef={actionSheetRef} />;

@@ -1,9 +1,9 @@
-/** What keeps a block, or the page that holds it, from being deleted. */
+/** The reason why a block, or the page that contains it, can't be deleted. */
 export interface CantDeleteData {
   isPage?: boolean;
-  /** A payment was made. */
+  /** The invoice has a payment that was already made. */
   isInvoice?: boolean;
-  /** It is signed. */
+  /** The contract is signed. */
   isContract?: boolean;
 }
 

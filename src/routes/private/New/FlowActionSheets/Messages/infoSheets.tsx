@@ -7,14 +7,14 @@ interface InfoSheetProps {
   componentId: string;
   title: string;
   text: string;
-  /** Under which it is counted that the sheet was seen and left. */
+  /** The name of the analytics event for opening the sheet, and the start of the name for closing it. */
   event?: string;
 }
 
 const PAYMENT_PAGE = 'flow_invoice_payment_block';
 const paragraphs = (...texts: string[]) => texts.join('\n\n');
 
-/** Says something in a sheet of its own. */
+/** A sheet with a text that the member can only read and close. */
 function InfoSheet({componentId, title, text, event}: InfoSheetProps) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,

@@ -2,6 +2,6 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {CantDeleteData} from './cantDeleteTexts';
 
-/** Says over a block's sheet why the block has to stay. */
+/** Explains why a block can't be deleted, in a sheet over the block's own sheet. */
 export const showCantDeleteActionSheet = (data: CantDeleteData) =>
   void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CantDeleteActionSheet}, data);

@@ -6,6 +6,6 @@ export interface Refusal {
   text: string;
 }
 
-/** Tells over the builder's sheets why something cannot be done. */
+/** Explains why something isn't possible, in a sheet over the builder's sheets. */
 export const showError = (refusal: Refusal) =>
   void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.GeneralErrorActionSheet}, refusal);

@@ -9,11 +9,11 @@ const USUAL_PADDING = 40;
 
 interface CustomPaddingActionSheetProps {
   block: ReportedBlock;
-  /** The sheet has closed. */
+  /** Called when the sheet has closed. */
   onClose(): void;
 }
 
-/** The space above and below a block, as the member types it. Each figure shows in the page at once. */
+/** Asks for the space above and below a block. The web page shows each typed number at once. */
 export function CustomPaddingActionSheet({block, onClose}: CustomPaddingActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [padding, setPadding] = useState(String(block.styles?.custom_padding_y || USUAL_PADDING));

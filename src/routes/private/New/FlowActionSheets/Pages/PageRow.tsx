@@ -52,7 +52,7 @@ export const AddPageButton = ({onPress}: {onPress(): void}) => (
   </Pressable>
 );
 
-/** Leads to what can be said of the bar on top of the file. */
+/** A button that opens the explanation of the file's navigation bar. */
 export const EditNavigation = ({item, onPress}: {item: ReportedPage; onPress(): void}) => (
   <View style={styles.footer}>
     <QNActionButton

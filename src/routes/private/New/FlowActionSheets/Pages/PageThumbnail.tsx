@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {SvgImage} from '@/platform/svg';
 import thumbnail from '@/src/assets/moreIcons/page-thumbnail.svg';
 
-/** Stands for a page in a list. */
+/** The same small picture for every page in a list. */
 export const PageThumbnail = () => (
   <SvgImage source={thumbnail} width={54} height={38} color={Colors.GREY._FOUR} style={styles.page} />
 );

@@ -3,7 +3,10 @@ import {TBlockType} from '@/constants/BlockEnums';
 import {ViewState} from '@/constants/ViewState';
 import {blockProps, builderSheet} from '../builderSheet';
 
-/** The bar on top of the page leads to the same sheets as the list, and the list that comes then must not end them. */
+/**
+ * When the member taps the navigation bar, the web page first reports the selected block, and then the list of pages.
+ * Both open this sheet. It has to be the same constant, or the second report would reset the sheet.
+ */
 export const pagesSheet = builderSheet(
   () => import('./PagesActionSheets').then(module => module.PagesActionSheets),
   ({flowId, builder: {pages, selectedPage}}) => ({flowId, pages: pages.map(withPendingChanges), selectedPage}),

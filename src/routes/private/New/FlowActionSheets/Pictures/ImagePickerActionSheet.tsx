@@ -10,11 +10,11 @@ interface ImagePickerActionSheetProps {
   imageOpacity: number;
   onSelect(image: ReportedPicture): void;
   onChangeOpacity(value: number): void;
-  /** The member is through with the picture. */
+  /** Called when the member has finished with the image. */
   onClose(): void;
 }
 
-/** Chooses a background picture, then how it looks. */
+/** Lets the member choose a background image, and then change its settings. */
 export function ImagePickerActionSheet({onClose, ...props}: ImagePickerActionSheetProps) {
   const {selectedImage, imageOpacity, onSelect, onChangeOpacity} = props;
   const {viewState, goto, onCloseFinish} = useActionSheetManager<'IMAGE_PICKER' | 'IMAGE_SETTINGS'>({

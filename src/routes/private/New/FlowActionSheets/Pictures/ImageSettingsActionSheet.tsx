@@ -16,7 +16,7 @@ interface ImageSettingsProps {
   onClose(): void;
 }
 
-/** How a picture lies behind a page or a layout. */
+/** The settings of the background image of a page or layout. */
 export function ImageSettingsActionSheet({title, selectedImage, opacity, onClose, ...changes}: ImageSettingsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   return (

@@ -17,15 +17,15 @@ const useSquareSize = () => (useWindowDimensions().width - 10) / COLUMNS;
 
 interface PhotoLibraryPickerProps {
   selectedItemId?: string;
-  /** With each picture that is tapped or added. */
+  /** Called with each image that the member taps or adds. */
   onPress(image: ReportedPicture): void;
-  /** The member has seen enough. The sheet closes after it. */
+  /** Called when the member taps “Done”. The sheet closes afterwards. */
   onDone?(): void;
-  /** The sheet has closed, whichever way. */
+  /** Called when the sheet has closed, for whatever reason. */
   onClose(): void;
 }
 
-/** The pictures of the business, and a way to add one. */
+/** The image library of the business. The member can choose an image, or add a new one. */
 export function PhotoLibraryPicker({onDone, onClose, ...library}: PhotoLibraryPickerProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {images, selectedItem, onSelectItem, addNewImage} = usePhotoLibraryPickerViewController(library);

@@ -8,7 +8,7 @@ const photo = {path: '', width: 1, height: 1, size: 1};
 const crop = vi.spyOn(photos, 'crop');
 const showListPicker = vi.spyOn(ActionSheetPresenter, 'showListPicker').mockResolvedValue(undefined as never);
 
-/** The sides of the frame, and the record that comes of the chosen part. */
+/** Crops the image. Returns the initial size of the crop frame, and the image's new record. */
 async function cropTo(form: 'Rectangle' | 'Circle', image: ReportedPicture, width: number, height: number) {
   crop.mockResolvedValueOnce({...photo, cropRect: {x: 5, y: 0, width, height}});
   const cropped = await new Promise<ReportedPicture>(resolve => {
@@ -27,7 +27,7 @@ test('a picture gets its sides back after a circle, and keeps those of a rectang
   expect(circle.cropped).toMatchObject({crop_ratio: 'Circle', position_w: 800, resize_ratio: 0.5});
 
   const rectangle = await cropTo('Rectangle', circle.cropped, 900, 600);
-  expect(rectangle.sides).toEqual([undefined, undefined]); // the picture's own
+  expect(rectangle.sides).toEqual([undefined, undefined]); // the frame starts with the whole image
   expect(rectangle.cropped).toMatchObject({crop_ratio: 'Custom', position_w: 900, position_h: 600});
 
   expect((await cropTo('Rectangle', rectangle.cropped, 900, 600)).sides).toEqual([900, 600]);

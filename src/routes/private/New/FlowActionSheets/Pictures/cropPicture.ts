@@ -10,7 +10,7 @@ type OnCrop = (image: ReportedPicture) => void;
 
 const ANALYTICS = {page: 'image block', type: 'new image pick', method: 'any'};
 
-/** Asks for the form, then for the part of the picture to show. */
+/** Asks for the shape, and then for the part of the image to show. */
 export function selectCrop(image: ReportedPicture, onCrop: OnCrop) {
   const crop = (isCircle: boolean) => () =>
     void cropPicture(image, isCircle).then(cropped => cropped && onCrop(cropped));
@@ -32,14 +32,14 @@ export function selectCrop(image: ReportedPicture, onCrop: OnCrop) {
 const USUAL_SIDE = 1000;
 const CUSTOM = 'Custom';
 
-/** The picture's record with the chosen part. Nothing when the member changes their mind. */
+/** Returns the image's record with the chosen part, or undefined if the member cancels. */
 async function cropPicture(image: ReportedPicture, isCircle: boolean): Promise<ReportedPicture | undefined> {
   const {url: path = ''} = image;
-  // A picture that was never cropped shows whole.
+  // An image that was never cropped has no `position_w` and `position_h`, and is shown as a whole.
   const width = image.position_w ?? image.width;
   const height = image.position_h ?? image.height;
   const side = Math.min(width ?? USUAL_SIDE, height ?? USUAL_SIDE);
-  // Without sides the frame begins with those of the whole picture.
+  // Without a width and a height, the crop frame starts with the whole image.
   const rectangle = {...(image.crop_ratio === CUSTOM && {width, height}), freeStyleCropEnabled: true};
   const shape = isCircle ? {width: side, height: side, cropperCircleOverlay: true} : rectangle;
   try {

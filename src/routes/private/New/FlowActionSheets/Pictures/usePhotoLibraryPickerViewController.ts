@@ -10,7 +10,7 @@ import {useReported} from '../useReported';
 
 const libraryImages = () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
 
-/** As blocks and pages keep a picture. */
+/** The format in which blocks and pages store an image. */
 const recordOf = (image: NonRealmCoverImage): ReportedPicture => ({
   ...image.toImageServerParams(),
   url: image.url || image.fullImageUrl(),
@@ -21,7 +21,7 @@ interface PhotoLibrary {
   onPress(image: ReportedPicture): void;
 }
 
-/** The pictures of the business. A choice counts at once. */
+/** The image library of the business. A tap on an image sets it at once. */
 export function usePhotoLibraryPickerViewController({selectedItemId, onPress}: PhotoLibrary) {
   const [images, setImages] = useState(libraryImages);
   const [selectedItem, setSelectedItem] = useReported(selectedItemId);

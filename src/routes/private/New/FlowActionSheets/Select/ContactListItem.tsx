@@ -9,12 +9,12 @@ interface ContactListItemProps {
   item: NonRealmUser;
   isSelected: boolean;
   isDisabled?: boolean;
-  /** Marks the member among them. */
+  /** Adds “(Me)” to the name. */
   isMe?: boolean;
   onPress(): void;
 }
 
-/** A person of the project, to be chosen. */
+/** A participant of the project, whom the member can choose. */
 export const ContactListItem = ({item, isMe, ...row}: ContactListItemProps) => (
   <ChoiceRow {...row}>
     <UserImage disabled displayWidth={38} user={item} />

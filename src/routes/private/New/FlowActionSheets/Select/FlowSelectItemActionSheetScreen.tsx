@@ -13,7 +13,7 @@ import {FlowActionSheetHeader} from '../FlowActionSheetHeader';
 import {ListAction, type ListActionProps} from './ListAction';
 
 interface SelectSection<Item> {
-  /** A section without one has no heading. */
+  /** If it's empty, the section has no heading. */
   title: string;
   data: readonly Item[];
 }
@@ -38,7 +38,7 @@ interface SelectProps<Item, InnerItem = never> {
   loadMore?(): void;
   onDone?(): void;
   onBack?(): void;
-  /** What one item holds, on a page of its own: `goToPageIndex(1)` of the pager leads there. */
+  /** A second page with the contents of one item. `goToPageIndex(1)` of the pager opens it. */
   innerItemsData?: InnerItems<InnerItem>;
 }
 
@@ -50,7 +50,7 @@ interface FlowSelectItemActionSheetScreenProps<Item, InnerItem> extends SelectPr
 }
 
 interface ContextValue {
-  // biome-ignore lint/suspicious/noExplicitAny: the pages draw each item with the caller's own function
+  // biome-ignore lint/suspicious/noExplicitAny: the pages render each item with the caller's own function
   select: SelectProps<any, any>;
   goBack(): void;
 }
@@ -63,7 +63,10 @@ function useSelect() {
   return value;
 }
 
-/** One of a long list, which loads as it is scrolled. The caller holds what is chosen. */
+/**
+ * Lets the member choose one item of a long list, which loads more items when it's scrolled. The caller stores the
+ * choice.
+ */
 export function FlowSelectItemActionSheetScreen<Item extends object, InnerItem extends object = never>({
   actionSheetRef,
   pagerRef,

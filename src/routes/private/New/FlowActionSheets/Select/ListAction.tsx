@@ -10,7 +10,7 @@ export interface ListActionProps {
   onPress(): void;
 }
 
-/** A way on, above or below a list. */
+/** A button above or below a list. */
 export const ListAction = ({label, icon = 'plus', onPress}: ListActionProps) => (
   <Pressable
     accessibilityRole="button"

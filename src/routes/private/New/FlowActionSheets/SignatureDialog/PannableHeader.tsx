@@ -5,11 +5,11 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** So far down the dialog is let go of. */
+/** The dialog closes if the member pulls it down farther than this. */
 const FAR = 60;
 
 interface PannableHeaderProps {
-  /** How far the finger has pulled the dialog down. */
+  /** Called with the distance that the member has pulled the dialog down. */
   onPan(distance: number): void;
   onXPress(): void;
 }
@@ -41,7 +41,7 @@ export function PannableHeader({onPan, onXPress}: PannableHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The browser would scroll.
+  // Otherwise browsers would scroll the page during the drag.
   bar: {
     height: 56,
     alignItems: 'center',

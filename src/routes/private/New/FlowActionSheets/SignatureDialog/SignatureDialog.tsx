@@ -19,17 +19,18 @@ const AGREEMENT = 'By clicking “Accept and sign”, I acknowledge my signature
 interface SignatureDialogProps {
   visible: boolean;
   hideDialog(): void;
-  /** The holder hides the dialog then. */
+  /** Must hide the dialog. */
   onPressSign(signature: Signature): void;
 }
 
-/** Takes the member's signature, typed or drawn. */
+/** Asks for the member's signature, typed or drawn. */
 export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDialogProps) {
   const dialog = useSignatureDialog({visible, onPressSign});
   const {isTyping, text, isAcknowledged, setAcknowledged} = dialog;
   useCover(visible);
   const [pulled, setPulled] = useState(0);
-  // On a phone the dialog has the button to itself; in a browser what lies behind it would be closed, too.
+  // Only needed in browsers, where the back button would also close the screen behind the dialog. On phones, the modal
+  // handles the back button itself.
   useAndroidBackButton(() => {
     if (visible) hideDialog();
     return visible;
@@ -84,7 +85,7 @@ export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDia
   );
 }
 
-/** A modal is a window of its own and begins behind the system's bars. */
+/** Keeps the dialog between the system's bars. A modal is a separate window, which extends behind them. */
 function BetweenBars({children}: {children: ReactNode}) {
   const {top, bottom} = useSafeAreaInsets();
   return <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>{children}</View>;

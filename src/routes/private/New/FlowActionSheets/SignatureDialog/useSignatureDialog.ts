@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import type {SignaturePadHandle} from '@/platform/signaturePad/types';
 
-/** A name as it was typed, or a drawing as the address of a picture. */
+/** A typed name, or a drawing as a data URL. */
 export interface Signature {
   value: string;
   type: 'typed' | 'drawn';
@@ -12,7 +12,7 @@ interface SignatureDialogOptions {
   onPressSign(signature: Signature): void;
 }
 
-/** What the member has typed stays while the dialog is hidden. A drawing goes with its surface. */
+/** Keeps the typed name while the dialog is hidden. A drawing is lost. */
 export function useSignatureDialog({visible, onPressSign}: SignatureDialogOptions) {
   const [tab, setTab] = useState(0);
   const [text, setText] = useState('');
@@ -27,7 +27,8 @@ export function useSignatureDialog({visible, onPressSign}: SignatureDialogOption
     if (isTyping) return onPressSign({value: text, type: 'typed'});
     const surface = pad.current;
     const picture = await surface?.toPng();
-    // Who has closed the dialog or gone back to typing meanwhile has not signed.
+    // The member doesn't want to sign with this drawing if they have closed the dialog or gone back to typing in the
+    // meantime.
     if (!picture || !isVisible.current || pad.current !== surface) return;
     onPressSign({value: `data:image/png;base64,${picture}`, type: 'drawn'});
   };

@@ -11,16 +11,16 @@ import {SelectedRow} from './SelectedRow';
 
 interface ReusableSmartFileListItemProps {
   item: ReusableTemplate;
-  /** Of the block that is to be filled. */
+  /** The type of the block that the template would fill. */
   blockType: string;
   isSelected: boolean;
-  /** The template holds several such blocks. */
+  /** Whether the template contains several blocks of this type. */
   isMultiple?: boolean;
   onPress(): void;
   testID?: string;
 }
 
-/** A template, and what a block would get from it. */
+/** A template, with a summary of what the block would get from it. */
 export function ReusableSmartFileListItem({item, blockType, isMultiple, ...row}: ReusableSmartFileListItemProps) {
   const info = SmartFilesUtil.getReusableTemplateInfoText(item, blockType);
   return (

@@ -2,7 +2,7 @@
 export interface ReusableTemplate {
   readonly _id?: string;
   readonly title?: string;
-  /** The folder in which it lies. */
+  /** The folder that contains the template. */
   readonly path?: string;
   readonly thumbnail_image?: object | null;
   readonly action_block_data?: {

@@ -15,12 +15,12 @@ const refusals = {
 interface ReuseFromTemplateButtonProps {
   type: keyof typeof refusals;
   children: string;
-  /** The block must stay as it is: a press says why. */
+  /** Whether the block can't be replaced. A tap then explains why. */
   disabled?: boolean;
   onPress(): void;
 }
 
-/** Leads to the templates from which a block can be filled. */
+/** Opens the list of templates from which a block can be filled. */
 export const ReuseFromTemplateButton = ({type, children, disabled, onPress}: ReuseFromTemplateButtonProps) => (
   <TextLink text={children} onPress={disabled ? () => showError(refusals[type]) : onPress} />
 );

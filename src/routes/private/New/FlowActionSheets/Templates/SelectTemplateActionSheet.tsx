@@ -39,7 +39,9 @@ interface SelectTemplateActionSheetProps {
   onClose(): void;
 }
 
-/** Templates from which an invoice or a contract can be filled. The sheet stays open, so that several can be tried. */
+/**
+ * Fills an invoice or a contract from a template. The sheet stays open, so that the member can try several templates.
+ */
 export const SelectTemplateActionSheet = observer(function SelectTemplateActionSheet({
   kind,
   flowId,

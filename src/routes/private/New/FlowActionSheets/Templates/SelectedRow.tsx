@@ -9,15 +9,15 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface SelectedRowProps {
   title: string;
   isSelected: boolean;
-  /** Before the texts. */
+  /** Shown before the texts. */
   picture?: ReactNode;
   onPress(): void;
   testID?: string;
-  /** Below the title. */
+  /** Shown below the title. */
   children: ReactNode;
 }
 
-/** A row that keeps a mark when it was chosen. */
+/** A row that shows a check mark while it's selected. */
 export const SelectedRow = ({title, isSelected, picture, onPress, testID, children}: SelectedRowProps) => (
   <Pressable
     accessibilityRole="button"

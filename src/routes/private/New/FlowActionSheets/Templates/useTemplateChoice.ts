@@ -7,11 +7,12 @@ import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBu
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 import type {ReusableTemplate} from './ReusableTemplate';
 
-/** Fills a block from templates, or empties it. What is chosen shows in the page at once. */
+/** Fills a block from a template, or empties it. The web page shows each choice at once. */
 export function useTemplateChoice(flowId: string, block: ReportedBlock) {
   const [choices, setChoices] = useState<readonly {template: ReusableTemplate; blockId?: string}[]>([]);
   const chosen = choices.at(-1);
-  useAppEvent(EVENT.FLOW._SERVER_ERROR, () => setChoices(all => all.slice(0, -1))); // the page keeps the one before
+  // The web page has rejected the last template, and keeps the previous one.
+  useAppEvent(EVENT.FLOW._SERVER_ERROR, () => setChoices(all => all.slice(0, -1)));
 
   const apply = (template?: ReusableTemplate, blockId?: string) => {
     injectJavaScript(FlowBuilderCommands.applyReusableSFTemplate({template, blockId, blockType: block.type}));
@@ -26,7 +27,10 @@ export function useTemplateChoice(flowId: string, block: ReportedBlock) {
       setChoices(all => [...all, {template, blockId}]);
       apply(template, blockId);
     },
-    /** A block in which nothing was chosen yet begins blank. A late report of the page must not empty a chosen one. */
+    /**
+     * If the member hasn't chosen a template, the new block starts blank. `chosen` is checked first, because a late
+     * report of the web page may still say that the block is new, and the chosen content must not be deleted.
+     */
     finish() {
       if (!chosen && block.isBlockOverlayOn) apply();
     },

@@ -8,12 +8,12 @@ import {TilesActionSheet} from './Tiles';
 const tiles = [Blocks.Text, Blocks.Image, Blocks.Divider];
 
 interface AddElementActionSheetsProps {
-  /** The layout. */
+  /** The layout that gets the new element. */
   block: ReportedBlock;
   onClose(): void;
 }
 
-/** Adds something to a layout. */
+/** Shows the elements that can be added to a layout. */
 export function AddElementActionSheets({block, onClose}: AddElementActionSheetsProps) {
   const end = () => {
     injectJavaScript(FlowBuilderCommands.unselectBlock());

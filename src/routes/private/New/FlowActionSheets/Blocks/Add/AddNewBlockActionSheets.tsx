@@ -11,7 +11,7 @@ const {Composition, Text, Image, Contract, Invoice, Divider} = Blocks;
 const tiles = [Composition, Text, Image, Contract, Invoice, Divider];
 type Kind = (typeof tiles)[number];
 
-/** The sheet makes room first: the new block opens one of its own. */
+/** Waits until this sheet has closed, because the new block opens a sheet of its own. */
 const AFTER_SHEET_MS = 300;
 
 interface AddNewBlockActionSheetsProps {
@@ -20,7 +20,7 @@ interface AddNewBlockActionSheetsProps {
   onClose(): void;
 }
 
-/** Adds a block to the page on screen, or says why it cannot stand there. */
+/** Adds a block to the current page, or explains why the page can't contain it. */
 export function AddNewBlockActionSheets({page, pages, onClose}: AddNewBlockActionSheetsProps) {
   const {viewState, goto, onCloseFinish} = useActionSheetManager<
     'ADD_NEW_BLOCK' | 'ACTION_EXISTS_ERROR' | 'INVOICE_EXISTS_ERROR'

@@ -11,21 +11,21 @@ export interface Tile {
   name: string;
   type: string;
   image: string;
-  /** Asks the client to do something. */
+  /** Whether the client has to do something in this block or page, such as sign or pay. */
   isAction: boolean;
 }
 
 interface TilesActionSheetProps<Kind extends Tile> {
   title: string;
   tiles: readonly Kind[];
-  /** They answer a tap all the same: it tells why they cannot be had. */
+  /** These tiles look disabled, but still call `onPress`, which explains why they aren't available. */
   disabledTypes?: readonly string[];
   /** The sheet closes at the same time. */
   onPress(tile: Kind): void;
   onClose(): void;
 }
 
-/** What can be put into a file, three in a row. The first tap counts. */
+/** A sheet with the blocks or pages that can be added to a file, three in a row. Only the first tap counts. */
 export function TilesActionSheet<Kind extends Tile>({
   title,
   tiles,

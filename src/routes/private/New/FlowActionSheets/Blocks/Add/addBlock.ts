@@ -19,13 +19,13 @@ const commands = {
   [EAddBlockTypes.Contract]: siblingId => createBlock(TBlockType.ContractBlock, siblingId),
 } satisfies Record<AddedType, typeof createComposition>;
 
-/** A sibling is a layout, or the root of a page. */
+/** `siblingId` is the id of a layout, or of a page's root block. */
 export function addBlock(type: AddedType, siblingId: string) {
   trackAction(type === EAddBlockTypes.Composition ? 'add block' : 'add element', {type});
   startAddingBlock(commands[type](siblingId));
 }
 
-/** What a page asks of the client, as a sentence names it. */
+/** Names what a page asks the client to do, for use in a sentence. */
 export function actionOf(page: ReportedPage) {
   if (page.isContractContainerBlock) return 'a signature action';
   if (page.isInvoiceContainerBlock) return 'an invoice';
@@ -35,7 +35,7 @@ export function actionOf(page: ReportedPage) {
 
 export const invoicePageOf = (pages: readonly ReportedPage[]) => pages.find(page => page.isInvoiceContainerBlock);
 
-/** Which rule of a smart file forbids the block: one invoice a file, one action a page. */
+/** Returns the rule that forbids the new block, if there is one: a file can have one invoice, and a page one action. */
 export function ruleAgainst(type: AddedType, page: ReportedPage, pages: readonly ReportedPage[]) {
   if (type === EAddBlockTypes.Invoice && invoicePageOf(pages)) return 'INVOICE_EXISTS_ERROR';
   const isAction = type === EAddBlockTypes.Invoice || type === EAddBlockTypes.Contract;

@@ -19,7 +19,7 @@ interface BlockViewProps {
   onDeleteImage(): void;
 }
 
-/** What can be done with a selected block that has no sheet of its own. */
+/** The sheet for a selected block whose type has no sheet of its own. */
 export function BlockView({block, onClose, onMove, onChoseImage, onDeleteImage}: BlockViewProps) {
   const isItemPicture = block.type === TBlockType.InvoiceServiceItemImageBlock;
 

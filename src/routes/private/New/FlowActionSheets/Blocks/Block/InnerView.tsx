@@ -12,12 +12,12 @@ const {_TRASH, _VI} = TestIds.FLOW.BUILDER.TOOLBAR;
 interface InnerViewProps {
   block: ReportedBlock;
   onClose(): void;
-  /** An action without a function is not there. */
+  /** The buttons for deleting and moving are only shown if their callback is set. */
   onDelete?(): void;
   onMove?(): void;
 }
 
-/** The head of a block's sheet, which is all that a text has. */
+/** The header of a block's sheet. For a text block, it's the whole sheet. */
 export const InnerView = ({block, onClose, onDelete, onMove}: InnerViewProps) => (
   <View style={styles.row}>
     <View style={styles.titleArea}>
@@ -40,7 +40,7 @@ export const InnerView = ({block, onClose, onDelete, onMove}: InnerViewProps) =>
 
 interface HeadButtonProps {
   label: string;
-  /** Without it the label shows, in capitals. */
+  /** Without an icon, the button shows its label in capitals. */
   icon?: string;
   color?: string;
   onPress?(): void;
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     backgroundColor: Colors.WHITE._ONE,
   },
-  // Below the actions, so that it is centred whatever stands beside it.
+  // Lies behind the buttons, so that the title is centred whatever their widths are.
   titleArea: {
     position: 'absolute',
     left: 100,

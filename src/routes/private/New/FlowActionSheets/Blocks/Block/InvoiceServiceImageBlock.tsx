@@ -11,7 +11,7 @@ export interface ImageSettingsProps {
   onChoseImage(): void;
 }
 
-/** The picture of an invoice's item. */
+/** The settings for the image of an invoice item. */
 export const InvoiceServiceImageBlock = ({block, onChoseImage}: ImageSettingsProps) => (
   <View style={styles.area}>
     <ReplaceAndCrop block={block} onChoseImage={onChoseImage} />

@@ -27,7 +27,7 @@ const ways = [
 
 interface MoveProps {
   block: ReportedBlock;
-  /** Back to the block's own sheet. */
+  /** Returns to the sheet of the block. */
   onClose(): void;
 }
 

@@ -2,7 +2,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** With a scheduler go the sessions that clients have booked. */
+/** Asks for confirmation, because the session that a client has booked is deleted together with the scheduler. */
 export const askToDeleteScheduler = (block: ReportedBlock, onDeletePressed: () => void) =>
   void ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.DeleteConfirmation},

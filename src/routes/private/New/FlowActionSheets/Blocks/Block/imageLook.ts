@@ -6,7 +6,7 @@ export const radiusOf = ({image, styles}: ReportedBlock): number | undefined =>
 
 export const sizeOf = (image?: ReportedPicture | null) => Math.round((image?.resize_ratio ?? 1) * 100);
 
-/** All the way round makes a circle. */
+/** A radius of 100 makes the image a circle. */
 export const radiusChange = (radius: number) => ({
   'styles.border_radius': radius,
   'image.crop_ratio': radius === 100 ? ImageCropRations._CIRCLE : ImageCropRations._ONE_ON_ONE,

@@ -20,7 +20,7 @@ function addBlock(flowId: string) {
 
 type BottomDefaultProps = Pick<BuilderSheetContext, 'flowId' | 'builder' | 'onScreenEvents'>;
 
-/** Floats over a file in which nothing is selected. */
+/** The floating bar over a file while no block is selected. */
 export const BottomDefault = observer(function BottomDefault({flowId, builder, onScreenEvents}: BottomDefaultProps) {
   const {bottom} = useSafeAreaInsets();
   if (!builder.isPageReady) return null;

@@ -21,7 +21,7 @@ interface BuilderIdleStateViewProps extends Pick<BuilderSheetContext, 'onScreenE
   builder: Readonly<SmartFileBuilderData>;
 }
 
-/** The page on screen, what can be done with the file, and the way back from the last changes. */
+/** Shows the current page, opens the file's menu and preview, and undoes or redoes the last changes. */
 export const BuilderIdleStateView = observer(function BuilderIdleStateView({
   builder: {pages, selectedPage, isUndoRedo, actionsStack, isFlowValidationCheckPassed},
   onScreenEvents,
@@ -106,7 +106,7 @@ const BarButton = ({icon, label, disabled, onPress, testID}: BarButtonProps) => 
 );
 
 const styles = StyleSheet.create({
-  // Where it has no room beside the round button, that one moves above it.
+  // If there isn't enough room for this bar next to the round button, the button moves above it.
   bar: {
     flexBasis: 140,
     flexGrow: 1,

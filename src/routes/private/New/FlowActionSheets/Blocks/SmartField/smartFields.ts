@@ -1,4 +1,4 @@
-/** What a field of a contract can stand for, as the page lists it. */
+/** Something that a field of a contract can stand for, as the web page lists it. */
 export interface SmartFieldEntry {
   readonly label?: string;
   readonly value?: string;
@@ -6,16 +6,16 @@ export interface SmartFieldEntry {
   readonly name?: string;
   readonly default_value?: string;
   readonly placeholder?: string;
-  /** "custom": the member has named it. */
+  /** "custom" if the member has named the field. */
   readonly category?: string;
   readonly data_source_type?: string;
   readonly data_source_property?: string;
 }
 
-/** Stands before the name that a member gave to a field. */
+/** The prefix of names that a member has given to fields. */
 const CUSTOM_PREFIX = 'CUSTOM:';
 
-/** A field of a contract, as the page reports the tapped one. */
+/** The field of a contract that the member has tapped, as the web page reports it. */
 export interface SmartField extends SmartFieldEntry {
   readonly blockId: string;
   readonly field_id: string;
@@ -37,18 +37,18 @@ const plainText = (html: string) =>
     .replaceAll('&nbsp;', ' ')
     .trim();
 
-/** Labels may carry markup. */
+/** The labels from the web page may contain HTML tags, which are removed here. */
 export const choicesOf = ({smartFieldList = []}: SmartField): SmartFieldEntry[] =>
   smartFieldList.map(entry => (entry.label ? {...entry, label: plainText(entry.label)} : entry));
 
-/** By which the page, too, finds what a field stands for. */
+/** The web page uses the same key to find what a field stands for. */
 const keyOf = ({data_source_property, data_source_type, category}: SmartFieldEntry) =>
   `${data_source_property}${data_source_type}${category}`;
 
 const withPrefix = (label = '') => (!label || label.includes(CUSTOM_PREFIX) ? label : CUSTOM_PREFIX + label);
 const withoutPrefix = (name = '') => name.slice(name.includes(CUSTOM_PREFIX) ? name.indexOf(CUSTOM_PREFIX) + 7 : 0);
 
-/** What the sheet shows of a field that was tapped. */
+/** The name and the value that the sheet shows for the tapped field. */
 export function shownField(field: SmartField) {
   const entry = choicesOf(field).find(choice => keyOf(choice) === field.name);
   return {
@@ -57,7 +57,7 @@ export function shownField(field: SmartField) {
   };
 }
 
-/** The member's own field as one of the choices. */
+/** Makes the member's own field one of the choices. */
 export function customChoice({
   name,
   default_value,
@@ -73,7 +73,7 @@ export function customChoice({
 export const customChoiceOf = (field: SmartField) =>
   field.name?.includes(CUSTOM_PREFIX) ? customChoice(field) : undefined;
 
-/** The page makes the changes in this order. */
+/** The web page applies the changes in this order. */
 export const pickedChanges = (entry: SmartFieldEntry) =>
   toChanges({
     name: entry.category === 'custom' ? withPrefix(entry.label) : keyOf(entry),

@@ -25,18 +25,22 @@ interface Shown {
   fillType?: string;
 }
 
-/** The field under the sheet. Another one may be tapped meanwhile, and takes its place. */
+/**
+ * The field that the sheet edits. While the sheet is open, the member may tap another field, which then replaces this
+ * one.
+ */
 export function useSmartField(field: SmartField) {
   const [sent, addSent] = useSentChanges<Partial<Shown> & {field: SmartField}>();
   const ofThisField = sent.filter(change => change.field === field);
   const shown: Shown = Object.assign({...shownField(field), fillType: field.fill_type}, ...ofThisField);
 
-  // Neither what is typed nor a name that the member has made up goes with a refusal.
+  // The text that is being typed and the name of a custom field are kept here, because the changes in `sent` disappear
+  // when the web page rejects them.
   const [own, setOwn] = useState<{field?: SmartField; typed?: string; custom?: SmartFieldEntry}>({});
   if (own.field !== field) setOwn({field, custom: customChoiceOf(field) ?? own.custom});
   const {typed, custom} = own;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each tapped field has opened the page's keyboard
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each tap on a field opens the keyboard in the web page
   useEffect(() => injectJavaScript(FlowBuilderCommands.dismissKeyboard()), [field]);
 
   const {send, sendValue} = useMemo(() => {

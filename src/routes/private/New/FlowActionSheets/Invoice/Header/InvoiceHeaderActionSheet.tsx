@@ -32,7 +32,7 @@ interface InvoiceHeaderActionSheetProps {
   onClose(): void;
 }
 
-/** What stands at the head of an invoice, and whom it is billed to. */
+/** Sets which fields the header of an invoice shows, and which client the invoice is billed to. */
 export function InvoiceHeaderActionSheet({flowId, block, onClose}: InvoiceHeaderActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   useTrackLoad('show_hide_header_fields');

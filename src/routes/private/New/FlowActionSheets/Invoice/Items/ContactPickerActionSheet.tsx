@@ -13,14 +13,14 @@ interface ContactPickerProps {
     flowId: string;
     selectedContact?: NonRealmUser;
     onSelectContact(contact: NonRealmUser): void;
-    /** Somebody new takes part in the project, and is meant. */
+    /** Called when the member has added a new participant to the project, to bill the invoice to this person. */
     onAddNewContactFinished(userId: string): void;
     /** Must dismiss the overlay. */
     onClose(componentId: string): void;
   };
 }
 
-/** Which client of the project an invoice is billed to. */
+/** Asks which client of the project an invoice is billed to. */
 export function ContactPickerActionSheet({componentId, data}: ContactPickerProps) {
   const {flowId, selectedContact, onSelectContact, onAddNewContactFinished, onClose} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);
@@ -39,7 +39,7 @@ export function ContactPickerActionSheet({componentId, data}: ContactPickerProps
       workspaceId,
       text: 'Add participant',
       async onAdded(userId) {
-        await FlowController.refreshFlow({flowId}); // it names them from now on
+        await FlowController.refreshFlow({flowId}); // the file's members now include the new participant
         onAddNewContactFinished(userId);
       },
     });

@@ -18,7 +18,7 @@ type ItemRow = ItemSection['data'][number];
 
 const FIRST_ITEM = 'Add an item—once sent, it’s saved\nautomatically and ready for next time.';
 
-/** What to add to an invoice: something that was sold before, a saved package, or something new. */
+/** Adds an item that was sold before, a saved package, or a new item to an invoice. */
 export function InvoiceServiceItems(props: InvoiceServiceItemsProps) {
   const picker = useInvoiceServiceItemsViewController(props);
   const {sections, status, reload, term} = picker;

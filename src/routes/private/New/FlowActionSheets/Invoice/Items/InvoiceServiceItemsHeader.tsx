@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.6},
   title: {flex: 1, textAlign: 'center'},
   search: {flex: 1},
-  // Without a label above it the text stands level with the buttons beside it.
+  // This field has no label above its text. Without the padding for one, the text is level with the buttons next to it.
   term: {paddingTop: 0},
   progress: {width: 24, marginLeft: 14},
   below: {flexDirection: 'row', paddingHorizontal: 14},

@@ -9,7 +9,7 @@ import {descriptionOf, itemPrice, type SavedItem, saleOf} from './invoiceItems';
 
 interface ListItemProps {
   item: SavedItem;
-  /** In its section. */
+  /** The item's position in its section. */
   index: number;
   onPress(item: SavedItem): void;
 }

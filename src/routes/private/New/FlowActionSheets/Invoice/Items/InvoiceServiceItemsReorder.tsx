@@ -23,10 +23,13 @@ const {_REORDER_INVOICE_ITEMS: eventName} = ANALYTICS_PAGES.FLOW;
 const {Package, SubItem} = ReorderListItemType;
 const keyOf = ({block_id}: InvoiceLine) => block_id;
 
-/** The package in which something is being dragged. */
+/** The id of the package in which the member is dragging an item. */
 const ActivePackage = createContext<string | undefined>(undefined);
 
-/** The lines of an invoice, and what its packages hold, to be dragged into another order. Each move counts at once. */
+/**
+ * Lets the member drag the lines of an invoice, and the items in its packages, into another order. Each move is saved
+ * at once.
+ */
 export function InvoiceServiceItemsReorder({
   componentId,
   initialData = [],

@@ -23,7 +23,7 @@ interface ItemTax {
 interface InvoiceServiceTaxesProps {
   componentId: string;
   data: {
-    /** Of the item. */
+    /** The id of the invoice item. */
     blockId: string;
     taxes: readonly ItemTax[];
     invoiceSummaryBlock: ReportedBlock;
@@ -31,7 +31,7 @@ interface InvoiceServiceTaxesProps {
   };
 }
 
-/** Which of the invoice's taxes are due on one item. Each switch goes to the page at once. */
+/** Sets which of the invoice's taxes apply to one item. Each change is sent to the web page at once. */
 export function InvoiceServiceTaxes({componentId, data}: InvoiceServiceTaxesProps) {
   const {blockId, taxes, invoiceSummaryBlock: block, updateServiceTaxes} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);

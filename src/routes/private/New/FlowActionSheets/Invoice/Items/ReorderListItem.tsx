@@ -12,7 +12,7 @@ interface ReorderListItemProps {
   type: ReorderListItemType;
   item: InvoiceLine;
   isActive?: boolean;
-  /** Without it the line stays where it is, and has no handle. */
+  /** Without this, the line can't be dragged, and has no handle. */
   row?: DragRow;
 }
 

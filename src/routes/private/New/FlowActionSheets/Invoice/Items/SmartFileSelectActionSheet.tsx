@@ -19,17 +19,17 @@ interface SmartFileSelectProps {
   data: {
     title?: string;
     blockId: string;
-    /** With which the page wants the answer. */
+    /** The name of the event with which the web page gets the choice. */
     onSelectedEventName: string;
     options: readonly Option[];
     selected?: unknown;
-    /** Its column does not show in the invoice. */
+    /** Whether the invoice hides the column of this field. */
     isHidden?: boolean;
     onItemSelected(choice: {eventName: string; blockId: string; item: Option}): void;
   };
 }
 
-/** One of the values that the page offers for a field of an invoice item. */
+/** Lets the member choose one of the values that the web page offers for a field of an invoice item. */
 export function SmartFileSelectActionSheet({componentId, data}: SmartFileSelectProps) {
   const {title, blockId, onSelectedEventName: eventName, options, selected, isHidden, onItemSelected} = data;
   const {sheetProps, close, answer} = useOverlaySheet(componentId);

@@ -14,7 +14,8 @@ const names = () => clientsOf(id).map(({fullName}) => fullName);
 
 test('an invoice can be billed to the clients whom its file names, and to no colleague', async () => {
   await WorkspaceController.getWorkspace(projectId('Petra & Milo'));
-  expect(names()).toEqual(['Petra Novak', 'Milo Hart']); // the file has come with its project, which names nobody
+  // the file was loaded with its project, without a list of members
+  expect(names()).toEqual(['Petra Novak', 'Milo Hart']);
 
   const {members} = await FlowController.getFlow(id);
   expect(members).toHaveLength(3);

@@ -1,7 +1,10 @@
 import {FlowController} from '@/model/controllers/FlowController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 
-/** The clients of a file, in its own order. Where its record does not name them, they are those of its project. */
+/**
+ * The clients of a file, in the file's order. If the file was loaded without its members, returns all clients of its
+ * project.
+ */
 export function clientsOf(flowId: string) {
   const {workspaceId, members} = FlowController.getFlowWithId(flowId) ?? {};
   const project = WorkspaceController.getWorkspaceById(workspaceId);

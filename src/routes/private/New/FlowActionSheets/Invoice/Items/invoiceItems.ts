@@ -12,7 +12,7 @@ export interface SavedItem {
   readonly type?: string;
   readonly project_name?: string | null;
   readonly sent_on?: string | null;
-  /** Of a package. */
+  /** Only for packages. */
   readonly items_count?: number;
   readonly package_image?: object | null;
   readonly package_service_image?: object | null;
@@ -26,13 +26,13 @@ const typeOf = {[Packages]: ServiceItemType.Package, [Items]: ServiceItemType.Se
 const keyOf = ({name = ''}: SavedItem) => name.toLowerCase();
 const byName = (a: SavedItem, b: SavedItem) => (keyOf(a) < keyOf(b) ? -1 : Number(keyOf(a) > keyOf(b)));
 
-/** An item can stand in both sections. */
+/** An item can be in both sections, so its key contains the section's title. */
 const section = (title: string, items: readonly SavedItem[]) => ({
   title,
   data: items.map((item, index) => ({key: `${title} ${index}`, index, item})),
 });
 
-/** What was sold lately, then everything by name. */
+/** The items that were used recently, and then all items by name. */
 export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilterBy) {
   const recent: readonly SavedItem[] = lists.recentlyUsed;
   const all: readonly SavedItem[] = {[All]: lists.allItems, [Packages]: lists.packages, [Items]: lists.items}[filter];
@@ -42,10 +42,10 @@ export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilter
   ].filter(({data}) => data.length);
 }
 
-/** As it was set: a word can cost $0.145. */
+/** The price isn't rounded to cents: a single word, for example, can cost $0.145. */
 export const itemPrice = ({price_per_unit, price}: SavedItem) => `$${roundTo(price_per_unit ?? price ?? 0, 10)}`;
 
-/** Where and when it was sold; nothing for what never was. */
+/** The project and the day for which the item was sent. Returns undefined if it never was. */
 export function saleOf({project_name, sent_on}: SavedItem) {
   if (!project_name && !sent_on) return undefined;
   return {place: project_name ? `Sent in ${project_name}` : 'Sent', day: sent_on ? ` on ${sent_on}` : ''};

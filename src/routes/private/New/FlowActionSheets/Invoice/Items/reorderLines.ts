@@ -1,15 +1,15 @@
-/** A line of an invoice, as the page lists it for reordering. */
+/** A line of an invoice, as the web page lists it for reordering. */
 export interface InvoiceLine {
   readonly block_id: string;
   readonly title: string;
   readonly price: number | string;
-  /** Lines sort by it; fractions happen. */
+  /** The lines are sorted by this number, which can be a fraction. */
   readonly order: number;
-  /** What belongs to a package. */
+  /** The items of a package. */
   readonly children?: readonly InvoiceLine[];
 }
 
-/** Between its new neighbours, so that no other line has to change. */
+/** Returns a number between those of the two new neighbours, so that no other line has to change. */
 function orderBetween(before?: InvoiceLine, after?: InvoiceLine) {
   if (before && after) return (before.order + after.order) / 2;
   if (before) return before.order + 1;
@@ -22,7 +22,7 @@ export function movedLine(lines: readonly InvoiceLine[], from: number, to: numbe
   return {...lines[from], order: orderBetween(others[to - 1], others[to])};
 }
 
-/** The lines with one of them, or of what their packages hold, at its new place. */
+/** Returns the lines with `moved` in its new place. `moved` is one of the lines, or an item in a package. */
 export const placeLine = (lines: readonly InvoiceLine[], moved: InvoiceLine): readonly InvoiceLine[] =>
   lines
     .map(line => {

@@ -16,7 +16,7 @@ interface PaymentActionSheetsProps {
   onClose(): void;
 }
 
-/** How clients may pay, and the way to take payments out of the file. */
+/** Sets how clients can pay, and deletes the payment block together with the invoice. */
 export function PaymentActionSheets({flowId, block, onClose}: PaymentActionSheetsProps) {
   const {viewState, goto, onCloseFinish, onCloseMain} = useActionSheetManager<'Payment' | 'DeleteConfirmation'>({
     initialState: 'Payment',
@@ -40,7 +40,7 @@ export function PaymentActionSheets({flowId, block, onClose}: PaymentActionSheet
 
 interface PaymentActionSheetProps {
   block: ReportedBlock;
-  /** Says what follows; the sheet then closes by itself. */
+  /** Opens the next question or message. This sheet then closes. */
   onDelete(): void;
   onClose(): void;
 }

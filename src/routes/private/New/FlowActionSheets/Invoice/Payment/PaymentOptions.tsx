@@ -30,7 +30,6 @@ const invoiceTypes = Object.values(FLOW_INVOICE_TYPES).map(type => [type, type] 
 const showNotAvailable = () =>
   void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.NotAvailableActionSheet});
 
-/** No title: the text says it all. */
 const refuseBankTransfer = () =>
   void ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.GeneralErrorActionSheet},
@@ -59,12 +58,12 @@ function noteBelow(hasCardOnFile: boolean, isAutopay: boolean) {
 interface PaymentOptionsProps {
   /** An invoice, or the pay block that belongs to it. */
   block: ReportedBlock;
-  /** Both only in the settings of an invoice. */
+  /** `onBack` and `onClose` are only set in the settings of an invoice. */
   onBack?(): void;
   onClose?(): void;
 }
 
-/** How the clients of a file pay. Everything shows what the page reported last. */
+/** Sets how the clients of a file can pay. All fields show the values that the web page has reported last. */
 export function PaymentOptions({block, onBack, onClose}: PaymentOptionsProps) {
   const {type, chargeBlock, chargeContainerBlockId} = block;
   const isInvoice = type === TBlockType.InvoiceBlock;

@@ -8,11 +8,11 @@ import type {PaymentMethod} from './paymentMethods';
 interface VerticalSelectionProps {
   data: readonly PaymentMethod[];
   onSelect(method: PaymentMethod): void;
-  /** Says why it cannot be had. */
+  /** Explains why the method isn't available. */
   onPressDisabled(): void;
 }
 
-/** One of a few ways, each with its drawing. */
+/** A list of payment methods with icons, of which one is selected. */
 export const VerticalSelection = ({data, onSelect, onPressDisabled}: VerticalSelectionProps) => (
   <View accessibilityRole="radiogroup" style={styles.column}>
     {data.map(item => (

@@ -12,7 +12,10 @@ const PAYMENT_METHOD_OPTIONS = [
 
 export type PaymentMethod = (typeof PAYMENT_METHOD_OPTIONS)[number] & {isSelected: boolean; isDisabled: boolean};
 
-/** What clients may pay with. A bank transfer takes too long for an invoice that soon comes again. */
+/**
+ * The payment methods that clients can use. A bank transfer takes too long for a recurring invoice that repeats after a
+ * few days.
+ */
 export function paymentMethods({payment_method_types, isRecurring, isRecurringUnderMinimumDays}: ChargeBlock) {
   const chosen = payment_method_types?.join('&');
   const selected = PAYMENT_METHOD_OPTIONS.find(({types}) => types.join('&') === chosen) ?? PAYMENT_METHOD_OPTIONS[0];

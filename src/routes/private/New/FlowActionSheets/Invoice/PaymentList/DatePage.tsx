@@ -18,7 +18,7 @@ interface DatePageProps {
   onDone?(): void;
 }
 
-/** A day on the calendar, or one that follows the project's. */
+/** Lets the member choose a day in the calendar, or a date relative to the project's date. */
 export function DatePage({kind, ...callbacks}: DatePageProps) {
   const [day, setDay] = useState(() => formatWithPattern(new Date(), DateFormats.DATE_FORMAT));
   const [date, setDate] = useState(() => smartDateOf({}));
@@ -40,7 +40,7 @@ interface DateSheetProps {
   data: {onClose?(componentId: string): void; onDone?(): void; onBack?(): void};
 }
 
-/** The same page as a sheet of its own. */
+/** Shows the same page in a sheet of its own. */
 const dateSheet =
   (kind: DatePageProps['kind']) =>
   ({componentId, data}: DateSheetProps) => {

@@ -1,19 +1,19 @@
 import {ordinalSuffix} from '@/core/ordinalSuffix';
 
-/** A payment as the opener of the list gives it. */
+/** A payment as the caller passes it to the list. */
 export interface GivenPayment {
   id: string;
   status?: string;
   amount?: number | string;
-  /** The due date, as it is shown. */
+  /** The due date as a formatted text. */
   date?: string;
   currencySymbol?: string;
 }
 
-/** The same with its place in the list. */
+/** A payment with its position in the list. */
 export interface ListedPayment extends GivenPayment {
   title: string;
-  /** From 1. */
+  /** Starts with 1. */
   paymentNumber: number;
   openPaymentReceipt(): void;
 }

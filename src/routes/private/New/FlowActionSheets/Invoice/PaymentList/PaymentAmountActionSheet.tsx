@@ -11,9 +11,9 @@ import {FlowActionSheet} from '../../FlowActionSheet';
 interface PaymentAmountProps {
   title: string;
   value: string;
-  /** With each amount that can be read. */
+  /** Called with each valid amount while the member types. */
   onChangeValue(amount: number): void;
-  /** The sheet has closed. */
+  /** Called when the sheet has closed. */
   onClose(): void;
 }
 

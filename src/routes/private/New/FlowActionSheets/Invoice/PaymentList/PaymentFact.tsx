@@ -4,7 +4,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A line that is there to be read. */
+/** A row that only shows information, and can't be tapped. */
 export const PaymentFact = ({title, text, icon}: {title: string; text?: string; icon?: string}) => (
   <View style={styles.row}>
     {icon ? <Icon name={icon} color={Colors.BLACK._TWO} /> : null}

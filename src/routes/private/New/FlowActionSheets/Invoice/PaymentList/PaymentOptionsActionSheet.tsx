@@ -18,10 +18,10 @@ export const PaymentId = ({id}: {id: string}) => (
   <PaperText style={[Typography.body14, {paddingHorizontal: 14, color: Colors.GREY._TWO}]}>{id}</PaperText>
 );
 
-/** By then this sheet has made room. */
+/** By then, this sheet has closed. */
 const RECEIPT_AFTER_MS = 300;
 
-/** What goes with the status of a payment. */
+/** The information and options for a payment, which depend on its status. */
 export function PaymentOptionsActionSheet({componentId, data}: PaymentSheetProps) {
   const {title, payment} = data;
   const {sheetProps, close} = usePageSheet(componentId, data);

@@ -6,7 +6,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {PaymentId, type PaymentSheetProps} from './PaymentOptionsActionSheet';
 import {usePageSheet} from './usePageSheet';
 
-/** An example: payments that are part of no file have no receipt of their own. */
+/** Example data: payments that aren't part of a file have no receipt of their own. */
 const EXAMPLE = {
   'Paid via': 'Check',
   'Charge date': 'Jul 12, 2021',

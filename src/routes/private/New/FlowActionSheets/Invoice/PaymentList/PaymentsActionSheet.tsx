@@ -18,7 +18,7 @@ interface PaymentsActionSheetProps {
   componentId: string;
   payments: readonly GivenPayment[];
   close(componentId: string): void;
-  /** A modal was dismissed while the list was there. */
+  /** Called when any modal is dismissed while this list is open. */
   onClose?(event: object): void;
   onPressAddPayment(): void;
 }
@@ -34,7 +34,7 @@ const templates = [
   {name: 'Template3', numberOfPayments: 2},
 ];
 
-/** Payments that are not part of a file yet: what is changed here stays here. */
+/** A list of payments that aren't part of a file yet. Changes are only kept in this component. */
 export function PaymentsActionSheet({componentId, payments: given, ...on}: PaymentsActionSheetProps) {
   const [payments, setPayments] = useState(given);
   const [editedId, setEditedId] = useState<string>();

@@ -1,9 +1,9 @@
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
-/** What each sheet of the list is given besides its own. */
+/** The data that all sheets of the payment list get. */
 export interface PageSheetData {
   title: string;
-  /** The sheet has closed. It must dismiss the overlay. */
+  /** Called when the sheet has closed. Must dismiss the overlay. */
   onClose?(componentId: string): void;
 }
 

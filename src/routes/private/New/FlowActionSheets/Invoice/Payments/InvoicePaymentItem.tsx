@@ -11,7 +11,7 @@ import {getPaymentStatusStyle} from './paymentStatusStyle';
 
 interface InvoicePaymentItemProps {
   payment: InvoicePaymentRecord;
-  /** In the schedule, from 0. */
+  /** The payment's position in the schedule, starting with 0. */
   index: number;
   onPressAmount(): void;
   onPressDueDate(): void;
@@ -66,7 +66,7 @@ export function InvoicePaymentItem({payment, index, ...on}: InvoicePaymentItemPr
   );
 }
 
-/** What can no longer be changed. */
+/** Shows a value that can no longer be changed. */
 const FlatInfo = ({label, value}: {label: string; value?: string}) => (
   <View style={styles.flat}>
     <PaperText style={[Typography.caption12, {color: Colors.GREY._TWO}]}>{label}</PaperText>

@@ -10,7 +10,7 @@ import {TextsByMarkType} from './markAsTexts';
 import {PaymentDay} from './PaymentDay';
 import {type MarkAsData, useMarkAsPaidOrRefundedViewController} from './useMarkAsPaidOrRefundedViewController';
 
-/** Writes down that a client paid, or got money back, in another way than through the file. */
+/** Records that a client has paid, or got money back, by other means than through the file. */
 export function InvoicePaymentItemMarkAsPaidOrRefunded({componentId, data}: {componentId: string; data: MarkAsData}) {
   const form = useMarkAsPaidOrRefundedViewController(componentId, data);
   const [isChoosingDay, setChoosingDay] = useState(false);

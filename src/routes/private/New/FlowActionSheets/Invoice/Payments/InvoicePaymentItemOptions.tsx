@@ -11,7 +11,7 @@ import {
   useInvoicePaymentItemOptionsViewController,
 } from './useInvoicePaymentItemOptionsViewController';
 
-/** What can be done with one payment. */
+/** The actions for one payment. */
 export function InvoicePaymentItemOptions({componentId, data}: {componentId: string; data: PaymentOptionsData}) {
   const {payment, paymentIndex, totalPayments} = data;
   const {sheetProps, options} = useInvoicePaymentItemOptionsViewController(componentId, data);

@@ -16,7 +16,9 @@ import {
 
 const REUSE = 'Reuse a payment schedule from a template';
 
-/** The payments into which an invoice is divided. The page reckons them; each change comes back from there. */
+/**
+ * The payments into which an invoice is divided. The web page calculates them, and reports the result of each change.
+ */
 export const InvoicePaymentSchedule = observer(function InvoicePaymentSchedule(props: InvoicePaymentScheduleProps) {
   const schedule = useInvoicePaymentScheduleViewController(props);
   const {payments, grandTotal, errorMessage} = schedule;

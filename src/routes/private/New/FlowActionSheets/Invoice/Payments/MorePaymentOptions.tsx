@@ -7,12 +7,12 @@ interface MorePaymentOptionsProps {
   componentId: string;
   data: {
     closeParent(): void;
-    /** In which clients pay. */
+    /** The block in which clients pay. */
     blockId: string;
   };
 }
 
-/** Leads from the schedule to the block with all else about payments. */
+/** Offers to go from the payment schedule to the payment block, which has all other settings for payments. */
 export function MorePaymentOptions({componentId, data}: MorePaymentOptionsProps) {
   const onConfirm = () => {
     data.closeParent();

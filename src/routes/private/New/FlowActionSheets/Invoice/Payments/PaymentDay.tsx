@@ -13,7 +13,7 @@ interface PaymentDayProps {
 
 const MONDAY = 1;
 
-/** The page of a payment's sheet that asks for a day. What is marked is what is saved. */
+/** Asks for a day, in the sheet of a payment. “Save” saves the marked day. */
 export function PaymentDay({title, start, onBack, onSave}: PaymentDayProps) {
   const [day, setDay] = useState(start);
   return (

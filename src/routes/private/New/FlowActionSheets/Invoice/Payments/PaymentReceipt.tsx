@@ -4,7 +4,7 @@ import {receiptPrice} from '@/core/common/money';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** What the page tells of a payment that was made. */
+/** The receipt of a payment, as the web page reports it. */
 export interface PaymentReceiptData {
   fullName?: string;
   companyName?: string;
@@ -68,7 +68,7 @@ export const PaymentReceipt = ({receipt}: {receipt: PaymentReceiptData}) => (
 interface ReceiptInfoRowProps {
   title: string;
   value?: string;
-  /** Title and value stand at the two ends. */
+  /** Puts the title at the start of the row, and the value at its end. */
   isConfirmation?: boolean;
 }
 

@@ -11,7 +11,7 @@ import {CALCULATION_METHODS} from './paymentAmount';
 import {usePaymentScheduleEditAmountViewController} from './usePaymentScheduleEditAmountViewController';
 
 export interface EditedPayment {
-  /** From 1. */
+  /** Starts with 1. */
   paymentIndex: number;
   totalPayments: number;
   payment: InvoicePaymentRecord;
@@ -20,7 +20,7 @@ export interface EditedPayment {
 const methods = Object.keys(CALCULATION_METHODS) as EAmountCalcType[];
 const tabs = Object.values(CALCULATION_METHODS);
 
-/** How much of an invoice one payment asks for. */
+/** Sets the amount of one payment of an invoice. */
 export function PaymentScheduleEditAmount({componentId, data}: {componentId: string; data: EditedPayment}) {
   const {paymentIndex, totalPayments, payment} = data;
   const {sheetProps, inputRef, method, setMethod, text, error, onDone, onFocus, onKeyPress, onInputValueChange} =

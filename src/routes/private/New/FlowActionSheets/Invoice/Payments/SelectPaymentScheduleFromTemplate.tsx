@@ -20,7 +20,7 @@ interface SelectPaymentScheduleProps {
   data: {flowId: string; block: ReportedBlock};
 }
 
-/** Takes the schedule over from a template. The sheet stays open, so that several can be tried. */
+/** Copies the payment schedule of a template. The sheet stays open, so that the member can try several templates. */
 export const SelectPaymentScheduleFromTemplate = observer(function SelectPaymentScheduleFromTemplate({
   componentId,
   data: {flowId, block},
@@ -29,7 +29,7 @@ export const SelectPaymentScheduleFromTemplate = observer(function SelectPayment
   const [chosenId, setChosenId] = useState<string>();
   useOnMount(() => {
     void getReusableSmartFileTemplates(FILTERS, true);
-    // The schedule below closes, too.
+    // If the web page rejects a change, this sheet closes, and so does the schedule below it.
     const refusals = AppEventBus.instance.addListener(EVENT.FLOW._PAYMENT_ACTIONS_ERROR, close);
     return refusals.remove;
   });

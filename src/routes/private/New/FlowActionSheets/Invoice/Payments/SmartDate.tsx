@@ -12,7 +12,7 @@ export interface DatePageProps {
   onSave(change: DueDateChange): void;
 }
 
-/** A due date that follows the project's or the invoice's. */
+/** Sets a due date relative to the date of the project or of the invoice. */
 export function SmartDate({payment, onBack, onSave}: DatePageProps) {
   const [date, setDate] = useState(() => smartDateOf(payment));
   const save = () => onSave({dateCalcType: EDateCalcType.SMART_DATE, ...date});

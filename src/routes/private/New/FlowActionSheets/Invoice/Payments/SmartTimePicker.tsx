@@ -11,11 +11,11 @@ const relationLabel = (relation: DatePeriodRelationType) => relativeToOptions[re
 interface SmartTimePickerProps {
   date: SmartDate;
   onChange(date: SmartDate): void;
-  /** How far the count goes, whatever it counts. */
+  /** The highest number that can be chosen. By default, it depends on the time frame. */
   most?: number;
 }
 
-/** "2 weeks after the project date", in three choices. */
+/** Three fields for a relative date, such as "2 weeks after the project date". */
 export function SmartTimePicker({date, onChange, most}: SmartTimePickerProps) {
   const {smartDatePeriod, smartDatePeriodType, smartDatePeriodRelation} = date;
   const length = most ?? timeFrameOptions[smartDatePeriodType].most;

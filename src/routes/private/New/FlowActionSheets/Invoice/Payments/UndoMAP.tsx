@@ -13,7 +13,7 @@ interface UndoMAPProps {
 
 const Strong = ({children}: {children: string}) => <PaperText style={styles.strong}>{children}</PaperText>;
 
-/** Asks before a payment that was marked as paid is open again. */
+/** Asks for confirmation before a payment that was marked as paid becomes unpaid again. */
 export function UndoMAP({componentId, data: {amount, isPublished, onUndoMAP}}: UndoMAPProps) {
   const {sheetProps, close, answer} = useOverlaySheet(componentId);
   return (

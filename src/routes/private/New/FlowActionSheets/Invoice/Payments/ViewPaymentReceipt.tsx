@@ -22,7 +22,10 @@ interface ViewPaymentReceiptProps {
   data: {flowId?: string | null; paymentId?: string; paymentStatus: string};
 }
 
-/** The receipt of one payment, as soon as the page has told it, to be shared as a document. */
+/**
+ * Shows the receipt of one payment, with a spinner until the web page has reported it. The member can share it as a
+ * PDF.
+ */
 export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componentId, data}: ViewPaymentReceiptProps) {
   const {sheetProps, close} = useOverlaySheet(componentId);
   const status = {status: data.paymentStatus};
@@ -65,6 +68,6 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
 
 const styles = StyleSheet.create({
   body: {paddingHorizontal: 0},
-  // Its margins are its own, so that the document has them, too.
+  // The margins belong to the receipt itself, so that the PDF has them, too.
   receipt: {paddingHorizontal: 15, paddingVertical: 14, backgroundColor: Colors.WHITE._ONE},
 });

@@ -45,7 +45,7 @@ export const smartDateOf = (payment: Partial<SmartDate>): SmartDate => ({
   smartDatePeriodRelation: payment.smartDatePeriodRelation ?? DatePeriodRelationType.AFTER_PROJECT,
 });
 
-/** A year has fewer weeks than a hundred days could become. */
+/** Changes the time frame, and lowers the number if it's too high for the new time frame. */
 export const withTimeFrame = (date: SmartDate, smartDatePeriodType: DatePeriodType): SmartDate => ({
   ...date,
   smartDatePeriodType,
@@ -54,7 +54,7 @@ export const withTimeFrame = (date: SmartDate, smartDatePeriodType: DatePeriodTy
 
 const keyOf = (date?: Date) => date && formatWithPattern(date, DateFormats.DATE_FORMAT);
 
-/** The day that the calendar marks at first: none while it is not known yet. */
+/** The day that the calendar marks at first. Undefined if the due date isn't known yet. */
 export const dueDayOf = ({dueDate}: InvoicePaymentRecord) => keyOf(dueDate ? parseDate(dueDate) : new Date());
 
 export function isDueDateChanged(payment: InvoicePaymentRecord, change: DueDateChange) {

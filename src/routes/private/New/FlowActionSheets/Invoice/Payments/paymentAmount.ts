@@ -27,13 +27,13 @@ export const openingTexts = ({amount, percentage}: InvoicePaymentRecord): Record
   [PERCENTAGE]: opening(percentage, PERCENTAGE),
 });
 
-/** In cents, or in hundredths of a percent. */
+/** Reads an amount or a percentage, and rounds it to two decimals. */
 export function typedValue(text: string) {
   const value = text.endsWith('%') ? parsePercentage(text) : parseAmount(text);
   return value === undefined ? undefined : roundTo(value, 2);
 }
 
-/** Why the page would not take what was typed. */
+/** Returns an error message if the web page wouldn't accept the typed value. */
 export function amountFault(method: TypedMethod, text: string, most = 0) {
   const value = typedValue(text);
   const [from, to] = method === FIXED ? [MIN_AMOUNT, most] : [0, 100];

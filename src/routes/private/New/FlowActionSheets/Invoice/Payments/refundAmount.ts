@@ -10,23 +10,26 @@ import {SmartFilesUtil} from '@/core/SmartFilesUtil';
 
 const A_THIRD_DECIMAL = /\.\d{3,}$/;
 
-/** What has not been given back yet. */
+/** The part of the payment that hasn't been refunded yet. */
 export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord) =>
   Math.max(0, roundTo(amount - refundedAmount, 2));
 
-/** What the member compares the refund with, and the day that its receipt names; without one it says only the amount. */
+/**
+ * Describes the original payment, so that the member can compare the refund with it. The day is left out if it's
+ * unknown.
+ */
 export function originalPayment({amount, paidOn}: InvoicePaymentRecord) {
   const day = parseDate(paidOn);
   return `Original payment: ${plainPrice(amount)}${day ? ` on ${formatWithPattern(day, DateFormats.MONTH_DATE_YEAR_FORMAT)}` : ''}`;
 }
 
-/** The field after a change. More than two decimals are no money. */
+/** Returns the text of the field after a change. A third decimal isn't accepted. */
 export function nextRefundText(before: string, typed: string) {
   if (A_THIRD_DECIMAL.test(typed)) return before;
   return SmartFilesUtil.setPaymentScheduleEditAmountInputText(before, typed, EAmountCalcType.FIXED);
 }
 
-/** What would be given back; nothing when that is not possible. */
+/** Returns the amount to refund, or undefined if the typed text isn't a possible amount. */
 export function refundOf(text: string, most: number) {
   const amount = roundTo(parseAmount(text) ?? 0, 2);
   return amount > 0 && amount <= most ? amount : undefined;

@@ -17,10 +17,10 @@ import {useOverlaySheet} from '../../useOverlaySheet';
 
 export interface PaymentOptionsData {
   payment: InvoicePaymentRecord;
-  /** From 1. */
+  /** Starts with 1. */
   paymentIndex: number;
   totalPayments: number;
-  /** The member looks at what clients have done, and does not edit. */
+  /** Whether the member is looking at the clients' responses, and not editing the file. */
   isFromResponses: boolean;
   isPublished: boolean;
   flowId?: string | null;
@@ -28,7 +28,7 @@ export interface PaymentOptionsData {
 
 const {showActionSheetOverlay: show} = ActionSheetPresenter;
 
-/** By then this sheet is gone. */
+/** By then, this sheet has closed. */
 const NEXT_SHEET_MS = 400;
 
 export function useInvoicePaymentItemOptionsViewController(componentId: string, data: PaymentOptionsData) {
@@ -53,7 +53,7 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
     trackAction('undo_mark_as_paid');
   });
 
-  // What the page told before may be out of date.
+  // Deletes the data that the web page has reported before, because it may be outdated.
   const viewReceipt = answer(() => {
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {paymentReceiptData: undefined});
     injectJavaScript(FlowBuilderCommands.viewPaymentReceipt(blockId));

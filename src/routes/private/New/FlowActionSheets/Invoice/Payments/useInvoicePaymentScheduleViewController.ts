@@ -21,14 +21,14 @@ import {trackAction} from '../../track';
 export interface InvoicePaymentScheduleProps {
   componentId: string;
   smartFileId: string;
-  /** As it was when the screen opened. The payments come from the store. */
+  /** The block as it was when the screen opened. Only the payments are kept up to date, in the store. */
   block: ReportedBlock;
 }
 
 const {showActionSheetOverlay: show} = ActionSheetPresenter;
 const {PAYMENTS} = Screens.NEW.FLOW.INVOICE;
 const {PAID, UNPAID, UPCOMING, DUE_TODAY, OVERDUE, FAILED, CANCELED} = PaymentStatusType;
-/** Nothing has been paid, and no money is on its way. */
+/** Statuses of payments for which no money has been paid, or is being transferred. */
 const UNTOUCHED: readonly string[] = [UNPAID, UPCOMING, DUE_TODAY, OVERDUE, FAILED, CANCELED];
 
 const page = ANALYTICS_PAGES._BUILDER;
@@ -56,7 +56,10 @@ export function useInvoicePaymentScheduleViewController({
   const payments = (schedule?.payments ?? []).map(payment => ({...payment, currency: block.currency || 'USD'}));
   const totalPayments = payments.length;
 
-  /** Whoever goes on to another block of the page keeps that one selected. */
+  /**
+   * Whether the block is unselected when the screen closes. If the member goes to another block of the web page, that
+   * one has to stay selected.
+   */
   const isUnselecting = useRef(true);
   const closeTo = (isSelectionOver: boolean) => {
     isUnselecting.current = isSelectionOver;

@@ -26,7 +26,10 @@ export interface MarkAsData {
 const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
 const NO_SESSION = {session_status: 'not_set'};
 
-/** Paying is what books a session, so the member is told before a client has chosen its time. */
+/**
+ * After the payment, a session is scheduled as soon as the client selects its time. So the member has to confirm this
+ * if the client hasn't selected one yet.
+ */
 const askBeforeBooking = (onSubmit: () => void) =>
   ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.WorkspaceDeleteConfirmation},
@@ -65,7 +68,7 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
   const [note, setNote] = useState('');
   const [madeOn, setMadeOn] = useState(() => new Date());
   const [refundText, setRefundText] = useState(() => plainPrice(refundable));
-  /** What is wrong is told once the member wants to send it. */
+  /** Errors are only shown after the member has tried to submit the form. */
   const [isChecked, setChecked] = useState({note: false, amount: false});
 
   const isOther = method === EPaymentMethodTab.OTHER;
@@ -75,7 +78,7 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
 
   const send = answer(() => {
     const date = formatWithPattern(madeOn, DateFormats.MONTH_DATE_YEAR_FORMAT);
-    // The note itself is the member's own business.
+    // The text of the note is private, and isn't part of the analytics.
     const properties = {type: method, ...(isOther && {other: 'yes'})};
     if (isRefund) {
       QNAnalyticsController.newTrackWithProperties(_ACTION, 'mark_as_refunded', properties);
@@ -120,7 +123,7 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
       setRefundText(nextRefundText(refundText, typed));
       setChecked({...isChecked, amount: false});
     },
-    /** As it will be sent. */
+    /** The amount in the text of the submit button. */
     price: isRefund ? (refund === undefined ? refundText : plainPrice(refund)) : plainPrice(payment.amount),
     onSubmit: () => (!isRefund && hasOpenScheduler(flowId) ? void askBeforeBooking(submit) : submit()),
   };

@@ -15,7 +15,7 @@ const {FIXED, DIVIDE_EQUALLY} = EAmountCalcType;
 const NOTHING_LEFT =
   "You can't use a custom amount since the current grand total is entirely covered by other payments.";
 
-/** The keyboard would push the sheet while it slides up. */
+/** Waits until the sheet has opened. Before that, the keyboard would push the sheet while it slides up. */
 const FOCUS_AFTER_MS = 500;
 
 export function usePaymentScheduleEditAmountViewController(componentId: string, payment: InvoicePaymentRecord) {
@@ -25,7 +25,10 @@ export function usePaymentScheduleEditAmountViewController(componentId: string, 
   const [method, setMethod] = useState(amountCalcType);
   const [opened] = useState(() => openingTexts(payment));
   const [texts, setTexts] = useState(opened);
-  /** The field has just taken the focus: what is typed replaces "5%", also where it begins with a 5. */
+  /**
+   * Whether the field has just got the focus. The first typed character then replaces the whole text, for example "5%",
+   * even if it's a 5 again.
+   */
   const isSelected = useRef(false);
 
   const text = method === DIVIDE_EQUALLY ? '' : texts[method];

@@ -6,13 +6,13 @@ export const SettingsPage = {List: 0, Taxes: 1, PaymentOptions: 2, ColorAndLayou
 
 interface InvoiceSettings {
   block: ReportedBlock;
-  /** The tax in the editor. A new one has no id yet. */
+  /** The id of the tax that is being edited. Undefined for a new tax. */
   taxId?: string;
   goToPage(index: number): void;
   editTax(taxId?: string): void;
-  /** Ends the sheet at once. */
+  /** Removes the sheet at once, without its closing animation. */
   onClose(): void;
-  /** The others lead to another sheet, or out of this one. */
+  /** The following callbacks close this sheet, or open another one. */
   onDone(): void;
   onMove(): void;
   onDelete(): void;

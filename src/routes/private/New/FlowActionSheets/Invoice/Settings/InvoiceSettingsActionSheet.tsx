@@ -16,9 +16,9 @@ const pages = [InvoiceSettingsList, InvoiceTax, PaymentOptionsPage, StylingSecti
 interface InvoiceSettingsActionSheetProps {
   block: ReportedBlock;
   onMove(): void;
-  /** The sheet has closed. */
+  /** Called when the sheet has closed. */
   onClose(): void;
-  /** The others say what follows; the sheet then closes by itself. */
+  /** The following callbacks choose which sheet opens next. This sheet then closes. */
   onDelete(): void;
   onPressTemplatePicker(): void;
   onPressCustomPadding(): void;

@@ -16,7 +16,7 @@ const appearances = [
   ['Theme color', EInvoiceAppearanceTypes.ThemeColor],
 ] as const;
 
-/** How an invoice looks in its file. */
+/** Sets the colours and margins of an invoice. */
 export function StylingSection() {
   const {block, goToPage, onPressColorPicker, onPressCustomPadding} = useInvoiceSettings();
   const columns: ReportedBlock | undefined = block.invoice_column_header_block;

@@ -11,7 +11,7 @@ export type CalculationType = (typeof CalculationTypesArray)[number];
 interface AbsoluteRelativeAmountInputProps {
   calculationType: CalculationType;
   setCalculationType(type: CalculationType): void;
-  /** As it is typed; `parsePercentage` or `parseAmount` reads it. */
+  /** The typed text. `parsePercentage` or `parseAmount` turns it into a number. */
   amount: string;
   setAmount(amount: string): void;
   error?: string;
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   tabs: {width: 110},
   field: {flex: 1},
-  /** In the gap between the field and what follows, which stays where it is. */
+  /** The error is shown in the gap below the field, so that the content below doesn't move. */
   error: {position: 'absolute', top: '100%', marginTop: -7},
 });

@@ -24,11 +24,11 @@ const command = (block: ReportedBlock, places: string[]) =>
 
 interface EditDiscountProps {
   componentId: string;
-  /** The invoice's summary. */
+  /** `block` is the invoice's summary. */
   data: {block: ReportedBlock};
 }
 
-/** What is taken off the whole invoice. */
+/** Edits the discount on the whole invoice. */
 export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block}}: EditDiscountProps) {
   const {sheetProps, answer} = useOverlaySheet(componentId);
   const {discount, discount_type: opened} = block.invoice_summary;
@@ -79,6 +79,6 @@ export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block
 
 const styles = StyleSheet.create({
   body: {paddingBottom: 24, gap: 16},
-  /** Leaves room for its error. */
+  /** Leaves room for the field's error message. */
   amount: {marginBottom: 8},
 });

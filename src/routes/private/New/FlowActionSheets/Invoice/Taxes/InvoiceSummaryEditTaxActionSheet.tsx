@@ -9,15 +9,15 @@ interface EditTaxProps {
   data: {
     /** The invoice's summary. */
     block: ReportedBlock;
-    /** A new tax has none. */
+    /** Undefined for a new tax. */
     selectedTax?: TaxPlace;
     isFromSummary?: boolean;
-    /** Of the item among whose taxes it was found. */
+    /** The id of the invoice item, if the editor was opened from the item's taxes. */
     blockId?: string;
   };
 }
 
-/** A tax that was tapped in the page. */
+/** Edits one of an invoice's taxes in a sheet of its own. */
 export function InvoiceSummaryEditTaxActionSheet({componentId, data}: EditTaxProps) {
   const {block, selectedTax, isFromSummary, blockId} = data;
   const {sheetProps, close} = useOverlaySheet(componentId);

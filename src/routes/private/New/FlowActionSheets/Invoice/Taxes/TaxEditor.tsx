@@ -22,23 +22,23 @@ import {placeOf} from './taxPlaces';
 
 const PAGE = 'invoice_edit_tax';
 
-/** The sheet comes to rest first, then its host goes on. */
+/** After “Save”, the change is sent when the sheet has stopped moving. Then the editor closes. */
 const SEND_AFTER_MS = 300;
 const LEAVE_AFTER_MS = 500;
 
 interface TaxEditorProps {
   invoiceSummaryBlock: ReportedBlock;
-  /** A new tax has none. */
+  /** Undefined for a new tax. */
   taxId?: string;
-  /** Of the invoice item from which the editor was opened. */
+  /** The id of the invoice item, if the editor was opened from the item's taxes. */
   blockId?: string;
-  /** The editor stands by itself: it is closed, and not gone back from. */
+  /** Whether the editor is the only page of its sheet. It then has a close button instead of a back button. */
   isFromSummary?: boolean;
   onSave(): void;
   onBack(): void;
 }
 
-/** The name and the rate of one tax, for the whole invoice. */
+/** Edits the name and rate of a tax, for the whole invoice. */
 export function TaxEditor({invoiceSummaryBlock, taxId, blockId, isFromSummary, onSave, onBack}: TaxEditorProps) {
   const [{key, tax}] = useState(() => placeOf(invoiceSummaryBlock, taxId));
   const [label, setLabel] = useState(tax.label ?? '');

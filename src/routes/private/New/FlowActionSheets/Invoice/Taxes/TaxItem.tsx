@@ -9,7 +9,7 @@ import {rateOf, type TaxPlace} from './taxPlaces';
 
 interface TaxItemProps {
   tax: TaxPlace;
-  /** Without it only the name and the rate show. */
+  /** Without this callback, only the name and the rate are shown. */
   onPressEditTax?(): void;
 }
 

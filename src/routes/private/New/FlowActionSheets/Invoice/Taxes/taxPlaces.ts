@@ -2,7 +2,7 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {withPendingChanges} from '@/bridge/pendingChanges';
 import {CalculationTypes} from '@/constants/CalculationTypes';
 
-/** One of the three places for taxes that every invoice has. One that is not active is free. */
+/** Each invoice has three places for taxes. A place that isn't active is free for a new tax. */
 export interface TaxPlace {
   readonly tax_id: string;
   readonly label?: string;
@@ -14,13 +14,13 @@ export interface TaxPlace {
 
 const KEYS = ['tax_1', 'tax_2', 'tax_3'] as const;
 
-/** In their order. A tax that is on its way to the page has taken its place already. */
+/** The places in their order, including changes that the web page hasn't confirmed yet. */
 export function taxesOf(summary: ReportedBlock): TaxPlace[] {
   const {invoice_summary} = withPendingChanges(summary);
   return KEYS.map(key => invoice_summary[key]);
 }
 
-/** Where a tax is edited, or a new one written: into the first free place. */
+/** Returns the place of an existing tax, or the first free place for a new one. */
 export function placeOf(summary: ReportedBlock, taxId?: string) {
   const taxes = taxesOf(summary);
   const index = taxes.findIndex(tax => (taxId ? tax.tax_id === taxId : !tax.active));

@@ -18,7 +18,7 @@ import {trackAction} from '../../track';
 
 const ids = TestIds.FLOW.BUILDER.COMPOSITION_TYPE;
 
-/** The arrangements of a layout. A new one starts as the first. */
+/** The types of layouts. A new layout has the first type until the member chooses another one. */
 const layouts = [
   {type: 'IconAndText', title: 'Icon & text', icon: 'layout-icon-and-text', testID: ids._ICON_AND_TEXT},
   {type: 'Splash', title: 'Splash', icon: 'layout-splash', testID: ids._SPLASH},
@@ -72,17 +72,17 @@ const layouts = [
 const offered = layouts.filter(({isOffered}) => isOffered !== false);
 
 interface AddCompositionProps {
-  /** The member has chosen. The sheet closes after it. */
+  /** Called when the member has chosen a type. The sheet closes afterwards. */
   onDone(): void;
   onClose(): void;
 }
 
-/** Chooses how a new layout is arranged. Each one shows in the page at once. */
+/** Lets the member choose the type of a new layout. The web page shows each choice at once. */
 export function AddComposition({onDone, onClose}: AddCompositionProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [chosen, setChosen] = useState([offered[0].type]);
   const selectedLayoutType = chosen.at(-1);
-  // What the page has refused is not in the file.
+  // The web page has rejected the last choice, so the file still has the previous one.
   useAppEvent(EVENT.FLOW._SERVER_ERROR, () => setChosen(all => (all.length > 1 ? all.slice(0, -1) : all)));
 
   const onPressItem = (type: string) => {

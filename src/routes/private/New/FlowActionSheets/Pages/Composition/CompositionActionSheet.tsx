@@ -29,7 +29,7 @@ interface CompositionActionSheetProps {
   onClose(): void;
 }
 
-/** How a layout is divided, and what lies behind it. */
+/** The settings of a layout: its columns, background and margins. */
 export function CompositionActionSheet({block, onMove, onClose, ...group}: CompositionActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const leadTo = (lead: () => void) => () => {
@@ -83,7 +83,7 @@ export function CompositionActionSheet({block, onMove, onClose, ...group}: Compo
 
 const COLUMNS = ['1', '2', '3'];
 
-/** The page answers with the new columns, and only then the mark moves. */
+/** The selected tab only changes when the web page has reported the new columns. */
 function ColumnsSection({block}: {block: ReportedBlock}) {
   const selectedIndex = (block.children?.length ?? 2) - 1;
   const onTabPress = (index: number) => injectJavaScript(FlowBuilderCommands.updateBlockColumns(block, index + 1));

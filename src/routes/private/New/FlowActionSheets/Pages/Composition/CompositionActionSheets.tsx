@@ -16,7 +16,7 @@ interface CompositionActionSheetsProps {
   onClose(): void;
 }
 
-/** The sheets of a layout: which one it is, its settings, and what these lead to. */
+/** The sheets of a layout: the choice of its type, its settings, and the sheets that these open. */
 export function CompositionActionSheets({block, onMove, onClose}: CompositionActionSheetsProps) {
   const group = useCompositionActionSheetsViewController({block, onClose});
   switch (group.viewState) {

@@ -7,13 +7,13 @@ import {useActionSheetManager} from '../../useActionSheetManager';
 
 interface CompositionGroup {
   block: ReportedBlock;
-  /** The group has ended. */
+  /** Called when the last sheet of the group has closed. */
   onClose(): void;
 }
 
 type Sheet = 'ADD_COMPOSITION' | 'COMPOSITION' | 'COLOR_PICKER' | 'IMAGE_PICKER' | 'CUSTOM_PADDING';
 
-/** The layout of a new composition is chosen first. Each change goes to the page at once. */
+/** For a new layout, the member first chooses its type. Each change is sent to the web page at once. */
 export function useCompositionActionSheetsViewController({block, onClose}: CompositionGroup) {
   const {block_id, composition_type, isMultiStageFinished} = block;
   const isNew = composition_type === 'default' && !isMultiStageFinished;

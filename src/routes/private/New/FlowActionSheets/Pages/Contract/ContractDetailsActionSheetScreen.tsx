@@ -17,7 +17,7 @@ interface ContractDetailsProps {
   onClose(): void;
 }
 
-/** What can be done with a contract besides writing it. */
+/** The settings of a contract, except for its text. */
 export function ContractDetailsActionSheetScreen({block, onMove, onClose, ...group}: ContractDetailsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const leadTo = (lead: () => void) => () => {

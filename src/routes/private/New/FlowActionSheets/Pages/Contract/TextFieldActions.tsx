@@ -13,13 +13,13 @@ import {showError} from '../../Messages/showError';
 import {recapRefusals} from './recapRefusals';
 
 interface TextFieldActionsProps {
-  /** The text of a contract. */
+  /** The text block of a contract. */
   block: ReportedBlock;
   pages: readonly ReportedPage[];
   isFlowContainInvoice: boolean;
 }
 
-/** What can be put into a contract while it is written. */
+/** The buttons that add fields and recaps to the text of a contract. */
 export function TextFieldActions({block, pages, isFlowContainInvoice}: TextFieldActionsProps) {
   const {block_id, isPaymentsRecapDisabled, isServicesRecapDisabled} = block;
   const onDone = () => {
@@ -72,7 +72,7 @@ interface FloatingButtonProps {
   name: string;
   icon: string;
   color?: string;
-  /** It looks so, and tells why when it is pressed. */
+  /** Whether the button looks disabled. `onPress` is still called, and explains why. */
   isDisabled?: boolean;
   onPress(): void;
 }

@@ -1,14 +1,14 @@
 import type {ReportedPage} from '@/bridge/PageReports';
 import {EntityUINames} from '@/constants/EntityUINames';
 
-/** Counted from 1; 0 when clients choose no services. */
+/** The number of the last page with a selection of services, starting with 1. Returns 0 if there is none. */
 const getLastServicePageNum = (pages: readonly ReportedPage[]) =>
   pages.findLastIndex(page => page.isServiceSelectionContainerBlock) + 1;
 
 const moveBehind = (pages: readonly ReportedPage[]) =>
   `Try moving the contract after your service blocks on page ${getLastServicePageNum(pages)}.`;
 
-/** Why a recap cannot stand in the contract. */
+/** The messages that explain why a recap can't be added to the contract. */
 export const recapRefusals = {
   payments: (pages: readonly ReportedPage[], hasInvoice: boolean) => ({
     title: 'We can’t insert a recap of payments',

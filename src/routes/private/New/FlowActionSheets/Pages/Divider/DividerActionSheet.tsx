@@ -23,7 +23,7 @@ interface DividerActionSheetProps {
   onClose(): void;
 }
 
-/** A band between two blocks, and the line in it. */
+/** The settings of a divider, which is a band with a line between two blocks. */
 export function DividerActionSheet({block, onPressColorPicker, onMove, onClose}: DividerActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {styles = {}} = block;

@@ -9,7 +9,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import navigationBar from '@/src/assets/illustrations/navigation-bar.svg';
 
-/** What the bar on top of a smart file is good for, and where its look is changed. */
+/** Explains what the navigation bar of a smart file is for, and where its design can be changed. */
 export function SmoothNavigationActionSheet({onClose}: {onClose(): void}) {
   const {actionSheetRef} = useUltraActionSheet();
   return (

@@ -12,11 +12,11 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface PageNameProps {
   title: string;
-  /** What the field holds at first. */
+  /** The initial text of the field. */
   name: string;
   isMandatory?: boolean;
   onDone(name: string): void;
-  /** The sheet has closed. */
+  /** Called when the sheet has closed. */
   onClose(): void;
 }
 

@@ -17,11 +17,11 @@ import {usePagesReorderActionSheetViewController} from './usePagesReorderActionS
 interface PagesReorderProps {
   componentId: string;
   flowId: string;
-  /** The screen has gone, whichever way. */
+  /** Called when the screen has closed, for whatever reason. */
   onClose(): void;
 }
 
-/** The pages of a smart file, to be dragged into another order. */
+/** Lets the member drag the pages of a smart file into another order. */
 export const PagesReorderActionSheet = observer(function PagesReorderActionSheet({
   componentId,
   flowId,

@@ -3,7 +3,10 @@ import {EntityUINames} from '@/constants/EntityUINames';
 const FILE = EntityUINames.FILE_SINGLE;
 const SEE_INVOICE_FIRST = 'Clients must be able to view the invoice itself prior to making an online payment.';
 
-/** What a member is told of a move. With a button to confirm, it can be made all the same. */
+/**
+ * The messages about problems with moving a page. If a message has a confirm button, the member can move the page
+ * anyway.
+ */
 export const moveMessages: Record<
   | 'PaymentAboveInvoice'
   | 'InvoiceBelowPayment'

@@ -24,7 +24,7 @@ const pagesOf = (kinds: Kind[]): ReportedPage[] =>
     ...flagged[kind],
   }));
 
-/** The problem that the screen has when a page is dropped at another place. */
+/** Returns the problem, if any, with dropping a page at another place. */
 function drop(kinds: Kind[], from: number, to: number) {
   const pages = pagesOf(kinds);
   const [moved] = pages.splice(from, 1);
@@ -46,7 +46,7 @@ test.each<{pages: Kind[]; from: number; to: number; problem?: string}>([
   {pages: ['services', 'contract'], from: 1, to: 0, problem: 'ContractAboveServices'},
   {pages: ['services', 'plainContract'], from: 1, to: 0},
   {pages: ['services', 'text', 'invoice'], from: 1, to: 2},
-  // A page that holds both is not in its own way.
+  // A page that contains both blocks doesn't conflict with itself.
   {pages: ['text', 'servicesAndInvoice', 'contract'], from: 1, to: 0},
   {pages: ['servicesAndInvoice', 'text', 'payment'], from: 0, to: 1},
 ])('page $from of $pages dropped at $to: $problem', ({pages, from, to, problem}) => {

@@ -2,14 +2,14 @@ import type {ReportedPage} from '@/bridge/PageReports';
 import {doesSchedulerRequirePayment, getPageByActionType, type PageFlag} from '../getPageByActionType';
 import type {moveMessages} from './moveMessages';
 
-/** The page's new place among its neighbours in the new arrangement. No other page gets a new number. */
+/** Returns a number between those of the page's new neighbours, so that no other page has to change. */
 export function getPageOrder(pages: readonly ReportedPage[], to: number) {
   const above = pages[to - 1]?.order;
   const below = pages[to + 1]?.order;
   return ((above ?? below - 2) + (below ?? above + 2)) / 2;
 }
 
-/** What speaks against a move. Some moves can still be made when the member insists. */
+/** Returns the problem with a move, if there is one. For some problems, the member can confirm the move anyway. */
 export function moveProblem(
   pages: readonly ReportedPage[],
   moved: ReportedPage,
@@ -17,7 +17,7 @@ export function moveProblem(
 ): keyof typeof moveMessages | undefined {
   const orderOf = (flag: PageFlag) => {
     const other = getPageByActionType(pages, flag);
-    return other && other.page_id !== moved.page_id ? other.order : order; // a page is never in its own way
+    return other && other.page_id !== moved.page_id ? other.order : order; // a page doesn't conflict with itself
   };
   const isBefore = (flag: PageFlag) => order < orderOf(flag);
   const isAfter = (flag: PageFlag) => order > orderOf(flag);

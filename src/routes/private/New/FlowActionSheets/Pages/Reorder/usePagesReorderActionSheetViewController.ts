@@ -14,7 +14,10 @@ import {schedulerProperties} from '../schedulerProperties';
 import {moveMessages} from './moveMessages';
 import {getPageOrder, moveProblem} from './pageMoves';
 
-/** The pages as they are arranged. Each move goes to the hosted page at once, and shows unless that refuses it. */
+/**
+ * The pages in the order that the member has given them. Each move is sent to the web page at once, and stays visible
+ * unless the web page rejects it.
+ */
 export function usePagesReorderActionSheetViewController(flowId: string) {
   const reported = SmartFileBuilderBridge.getSmartFileBuilderData(flowId).pages;
   const pages = reported.map(withPendingChanges).sort((one, other) => one.order - other.order);

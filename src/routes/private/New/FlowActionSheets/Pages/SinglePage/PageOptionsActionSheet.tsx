@@ -19,7 +19,7 @@ interface PageOptionsProps {
   onClose(): void;
 }
 
-/** What can be done with one page. */
+/** The actions for one page. */
 export function PageOptionsActionSheet({title, options, onClose}: PageOptionsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   return (

@@ -15,7 +15,7 @@ interface PageSettingsProps {
   onClose(): void;
 }
 
-/** What lies behind the blocks of a page. */
+/** The background settings of a page. */
 export function PageSettingsActionSheet({page, onClose, ...group}: PageSettingsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const leadTo = (lead: () => void) => () => {

@@ -10,7 +10,7 @@ import {deletePageNote} from './deletePageNote';
 
 interface Answers {
   onDeleted(): void;
-  /** The question has gone, whatever the answer. */
+  /** Called when the question has closed, whatever the answer was. */
   onClose(): void;
 }
 

@@ -4,7 +4,7 @@ import {doesSchedulerRequirePayment, getPageByActionType} from '../getPageByActi
 
 const FILE = EntityUINames.FILE_SINGLE;
 
-/** What else goes when a page is deleted. */
+/** Explains what else is deleted or canceled together with a page. */
 export function deletePageNote(page: ReportedPage, pages: readonly ReportedPage[]) {
   const freeSession = doesSchedulerRequirePayment(pages)
     ? '\n\nThen, if your client selects a session, it will be scheduled immediately (without payment).'

@@ -24,7 +24,7 @@ type Sheet =
 export interface SinglePageAreaProps {
   page: ReportedPage;
   pages: readonly ReportedPage[];
-  /** The last sheet has closed. */
+  /** Called when the last sheet has closed. */
   onClose(): void;
 }
 
