@@ -3,7 +3,7 @@ import {createContext, useContext} from 'react';
 interface Client2FA {
   flowId: string;
   isOn: boolean;
-  /** A change is on its way to the server. */
+  /** Whether a change of the setting is being saved. */
   isLoading: boolean;
   save(isOn: boolean): Promise<void>;
   goToConsent(): void;

@@ -16,7 +16,9 @@ const {_SCREEN, _CHECKBOX, _CANCEL, _REMOVE} = TestIds.CLIENT_2FA._CONSENT;
 const CONSENT =
   'I accept notice and assume full liability in a case of any dispute following unverified access to this Flow.';
 
-/** Without a code anybody with the link gets in, so the member has to answer for it. */
+/**
+ * Asks the member to accept liability before the code is removed. Without it, anyone with the link can open the file.
+ */
 export function Client2FARemoveConsent() {
   const {isLoading, save, goBack} = useClient2FA();
   const [isTicked, setTicked] = useState(false);

@@ -28,7 +28,9 @@ interface Client2FATogglePagerProps {
   data: {flowId: string};
 }
 
-/** Whether clients have to enter a code to see a smart file. Doing without asks for the member's consent. */
+/**
+ * Sets whether clients have to enter a code before they see a smart file. Turning this off needs the member's consent.
+ */
 export const Client2FATogglePager = observer(function Client2FATogglePager(props: Client2FATogglePagerProps) {
   const {
     componentId,
@@ -44,7 +46,10 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
   };
   const [dismiss] = useModalScreen(componentId, {}, onBack, NavigationAdapter.ORDER._LIGHT_BOX);
 
-  /** On a dead line the file takes a minute to tell. */
+  /**
+   * Closes the sheet if the server has saved the change although its response was lost. Don't wait for this function:
+   * without a connection, its request takes a minute to fail.
+   */
   const closeIfSaved = async (requireAuthentication: boolean) => {
     await FlowController.refreshFlow({flowId});
     if (isAskedIn(flowId) === requireAuthentication) close();
@@ -53,7 +58,7 @@ export const Client2FATogglePager = observer(function Client2FATogglePager(props
   const save = async (requireAuthentication: boolean) => {
     setLoading(true);
     try {
-      // The whole configuration goes back: what is left out could be lost.
+      // Sends the whole configuration, because settings that are missing in the request could be lost.
       await FlowController.updateFlowConfiguration(flowId, {
         ...FlowController.getFlowWithId(flowId)?.configuration,
         requireAuthentication,

@@ -36,7 +36,7 @@ interface CreateFlow extends Pick<CreateFlowData, 'onPressFlowTemplate'> {
   startFromBlankFlow(): void;
   onPressRecentlySentFlow(flow: TemplateRecord): void;
   onPressFolder(folder: TemplateFolder, page: string): void;
-  /** Goes on with a kind of classic file. */
+  /** Opens the screen for a new classic file of this kind. */
   onPress(kind: FileType): void;
   recentlySent: LoadedPart;
   folders: LoadedPart;
@@ -44,7 +44,7 @@ interface CreateFlow extends Pick<CreateFlowData, 'onPressFlowTemplate'> {
 
 const CreateFlowSettingsContext = createContext<CreateFlow | undefined>(undefined);
 
-/** The ways to a new file, for the lists of a screen that offers them. */
+/** The functions that start a new file. Only works in children of `CreateFlowProvider`. */
 export function useCreateFlowContext() {
   const context = useContext(CreateFlowSettingsContext);
   if (!context) throw new Error('A list of templates stands outside of its CreateFlowProvider');
@@ -60,15 +60,15 @@ const track = (properties: Record<string, string>) =>
 interface CreateFlowProviderProps {
   /** The screen onto which the new file is pushed. */
   componentId: string;
-  /** Of the button in its top bar. */
+  /** The id of the close button in that screen's top bar. */
   closeId: string;
   data: CreateFlowData;
   children: ReactNode;
 }
 
 /**
- * Shows a screen's lists once they have come. One that has failed keeps nobody from the rest, also while it is asked for
- * again.
+ * Loads the lists of a screen, and shows a spinner until they are ready. If one of the requests fails, shows the screen
+ * all the same, and keeps it visible while the member retries.
  */
 export const CreateFlowProvider = observer(function CreateFlowProvider(props: CreateFlowProviderProps) {
   const {componentId, closeId, data, children} = props;

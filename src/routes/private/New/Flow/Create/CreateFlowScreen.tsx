@@ -45,7 +45,7 @@ interface CreateFlowScreenProps {
   data: NewFlow;
 }
 
-/** Where a smart file begins: from a template, from one that was sent, or from blank. */
+/** Lets the member start a smart file from a template, from a file that was sent recently, or from blank. */
 export function CreateFlowScreen({componentId, data}: CreateFlowScreenProps) {
   useOnMount(() => {
     QNAnalyticsController.startScreen('Create Flow Screen View');

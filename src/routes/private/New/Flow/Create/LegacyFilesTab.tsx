@@ -3,7 +3,7 @@ import {WorkspaceFilesLegacy} from '@/constants/WorkspaceFilesLegacy';
 import {useCreateFlowContext} from './CreateFlowProvider';
 import {TemplateFolderRow} from './TemplateFolderRow';
 
-/** The kinds of classic files, for members who have them still. */
+/** The kinds of classic files, for members who can still create them. */
 export function LegacyFilesTab() {
   const {onPress} = useCreateFlowContext();
   return (

@@ -39,7 +39,7 @@ const onTabChange = ({title}: {title: string}) => {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'folders_tab_my_templates', {page: RECENT_PAGE});
 };
 
-/** The company's templates and what it sent lately, each to be looked at before it is used. */
+/** Lists the company's templates and recently sent files. The member sees a preview before using one. */
 export function MyTemplates({componentId, data}: {componentId: string; data: NewFlow}) {
   usePageAnalytics({mainEvent: _LOAD, eventName: '', pageName: 'My Templates'});
 

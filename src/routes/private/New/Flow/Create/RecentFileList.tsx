@@ -15,17 +15,17 @@ import {SectionHeader} from './SectionHeader';
 import {TemplateListItemView} from './TemplateListItemView';
 
 interface RecentFileListProps {
-  /** In the analytics. */
+  /** The name of this page in analytics events. */
   page: string;
   onPress(file: TemplateRecord): void;
   footer?: ReactElement;
   /** Marks the files that the company has starred. */
   hasStars?: boolean;
-  /** Each row adds its place. */
+  /** The test id of the rows. Each row adds its index. */
   testID?: string;
 }
 
-/** The files that the company sent lately, each of which can be sent again to somebody else. */
+/** The files that the company has sent recently. Each can be sent again to another client. */
 export const RecentFileList = observer(function RecentFileList({
   page,
   onPress,

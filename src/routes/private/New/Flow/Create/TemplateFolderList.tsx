@@ -11,7 +11,7 @@ import {SectionHeader} from './SectionHeader';
 import {TemplateFolderRow} from './TemplateFolderRow';
 
 interface TemplateFolderListProps {
-  /** In the analytics. */
+  /** The name of this page in analytics events. */
   page: string;
   footer?: ReactElement;
 }

@@ -11,7 +11,7 @@ interface TemplateFolderRowProps {
   onPress(): void;
 }
 
-/** Leads to a list of templates. */
+/** A row for a folder of templates, or for a kind of classic files. */
 export const TemplateFolderRow = ({label, icon, testID, onPress}: TemplateFolderRowProps) => (
   <Pressable
     accessibilityRole="button"

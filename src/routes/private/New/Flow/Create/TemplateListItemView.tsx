@@ -8,9 +8,9 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface TemplateListItemViewProps {
   title?: string;
-  /** Told in short as the last line. */
+  /** Shown as a short text in the last line. */
   actionBlockTypes?: readonly string[] | null;
-  /** When and where it was sent, made or kept. */
+  /** Says when the template was created or the file was sent, and in which folder or project it is. */
   subtitleTwo?: string;
   onPress(): void;
   disabled?: boolean;

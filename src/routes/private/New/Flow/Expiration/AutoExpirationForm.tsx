@@ -13,7 +13,7 @@ import {CONDITIONS, type useAutoExpiration} from './useAutoExpiration';
 
 const ids = TestIds.FLOW.CONFIGURE.EXPIRATION.MAIN;
 
-/** When a file expires by itself, what clients read then, and whether they know it before. */
+/** Sets when a file expires automatically, the message that clients see then, and whether the file shows the date. */
 export function AutoExpirationForm({form}: {form: ReturnType<typeof useAutoExpiration>}) {
   const [isLeftEmpty, setLeftEmpty] = useState(false);
   const onInfo = () => {
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   count: {width: 120},
   choice: {
     flexGrow: 1,
-    flexShrink: 1, // beside the count a phone would give it the whole width
+    flexShrink: 1, // otherwise it takes the whole width on phones, next to the count
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',

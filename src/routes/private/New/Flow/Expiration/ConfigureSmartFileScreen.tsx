@@ -31,7 +31,7 @@ interface ConfigureSmartFileScreenProps {
   flowId: string;
 }
 
-/** What there is to settle about a file besides its pages. */
+/** The settings of a smart file: its title and its expiration. */
 export const ConfigureSmartFileScreen = observer(function ConfigureSmartFileScreen({
   componentId,
   flowId,

@@ -20,13 +20,13 @@ interface ExpirationMessageFormProps {
   flowId: string;
   message?: string;
   onCancel(): void;
-  /** Never with an empty text. */
+  /** Never called with an empty text. */
   onSave(message: string): void;
 }
 
-/** What clients read when a file has expired. */
+/** Edits the message that clients see after a file has expired. */
 export function ExpirationMessageForm({flowId, message, onCancel, onSave}: ExpirationMessageFormProps) {
-  // Nothing has to forget the draft of a saved text: the form begins with that one then.
+  // The draft needn't be deleted after saving: the form then starts with the saved text, which is the same.
   const form = useFormState({initialValues: {text: message ?? ''}, draft: messageDraft(flowId)});
   const {text} = form.values;
   const [isLeftEmpty, setLeftEmpty] = useState(message === '');

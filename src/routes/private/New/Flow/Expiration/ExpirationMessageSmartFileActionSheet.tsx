@@ -12,7 +12,7 @@ interface ExpirationMessageData {
   updateExpirationMessage(message: string): void;
 }
 
-/** Edits the message for the form below, which is saved later. */
+/** Edits the expiration message. This sheet doesn't save it: the message is saved with the form below the sheet. */
 export function ExpirationMessageSmartFileActionSheet(props: {componentId: string; data: ExpirationMessageData}) {
   const {flowId, currentExpirationMessage, updateExpirationMessage} = props.data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

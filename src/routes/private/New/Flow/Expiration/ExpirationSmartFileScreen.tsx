@@ -31,11 +31,11 @@ const PAGE = 'File expiration screen';
 interface ExpirationSmartFileScreenProps {
   componentId: string;
   flowId: string;
-  /** The file expires by itself already. */
+  /** Whether the file already has an automatic expiration. The screen then opens with its settings. */
   isSettingsOpen?: boolean;
 }
 
-/** Whether a file expires by itself, and when. */
+/** Turns the automatic expiration of a file on or off, and sets its time. */
 export function ExpirationSmartFileScreen({
   componentId,
   flowId,
@@ -95,7 +95,7 @@ export function ExpirationSmartFileScreen({
 
 interface Ways {
   flowId: string;
-  /** To the screen below, before anything is sent. */
+  /** Returns to the previous screen, before the request is sent. */
   goBack(): void;
 }
 

@@ -16,7 +16,7 @@ interface ExpireNowData {
   goBackToConfigureScreen(): void;
 }
 
-/** Asks before clients can do nothing with a file any more. */
+/** Asks for confirmation before a file expires at once. */
 export function ExpireNowSmartFileActionSheet({componentId, data}: {componentId: string; data: ExpireNowData}) {
   const {flowId, goBackToConfigureScreen} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});

@@ -77,7 +77,7 @@ const ReactivatePage = ({onReactivate, onKeep}: {onReactivate(): void; onKeep():
   </View>
 );
 
-/** What can be done about a file that has expired. */
+/** For an expired file: shows its preview, edits the message that clients see, or reactivates the file. */
 export function ExpiredReactivateSmartFileActionSheets(props: {componentId: string; data: {flowId: string}}) {
   const {flowId} = props.data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId: props.componentId, data: undefined});
@@ -85,7 +85,7 @@ export function ExpiredReactivateSmartFileActionSheets(props: {componentId: stri
   const pager = useRef<PagerHandle>(null);
   const goTo = (page: number) => () => pager.current?.goToPageIndex(page);
 
-  // The pager mounts a page anew when its component changes.
+  // These components are created only once. The pager mounts a page again when its component changes.
   const [pages] = useState(() => [
     () => <ExpiredPage onPreview={answer(() => previewLater(flowId))} onReactivate={goTo(1)} onEdit={goTo(2)} />,
     () => (

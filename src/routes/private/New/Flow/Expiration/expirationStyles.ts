@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-/** What the sheets about a file's expiration share. */
 export const expirationStyles = StyleSheet.create({
   panel: {paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24},
   buttons: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 24},

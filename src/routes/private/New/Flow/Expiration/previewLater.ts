@@ -2,5 +2,5 @@ import {showFlowPreview} from '@/controllers/SmartFiles/flowMenuActions';
 
 const SHEET_GOES_MS = 200;
 
-/** When the sheet that leads to it is on its way out. */
+/** Opens the preview a moment later, while the sheet with the preview button is closing. */
 export const previewLater = (flowId: string) => void setTimeout(() => void showFlowPreview(flowId), SHEET_GOES_MS);

@@ -41,13 +41,16 @@ const startingFrom = ({unitCount, unitType, startExpireCondition, showInFlow, me
   message,
 });
 
-/** What the member sets about the expiration of a file, until it is saved. It begins with what the file has. */
+/**
+ * The values in the form for a file's automatic expiration, until they are saved. They start with the file's settings.
+ */
 export function useAutoExpiration(flowId: string) {
   const [flow] = useState(() => FlowController.getFlowWithId(flowId));
   const [values, setValues] = useState(() => startingFrom(flow?.configuration?.autoExpiration ?? {}));
   const change = (changes: Partial<typeof values>) => setValues(held => ({...held, ...changes}));
 
-  // A message that is left here unsent must not look sent the next time. One whose saving fails is still there.
+  // If the member leaves without saving, the draft of the message is deleted. Otherwise the message form would show it
+  // next time as if it had been saved. If the request fails, the draft is kept.
   const isMessageUnsent = useRef(false);
   useOnMount(() => () => isMessageUnsent.current && formDrafts.forget(messageDraft(flowId)));
 

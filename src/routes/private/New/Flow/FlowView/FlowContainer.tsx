@@ -15,7 +15,7 @@ interface FlowContainerProps {
   screen: FlowScreen;
 }
 
-/** The page between the bars and sheets of its file. */
+/** The web page of a smart file, with the title bar above it, and the builder's bars and sheets over it. */
 export const FlowContainer = observer(function FlowContainer({componentId, data, screen}: FlowContainerProps) {
   const builder = useSmartFileBuilderViewController(componentId, data, screen);
 

@@ -21,7 +21,7 @@ function onNothingToPublish() {
 
 type OnboardingFile = ReturnType<typeof useOnboardingFile>;
 
-/** Ends a new member's first try: with a test file in the own inbox. */
+/** The last step of a new member's onboarding: sends the sample file to the member's own email address. */
 function SendTestButton({skipOnPress, sendTestFlowOnPress}: OnboardingFile) {
   const onConfirmed = useLatestCallback(skipOnPress);
   useEffect(() => {
@@ -38,7 +38,7 @@ function SendTestButton({skipOnPress, sendTestFlowOnPress}: OnboardingFile) {
   );
 }
 
-/** The one action that ends a piece of work on a file. */
+/** The main button in the title bar. It publishes, attaches or shares the file, depending on the file's status. */
 export const FlowEndButton = observer(function FlowEndButton({
   data,
   screen,

@@ -5,7 +5,7 @@ interface FlowSettings {
   flowId: string;
   componentId: string;
   workspaceId: string;
-  /** A new member looks at the sample and has not begun to change it. */
+  /** Whether a new member is looking at the sample file, and hasn't started to change it yet. */
   isOnboardingPreCustomizing: boolean;
 }
 
@@ -19,7 +19,7 @@ const FlowSettingsContext = createContext<FlowSettingsValue>({
   setFlowSettings() {},
 });
 
-/** The file in whose builder a sheet stands. */
+/** The file whose builder contains the component that calls this hook. */
 export const useFlowSettings = () => useContext(FlowSettingsContext);
 
 interface FlowProviderProps {

@@ -9,7 +9,7 @@ interface FlowViewScreenProps {
   data: SmartFileScreenData;
 }
 
-/** One smart file: what clients have done with it, or its builder. */
+/** Shows one smart file: either the responses of its clients, or its builder. */
 export const FlowViewScreen = observer(function FlowViewScreen({componentId, data}: FlowViewScreenProps) {
   const screen = useFlowViewScreenViewController(componentId, data);
   return (

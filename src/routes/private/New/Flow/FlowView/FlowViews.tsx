@@ -17,7 +17,7 @@ interface FlowViewsProps {
   builder: SmartFileBuilder;
 }
 
-/** What lies over the page: one bar or sheet at a time. */
+/** Shows the bar or sheet over the web page. There is only one at a time. */
 export const FlowViews = observer(function FlowViews({data, screen, builder}: FlowViewsProps) {
   if (!screen.isFlowValid()) return <FlowErrorView />;
   if (builder.builder.viewState !== ViewState.Loading) {
@@ -25,7 +25,7 @@ export const FlowViews = observer(function FlowViews({data, screen, builder}: Fl
     if (data.isPreview) return null;
     return <ShareAndEdit onNavigateToEdit={builder.event.onNavigateToEdit} attachToEmail={screen.attachToEmail} />;
   }
-  if (rootStore.webviewStore.hasFailedToLoad) return null; // the page's place says so
+  if (rootStore.webviewStore.hasFailedToLoad) return null; // `PersistentWebViewWrapper` shows the error
   return (
     <View style={styles.cover}>
       <ProgressCircle indeterminate progress={0} color={Colors._QUILLNEST} />

@@ -11,7 +11,7 @@ interface ShareAndEditProps {
   attachToEmail(): void;
 }
 
-/** Over what clients have done with a file: the ways to change it and to send it again. */
+/** The buttons over the clients' responses, for editing the file and sharing it again. */
 export function ShareAndEdit({onNavigateToEdit, attachToEmail}: ShareAndEditProps) {
   const onClickEdit = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'edit_flow', {page: 'responses'});

@@ -12,7 +12,7 @@ const STAYS_IN_ITEM: readonly string[] = [
   InvoiceHiddenTypes.ServiceDescription,
 ];
 
-/** Names the field of the page that is being typed into, and ends the typing. */
+/** Shows the name of the field that the member is editing in the web page, and a button that ends the editing. */
 export const TitleActionSheet = observer(function TitleActionSheet({builder}: {builder: SmartFileBuilder}) {
   const {isEditFieldBarShown, block} = builder.builder;
   if (!isEditFieldBarShown || !block) return null;
@@ -30,7 +30,7 @@ export const TitleActionSheet = observer(function TitleActionSheet({builder}: {b
   );
 });
 
-/** The page's labels may carry markup. */
+/** Removes the HTML tags that labels from the web page may contain. */
 const textOf = (label = '') => label.replace(/<[^>]*>/g, '').trim();
 
 const styles = StyleSheet.create({

@@ -25,12 +25,15 @@ interface Builder {
   close(): void;
 }
 
-/** The menus of the builder's bars, and the ways from one mode of the file to another. */
+/** Opens the menus of the builder's bars, and switches between the editor, the responses and the preview. */
 export function builderMenus({componentId, flowId, close}: Builder) {
-  /** The page answers when the file is no longer scheduled. */
+  /** Covers the screen until the web page reports that the file is no longer scheduled. */
   const cancelScheduleSend = async () => sendWithLoadingOverlay(ScheduleSendCommands.cancelScheduleSend(), {flowId});
 
-  /** The preview borrows the page; the builder waits for it without opening its file anew. */
+  /**
+   * The preview uses the builder's web page. Until the preview closes, the builder waits, and doesn't open its file
+   * again.
+   */
   const preview = async (isActiveRevision = false) => {
     rootStore.webviewStore.setDummyWebViewMode(componentId);
     await showInternalFlowPreview(flowId ?? '', isActiveRevision);
@@ -57,7 +60,9 @@ export function builderMenus({componentId, flowId, close}: Builder) {
   return {
     onPreviewPress,
 
-    /** From the builder's bar: changes that clients do not see can be taken back. */
+    /**
+     * The menu of the builder's bar. If clients already have the file, the member can undo unpublished changes here.
+     */
     onThreeDotsPress() {
       const {isDirty} = get(flowId);
       const isChanged = isDirty && !getFlowWithId(flowId ?? '', true)?.isDraft;

@@ -15,25 +15,28 @@ const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBu
 const track = (action: string) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: 'builder'});
 
-/** A picture is a block's own, or lies behind it. */
+/** Sets the image of an image block, or the background image of any other block. Without `image`, removes it. */
 function sendPicture(flowId: string | null, image?: object) {
   const {block} = get(flowId);
   if (!block) return;
   if (!isPicture(block)) return sendChange(block, {background_image: image ?? {}});
   const former = block.image as {crop_ratio?: string; resize_ratio?: number} | null;
-  // Another size would end the width that a layout gives its picture.
+  // If a layout has set the width of the image, the old resize ratio is kept. A new one would override that width.
   const crop = block.styles?.width ? {...image, resize_ratio: former?.resize_ratio} : {...image};
   const shown = image && {...former, ...image, ...SmartFilesUtil.getFormattedCircleImage(crop, {image: former})};
   sendChange(block, {image: shown ?? {}});
 }
 
-/** What the sheets over a file call: one leads to the next, or back to the bar. */
+/** The callbacks of the sheets over a file. They open the next sheet, or return to the bottom bar. */
 export function builderSheetEvents(flowId: string | null) {
   const show = (viewState: (typeof ViewState)[keyof typeof ViewState]) => () => set(flowId, {viewState});
 
   return {
     onBlockClose: () => set(flowId, {viewState: ViewState.BottomView, block: null}),
-    /** The member stays. The question took the place of a block's sheet, and the page still has that block selected. */
+    /**
+     * The member stays in the builder. The question has replaced a block's sheet, and the web page still has that block
+     * selected.
+     */
     onPublishConfirmClose() {
       injectJavaScript(FlowBuilderCommands.unselectBlock());
       set(flowId, {viewState: ViewState.BottomView, block: null});
@@ -43,7 +46,10 @@ export function builderSheetEvents(flowId: string | null) {
     onChoseImage: show(ViewState.ImageLibrary),
     onImageSelected: (image: object) => sendPicture(flowId, image),
     onDeleteImage: () => sendPicture(flowId),
-    /** Back to the picture's own sheet. Without a picture there is none, and the library would open again. */
+    /**
+     * Returns to the sheet of the image block. A block without an image has no such sheet: the photo library would open
+     * again.
+     */
     onImageLibraryClose() {
       const {block} = get(flowId);
       if (!block || !needsPicture(block)) return set(flowId, {viewState: ViewState.BlockView});

@@ -26,13 +26,16 @@ function openingOf(flow: LoadedFlow, {webviewAction}: SmartFileScreenData) {
 
 interface OpenedFlow {
   flowId: string | null;
-  /** The file is a draft that may be changed at once. */
+  /** Whether the file opens in the editor, because it's a draft. */
   isEdit: boolean;
-  /** Has the page open the file. */
+  /** The command that makes the web page open the file. */
   action?: WebViewAction;
 }
 
-/** Loads or creates the file of a screen. One that the app knows opens in the page while its record is on its way. */
+/**
+ * Loads or creates the file of a screen. If the app already has a copy of the file, the web page opens it while the new
+ * version loads.
+ */
 export function useFlowLoad(data: SmartFileScreenData, onOtherCompany: () => void) {
   const {originalFlowId, getEntity, isPreview = false, flowAnalyticsParams} = data;
   const [loadingIdentifier] = useState(() => originalFlowId ?? String(Date.now()));

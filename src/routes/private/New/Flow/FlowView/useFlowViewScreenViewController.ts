@@ -16,7 +16,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useFlowLoad} from './useFlowLoad';
 import {useFlowProject} from './useFlowProject';
 
-/** Opens a smart file, and ends a piece of work on it: handed to a letter, shared, told about, closed. */
+/** Opens a smart file, attaches it to an email, and closes it. */
 export function useFlowViewScreenViewController(componentId: string, data: SmartFileScreenData) {
   const {isModal, isPreview, isOnboarding, isOpeningStandaloneFile, createType, openAgain} = data;
 
@@ -64,12 +64,15 @@ export function useFlowViewScreenViewController(componentId: string, data: Smart
     action,
     workspace,
     getFlow,
-    /** Clients have the file, or will have it at a set time. */
+    /** Whether clients have the file, or will get it at a scheduled time. */
     isWithClients() {
       const flow = getFlow();
       return !!flow && (!flow.isDraft || !!flow.scheduledToBeSent);
     },
-    /** A file that was never seen is not taken for deleted. One that the member has just deleted fades out as it was. */
+    /**
+     * Whether the file can be shown. While it loads, a missing file doesn't count as deleted. A file that the member
+     * has just deleted stays visible until the screen has closed.
+     */
     isFlowValid() {
       const isDeleted = status === 'ready' && flowId && !FlowController.isFlowValid(flowId);
       return status !== 'failed' && (!isDeleted || isClosing.current);

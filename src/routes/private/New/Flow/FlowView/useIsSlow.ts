@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {SLOW_LOAD_MS} from '@/controllers/SmartFileBuilder/SmartFileLoadTiming';
 
-/** True once somebody has waited so long that they may want to leave. */
+/** Returns true when the member has waited so long that they may want to leave the screen. */
 export function useIsSlow(isWaiting: boolean) {
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {

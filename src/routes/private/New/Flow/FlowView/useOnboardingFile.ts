@@ -11,7 +11,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {withLoadingOverlay} from '@/navigation/withLoadingOverlay';
 import {useFlowSettings} from './FlowSettingsContext';
 
-/** What the bar of a new member's sample does: each way out leads to the setup guide. */
+/** The actions in the title bar of a new member's sample file. “Skip” and the back button both open the setup guide. */
 export function useOnboardingFile({isOnboarding = false, flowAnalyticsParams}: SmartFileScreenData) {
   const {flowId, componentId} = useFlowSettings().flowSettings;
 

@@ -23,10 +23,13 @@ import type {FlowScreen} from './useFlowViewScreenViewController';
 const {getSmartFileBuilderData, setSmartFileBuilderData, updateNewSmartFileBuilderData} = SmartFileBuilderBridge;
 const {_BLOCK_UPDATED, INVOICE} = WEBVIEW_API.FLOW.INBOUND;
 
-/** Payments change a file without a step that could be undone. So do signatures, given while the contract stood above. */
+/**
+ * Messages about changes that don't appear in the undo history: payments, and signatures that the member gives in the
+ * contract's own modal.
+ */
 const TELLS_OF_CHANGES: readonly string[] = [_BLOCK_UPDATED, INVOICE._UPDATE_IN_RESPONSES_DONE];
 
-/** The builder of one smart file: hears the page, and acts for the bars and sheets over it. */
+/** Handles the messages from the web page of a smart file, and the actions of the bars and sheets over it. */
 export function useSmartFileBuilderViewController(componentId: string, data: SmartFileScreenData, screen: FlowScreen) {
   const {flowId, isEdit, workspace, getFlow, close, attachToEmail, informParticipantsByEmail} = screen;
   const {isOnboardingPreCustomizing} = useFlowSettings().flowSettings;
@@ -36,7 +39,7 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
   const closeWithoutPublish = (showResponses?: boolean) => {
     set({isForceEdit: false});
     injectJavaScript(FlowBuilderCommands.goToResponsesTab(showResponses));
-    if (flowId) void refreshFlow({flowId}); // what was paid meanwhile may have completed it
+    if (flowId) void refreshFlow({flowId}); // payments in the meantime may have completed the file
   };
 
   const formerId = useRef(data.originalFlowId);
@@ -47,7 +50,8 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
   useEffect(() => {
     const {isForceEdit, viewState} = getSmartFileBuilderData(flowId);
     setSmartFileBuilderData(flowId, {isForceEdit: isForceEditAllowed});
-    // The app's own record was older than the file that the page has opened.
+    // The app's copy of the file was outdated: it said that the file is a draft. So the web page has opened the editor,
+    // and has to switch to the responses.
     const isOutdated = isForceEdit && !isForceEditAllowed && viewState !== ViewState.Loading;
     if (isOutdated) injectJavaScript(FlowBuilderCommands.goToResponsesTab());
   }, [flowId, isForceEditAllowed]);
@@ -56,7 +60,7 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
   const onClosed = useLatestCallback(() => {
     if (data.isPreview) return;
     if (isChanged.current) void reloadProject();
-    else if (screen.isWithClients()) refreshQuietly(); // clients sign and pay whenever they want
+    else if (screen.isWithClients()) refreshQuietly(); // clients may have signed or paid in the meantime
   });
   useOnMount(() => onClosed);
   useAppEvent(EVENT.APPSTATE._ACTIVE, () => {
@@ -83,7 +87,10 @@ export function useSmartFileBuilderViewController(componentId: string, data: Sma
     });
   };
 
-  /** A file that clients have is left in two steps: first its edit mode, and changes are not left behind unasked. */
+  /**
+   * Drafts close at once. If clients have the file and the member is editing it, this only leaves the editor. If there
+   * are unpublished changes, it asks whether to publish them first.
+   */
   const closeWrapper = () => {
     const {isForceEdit, isUndoRedo, isDirty} = getSmartFileBuilderData(flowId);
     const status = getFlow()?.status;

@@ -16,14 +16,14 @@ import {useFlowLink} from './useFlowLink';
 interface FlowLinkData {
   flowId: string;
   workspaceId?: string;
-  /** The file counts as sent from now on. */
+  /** Called when the link is created, which also changes the file's status to “Sent”. */
   onPublish?(): void;
   onClosed?(): void;
 }
 
 const FILE = EntityUINames.FILE_SINGLE;
 
-/** Makes the public link of a smart file, and hands it on. */
+/** Creates the public link of a smart file, which the member can then copy or share. */
 export const FlowGetUrlActionSheetScreen = observer(function FlowGetUrlActionSheetScreen(props: {
   componentId: string;
   data: FlowLinkData;

@@ -1,6 +1,6 @@
 const MAX_CHARACTERS = 70;
 
-/** As many names as fit, and how many are left out. */
+/** Joins as many names as fit into the line, and counts the others. */
 export function participantLine(names: readonly string[]) {
   let line = '';
   for (const [index, name] of names.entries()) {

@@ -7,7 +7,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
 
-/** A file gets its link when the page that shows it has published it. */
+/** Creates the link of a smart file. The file gets the link when the web page that shows it has published it. */
 export function useFlowLink(flowId: string, onPublish?: () => void) {
   const flow = FlowController.getFlowWithId(flowId);
   const [status, setStatus] = useState<'none' | 'creating' | 'ready' | 'failed'>(flow?.flowUrl ? 'ready' : 'none');
@@ -20,7 +20,7 @@ export function useFlowLink(flowId: string, onPublish?: () => void) {
 
   useAppEvent(EVENT.FLOW._GENERATE_OR_UPDATE_URL, async () => {
     await load();
-    onPublish?.(); // the project shows it among what was sent
+    onPublish?.(); // the project now lists the file as sent
   });
   useAppEvent(EVENT.FLOW._SERVER_ERROR, () => setStatus(shown => (shown === 'creating' ? 'none' : shown)));
 

@@ -16,10 +16,10 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface FlowBuilderModalProps {
   componentId: string;
-  /** Turn the page to this view, and back. */
+  /** The commands that make the web page show this view, and return to the previous one. */
   opening(): WebViewAction;
   closing(): WebViewAction;
-  /** The page's answer to the first. */
+  /** The event that the web page sends after the command `opening`. */
   loadedEvent: string;
   closeId: string;
   analytics: {eventName: string; pageName: string};
@@ -28,7 +28,7 @@ interface FlowBuilderModalProps {
   children?: ReactNode;
 }
 
-/** The builder's page in a modal over it, turned to another view of the same file. */
+/** Shows another view of the open file in a modal, such as its preview. It uses the web page of the builder below. */
 export function FlowBuilderModal(props: FlowBuilderModalProps) {
   const {componentId, opening, closing, loadedEvent, closeId, analytics, onMessage} = props;
   const [isLoading, setLoading] = useState(true);
@@ -42,7 +42,7 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
   const hear = (message: PageMessage) => {
     const {eventName, eventData} = message;
     if (eventName === loadedEvent) setLoading(false);
-    // A page that was loaded anew brings the file back, and not what shows here.
+    // After a reload, the web page shows the file in the builder's view, so this view has to be opened again.
     if (eventName === WEBVIEW_API.FLOW.INBOUND._LOADED) {
       setLoading(true);
       injectJavaScript(opening());
@@ -51,7 +51,7 @@ export function FlowBuilderModal(props: FlowBuilderModalProps) {
       failure.current = notices.error(eventData.message);
       if (isLoading) dismiss();
     }
-    // Who signs once more has read what was wrong.
+    // When the member tries to sign again, the message about the failed attempt is no longer needed.
     if (eventName === WEBVIEW_API.FLOW.INBOUND.CONTRACT._SIGN_CONTRACT_CLICKED) failure.current?.hide();
     onMessage?.(message);
   };

@@ -10,7 +10,7 @@ import {FlowBuilderModal} from './FlowBuilderModal';
 
 const {CONTRACT, MODAL} = WEBVIEW_API.FLOW.INBOUND;
 
-/** The contract of the open file, under which the member can sign. */
+/** Shows the contract of the open file. The member can sign it here. */
 export function FlowContractViewScreen({componentId}: {componentId: string}) {
   const [isSigning, setSigning] = useState(false);
   const [blockId, setBlockId] = useState<string>();

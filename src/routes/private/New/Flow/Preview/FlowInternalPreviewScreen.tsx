@@ -9,7 +9,7 @@ interface FlowInternalPreviewScreenProps {
   isActiveRevision: boolean;
 }
 
-/** The file of the open builder as its clients see it. */
+/** Shows the file of the open builder as clients see it. */
 export const FlowInternalPreviewScreen = ({componentId, isActiveRevision}: FlowInternalPreviewScreenProps) => (
   <FlowBuilderModal
     componentId={componentId}

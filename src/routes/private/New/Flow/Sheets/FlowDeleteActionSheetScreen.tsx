@@ -25,7 +25,10 @@ interface FlowDeleteData {
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
 const Strong = ({children}: {children: string}) => <PaperText style={styles.strong}>{children}</PaperText>;
 
-/** Asks before a file goes for everybody, and tells what goes with it. */
+/**
+ * Asks for confirmation before a file is deleted for everyone, and names the session and the scheduled email that are
+ * deleted with it.
+ */
 export function FlowDeleteActionSheetScreen({componentId, data}: {componentId: string; data: FlowDeleteData}) {
   const sheet = useFlowSheet(componentId, data, ['flow_delete', 'Flow Delete Screen']);
   const session = sessionOf(data.flowContainsScheduler);

@@ -21,7 +21,7 @@ interface FlowRenameData {
 
 const {_LIGHT_BOX, _MODAL} = NavigationAdapter.ORDER;
 
-/** Asks for the new name of a smart file, or for that of a project which begins with one. */
+/** Asks for the new name of a smart file, or for the name of the project that is created with a file. */
 export function FlowRenameActionSheetScreen({componentId, data}: {componentId: string; data: FlowRenameData}) {
   const {title, onSubmit, isChooseWorkspaceName = false} = data;
   const onClosed = () => {
@@ -45,7 +45,7 @@ export function FlowRenameActionSheetScreen({componentId, data}: {componentId: s
       onSubmit={name => {
         if (!isChooseWorkspaceName) sheet.logAction(FlowAnalyticsActions.renameSmartFile);
         onSubmit({title: name});
-        // What it leads to takes the place of the sheet.
+        // The next screen opens in place of this sheet.
         if (isChooseWorkspaceName) NavigationAdapter.dismissOverlay(componentId);
       }}
     >

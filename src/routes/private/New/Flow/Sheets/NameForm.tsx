@@ -20,7 +20,7 @@ interface NameFormProps {
   testID: string;
   saveTestID?: string;
   onSubmit(name: string): void;
-  /** What the name is good for. */
+  /** A note below the field, for example about where the name is used. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 
 type SheetOptions = Parameters<typeof useActionsUltraActionSheet>[0];
 
-/** What the sheets share that ask something about a smart file. */
+/** Shared by the sheets that ask something about a smart file. */
 export function useFlowSheet(
   componentId: string,
   data: {id?: string; onClosed?(): void},
