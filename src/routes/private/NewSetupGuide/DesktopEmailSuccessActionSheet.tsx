@@ -2,7 +2,7 @@ import {TestIds} from '@/constants/TestIds';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {EmailedSheet} from '@/src/routes/public/TestFlowSentSuccess/EmailedSheet';
 
-/** The way to the web application is in the member's mailbox. */
+/** Tells the member that a link to the web application was sent by email. */
 export function DesktopEmailSuccessActionSheet({componentId}: {componentId: string}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});
   return (

@@ -15,7 +15,10 @@ interface TabFooterProps {
   children?: ReactNode;
 }
 
-/** What floats over a tab: its button and, below that, the next step of a new business. Notices push it up. */
+/**
+ * The floating part at the bottom of a tab: its round button, and below it the setup guide's widget. Both move up while
+ * a notice is shown.
+ */
 export const TabFooter = observer(function TabFooter({isRaised, children}: TabFooterProps) {
   const isHigh = isRaised || TimeTrackerController.instance.isBarShowing;
   return (

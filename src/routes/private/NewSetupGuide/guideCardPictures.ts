@@ -7,7 +7,7 @@ import pipeline from '@/src/assets/illustrations/guide-card-pipeline.svg';
 import searchContact from '@/src/assets/illustrations/guide-card-search-contact.svg';
 import toDoList from '@/src/assets/illustrations/guide-card-to-do-list.svg';
 
-/** Of the large card, by the name of the step's picture. */
+/** The images of the large card. The keys are the `picture` names of the steps. */
 export const guideCardPictures: Record<string, Shape> = {
   'file-pencil': filePencil,
   'invoice-inbox': invoiceInbox,

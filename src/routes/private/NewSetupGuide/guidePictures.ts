@@ -7,7 +7,7 @@ import pipeline from '@/src/assets/illustrations/guide-pipeline.svg';
 import searchContact from '@/src/assets/illustrations/guide-search-contact.svg';
 import toDoList from '@/src/assets/illustrations/guide-to-do-list.svg';
 
-/** Beside a step, in the list and in the widget, by the name of its picture. */
+/** The small images of the list and the widget. The keys are the `picture` names of the steps. */
 export const guidePictures: Record<string, Shape> = {
   'file-pencil': filePencil,
   'invoice-inbox': invoiceInbox,

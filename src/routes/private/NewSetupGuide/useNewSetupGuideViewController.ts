@@ -15,7 +15,7 @@ import type {SetupGuideItem} from '@/stores/SetupGuideStore';
 
 export interface NewSetupGuideProps {
   componentId: string;
-  /** The guide is the last step of a sign-up: behind it the member is let in. */
+  /** Whether the guide is the last step of a sign-up. Closing it then opens the app. */
   isOnboarding?: boolean;
 }
 
@@ -41,7 +41,8 @@ export function useNewSetupGuideViewController({componentId, isOnboarding = fals
 
   const onStepPress: OnStepPress = (step, source) => {
     track('setup_guide_task', {type: step.analyticsType, source});
-    // A new member finds the test project behind the guide, where the app opens.
+    // During the sign-up, this step only closes the guide: the app then opens with the list that contains the test
+    // project.
     if (isOnboarding && step === setupGuideItems[SetupGuideStepsKeys.TEST_PROJECT]) close();
     else void tryAndLog('A step of the setup guide', () => step.onPress(componentId));
   };

@@ -5,7 +5,7 @@ import {getNextStep, getProgressBarState} from '@/controllers/SetupGuide/setupGu
 import {showSetupGuide} from '@/controllers/SetupGuide/showSetupGuide';
 import {rootStore} from '@/stores/rootStore';
 
-/** Away for today, on all the member's devices. */
+/** Hides the widget for the rest of the day, on all devices of the member. */
 function onDismiss() {
   const {CLOSE_MINIMIZED_WIDGET_TIMESTAMP} = SetupGuideDataKeys;
   rootStore.setupGuideStore.setSetupGuideData({showWidget: false});

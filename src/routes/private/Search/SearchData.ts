@@ -1,10 +1,10 @@
 import type {SelectItem} from '@/controllers/Search/SearchStore';
 import type {EventOf} from '@/core/AppEvents';
 
-/** What the openers of the searches pass. */
+/** The data that callers pass to the search screens. */
 export interface SearchData {
   selectItem: SelectItem;
-  /** Categories of `SEARCH_RESULTS`. */
+  /** Values of `SEARCH_RESULTS.CATEGORIES`. */
   types: readonly string[];
   searchTextChangedEventId: EventOf<{text: string}>;
   backButtonId: string;

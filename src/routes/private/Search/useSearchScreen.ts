@@ -9,10 +9,10 @@ import type {SearchScreenProps} from './SearchData';
 
 const PAGE = 'Search Screen';
 
-/** A search whose field stands in the top bar. */
+/** For search screens, whose text field is in the top bar. */
 export function useSearchScreen({componentId, data}: SearchScreenProps, onButtonPressed?: (buttonId: string) => void) {
   const store = useSearchStoreInitialise(data);
-  // What was opened from here may have another name or stage by now.
+  // The member may have renamed the opened item, or moved it to another stage.
   useOnReturn(componentId, () => store.renew());
 
   const close = () => {

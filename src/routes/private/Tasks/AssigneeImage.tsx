@@ -9,7 +9,10 @@ interface AssigneeImageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who does a task. Tasks know no more than a name; the picture comes from the business's own people. */
+/**
+ * The picture of a task's assignee. Tasks only contain the name, so the picture comes from the team members in the
+ * cache.
+ */
 export const AssigneeImage = ({assignee, width, style}: AssigneeImageProps) => (
   <UserImage
     disabled

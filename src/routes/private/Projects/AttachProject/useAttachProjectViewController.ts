@@ -17,7 +17,7 @@ import {findProjects} from './findProjects';
 export interface AttachProjectProps {
   componentId: string;
   data: AttachProjectData;
-  /** Of the opener, for the analytics. */
+  /** The name of the screen that has opened this one, for the analytics. */
   page?: string;
 }
 
@@ -29,7 +29,7 @@ const SELECT = 'select_project_for_template';
 const track = (event: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(event, action, {...properties});
 
-/** Reports the choice. The opener decides what becomes of the screen. */
+/** Passes the chosen project to the caller, which then has to close this screen or open the next one. */
 export function useAttachProjectViewController({componentId, data, page}: AttachProjectProps) {
   const {type, showChooseName, onWorkspaceChosenCallback} = data;
   const isClosed = useRef(false);

@@ -11,7 +11,7 @@ export interface CreateProjectProps {
   data: CreateProjectData;
 }
 
-/** Takes what a new project is about; who it is for is asked next. */
+/** Asks for the details of a new project. The next screen asks for its client. */
 export function CreateProjectScreen(props: CreateProjectProps) {
   const {form, onNextPress} = useCreateProjectViewController(props);
 

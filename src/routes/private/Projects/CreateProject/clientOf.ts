@@ -4,7 +4,7 @@ import type {EveryKey} from '@/core/EveryKey';
 
 export type Client = ContactHit | ContactFields;
 
-/** What a project is told of its client. A hit of the search keeps the person under `orig`. */
+/** Returns the client's data for the request that creates a project. In a search result, the data is in `orig`. */
 export function clientOf(client: Client) {
   const person = ('orig' in client && client.orig) || (client as ContactFields);
   const {fullName, email, phoneNumber, address, notes, company} = person;

@@ -61,7 +61,7 @@ export function useCreateProjectViewController({componentId, data}: CreateProjec
     if (isOpen.current && project) data.onFinishCreateProject(project, componentId);
   };
 
-  /** One project at a time, however often the member taps. */
+  /** Creates only one project, even if the member taps several times. */
   const create = async (values: ProjectForm, client?: Client) => {
     if (isCreating.current) return undefined;
     isCreating.current = true;

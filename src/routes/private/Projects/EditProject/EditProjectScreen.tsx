@@ -11,14 +11,14 @@ import {DatesAndLocationsEditView} from './DatesAndLocationsEditView';
 import {ProjectPhotoHeaderView} from './ProjectPhotoHeaderView';
 import {type EditProjectProps, useEditProjectViewController} from './useEditProjectViewController';
 
-/** Changes what a project is about, and its cover. */
+/** Edits the details of a project and its cover image. */
 export const EditProjectScreen = (props: EditProjectProps) => (
   <FormScrollView style={styles.form}>
     <Fields {...props} />
   </FormScrollView>
 );
 
-/** Apart from what scrolls them, which a letter does not draw anew. */
+/** A component of its own, so that the scroll view doesn't render again for each typed character. */
 function Fields(props: EditProjectProps) {
   const {event, form, cover, onPhotoPress, onTypePress, onLeadSourcePress, onTimezonePress, onLocationPress} =
     useEditProjectViewController(props);

@@ -13,14 +13,14 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ProjectPhotoHeaderViewProps {
   event?: NonRealmEvent;
-  /** A cover that has just been chosen. */
+  /** The URI of a new cover image that the member has just chosen. */
   newImageUri?: string;
-  /** Percentage of it that the server has. */
+  /** The percentage of the new image that has been uploaded. */
   uploaded?: number;
   onImagePress(): void;
 }
 
-/** Clients see the cover in this shape. */
+/** The cover has the same shape here as for clients. */
 const HEIGHT = Math.floor(SCREEN._WIDTH / 3);
 
 export const ProjectPhotoHeaderView = memoDeep(function ProjectPhotoHeaderView({

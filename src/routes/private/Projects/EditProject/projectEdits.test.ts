@@ -24,11 +24,11 @@ const REVERSED = {startDate: "Can't exceed end date", endDate: "Can't precede st
 const WRONG_TIMES = {startTime: 'Invalid', endTime: 'Invalid'};
 
 test.each([
-  [{}, {}], // a stored name of two letters does not block
+  [{}, {}], // a stored name that is too short doesn't prevent saving
   [{name: 'Bo'}, {name: 'A project name is required'}],
   [{name: 'Bob'}, {}],
   [{startDate: WEDNESDAY}, REVERSED],
-  [{startDate: WEDNESDAY, endDate: WEDNESDAY}, {}], // the corrected end frees the start, too
+  [{startDate: WEDNESDAY, endDate: WEDNESDAY}, {}], // the new end date also corrects the error of the start date
   [{startDate: WEDNESDAY, endDate: ''}, {}],
   [{endTime: '7:15pm'}, WRONG_TIMES],
   [{endTime: '7:30pm'}, {}],
@@ -63,9 +63,9 @@ const SUMMER = 'Fri, Jul 5, 2030';
 test.each([
   {place: 'America/Los_Angeles', event_timezone: 'PDT'},
   {place: 'America/Detroit', startDate: SUMMER, event_timezone: 'EDT'},
-  {place: 'America/Puerto_Rico', startDate: SUMMER, event_timezone: 'AST'}, // as late as in New York by then
+  {place: 'America/Puerto_Rico', startDate: SUMMER, event_timezone: 'AST'}, // in summer, the same time as in New York
   {place: 'America/Puerto_Rico', startDate: 'Thu, Mar 14, 2030', event_timezone: 'AST'},
-  {place: 'America/Phoenix', startDate: SUMMER, event_timezone: 'PDT'}, // has no name of its own
+  {place: 'America/Phoenix', startDate: SUMMER, event_timezone: 'PDT'}, // the server has no code for this time zone
   {place: 'America/Phoenix', event_timezone: 'MDT'},
   {place: 'America/St_Johns', event_timezone: 'NST'},
   {place: 'Europe/Berlin', event_timezone: undefined},
@@ -79,7 +79,7 @@ test.each([
     sent(hours),
     sent({...hours, timezone: 'HST'}),
     sent(hours, {...inquiry, timezone: 'HST'}),
-    sent(hours, inquiry, 'HST'), // a colleague's choice
+    sent(hours, inquiry, 'HST'), // a colleague has already chosen a time zone
     sent({name: 'Ada & Lin', ...days}, {...inquiry, ...hours}),
     sent({startTime: '', endTime: ''}, {...inquiry, ...hours}),
   ].map(changes => ('event_timezone' in changes ? changes.event_timezone : undefined));

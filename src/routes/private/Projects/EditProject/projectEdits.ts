@@ -7,7 +7,7 @@ import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
 import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
-/** A project's details as the form holds them. */
+/** The details of a project, as the form stores them. */
 interface ProjectEntries extends ProjectDates {
   name: string;
   type: string;
@@ -15,7 +15,7 @@ interface ProjectEntries extends ProjectDates {
   location: string;
   about: string;
   leadSource: string;
-  /** By the field's id. */
+  /** The keys are the ids of the fields. */
   customFields: Record<string, string>;
 }
 
@@ -35,14 +35,14 @@ export const entriesOf = (event: NonRealmEvent): ProjectEntries => ({
   customFields: Object.fromEntries((event.customProjectFields ?? []).map(({id, value}) => [id, value ?? ''])),
 });
 
-/** A zone that the app does not offer is named by its code. */
+/** Returns the name of a time zone, or its code if the app doesn't offer this time zone. */
 export const timezoneName = (code: string) =>
   code ? (TIMEZONES.find(({value}) => value === code)?.displayName ?? code) : '';
 
 const MIN_NAME_LENGTH = 3;
 const WHEN = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
 
-/** Only what the member has changed can be wrong: a project that came in another way can always be saved. */
+/** Only checks what the member has changed. Otherwise a project with older invalid data couldn't be saved. */
 export function validate(entries: ProjectEntries, before: ProjectEntries) {
   const errors: FormErrors<ProjectEntries> = {};
   if (entries.name !== before.name && entries.name.length < MIN_NAME_LENGTH) errors.name = 'A project name is required';
@@ -77,20 +77,23 @@ const SERVER_KEYS = {
 
 const names = Object.keys(SERVER_KEYS) as (keyof typeof SERVER_KEYS)[];
 
-/** The first field that has to be corrected, as errors are counted. */
+/** Returns the name for the analytics of the first field with an error. */
 export function firstFault(errors: FormErrors<ProjectEntries>) {
   const name = names.find(name => errors[name]);
   return name && `__${SERVER_KEYS[name]}__error`;
 }
 
-/** Hours without a zone are read as those of Greenwich, but members mean their own clock. */
+/**
+ * Without a time zone, the server reads times as UTC. Members mean their local time, so new times are sent with the
+ * member's time zone.
+ */
 function zoneOfNewHours(entries: ProjectEntries, before: ProjectEntries) {
   const areNew = (['startTime', 'endTime'] as const).some(name => entries[name] && entries[name] !== before[name]);
   const zone = areNew && ownTimezone(parseDate(entries.startDate) ?? new Date());
   return zone ? {event_timezone: zone} : {};
 }
 
-/** What the server has to learn. */
+/** Returns the changes in the format of the server. */
 export function changesOf(
   entries: ProjectEntries,
   before: ProjectEntries,
@@ -102,9 +105,9 @@ export function changesOf(
   const hasOpenText = leadSources.some(({label, openText}) => label === entries.leadSource && openText);
   return {
     ...Object.fromEntries(changed.map(name => [SERVER_KEYS[name], entries[name]])),
-    // A colleague may have chosen one meanwhile.
+    // A colleague may have chosen a time zone in the meantime, which must not be overwritten.
     ...(!entries.timezone && !timezone && zoneOfNewHours(entries, before)),
-    // What was written about the former source does not fit the new one.
+    // The text about the old lead source doesn't fit the new one.
     ...(changed.includes('leadSource') && !hasOpenText && {lead_source_open_text: null}),
     ...(fields.length && {
       custom_project_fields: fields.map(({id, name, type}) => ({

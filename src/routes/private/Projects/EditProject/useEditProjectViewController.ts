@@ -71,7 +71,7 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
     isSaving.current = false;
   };
 
-  /** A press may come before a wrong field has disabled the button. */
+  /** Checks the form again, because the member may tap “Save” before an invalid field has disabled the button. */
   const trySave = () => {
     if (isSaving.current) return;
     trackTap(`submit_changes_${PAGE}`);
@@ -85,7 +85,10 @@ export function useEditProjectViewController({componentId, eventId, workspaceId}
     });
   };
 
-  /** While a save waits for the photo, the photo is called back. What the server already has goes its way. */
+  /**
+   * If the cover image is still being uploaded, this cancels the upload. A request that the server already has can't be
+   * cancelled.
+   */
   const close = () => {
     trackTap(`cancel${PAGE}`);
     if (isSaving.current) {

@@ -15,7 +15,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface PrivateProjectNoteViewProps {
   note: NonRealmNote;
   saver: NoteSaver;
-  /** The keyboard opens for it. */
+  /** Whether the member has just added this note. Its field then gets the focus. */
   isNew: boolean;
   deleteItem(note: NonRealmNote): void;
 }

@@ -17,7 +17,7 @@ export interface EventNoteEditorProps {
 }
 
 const PAGE = 'notes';
-/** Until the sheet has come to rest. */
+/** The time until the sheet has opened. */
 const MS_UNTIL_SHOWN = 700;
 
 export function useEventNoteEditorViewController({componentId, data}: EventNoteEditorProps) {
@@ -78,7 +78,10 @@ export function useEventNoteEditorViewController({componentId, data}: EventNoteE
     () => leave(),
     buttonId => buttonId === Screens.PIPELINE.WORKSPACE.NOTES._CLOSE && leave(),
   );
-  /** Whoever opens the notes again at once finds none of the empty ones. */
+  /**
+   * Empty notes are removed before the screen closes. Otherwise the member would see them when they open the notes
+   * again at once.
+   */
   const leave = () => {
     open.removeEmpty();
     dismiss();

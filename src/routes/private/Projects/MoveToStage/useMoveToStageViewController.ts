@@ -39,7 +39,7 @@ export function useMoveToStageViewController({componentId, data}: MoveToStagePro
     stages,
     status,
     reload,
-    /** A project in the archive stands in no stage. */
+    /** An archived project isn't in any stage. */
     selectedId: isArchived ? undefined : data.selectedId,
 
     onStagePress(newStage: PipelineStage) {

@@ -16,7 +16,7 @@ type Reason = (typeof ARCHIVE_REASONS)[number];
 export interface NotInterestedData {
   /** The question. */
   title: string;
-  /** Comes back with the answer in `reason` and `extra`. */
+  /** Gets this same object, with the member's answer in `reason` and `extra`. */
   onNotInterestedClick(data: NotInterestedData): void;
   reason?: Reason['type'];
   extra?: {text: string};
@@ -24,12 +24,12 @@ export interface NotInterestedData {
 
 interface ReasonsProps {
   data: NotInterestedData;
-  /** Of the project. */
+  /** The name of the project. */
   name?: string | null;
   onChosen(): void;
 }
 
-/** The first answer counts, also while the card is on its way out. */
+/** Only the first tap counts, because the buttons still work while the card disappears. */
 export function NotInterestedReasonsView({data, name, onChosen}: ReasonsProps) {
   const list = useRef<ScrollView>(null);
   const hasChosen = useRef(false);

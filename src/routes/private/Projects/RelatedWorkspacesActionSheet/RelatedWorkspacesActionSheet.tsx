@@ -16,10 +16,10 @@ interface RelatedWorkspacesActionSheetProps {
 }
 
 const HEIGHT = Math.floor(0.85 * SCREEN._HEIGHT);
-/** So many rows leave half of the screen free: the sheet is then no higher than they are. */
+/** With no more rows than this, the sheet is only as high as the rows. Otherwise it has a fixed height. */
 const FEW_ROWS = 5;
 
-/** The projects of the same occasion. A tap opens another one. */
+/** The projects that are related to a project. A tap opens one of them. */
 export function RelatedWorkspacesActionSheet({componentId, data}: RelatedWorkspacesActionSheetProps) {
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, data.type);
   const rows = data.getRelatedWorkspacesListData();

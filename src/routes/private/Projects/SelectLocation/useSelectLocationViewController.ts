@@ -42,7 +42,7 @@ export function useSelectLocationViewController({componentId, data}: SelectLocat
     close?.();
   });
 
-  /** Typing on takes a choice back. */
+  /** The chosen place no longer counts when the member changes the text. */
   const confirmed = chosen?.name === places.text ? chosen : undefined;
   const confirm = () => confirmed && onLocationChosen?.(confirmed, componentId);
 

@@ -14,7 +14,7 @@ import {AllTab} from './AllTab';
 
 const {ALL} = SEARCH.SEARCH_RESULTS.CATEGORIES;
 
-/** Searches all that the member has: everything on one page, and each kind on one of its own. */
+/** Searches everything that the member has. The first tab shows all kinds of results, and each other tab one kind. */
 export function SearchAllScreen(props: SearchScreenProps) {
   const store = useSearchScreen(props);
   const tabs = [ALL, ...props.data.types];

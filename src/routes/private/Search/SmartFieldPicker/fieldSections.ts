@@ -2,12 +2,15 @@ import {groupBy} from 'es-toolkit/array/groupBy';
 
 export interface SmartFieldChoice {
   label?: string;
-  /** What it holds now. */
+  /** The current value of the field. */
   value?: string | null;
   category?: string;
 }
 
-/** The fields whose label holds the term, below their categories, which keep the order of the first field of each. */
+/**
+ * Finds the fields whose label contains the term, and groups them by category. The categories keep the order of their
+ * first fields.
+ */
 export function fieldSections<Field extends SmartFieldChoice>(fields: readonly Field[], term: string) {
   const wanted = term.toLowerCase();
   const found = fields.filter(({label = ''}) => label.toLowerCase().includes(wanted));

@@ -6,7 +6,7 @@ import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithTo
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {useAppPreferencesViewViewController} from './useAppPreferencesViewViewController';
 
-/** What the app does by itself, and whose calendars it shows. */
+/** Settings for what the app does automatically, and for the calendars that it shows. */
 export const AppPreferences = observer(function AppPreferences({componentId}: {componentId: string}) {
   const {priorityLeads, aiComposer, calendarEvents, teamCalendars, legacyFiles, shakeToReport} =
     useAppPreferencesViewViewController(componentId);

@@ -17,7 +17,7 @@ import {useTogglesViewController} from './useTogglesViewController';
 
 const page = 'app_preference_view';
 
-/** What the member may switch, in the order of the page. */
+/** The settings that the member can change, in their order on screen. */
 export function useAppPreferencesViewViewController(componentId: string) {
   const toggles = useTogglesViewController();
   const onBack = () => NavigationAdapter.pop(componentId);
@@ -46,7 +46,7 @@ export function useAppPreferencesViewViewController(componentId: string) {
       value: SettingsViewActions.getIsCalendarEnabled(),
       onValueChange: toggles.onToggleShowCalendarEvents,
     },
-    // Shown as off, calendars that colleagues see would seem hidden.
+    // Not shown until the setting has loaded. The switch would be off, as if colleagues couldn't see the calendars.
     teamCalendars: CompanyController.isSuperAdmin() &&
       isTeamCalendarSettingKnown() && {
         value: isShareTeamMembersCalendar(),

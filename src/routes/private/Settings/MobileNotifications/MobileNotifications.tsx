@@ -60,7 +60,7 @@ const GROUPS = [
   },
 ];
 
-/** Which push messages reach the member. */
+/** Sets which push messages the member gets. */
 export const MobileNotifications = observer(function MobileNotifications(props: MobileNotificationsProps) {
   const {isAllowed, isOn, onRowPress, onToggle} = useMobileNotificationsViewViewController(props);
 

@@ -6,7 +6,7 @@ import {UltraActionSheet} from '@/src/app/Components/sheets/UltraActionSheet';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 import {Header} from '@/src/app/Components/texts/Header';
 
-/** Asks for the system's permission, without which no choice of messages counts. */
+/** Asks for the system's permission. Without it, the member gets no push messages, whatever the settings here are. */
 export function NotificationSettingsActionSheet({componentId}: {componentId: string}) {
   const {actionSheetRef, close} = useUltraActionSheet();
 

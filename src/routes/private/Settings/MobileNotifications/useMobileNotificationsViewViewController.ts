@@ -30,7 +30,7 @@ export function useMobileNotificationsViewViewController({componentId, source}: 
   return {
     isAllowed,
     isOn: (group: MobileNotification) => isAllowed && !SettingsViewActions.getIsMobileNotificationDisabled(group),
-    /** Nothing can be chosen before the phone lets messages through. */
+    /** Without the system's permission, the switches are disabled, and a tap on a row asks for the permission. */
     onRowPress: isAllowed
       ? undefined
       : () => void PushNotificationSettingsActions.showNotificationSettingsActionSheet(),

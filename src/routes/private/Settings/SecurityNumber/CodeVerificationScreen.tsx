@@ -12,7 +12,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {TitleSection} from './TitleSection';
 import {useCodeVerificationViewController} from './useCodeVerificationViewController';
 
-/** Takes the code that allows the security phone number to be changed. */
+/** Asks for the code that the member needs for changing the security phone number. */
 export const CodeVerificationScreen = observer(function CodeVerificationScreen({componentId}: {componentId: string}) {
   const {input, code, error, refusals, onCodeChange, phoneNumber, isByEmail, resend, verify} =
     useCodeVerificationViewController(componentId);
@@ -35,7 +35,7 @@ export const CodeVerificationScreen = observer(function CodeVerificationScreen({
       />
       {!isByEmail && <PaperText style={styles.grey}>Enter the 6-digit code sent to (***) ***-{phoneNumber}.</PaperText>}
       <TwoFactorCodeInput
-        key={refusals} // a new field takes the focus by itself
+        key={refusals} // after a wrong code, the field is mounted again to get the focus
         input={input}
         code={code}
         error={error}

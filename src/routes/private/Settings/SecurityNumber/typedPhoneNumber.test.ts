@@ -3,7 +3,7 @@ import {typedPhoneNumber, wholePhoneNumber} from './typedPhoneNumber';
 
 const BACK = '⌫';
 
-/** Key by key, as a field does it: the caret jumps to the end when the text is written anew. */
+/** Types one key after another like a text field. When the text is replaced, the caret jumps to the end. */
 function type(keys: string[], shown: string, caret = shown.length) {
   for (const key of keys) {
     const head = key === BACK ? shown.slice(0, caret - 1) : shown.slice(0, caret) + key;

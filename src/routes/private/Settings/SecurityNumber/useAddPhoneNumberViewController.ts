@@ -15,7 +15,7 @@ import {typedPhoneNumber, wholePhoneNumber} from './typedPhoneNumber';
 
 export interface AddPhoneNumberProps {
   componentId: string;
-  /** Outlives this screen, which a wrong code closes. */
+  /** Keeps the typed number when a wrong code closes this screen. */
   typedNumber: {current: string};
   setCodeInputError(error: string): void;
 }
@@ -23,7 +23,7 @@ export interface AddPhoneNumberProps {
 export function useAddPhoneNumberViewController({componentId, typedNumber, setCodeInputError}: AddPhoneNumberProps) {
   const [phoneNumberInput, setPhoneNumberInput] = useState(typedNumber.current);
   const [error, setError] = useState('');
-  const [once] = useState(skipWhileRunning); // the code is good for one number
+  const [once] = useState(skipWhileRunning); // the code is only valid for one number
   const {isAddBankDetailsSession} = rootStore.settingsStore;
   const [phoneNumberForTwoFactorAuth] = useState(SecurityNumberData.getPhoneNumberForTwoFactorAuth);
 

@@ -50,7 +50,7 @@ export function useCodeVerificationViewController(componentId: string) {
       else refuse('Error, please try again');
     },
 
-    /** The server checks the code when the number is saved. */
+    /** Opens the next screen with the code. The server only checks the code when the phone number is saved. */
     verify() {
       if (!isWholeCode(code)) {
         askForCode('Please enter code');

@@ -21,11 +21,11 @@ const {_SETUP_GUIDE: page} = ANALYTICS_PAGES;
 
 export interface SetupGuideData {
   runOnEntry?(): void;
-  /** Takes the place of the way back. */
+  /** Called instead of closing the screen. */
   runOnExit?(): void;
 }
 
-/** The steps of the guide, drawn anew whenever one of them is taken. */
+/** The steps of the guide. The screen renders again whenever a step is completed. */
 export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: SetupGuideData) {
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
   const isVisible = useIsScreenVisible(componentId);

@@ -5,7 +5,7 @@ import payments from '@/src/assets/illustrations/setup-payments.svg';
 import signature from '@/src/assets/illustrations/setup-signature.svg';
 import tasks from '@/src/assets/illustrations/setup-tasks.svg';
 
-/** What the web application is good for. `ratio`: how much wider a picture is than high. */
+/** The features of the web application. `ratio` is the width of an image divided by its height. */
 export const desktopPanels = [
   {
     title: 'Digital Payments',

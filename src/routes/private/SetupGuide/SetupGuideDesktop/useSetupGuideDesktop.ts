@@ -42,7 +42,7 @@ export function useSetupGuideDesktop(componentId: string) {
   const learn = () => WebViewScreens.startWebModal({requestURL: URLS._PRODUCT_EDUCATION});
 
   return {
-    /** `title` names what was tapped. */
+    /** `title` is the text of the image or button that was tapped. */
     onPress(title: string) {
       track('check_desktop_cta', {title});
       const options = [

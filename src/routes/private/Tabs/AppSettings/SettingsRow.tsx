@@ -10,13 +10,13 @@ export interface SettingsRowProps {
   subText?: string;
   onPress(): void;
   shouldShowSeparator?: boolean;
-  /** An arrow tells that a page opens. */
+  /** Whether the row has an arrow, because it opens a page. */
   isSidePushOpen?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** A row of the settings, with a picture of 28 points before its texts. */
+/** A row of the settings. `picture` should be 28 points wide. */
 export function SettingsRow({
   picture,
   text,

@@ -42,7 +42,7 @@ export const SettingsRowEditProfileView = observer(function SettingsRowEditProfi
   );
 });
 
-// The picture has a press of its own, so it lies over the row, not in it.
+// The profile picture can be tapped by itself. So it lies over the row, and isn't a child of it.
 const styles = StyleSheet.create({
   place: {width: IMAGE_SIZE},
   image: {

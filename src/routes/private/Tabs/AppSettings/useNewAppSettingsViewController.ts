@@ -52,7 +52,7 @@ export function useNewAppSettingsViewController() {
       follow(EVENT.PUSH._REGISTERED_DEVICE_TOKEN, refreshNotifications),
       follow(EVENT.CALENDAR._AUTHORIZATION_UPDATE, refreshCalendar),
       follow(EVENT.BANK_ACCOUNT.SECURITY_PHONE_NUMBER._CONTINUE_WITH_ADD_SECURITY_NUMBER, () => {
-        // On the way to a bank account its own screen goes on.
+        // While the member adds a bank account, another screen handles this event.
         if (!SettingsViewActions.getIsAddBankDetailsSession()) {
           return SecurityNumberController.continueToEmailCodeVerification();
         }
@@ -74,7 +74,7 @@ export function useNewAppSettingsViewController() {
     isRefreshing: SettingsViewActions.getIsRefreshing(),
     onRefresh,
     showSetupGuideWidget: rootStore.setupGuideStore.isLoaded && hasNewSetupGuide() && getIsInSetupGuideDaysLimit(),
-    /** Who has set up the account changes the app's settings more often. */
+    /** Members who have finished setting up their account change the app's settings more often, so these come first. */
     userActivatedAndAddedBankAccount:
       UserController.getConnectedUser().isActivated === true && CompanyStoreController.isCompletedBankVerification(),
     versionText: version(),

@@ -9,7 +9,7 @@ import {NotificationItem} from './NotificationItem';
 import {NotificationsCenterEmptyView} from './NotificationsCenterEmptyView';
 import {useNotificationsTabViewController} from './useNotificationsTabViewController';
 
-/** What clients have done, the newest first. */
+/** The notifications about what clients have done, with the newest first. */
 export const NotificationsTab = observer(function NotificationsTab({componentId}: {componentId: string}) {
   const list = useNotificationsTabViewController(componentId);
 

@@ -29,7 +29,7 @@ export function useNotificationsTabViewController(componentId: string) {
     const events = Navigation.events();
     const isHere = (screen: {componentId: string}) => screen.componentId === componentId;
     const stopFollowing = [
-      // Who looks at the list needs no number on its tab.
+      // The tab's badge with the number of new notifications is hidden while the member looks at the list.
       events.subscribe('appeared', screen => isHere(screen) && showBadge(0)),
       events.subscribe('disappeared', screen => isHere(screen) && showBadge(notificationsStore.notificationsCount)),
       events.subscribe('buttonPressed', button => {

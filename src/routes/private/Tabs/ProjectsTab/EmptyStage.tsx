@@ -9,7 +9,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {StageButton} from './StageButton';
 import {useEmptyStageViewController} from './useEmptyStageViewController';
 
-/** Takes the place of the projects in a stage that has none. */
+/** Shown instead of the list if a stage has no projects. */
 export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: string}) {
   const {image, title, subtitle, button} = useEmptyStageViewController(stageId);
 
@@ -29,7 +29,7 @@ export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: stri
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center', paddingTop: 58, paddingBottom: 32},
-  overWidget: {paddingTop: 8}, // else the widget hides the button on phones with a bar of buttons
+  overWidget: {paddingTop: 8}, // otherwise the widget hides the button on phones with a navigation bar
   text: {marginTop: 10, marginHorizontal: 20, textAlign: 'center'},
   title: {fontWeight: '500'},
   smallTitle: {fontSize: 18, lineHeight: 22},

@@ -15,7 +15,7 @@ interface PuzzleStageViewProps {
   onPress(): void;
 }
 
-/** A stage, pointing into the next one. */
+/** The tile of a stage, with an arrow that points to the next stage. */
 export const PuzzleStageView = ({isSelected, title, projectsCount, isLastItem, ...props}: PuzzleStageViewProps) => (
   <StageTile
     isSelected={isSelected}
@@ -54,7 +54,7 @@ const ArrowView = ({color}: {color: string}) => (
   </>
 );
 
-// From the right in points: a phone reckons "100%" without the tile's padding.
+// The positions are in points from the right edge, because phones calculate "100%" without the tile's padding.
 const arrow = {position: 'absolute', pointerEvents: 'none'} as const;
 
 const styles = StyleSheet.create({

@@ -8,12 +8,12 @@ import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import {PipelineFailure} from './PipelineFailure';
 import {LOAD_FAILED, useStageProjects} from './useStageProjects';
 
-// Most members have projects, so its pictures come when they are needed.
+// Most members have projects. So this component and its images are only loaded when they are needed.
 const EmptyStage = lazyComponent(() => import('./EmptyStage').then(module => module.EmptyStage));
 
 const PSEUDO_STAGES: string[] = [PIPELINE.ACTIVE_PROJECTS._KEY, PIPELINE.ARCHIVED._KEY];
 
-/** The part of the pipeline that draws anew with every page of projects. */
+/** A component of its own, so that the rest of the pipeline doesn't render again when more projects have loaded. */
 export const StageProjects = observer(function StageProjects({stageId}: {stageId: string}) {
   const {projects, hasFailed, isWaiting, isLoadingMore, ...stage} = useStageProjects(stageId);
 

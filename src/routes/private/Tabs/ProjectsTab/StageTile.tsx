@@ -8,7 +8,7 @@ interface StageTileProps {
   testID: string;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
-  /** What stands on the tile, in the ink that can be read there. */
+  /** Renders the content of the tile. It gets the colours that are readable there. */
   children(colors: TileColors): ReactNode;
 }
 
@@ -20,7 +20,7 @@ interface TileColors {
 const LIGHT: TileColors = {paper: Colors.WHITE._ONE, ink: Colors._QUILLNEST};
 const DARK: TileColors = {paper: Colors._QUILLNEST, ink: Colors.WHITE._ONE};
 
-/** Dark while it is selected or a finger is on it. */
+/** The tile is dark while it's selected or pressed. */
 export const StageTile = ({isSelected, label, testID, style, onPress, children}: StageTileProps) => (
   <Pressable
     accessibilityRole="radio"

@@ -10,7 +10,7 @@ const bodyFrom = (email = '') =>
   '<br/><br/><b>Best time to connect:</b> e.g weekdays before 5pm PST' +
   `<br/><br/><b>Email:</b> ${email}</body></html>`;
 
-/** Opens the device's mail with a letter to those who set up contact forms. */
+/** Opens the device's email app with an email to the team that helps with contact forms. */
 export async function askForContactFormHelp() {
   const {email} = UserController.getConnectedUser();
   const subject = encodeURIComponent('Contact Form Consultation');

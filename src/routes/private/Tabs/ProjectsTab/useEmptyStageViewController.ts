@@ -74,7 +74,7 @@ const CONTENT: Record<string, Partial<EmptyStageContent> | undefined> = {
   [PIPELINE_STAGES_TYPES.closed]: {image: completed},
 };
 
-/** What an empty stage says depends on its kind. */
+/** The image, texts and button for an empty stage. They depend on the type of the stage. */
 export function useEmptyStageViewController(stageId: string): EmptyStageContent {
   const stage = PipelineStagesController.getStageById(stageId);
   const key = stage?.type ?? stageId;

@@ -4,7 +4,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useOnShake} from '@/src/app/Components/screens/useOnShake';
 import {rootStore} from '@/stores/rootStore';
 
-/** Runs once for every signed-in root. */
+/** Runs once each time the tabs open for a signed-in member. */
 export function useOnLoggedInLoad() {
   useOnShake();
   useOnMount(() => {

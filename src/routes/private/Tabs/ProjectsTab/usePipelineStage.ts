@@ -11,7 +11,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const ACTIVE = PIPELINE.ACTIVE_PROJECTS._KEY;
 
-/** The selected stage. Its projects are asked for anew whenever they may have changed. */
+/** The selected stage. Its projects are loaded again whenever they may have changed. */
 export function usePipelineStage() {
   const [selectedStageId, setSelectedStageId] = useState<string>(ACTIVE);
   const companyId = CompanyController.getConnectedCompanyId();

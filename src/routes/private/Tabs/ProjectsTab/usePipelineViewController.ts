@@ -21,7 +21,7 @@ export function usePipelineViewController() {
   const {selectedStageId, setSelectedStageId} = usePipelineStage();
   const {sortParams} = rootStore.projectsStore;
 
-  // It belongs to the member's record, and would be lost without it.
+  // `pipelineViewLoaded` stores its data in the record of the member, which has to be loaded first.
   const isMemberThere = rootStore.deepLinkingStore.isUserFetched;
   useEffect(() => {
     if (!isMemberThere) return;

@@ -7,19 +7,22 @@ import {useOnLoggedInLoad} from './useOnLoggedInLoad';
 
 const PAGE = 'my_projects_tab';
 
-/** The menu comes with the first press: a second one meets the sheet, or a presenter that refuses to open it twice. */
+/**
+ * The code of the menu is loaded by the first tap. A second tap can't open the menu twice, because the presenter
+ * prevents it.
+ */
 async function openCreateMenu() {
   const {AppViewController} = await import('@/controllers/Create/AppViewController');
   await AppViewController.showCreateModal();
 }
 
-/** The tab does not wait for its script. */
+/** Loaded separately, so that the tab doesn't have to wait for this code. */
 async function checkForUpdate() {
   const {checkIfNeedToUpdateApp} = await import('@/controllers/App/checkIfNeedToUpdateApp');
   await checkIfNeedToUpdateApp();
 }
 
-/** What the tab sets off when it first shows, and its button. */
+/** Starts what has to run when the tab is first shown, and handles its button. */
 export function useProjectsTabScreenViewController(componentId: string) {
   useOnLoggedInLoad();
   useSetupGuideUpdated(componentId, PAGE, 'projectsTab');

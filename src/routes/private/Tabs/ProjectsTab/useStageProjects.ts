@@ -14,7 +14,7 @@ export const LOAD_FAILED = 'Projects could not be loaded';
 
 const onPress = (row: PipelineProjectRow) => void showWorkspaceWithJsonData(row, 'rowPress', {isRecord: true});
 
-/** A list that is on screen stays there when its refresh fails, so a notice tells of it. */
+/** If the refresh fails, the old list stays on screen. So a notice informs the member about the failure. */
 async function refresh(stageId: string) {
   await PipelineProjectsController.reload(stageId);
   const {loadStates, projectsByStage} = rootStore.projectsStore;
@@ -31,7 +31,7 @@ function loadMore(stageId: string) {
   void PipelineProjectsController.fetchProjects(stageId, true);
 }
 
-/** The projects of a stage, which are asked for whenever they are missing. */
+/** The projects of a stage. They are requested whenever they are missing. */
 export function useStageProjects(stageId: string) {
   const loadState = stateOf(stageId);
   const projects = PipelineProjectsController.getProjectsByStageId(stageId);
@@ -39,14 +39,15 @@ export function useStageProjects(stageId: string) {
 
   useOnMount(() => void PipelineProjectsController.loadFirst());
 
-  // A new order, another business or a reload of another stage have dropped them; or the new counts tell of some.
+  // The projects may have been removed by a new sort order, a change of company, or a reload of another stage. Or the
+  // new number of projects shows that there are some to load.
   const areMissing = loadState === undefined && PipelineProjectsController.needsProjects(stageId);
-  // After every draw: they may have been asked for and dropped again since the last one.
+  // Runs after every render, because the projects may have been requested and removed again since the last one.
   useEffect(() => {
     if (areMissing) void PipelineProjectsController.fetchIfNeeded(stageId);
   });
 
-  // The first tap on a project then waits for no script.
+  // Loads the code of the project screen in advance, so that the first tap on a project opens it at once.
   const hasRows = projects.length > 0;
   useEffect(() => {
     if (hasRows) Navigation.prepare(PrivateRoutes.Project, PublicRoutes.NavBarMoveToStage);

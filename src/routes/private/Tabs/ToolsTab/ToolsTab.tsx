@@ -9,7 +9,7 @@ import {GridItem} from './GridItem';
 import {Section} from './Section';
 import {useToolsTab} from './useToolsTab';
 
-/** All that Quillnest can do beside the projects. */
+/** The features of the app that don't belong to a single project. */
 export const ToolsTab = observer(function ToolsTab({componentId}: {componentId: string}) {
   useToolsTab(componentId);
 

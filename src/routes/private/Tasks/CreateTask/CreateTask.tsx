@@ -10,7 +10,7 @@ import {AssigneeRow} from './AssigneeRow';
 import {dueDateText} from './dueDateText';
 import {type CreateTaskProps, useCreateTaskViewController} from './useCreateTaskViewController';
 
-/** Makes a task, or changes one. */
+/** Creates or edits a task. */
 export function CreateTask(props: CreateTaskProps) {
   const {
     form,

@@ -10,7 +10,10 @@ export function me(): TaskPerson {
   return {id: id ?? '', name: `${name} (Me)`, initials: UserController.getCachedUser(id)?.initials};
 }
 
-/** Who can do a task, the member first: the colleagues in its project, or all of them. */
+/**
+ * The people who can be assigned to a task, with the member first: the colleagues in the task's project, or the whole
+ * team if the task has no project.
+ */
 export function candidates(workspaceId?: string): TaskPerson[] {
   const companyId = CompanyController.getConnectedCompanyId() ?? '';
   const team = workspaceId

@@ -70,7 +70,8 @@ export function useCreateTaskViewController({componentId, data: {task, onFinishe
   const save = async (entries: TaskForm) => {
     if (isBusy.current) return;
     tapped('task saved');
-    // Who opens a task of nobody sees it as their own, and saving makes it so.
+    // A task without an assignee is shown as the member's own. So it has to be saved even if the member hasn't changed
+    // anything.
     if (!isNew && !form.isChanged && !sent.current.length && task.assignee) return finish();
 
     isBusy.current = true;

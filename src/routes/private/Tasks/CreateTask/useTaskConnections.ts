@@ -15,17 +15,17 @@ import {candidates, me} from './candidates';
 
 export interface TaskForm {
   description: string;
-  /** A day key, or nothing. */
+  /** A date such as "2024-03-05", or an empty string. */
   dueDate: string;
   assignee?: TaskPerson;
   project?: {id: string; name: string};
 }
 
-/** Its people can do the task. */
+/** Loads the members of a project, who can be assigned to the task. */
 const load = (workspaceId: string) =>
   tryAndLog('The project of a task', () => WorkspaceController.getWorkspace(workspaceId));
 
-/** The project that a task belongs to, and who does it. Only people of the project can. */
+/** The project and the assignee of a task. Only members of the project can be assigned. */
 export function useTaskConnections(
   {values, setFieldValue}: Pick<ReturnType<typeof useFormState<TaskForm>>, 'values' | 'setFieldValue'>,
   page: string,

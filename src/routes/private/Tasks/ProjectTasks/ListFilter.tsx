@@ -8,7 +8,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ListFilterProps {
   filter: TaskFilter;
-  /** Absent until it is known. */
+  /** Undefined until the tasks have loaded. */
   count?: number;
   onPress(): void;
 }

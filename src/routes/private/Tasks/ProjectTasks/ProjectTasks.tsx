@@ -17,7 +17,7 @@ export function ProjectTasks(props: ProjectTasksProps) {
   const {wrapperProps, tasks, filter, total, status, load, onCreatePress, onFilterPress, actions} =
     useProjectTasksViewController(props);
   const count = tasks.length || status === 'ready' ? tasks.length : undefined;
-  // A row whose drawer is open keeps the finger for itself.
+  // While a row shows its delete button, swipes must move the row and not the sheet.
   const [canScroll, setCanScroll] = useState(true);
 
   return (

@@ -13,7 +13,7 @@ async function loadTasks(workspaceId: string, filter: TaskFilter) {
   return {filter, tasks, total: counts.all + counts.completed};
 }
 
-/** The tasks of a project that pass a filter. */
+/** The tasks of a project that match a filter. */
 export function useProjectTasks(workspaceId: string) {
   const [filter, setFilter] = useState<TaskFilter>('all');
   const {data, setData, status, reload} = useLoaded(() => loadTasks(workspaceId, filter), [workspaceId, filter]);
@@ -23,12 +23,12 @@ export function useProjectTasks(workspaceId: string) {
   return {
     filter,
     tasks: isLoaded ? data.tasks : [],
-    /** Of the whole project, whatever the filter. */
+    /** The number of tasks in the project, regardless of the filter. */
     total: data?.total ?? 0,
     status: isLoaded || status === 'failed' ? status : 'loading',
     load: reload,
     chooseFilter: setFilter,
-    /** The rest of the list stays in sight while the counts follow. */
+    /** Removes a task from the list at once. The rest of the list stays visible while the numbers load again. */
     drop({id}: NonRealmTask) {
       setData(held => held && {...held, tasks: held.tasks.filter(task => task.id !== id)});
       void reload();

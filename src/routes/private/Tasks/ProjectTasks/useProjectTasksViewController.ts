@@ -34,7 +34,7 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
   const project = {workspaceId, projectName: workspaceName};
 
   const actions: TaskActions = {
-    /** Automations write their tasks themselves. */
+    /** Tasks that belong to an automation can't be edited. */
     edit(task) {
       if (task.isWorkflowTask()) return;
       trackTap('update_task', task);
@@ -47,7 +47,7 @@ export function useProjectTasksViewController({componentId, data}: ProjectTasksP
       const change = () => TasksController.updateTaskStatus(task, isToComplete);
       const hasChanged = await tryTaskChange('Failed to update task', change);
       if (hasChanged) await load();
-      else if (task.isDeclined()) drop(task); // by a colleague
+      else if (task.isDeclined()) drop(task); // a colleague has declined it
       return hasChanged;
     },
     async remove(task) {

@@ -16,21 +16,21 @@ import type {TaskActions} from './TaskActions';
 interface BaseListItemViewProps {
   item: NonRealmTask;
   actions: TaskActions;
-  /** For a sheet, which must not follow the finger that holds the drawer. */
+  /** Disables the gesture of the sheet around the list, which would otherwise move while the member swipes a row. */
   setPanGestureEnabled?(isEnabled: boolean): void;
 }
 
-/** One task: ticked at its left, opened by a tap, deleted with a swipe to the left. */
+/** A task. The member can tick it, open it with a tap, and delete it with a swipe to the left. */
 export const BaseListItemView = observer(function BaseListItemView({
   item,
   actions,
   setPanGestureEnabled,
 }: BaseListItemViewProps) {
-  // Shown until the server has answered: a tap has its effect at once.
+  // The new state of the checkbox, which is shown until the server has responded.
   const [isTicked, setTicked] = useState<boolean>();
   const isWorkflow = item.isWorkflowTask();
   const name = item.description || 'Untitled task';
-  // A completed step of an automation stays as it is.
+  // A completed step of an automation can't be changed.
   const isLocked = isWorkflow && item.isComplete();
 
   const toggle = async () => {

@@ -5,7 +5,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ItemCheckboxProps {
   isChecked: boolean;
-  /** It stays as it is. */
+  /** Whether the member can't change the checkbox. */
   isLocked: boolean;
   /** For screen readers. */
   label: string;

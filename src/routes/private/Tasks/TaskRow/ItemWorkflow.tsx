@@ -4,7 +4,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Names the automation that has planned a task. */
+/** The name of the automation that has created a task. */
 export const ItemWorkflow = ({workflowName}: {workflowName?: string}) =>
   workflowName ? (
     <View style={styles.chip}>

@@ -6,7 +6,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface QNDrawerProps {
-  /** Names the deletion for those who hear the button alone. */
+  /** The label of the delete button for screen readers. */
   deleteLabel: string;
   children: ReactNode;
   toggleSwipeState(isOpen: boolean): void;
@@ -15,17 +15,18 @@ interface QNDrawerProps {
 
 const WIDTH = 96;
 
-/** A row that uncovers a trash can when it is swiped to the left. */
+/** A row that shows a delete button when it's swiped to the left. */
 export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftPress}: QNDrawerProps) {
   const row = useRef<{close(): void}>(null);
   const state = useRef<'closed' | 'open' | 'gone'>('closed');
 
   const tell = (isOpen: boolean) => {
-    if (state.current === 'gone') return; // a gesture under way goes on telling
+    if (state.current === 'gone') return; // a gesture may still report changes after the row was removed
     state.current = isOpen ? 'open' : 'closed';
     toggleSwipeState(isOpen);
   };
-  // The row may go before it has closed.
+  // If the row is removed while it's open, reports that it's closed. Otherwise the sheet around the list would stay
+  // locked.
   useOnMount(() => () => {
     if (state.current === 'open') toggleSwipeState(false);
     state.current = 'gone';
@@ -60,7 +61,7 @@ export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftP
 const styles = StyleSheet.create({
   action: {
     width: WIDTH - 2,
-    margin: 1, // else its red shines through the row's round corners
+    margin: 1, // otherwise its red colour is visible at the round corners of the row
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,

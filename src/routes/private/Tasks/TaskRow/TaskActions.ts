@@ -1,6 +1,6 @@
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 
-/** What a row can do with its task. */
+/** The actions for a task in a list. */
 export interface TaskActions {
   edit(task: NonRealmTask): void;
   /** Resolves with whether the task has changed. */

@@ -6,7 +6,7 @@ const MS_PER_DAY = 24 * 60 * 60 * 1000;
 
 const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / MS_PER_DAY;
 
-/** The day of a task, by its name when it is close. */
+/** Returns the due date of a task as a text, for example "Today" or "Mar 5, 2024". */
 export function dueDayText(dueDate?: string | null, now = new Date()) {
   const date = dueDate ? parseDate(dueDate.slice(0, 10)) : undefined;
   if (!date) return 'No date';

@@ -23,7 +23,7 @@ export const TaskList = observer(function TaskList(props: TaskListProps) {
         />
       ) : null}
       <LoadedList
-        key={sort.sortBy.key} // so that a new sort key starts at the top
+        key={sort.sortBy.key} // with a new sort key, the list is mounted again and starts at the top
         {...list}
         canPull
         failureText="Tasks could not be loaded"

@@ -18,7 +18,7 @@ test('no task is passed over when some above it have been ticked off', async () 
   const ticked = first.items.filter(task => !task.isWorkflowTask()).slice(0, 5);
   for (const task of ticked) await TasksController.onTaskStatusToggle(task, true);
 
-  let shown = first.items; // a ticked row stays for a moment
+  let shown = first.items; // completed tasks stay visible for a moment
   for (let next = first.next; next; ) {
     const page = await loadTasks('all', byDate, shown);
     shown = [...shown, ...page.items];

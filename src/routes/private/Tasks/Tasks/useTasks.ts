@@ -9,8 +9,9 @@ import {type Page, usePages} from '@/src/app/Components/lists/usePages';
 const PAGE_SIZE = 30;
 
 /**
- * Goes on behind the rows that are there. Ticked and deleted ones have left the server's list, too, and what came after
- * them has moved up: the page is counted from those that are left, and brings some a second time.
+ * Loads the tasks that follow `held`. Completed and deleted tasks are no longer in the server's list, so the later
+ * tasks have moved up there. The next page is therefore calculated from the remaining tasks, and may contain some that
+ * are already known.
  */
 export async function loadTasks(filter: TaskFilter, sort: TaskSort, held: readonly NonRealmTask[]) {
   const known = new Set(held.map(({id}) => id));
@@ -24,7 +25,9 @@ export async function loadTasks(filter: TaskFilter, sort: TaskSort, held: readon
   }
 }
 
-/** The tasks that pass a filter. Until the server answers, and when it cannot, those that the app knows. */
+/**
+ * The tasks that match a filter. Until the server responds, and without a connection, these are the tasks in the cache.
+ */
 export function useTasks(filter: TaskFilter, sort: TaskSort) {
   const held = useRef<readonly NonRealmTask[]>([]);
   const [askedSort, setAskedSort] = useState(sort);
@@ -32,14 +35,14 @@ export function useTasks(filter: TaskFilter, sort: TaskSort) {
     from => loadTasks(filter, sort, from ? held.current : []),
     [askedSort],
   );
-  // What is all here only changes its order.
+  // If all tasks are already loaded, a new sort order needs no request.
   if (askedSort !== sort && !isWhole) setAskedSort(sort);
   held.current = data ?? [];
-  // A new task shows at the top, whether or not the filter would let it through.
+  // New tasks are shown at the top, even if they don't match the filter.
   const [created, setCreated] = useState<readonly NonRealmTask[]>([]);
   const notCreated = (tasks: readonly NonRealmTask[]) => tasks.filter(task => !created.includes(task));
   const [shownSort, setShownSort] = useState(sort);
-  // A load that is under way may know nothing of them.
+  // Waits for a running request, because its response may not contain the new tasks yet.
   if (shownSort !== sort && list.status !== 'loading') {
     setShownSort(sort);
     if (data) {
@@ -52,7 +55,7 @@ export function useTasks(filter: TaskFilter, sort: TaskSort) {
     ...list,
     data: [...created, ...sortTasks(notCreated(data ?? cachedTasks(filter)), sort)],
     async reload() {
-      // The load knows nothing of what is created meanwhile.
+      // Tasks that were created during the request may be missing in its response, so they are kept in `created`.
       if (await reload()) setCreated(tasks => tasks.filter(task => !created.includes(task)));
     },
     add: (task: NonRealmTask) => setCreated(tasks => [task, ...tasks]),

@@ -13,7 +13,7 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 import type {TaskActions} from '../TaskRow/TaskActions';
 import {useTasks} from './useTasks';
 
-/** Time to take a tick back before its row goes. */
+/** The time in which the member can untick a task before its row disappears. */
 const MS_UNTIL_GONE = 2500;
 
 const tapped = (action: string, properties?: object) =>
@@ -61,7 +61,7 @@ export function useTasksViewController({componentId, filter, sort, setSort}: Tas
         });
       }
       const isLeaving = hasChanged && isToComplete !== (filter === 'completed');
-      if (task.isDeclined()) drop(task); // by a colleague
+      if (task.isDeclined()) drop(task); // a colleague has declined it
       if (isLeaving) void wait(MS_UNTIL_GONE).then(() => task.isComplete() === isToComplete && drop(task));
       return hasChanged;
     },

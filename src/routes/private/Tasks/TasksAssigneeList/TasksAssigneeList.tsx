@@ -23,7 +23,7 @@ interface TasksAssigneeListProps {
 
 const PAGE = 'assignees_list_action_sheet';
 
-/** Who does a task. */
+/** Asks who a task is assigned to. */
 export function TasksAssigneeList({componentId, data}: TasksAssigneeListProps) {
   const {assigneeList, selectedAssignee, onAssigneeSelected} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

@@ -17,10 +17,10 @@ import {FilterRow} from './FilterRow';
 type TasksFilterProps = LightboxProps &
   Omit<TasksFilterData, 'loadCounts'> & {data: Pick<TasksFilterData, 'loadCounts'> & {close?(): void}};
 
-/** By then the list below can be seen, and changes before the member's eyes. */
+/** By then, the list below is visible, so the member sees how it changes. */
 const MS_UNTIL_ANNOUNCED = 400;
 
-/** Which of their tasks the member wants to see, with how many each choice has. */
+/** Lets the member filter their tasks, and shows the number of tasks for each filter. */
 export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & {counts?: TaskCounts}> {
   private hasChosen = false;
 
@@ -31,7 +31,7 @@ export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & 
 
   componentDidMount() {
     super.componentDidMount();
-    // Those of one project are counted apart.
+    // This event reports the numbers for all projects together, so it isn't used for the tasks of one project.
     if (!this.props.workspaceId) this.addListener(EVENT.TASKS._COUNTS_UPDATED, this.setCounts);
     void tryAndLog('Counting the tasks', async () => this.setCounts(await this.props.data.loadCounts()));
   }

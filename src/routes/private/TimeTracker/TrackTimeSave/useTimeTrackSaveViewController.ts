@@ -36,14 +36,14 @@ interface TimeForm {
 
 const page = 'timer_sheet';
 
-/** The dialog for a duration knows times of day only. */
+/** The dialog for the duration is made for times of day, so it ends at 23:59. */
 const MAX_MINUTES_IN_DIALOG = 24 * 60 - 1;
 
 const NOT_SAVED = 'Your entry was not saved. Please try again.';
-/** The app has no list of entries. */
+/** The member has to check this in the web application, because the app has no list of time entries. */
 const MAYBE_SAVED = 'Your entry may already be saved. Before trying again, check Tools > Time tracker on your desktop.';
 
-/** Only a refusal says why, such as a project that was deleted since. */
+/** Only a response from the server contains a reason, for example that the project has been deleted. */
 function reasonOf(failure: unknown) {
   if (isMaybeSaved(failure)) return MAYBE_SAVED;
   const {message} = errorDetails(failure);
@@ -67,7 +67,10 @@ function costLineOf({duration, hourlyRate}: TimeForm) {
   return `${durationText(duration)} x $${rate} = $${((rate * duration) / 60).toFixed(2)}`;
 }
 
-/** Another business would get the hours, and without their project. */
+/**
+ * Asks for confirmation if the time was tracked for a project of another company. The entry is saved in the current
+ * company, without the project.
+ */
 function askWhereItBelongs(save: () => unknown) {
   const foreign = TimeTrackerController.instance.foreignWorkspace;
   if (!foreign) return save();
@@ -82,7 +85,10 @@ function askWhereItBelongs(save: () => unknown) {
   );
 }
 
-/** In another tab the clock may have gone on, or its hours may be saved, while the form is open. */
+/**
+ * Asks for confirmation if the time tracker has changed while the form was open. In another browser tab, it may have
+ * continued, or its time may already be saved.
+ */
 function askWhetherItIsSaved(isClockChanged: boolean, save: () => unknown) {
   if (!isClockChanged) return save();
   showAlert(
@@ -115,10 +121,10 @@ export function useTimeTrackSaveViewController(componentId: string) {
   const [once] = useState(skipWhileRunning);
   const isSaving = useRef(false);
 
-  /** Whether the clock still stands where it stood when the form opened. */
+  /** Whether the time tracker still shows the same time as when the form opened. */
   const isClockSame = () => !tracker.isRecording() && tracker.getRecordingTime() === seconds;
 
-  /** One at a time; the form can be used again when it has ended, however it went. */
+  /** Runs one task at a time, and disables the form until the task has ended. */
   const during = (work: () => Promise<unknown>) =>
     once(async () => {
       setLoading(true);
