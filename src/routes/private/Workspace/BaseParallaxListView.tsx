@@ -18,20 +18,20 @@ import {PendingFeed} from '@/src/app/Components/motion/PendingFeed';
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 import {type ParallaxList, ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
 
-/** What the project screen gives to each of its pages. */
+/** The props that the project screen passes to each of its pages. */
 export interface ProjectPageProps {
   componentId: string;
   workspace: {id: string};
   /** The label of the page's tab. */
   title: string;
-  /** The screen still moves: the page draws nothing yet. */
+  /** Whether the screen is still opening. Until it has opened, the page shows nothing. */
   isScreenLoading: boolean;
   isLoadingCompleted: ValueOf<typeof SCREEN_STATES>;
   userOnClick(user: NonRealmUser, appPath?: string): void;
 }
 
 export interface ProjectPageState {
-  /** Until the page has drawn data of its own. */
+  /** True until the page has rendered its own data. */
   isLoading: boolean;
 }
 
@@ -54,10 +54,10 @@ export abstract class BaseParallaxListView<
   static contextType = ParallaxListContext;
 
   _innerRef: RefObject<ScrollablePage | null> = createRef();
-  /** Behind the rows. An empty page is white. */
+  /** The colour behind the rows. A page without rows is always white. */
   _pageColor: string = Colors.WHITE._THREE;
 
-  /** Reads the model; whatever it reads redraws the list. */
+  /** Reads the sections from the model. The list renders again when this data changes. */
   abstract _getSections(): Group[];
   abstract _renderItem(row: {item: Row; index: number; section: Group}): ReactNode;
   abstract _renderListFooterComponent(): ReactElement | null;
@@ -75,15 +75,15 @@ export abstract class BaseParallaxListView<
     return undefined;
   }
 
-  /** The action as which an opened composer is tracked. */
+  /** The name for the analytics when the member opens the composer. */
   _getAnalyticsUnique(): string | undefined {
     return undefined;
   }
 
-  /** The member has these rows on the screen. */
+  /** Called with the rows that the member sees. */
   _onView = (_rows: Row[]) => {};
 
-  /** After a letter that was written from this page. */
+  /** Called after the member has sent an email from this page. */
   _refreshWorkspace = () => {};
 
   _refreshState = () => {
@@ -105,7 +105,7 @@ export abstract class BaseParallaxListView<
     return this.context as ParallaxList;
   }
 
-  /** The model's record, once the project has been loaded. */
+  /** The project in the model. Undefined until the project has been loaded. */
   _getWorkspace() {
     return WorkspaceController.getWorkspaceById(this.props.workspace.id);
   }
@@ -114,7 +114,7 @@ export abstract class BaseParallaxListView<
     this._innerRef.current?.scrollToOffset({offset, animated});
   }
 
-  /** Writes to the people of the project, or answers a letter. */
+  /** Opens the composer for an email to the project's participants, or for a reply. */
   _showComposer(reply?: Reply) {
     this.log('Showing composer after user pressed on send message or file button');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, this._getAnalyticsUnique(), {

@@ -23,7 +23,7 @@ interface EventDecisionViewProps {
 
 const track = (action: string) => QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action);
 
-/** Writes to the people of the project, or begins a file for them. */
+/** The buttons for an email to the project's participants, and for a new file. */
 export function EventDecisionView({componentId, workspace}: EventDecisionViewProps) {
   const {id: workspaceId, event} = workspace;
 
@@ -60,7 +60,7 @@ export function EventDecisionView({componentId, workspace}: EventDecisionViewPro
     testID: 'inProjecrSendEmail',
     onPress: showComposer,
   } as const;
-  // In the project of another business a guest can only write.
+  // In a project of another business, the member is a guest and can only send emails.
   if (event?.isInViewMode) return <QNActionButton {...sendEmail} size="large" />;
   return (
     <View style={styles.row}>

@@ -1,13 +1,13 @@
 import type {ProjectRecord} from '@/controllers/Projects/projectRecord';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 
-/** The project of a screen: the model's own or, until it has loaded, the few facts with which the screen opened. */
+/** The project that a screen shows. Until the project has loaded, this is the data that the screen was opened with. */
 export type ShownProject = NonRealmWorkspace | ProjectRecord;
 
-/** With what the project screen opens. */
+/** The data that the project screen is opened with. */
 export interface ProjectScreenData {
   extra: {workspaceId: string};
-  /** Given when the model need not know the project yet. */
+  /** Set if the model may not contain the project yet. */
   workspace?(): ShownProject;
   stageId?: string;
   selectedView: string;

@@ -1,5 +1,7 @@
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 
-/** In the project of another business the member can read and write, and nothing else. */
+/**
+ * Whether the project belongs to another business. The member can then read it and write messages, but nothing else.
+ */
 export const isGuestIn = (workspaceId?: string) =>
   !!WorkspaceController.getWorkspaceById(workspaceId)?.event?.isInViewMode;

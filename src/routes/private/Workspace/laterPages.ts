@@ -4,7 +4,7 @@ import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 const files = () => import('./Files/WorkspaceFilesListView').then(module => module.WorkspaceFilesListView);
 const details = () => import('./Details/ProjectDetailsListView').then(module => module.ProjectDetailsListView);
 
-// The first page shows what a member came for, and waits for neither.
+// Most members open a project for its first page, which doesn't wait for the code of these two.
 export const WorkspaceFilesListView = lazyComponent(files);
 export const ProjectDetailsListView = lazyComponent(details);
 

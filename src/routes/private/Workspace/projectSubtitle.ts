@@ -2,7 +2,10 @@ import {DateFormats} from '@/core/DateFormats';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {ShownProject} from './ShownProject';
 
-/** The project's day, after its name among its related projects, unless that stands above it already. */
+/**
+ * Returns the date of a project. If there are related projects, its name among them comes first, unless that is already
+ * the title.
+ */
 export function projectSubtitle({id, event, eventName}: ShownProject) {
   const held = WorkspaceController.getWorkspaceById(id);
   const name = held?.hasMultipleRelatedWorkspaces() && held.getWorkspaceNameByWorkspaceId(id);

@@ -12,7 +12,7 @@ export const PROJECT_VIEWS: readonly string[] = [_FEED, _FILES, _DETAILS];
 interface ShownPage {
   view: string;
   workspaceId: string;
-  /** The details show an inquiry. */
+  /** Whether the details page shows an inquiry. */
   isInquiry: boolean;
 }
 

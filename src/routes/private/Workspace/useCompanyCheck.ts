@@ -10,7 +10,7 @@ import {showAlert} from '@/platform/dialogs';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import type {ShownProject} from './ShownProject';
 
-/** Offers to switch to the business in which the member has begun the project, when that is another one of theirs. */
+/** If the member has created the project in another of their companies, offers to switch to that company. */
 export function useCompanyCheck(project: ShownProject | undefined, onLeave: () => void) {
   const isChecked = useRef(false);
   const companyId = project && 'creatorCompanyId' in project ? project.creatorCompanyId : undefined;
@@ -44,7 +44,7 @@ function offerSwitch(companyId: string, workspaceId: string, onLeave: () => void
       showAlert('Failed to switch company', undefined, [{text: 'Ok', onPress: onLeave}]);
       return;
     }
-    // On Android the switch has closed all screens.
+    // On Android, switching the company has closed all screens, so the project has to be opened again.
     const {showWorkspaceWithJustId} = WorkspaceViewController;
     if (IS_ANDROID) await tryAndLog('Showing a project after the switch', () => showWorkspaceWithJustId(workspaceId));
   };

@@ -4,10 +4,13 @@ import {InquiryNavigator} from '@/controllers/Inquiries/InquiryNavigator';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import type {ProjectScreenData, ShownProject} from './ShownProject';
 
-/** Where a client begins a project by answering questions. */
+/** The sources of projects that a client has started by filling in a form. */
 const FORMS = ['widget', 'direct_link'];
 
-/** Has the client's answers ready, and shows them over the project when a notification told of them. */
+/**
+ * Loads the client's answers in the form. If the member has opened the project from a notification about a new inquiry,
+ * shows them at once.
+ */
 export function useInquiry({extra: {workspaceId}, stageId, isNewInquiry}: ProjectScreenData, project?: ShownProject) {
   const source = project && 'workspaceSource' in project ? project.workspaceSource : undefined;
   const hasAnswers = isNewInquiry || FORMS.includes(source ?? '');

@@ -5,15 +5,15 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 
 interface ProjectEvents {
-  /** The server has news of the project. */
+  /** Called when the server has newer data about the project. */
   onNews(isQuiet: boolean): void;
   onTitlePress(): void;
 }
 
-/** What the rest of the app tells an open project. */
+/** Handles the events from the rest of the app that concern an open project. */
 export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
   const onTitlePress = useLatestCallback(events.onTitlePress);
-  // Any other payload comes with news that are in the model already, from where the screen draws.
+  // With any other payload, the new data is already in the model, and the screen has rendered it.
   const onRefresh = useLatestCallback((payload?: object) => {
     const isQuiet = !!payload && 'isQuiet' in payload;
     if (!payload || isQuiet) events.onNews(isQuiet);

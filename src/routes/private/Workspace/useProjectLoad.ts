@@ -17,7 +17,10 @@ interface ProjectLoad {
   onDeleted(): void;
 }
 
-/** The project of a screen, and how its load goes. A project that was loaded before shows what is known of it. */
+/**
+ * Loads the project of a screen. If the project was loaded before, its old data is shown until the request has
+ * finished.
+ */
 export function useProjectLoad(
   {extra: {workspaceId}, workspace, selectedView, stageId}: ProjectScreenData,
   {onLoaded, onDeleted}: ProjectLoad,
@@ -36,7 +39,7 @@ export function useProjectLoad(
 
   const [loads, setLoads] = useState(0);
 
-  // What comes after the screen has closed is no longer told.
+  // Responses that arrive after the screen has closed are ignored.
   const answers = useRef(new LatestRequest()).current;
   useOnMount(() => () => answers.renew());
 

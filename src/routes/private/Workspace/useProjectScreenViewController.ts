@@ -35,10 +35,11 @@ const {_CLOSE, _DOTS, _CLIP} = Screens.PIPELINE.WORKSPACE;
 export function useProjectScreenViewController(componentId: string, data: ProjectScreenData) {
   const {workspaceId} = data.extra;
   const [selectedSegment, setSelectedSegment] = useState(() => firstSegment(data.selectedView));
-  const isScreenLoading = !useAfterFirstFrame(); // its first drawing has the header alone
+  const isScreenLoading = !useAfterFirstFrame(); // the first render contains only the header
 
   const leave = () => {
-    if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId); // its page lists the project
+    // the contact's page lists this project
+    if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId);
     NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
   };
   const {project, isLoadingCompleted, loads, reload} = useProjectLoad(data, {
@@ -97,7 +98,10 @@ export function useProjectScreenViewController(componentId: string, data: Projec
         setSelectedSegment(index);
         trackPage(PROJECT_VIEWS[index]);
       },
-      /** The top bar shows the name when the cover has gone. A project that is open below has a bar of its own. */
+      /**
+       * When the cover has scrolled away, the top bar shows the project's name. The event contains the project's id,
+       * because another open project below this one has its own top bar.
+       */
       onScroll(y: number) {
         AppEventBus.syncEmit(WorkspaceController.generateListenerName('scroll', workspaceId), y);
       },

@@ -8,12 +8,12 @@ interface BaseElementViewProps {
   title: string;
   lines: string[];
   icon: string;
-  /** For screen readers: what a press does. */
+  /** Tells screen readers what a tap does. */
   hint: string;
   onPress(): void;
 }
 
-/** A titled fact that opens elsewhere. */
+/** A title with some lines of text. A tap opens them in another app. */
 export const BaseElementView = ({title, lines, icon, hint, onPress}: BaseElementViewProps) => (
   <Pressable
     accessibilityRole="button"

@@ -9,7 +9,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 const {QN_LEAD_EVENT, QN_BOOKED_EVENT} = CALENDAR_EVENT_TYPE;
 
-/** What stands on the member's calendars, with their other projects in bold. */
+/** The entries in the member's calendars. The names of other projects are bold. */
 export const CalendarEventsListView = ({eventsList}: {eventsList: CalendarEntry[]}) => (
   <View style={styles.list}>
     {eventsList.map((entry, index) => (
@@ -25,7 +25,7 @@ export const CalendarEventsListView = ({eventsList}: {eventsList: CalendarEntry[
   </View>
 );
 
-/** Two entries never have all of this in common. */
+/** No two entries have the same combination of these values. */
 const keyOf = ({title, startDate, endDate, allDay}: CalendarEntry) => [title, +startDate, +endDate, allDay].join();
 
 const isProject = ({eventRecordType}: CalendarEntry) =>

@@ -4,7 +4,7 @@ import {TestIds} from '@/constants/TestIds';
 import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** Nobody but the member is in the project. */
+/** Shown if the member is the only person in the project. */
 export const NoParticipantsView = ({onPress}: {onPress(): void}) => (
   <View style={styles.row}>
     <Icon name="person" color={Colors.GREY._TWO} />

@@ -8,10 +8,10 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {NoParticipantsView} from './NoParticipantsView';
 
 interface ParticipantsViewProps {
-  /** Without the member themselves. */
+  /** The participants, without the member. */
   members: NonRealmUser[];
   clients: NonRealmUser[];
-  /** Absent: the member is a guest in the project. */
+  /** Undefined if the member is a guest in the project, and can't add anyone. */
   addUserOnClick?(): void;
   userOnClick(user: NonRealmUser): void;
 }

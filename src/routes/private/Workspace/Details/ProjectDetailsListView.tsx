@@ -16,11 +16,11 @@ import {LongTextView, ShortTextView} from './TextViews';
 const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
 
 interface ProjectDetailsProps extends ProjectPageProps {
-  /** The project is an inquiry that nobody has taken further. */
+  /** Whether the project is an inquiry that nobody has responded to yet. */
   isInquiry: boolean;
 }
 
-/** "DETAILS": the facts of the project, its people and the business's own notes. */
+/** The "DETAILS" page of a project, with its details, participants and private notes. */
 export class ProjectDetailsListView extends BaseParallaxListView<
   ProjectDetailsItem,
   ProjectDetailsSection,
@@ -86,5 +86,5 @@ export class ProjectDetailsListView extends BaseParallaxListView<
   }
 }
 
-/** The last row comes out from under the bottom bar. */
+/** Leaves room for the bottom bar, which would otherwise cover the last row. */
 const styles = StyleSheet.create({end: {height: 100}});

@@ -9,7 +9,7 @@ interface SectionListItemViewProps {
   children: ReactNode;
 }
 
-/** The frame of one detail: its title over its content. */
+/** One part of the project's details: a title, and its content below. */
 export const SectionListItemView = ({titleObj, children}: SectionListItemViewProps) => (
   <View style={styles.row}>
     {titleObj ? <TitleView titleObj={titleObj} /> : null}

@@ -15,7 +15,7 @@ import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback'
 import {useOnReturn} from '@/src/app/Components/screens/useOnReturn';
 
 interface ProjectDays {
-  /** Of the screen that shows them. */
+  /** The id of the screen that shows the days. */
   componentId: string;
   id: string;
   date?: Date | null;
@@ -28,7 +28,7 @@ interface Availability extends DayPlan {
 
 const {_AUTHORIZED, _DENIED, _RESTRICTED} = CALENDAR;
 
-/** What else the member has on the days of a project. Undefined until it has been looked up. */
+/** The member's other calendar entries on the days of a project. Undefined until they have loaded. */
 export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
   const [availability, setAvailability] = useState<Availability>();
   const answers = useRef(new LatestRequest()).current;
@@ -38,12 +38,13 @@ export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
     const isCurrent = answers.askAnew();
     const plan = await fetchDayPlan({from: date, to: endDate ?? date, excludedEventId: id}, authStatus === _AUTHORIZED);
     if (!isCurrent()) return;
-    // Less than what stands there would let a busy day look free.
+    // If a request returns fewer entries because a calendar failed, the complete ones are kept. Otherwise a busy day
+    // could look free.
     const isLess = (held: Availability) => plan.isIncomplete && !held.isIncomplete && held.authStatus === authStatus;
     setAvailability(held => (held && isLess(held) ? held : {...plan, authStatus}));
   };
 
-  /** Asks the member once, when the days first show; a return to the app only looks. */
+  /** Asks for permission only when the days are first shown. When the member returns to the app, only checks it. */
   const evaluateCalendarPermissions = async (mayAsk: boolean) => {
     let authStatus: CalendarPermission | undefined;
     try {
@@ -72,7 +73,7 @@ export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
   });
   const onReturn = useLatestCallback(() => void evaluateCalendarPermissions(false));
   useOnReturn(componentId, onReturn);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other days are looked up anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the entries load again when the days change
   useEffect(() => onNewDays(), [date?.getTime(), endDate?.getTime()]);
   useEffect(() => {
     const unsubscribe = appState.subscribe(state => {

@@ -1,10 +1,10 @@
 import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 
-/** What every kind of item in the feed is given. */
+/** The props that every kind of feed item gets. */
 export interface FeedItemProps {
   feedItem: NonRealmFeedItem;
   workspace: NonRealmWorkspace;
-  /** Of the project screen. */
+  /** The id of the project screen. */
   componentId: string;
 }

@@ -18,11 +18,11 @@ interface FeedItemRowProps extends FeedItemProps {
   onUserPress(user: NonRealmUser): void;
 }
 
-/** Written in the project; all others are e-mails. */
+/** Messages that were written in the project. All other types are emails. */
 const MESSAGES = ['feed_message', 'workspace_message'];
 const ABOUT_PEOPLE = ['added_user', 'assigned_user'];
 
-/** One thing that happened. An item that cannot be drawn leaves the others alone. */
+/** One item of the feed. If it can't be rendered, the other items are still shown. */
 export const FeedItemRow = observer(function FeedItemRow(props: FeedItemRowProps) {
   const {id, type} = props.feedItem;
   return (

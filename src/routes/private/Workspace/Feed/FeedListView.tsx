@@ -23,7 +23,7 @@ interface FeedState extends ProjectPageState {
   tasksCount: number;
 }
 
-/** "ACTIVITY": all that happened in the project, the newest first. */
+/** The "ACTIVITY" page of a project: everything that has happened in it, with the newest first. */
 export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, ProjectPageProps, FeedState> {
   state: FeedState = {isLoading: true, tasksCount: 0};
   _pageColor: string = Colors.WHITE._ONE;
@@ -39,7 +39,7 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
 
   _refreshFeed = () => this._loadFeed();
 
-  /** After a letter from here: it may have moved the project on. */
+  /** Called after the member has sent an email from here, which may have moved the project to another stage. */
   _refreshWorkspace = () => this._loadFeed(true);
 
   async _loadFeed(full = false) {
@@ -144,7 +144,8 @@ export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, Pro
                 onUserPress={this._openUser}
               />
             </View>
-            {/* As padding of the row it would cost the member their place: browsers hold none by a row whose box changes. */}
+            {/* A view of its own, and not the row's padding: browsers can't keep the scroll position at a row whose
+                padding changes. */}
             <View style={index === section.data.length - 1 ? styles.dayEnd : styles.gap} />
           </>
         );

@@ -22,7 +22,7 @@ interface Project {
   getActiveFlows(): NonRealmFlow[];
 }
 
-/** A newer service may tell of things that this app does not know. */
+/** Newer versions of the server may send types that this app doesn't know. */
 function isShown({type = ''}: NonRealmFeedItem) {
   const isKnown = FEED_ITEM_TYPES.some(known => known.type === type && known.supported);
   if (!isKnown) Log.log('Warning: No matching feed Item type found! ', type);
@@ -41,7 +41,7 @@ export function feedSections(project?: Project | null): FeedSection[] {
   if (!items) return [];
 
   const flows = project.getActiveFlows();
-  // The tasks are for the business whose project it is.
+  // Only the business that owns the project sees its tasks.
   const sections: FeedSection[] = project.event?.isInViewMode ? [] : [{data: [{key: 'tasks', kind: 'tasks'}]}];
   if (flows.length) {
     const title = `ACTIVE ${EntityUINames.SMART_FILES_MANY_ALL_CAPITAL}`;
@@ -58,6 +58,6 @@ export function feedSections(project?: Project | null): FeedSection[] {
   return sections;
 }
 
-/** Each time is read once: a feed may hold thousands. */
+/** Reads the time of each item only once, because a feed can have thousands of items. */
 const newestFirst = (items: NonRealmFeedItem[]) =>
   items.map(item => ({item, time: item.sentOn.getTime()})).sort((a, b) => b.time - a.time);

@@ -10,7 +10,7 @@ interface MentionedFlow {
   isThere: boolean;
 }
 
-/** The feed still tells of smart files that have been deleted. */
+/** Opens a smart file from the feed. The feed may still mention files that have been deleted. */
 export function openFlow({flowId, title, workspaceId, isThere}: MentionedFlow) {
   if (isThere) void showFlow({flowId, workspaceId, isOpeningStandaloneFile: true});
   else notices.error(`${title} was deleted and can’t be accessed`);

@@ -3,7 +3,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** `type`: what happened to the meeting. */
+/** `type` says what happened to the meeting. */
 export function openCalendarLink(meeting: object, type?: string) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'feed_item', {
     page: ANALYTICS_PAGES.FEED,

@@ -3,7 +3,7 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {ANALYTICS_UNIQUE_EVENTS} from '@/constants/Analytics/ANALYTICS_UNIQUE_EVENTS';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** `type`: what was opened. */
+/** `type` is the type of the attachment that was opened. */
 export const trackAttachmentTap = (type?: string | null) =>
   QNAnalyticsController.newTrackWithProperties(
     ANALYTICS_EVENT_NAMES._TAPPED,

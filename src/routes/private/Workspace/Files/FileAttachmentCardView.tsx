@@ -25,12 +25,12 @@ interface Attachment {
 
 interface FileAttachmentCardViewProps {
   file: Attachment;
-  /** Who sent the message that carried the file. The project's own attachments have none. */
+  /** The sender of the message that contained the file. Not set for files that were attached to the project itself. */
   senderId?: string;
   sentOn?: Date;
 }
 
-/** A document that came with a message, or that somebody attached to the project. */
+/** A document that was sent in a message, or attached to the project. */
 export const FileAttachmentCardView = observer(function FileAttachmentCardView({
   file,
   senderId = file.creatorId,

@@ -24,7 +24,7 @@ const TITLES: Record<FileSection['type'], string> = {
   imagePair: 'IMAGES',
 };
 
-/** "FILES": everything that was exchanged in the project. */
+/** The "FILES" page of a project: all files, documents and images that were exchanged in it. */
 export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSection> {
   state = {isLoading: true};
 
@@ -35,7 +35,7 @@ export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSe
     this.addListener(EVENT.MODAL._REFRESH_FILE_LIST_, this._refreshState);
   }
 
-  /** The list hears of them from the model. */
+  /** Loads the attachments into the model, which the list observes. */
   async _refreshWorkspaceAttachments() {
     try {
       await WorkspaceController.getWorkspaceAttachments(this.props.workspace.id);
@@ -91,7 +91,7 @@ export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSe
     return <NoFilesView />;
   }
 
-  /** The last rows have to come out from under the bottom bar. */
+  /** Leaves room for the bottom bar, which would otherwise cover the last rows. */
   _renderListFooterComponent() {
     return <View style={styles.footer} />;
   }

@@ -19,6 +19,6 @@ const KINDS: Record<string, DocumentKind | undefined> = {
   xlsm: xls,
 };
 
-/** What a file's extension says of it. */
+/** Returns the icon and the kind of a document, depending on its file extension. */
 export const documentKind = (fileType?: string | null): DocumentKind =>
   KINDS[fileType?.toLowerCase() ?? ''] ?? {icon: 'file-unknown', kind: 'other'};

@@ -28,7 +28,7 @@ type ProjectFiles = Pick<NonRealmWorkspace, 'flows' | 'workspaceFiles' | 'feed' 
 
 const time = (date?: Date) => date?.getTime() ?? 0;
 
-/** All files of a project: its own, and what was sent in messages. What came twice is listed once. */
+/** All files of a project: its own files, and those that were sent in messages. Duplicates are listed once. */
 export function fileSections(project: ProjectFiles, withFlows: boolean): FileSection[] {
   const emails = [...(project.feed?.items ?? [])].sort((a, b) => time(a.sentOn) - time(b.sentOn));
   const classicFiles = [...(project.workspaceFiles ?? [])].sort((a, b) => time(b.createdAt) - time(a.createdAt));
@@ -49,7 +49,7 @@ export function fileSections(project: ProjectFiles, withFlows: boolean): FileSec
   return rows.filter(({length}) => length).map(data => ({type: data[0].type, data}));
 }
 
-/** An attachment can have come under several ids, but is listed once for each address. */
+/** The same attachment can have several ids, so its URL identifies it. */
 export function keyOfFile(row: FileRow) {
   if (row.type === 'fileAttachment') return `${row.type} ${row.item.url}`;
   return `${row.type} ${row.type === 'imagePair' ? row.item[0].id : row.item.id}`;
@@ -66,7 +66,7 @@ function onceForEachAddress(rows: AttachmentRow[]) {
 
 const IMAGE_KEYS = ['id', 'url', 'originalUrl', 'cloudinaryPublicId'] as const;
 
-/** The same picture comes through several channels, each time with another id or address. */
+/** Removes duplicates. The same image can occur several times, each time with another id or URL. */
 function distinctImages(images: NonRealmCoverImage[]) {
   const seen = new Set<string>();
   return images.filter(image => {

@@ -5,6 +5,6 @@ interface Attachment {
   fileType?: string | null;
 }
 
-/** Pictures show in the app. Other files open outside, because a page of the app would only download them. */
+/** Images open in the app. Other files open outside of it, because a web page in the app would only download them. */
 export const openAttachment = ({url, fileType}: Attachment) =>
   void openLink(url ?? '', /^(jpe?g|png|gif|webp)$/i.test(fileType ?? '') ? 'page' : 'file');

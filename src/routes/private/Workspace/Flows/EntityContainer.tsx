@@ -6,12 +6,12 @@ interface EntityContainerProps {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onPress(): void;
-  /** A button of its own on the card. */
+  /** A separate button in the corner of the card. */
   corner?: ReactNode;
   children: ReactNode;
 }
 
-/** The card of one file. Its whole face opens the file. */
+/** The card of a file. A tap anywhere except on `corner` opens the file. */
 export const EntityContainer = ({style, corner, children, ...face}: EntityContainerProps) => (
   <View style={style}>
     <Pressable {...face} accessibilityRole="button" style={({pressed}) => [styles.card, pressed && styles.pressed]}>

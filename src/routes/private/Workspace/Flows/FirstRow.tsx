@@ -4,7 +4,7 @@ import {Thumbnail} from '@/src/app/Components/images/Thumbnail';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** What the cards show of a smart file; a feed item may know no more of it. */
+/** The data of a smart file that its cards show. A feed item may contain no more than this. */
 export interface FlowFacts {
   id: string;
   title?: string | null;
@@ -13,7 +13,7 @@ export interface FlowFacts {
   thumbnailImage?: object | null;
 }
 
-/** A smart file's picture, title and status. */
+/** The image, title and status of a smart file. */
 export const FirstRow = ({flow, style}: {flow: FlowFacts; style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.row, style]}>
     <Thumbnail thumbnailData={flow.thumbnailImage} />
@@ -28,7 +28,7 @@ export const FirstRow = ({flow, style}: {flow: FlowFacts; style?: StyleProp<View
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
-  // The corner belongs to the menu.
+  // Leaves room for the menu button in the corner.
   texts: {flex: 1, alignItems: 'flex-start', paddingTop: 2, paddingRight: 36, gap: 5},
   status: {marginRight: 6},
 });

@@ -7,7 +7,7 @@ import {MiniFlow} from './MiniFlow';
 interface FlowsPagerProps {
   flows: readonly NonRealmFlow[];
   workspaceId: string;
-  /** The analytics page of the screen. */
+  /** The name of the screen in the analytics. */
   page: string;
   style?: StyleProp<ViewStyle>;
 }

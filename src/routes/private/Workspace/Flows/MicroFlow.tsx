@@ -7,13 +7,13 @@ import {menuCorner} from './menuCorner';
 
 interface MicroFlowProps<Flow extends FlowFacts> {
   flow: Flow;
-  /** The file is there and the member's own, so there is something that its menu could do. */
+  /** Whether the file still exists and the member isn't a guest in the project. Otherwise the card has no menu. */
   isValid: boolean;
   onFlowPress(flow: Flow): void;
   onThreeDotsPress(flowId: string): void;
 }
 
-/** A smart file inside an item of the feed. */
+/** The card of a smart file in an item of the feed. */
 export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
   flow,
   isValid,

@@ -16,12 +16,12 @@ import {useMiniFlow} from './useMiniFlow';
 interface MiniFlowProps {
   flow: NonRealmFlow;
   workspaceId?: string;
-  /** The analytics page on which the card lies. */
+  /** The name of the screen in the analytics. */
   page: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A smart file at a glance: its status, what it asks of the client and how far they have come. */
+/** The card of a smart file: its status, what the client has to do, and the client's progress. */
 export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowProps) {
   const {flow} = props;
   const {onFlowPress, onThreeDotsPress} = useMiniFlow(props);

@@ -12,7 +12,7 @@ interface ProgressSvgProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A ring that fills clockwise from the top. */
+/** A round progress indicator, which fills clockwise from the top. */
 export function ProgressSvg({
   size,
   strokeWidth,
@@ -37,7 +37,7 @@ export function ProgressSvg({
       transform: `rotate(-90 ${centre} ${centre})`,
     },
   ];
-  // Round ends would leave a dot where nothing is done.
+  // At 0 %, the round ends of the line would still be visible as a dot.
   const parts = progressPercent ? [ring, progress] : [ring];
   return (
     <SvgImage source={['svg', {viewBox: `0 0 ${size} ${size}`, fill: 'none'}, parts]} width={size} style={style} />

@@ -11,7 +11,7 @@ import {TitledElement} from './TitledElement';
 
 const SHOWN_ACTIONS = 3;
 
-/** The first things that the file asks of the client. */
+/** The first actions that the client has to take in the file. */
 export function RightSide({flow}: {flow: NonRealmFlow}) {
   const actions = flow.getActionsSorted() ?? [];
   return (
@@ -52,7 +52,7 @@ function ListActionItem({item}: {item: NonRealmAction}) {
   );
 }
 
-/** Links the marks above and below it. */
+/** The line between the status icons of two actions. */
 const ActionSeparatorView = () => <View style={styles.link} />;
 
 function ListActionFooter({numberOfActions}: {numberOfActions: number}) {

@@ -7,7 +7,7 @@ import {ProgressSvg} from './ProgressSvg';
 import {RightSide} from './RightSide';
 import {TitledElement} from './TitledElement';
 
-/** What the client is asked to do, and how far they have come. */
+/** Shows what the client has to do, and the client's progress. */
 export const SecondRow = ({flow, style}: {flow: NonRealmFlow; style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.row, style]}>
     {flow.actions?.length ? <RightSide flow={flow} /> : null}

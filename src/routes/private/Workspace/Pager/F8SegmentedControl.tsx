@@ -13,7 +13,7 @@ interface F8SegmentedControlProps {
   onChange(index: number): void;
 }
 
-/** The tabs at the foot of the project's header. */
+/** The tabs at the bottom of the project's header. */
 export const F8SegmentedControl = ({
   values,
   selectedIndex,
@@ -62,7 +62,7 @@ const Segment = ({value, isSelected, selectionColor, testID, onPress}: SegmentPr
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  // High enough for a finger; the name above takes no touches.
+  // Makes the tabs high enough for a finger. They overlap the project's name, which can't be tapped.
   segment: {flex: 1, marginTop: -10, paddingTop: 10},
   pressed: {opacity: 0.8},
   box: {height: 30, alignItems: 'center', justifyContent: 'center'},

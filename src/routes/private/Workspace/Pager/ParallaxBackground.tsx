@@ -11,28 +11,31 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 import {HEADER_HEIGHT} from './headerHeights';
 
 export interface ProjectCover {
-  /** Small and blurred: it shows until the other one is there. */
+  /** A small and blurred version of the cover, which is shown until the full one has loaded. */
   backgroundImageDynamic?: string;
   backgroundImageDynamicFull?: string;
   backgroundColor?: string;
-  /** How often the project has loaded. A picture that had failed gets another try each time. */
+  /** How often the project has loaded. Each time, a cover that has failed to load is requested again. */
   loads: number;
 }
 
 interface ParallaxBackgroundProps extends ProjectCover {
-  /** How far the page that shows is scrolled. */
+  /** The scroll position of the visible page. */
   offset: ScrollOffset;
-  /** How far it scrolls until the header has collapsed. */
+  /** How far the page has to be scrolled until the header has collapsed. */
   distance: number;
   title?: string;
   subtitle?: string;
-  /** Stays at the foot. */
+  /** Shown at the bottom of the header. */
   children: ReactNode;
 }
 
 const IMAGE_HEIGHT = 330;
 
-/** The head of a project: its cover, its name and its day. It collapses by moving up, which costs no layout. */
+/**
+ * The header of a project, with its cover, name and date. It collapses by moving up, which is faster than a new layout
+ * with a smaller height.
+ */
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
   const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor, loads} = cover;
   const [failedIn, setFailedIn] = useState<number>();
@@ -126,14 +129,17 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
-    zIndex: 1, // over the pages, which are read after it
+    zIndex: 1, // above the pages, although screen readers read the header first
   },
-  /** Of the picture alone: were the header higher within than without, the keyboard would scroll it. */
+  /**
+   * Clips the image, which is higher than the header. If only the header clipped it, the keyboard could scroll the
+   * header's content.
+   */
   frame: {overflow: 'hidden', pointerEvents: 'none'},
   cover: {position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT, pointerEvents: 'none'},
   image: {flex: 1},
   shade: {position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT},
-  /** Once the header has collapsed its tabs lie over any part of the photo. */
+  /** Darkens the cover, because the tabs can lie over any part of it when the header has collapsed. */
   veil: {backgroundColor: 'rgba(0,0,0,0.4)'},
   texts: {alignItems: 'center', gap: 5, pointerEvents: 'none'},
   title: {...text, color: Colors.WHITE._ONE, fontSize: 24, lineHeight: 29},

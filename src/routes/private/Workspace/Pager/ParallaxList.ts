@@ -5,14 +5,14 @@ export interface ScrollablePage {
   scrollToOffset(place: {offset: number; animated: boolean}): void;
 }
 
-/** What the pager asks of the list that fills one of its pages. */
+/** What the pager provides to the list in each of its pages. */
 export interface ParallaxList {
-  /** The list begins below the bars that are always there. */
+  /** The position of the list, below the bars that are always visible. */
   top: number;
-  /** Above the first row, under the part of the header that scrolls away. */
+  /** The space above the first row, for the part of the header that scrolls away. */
   spacerHeight: number;
   scroll: LeadingList;
-  /** Called with nothing when the list goes. */
+  /** Called with null when the list unmounts. */
   register(page: ScrollablePage | null): void;
 }
 

@@ -13,13 +13,13 @@ interface ScrollableContainerProps extends ProjectCover {
   subtitle?: string;
   selectedSegment: number;
   onSegmentChange(index: number): void;
-  /** How far the page that shows is scrolled. */
+  /** Called with the scroll position of the visible page. */
   onScroll(y: number): void;
-  /** In place of the pages. */
+  /** Shown instead of the pages. */
   errorView?: ReactNode;
 }
 
-/** Pages side by side under a header that collapses as the page that shows scrolls up. */
+/** Pages with tabs, below a header that collapses when the visible page is scrolled. */
 export function ScrollableContainer({
   children,
   selectedSegment,

@@ -9,7 +9,10 @@ interface WrapperViewPagerProps {
   children: ReactNode;
 }
 
-/** Shows one page. The others are built when their turn comes, and keep their place from then on. */
+/**
+ * Shows one page at a time. A page is mounted when the member first opens it, and then stays mounted with its scroll
+ * position.
+ */
 export function WrapperViewPager({selectedIndex, lists, children}: WrapperViewPagerProps) {
   const opened = useRef(new Set<number>()).current;
   opened.add(selectedIndex);
@@ -38,6 +41,6 @@ export function WrapperViewPager({selectedIndex, lists, children}: WrapperViewPa
 const styles = StyleSheet.create({
   pager: {flex: 1},
   page: StyleSheet.absoluteFill,
-  // Only the browser knows `visibility`, which also takes the page out of the keyboard's way.
+  // `visibility` only works in browsers. It also excludes the hidden page from keyboard navigation.
   aside: {opacity: 0, pointerEvents: 'none', visibility: 'hidden'},
 });

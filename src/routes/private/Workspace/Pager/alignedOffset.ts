@@ -1,6 +1,6 @@
 /**
- * Where a page has to stand when it takes the place of another: its first rows meet the header, as open as that is now.
- * Under a collapsed header it keeps the place at which the member left it.
+ * Returns the scroll position of a page when it replaces another one. While the header is open, the page starts right
+ * below it. If the header has collapsed, the page keeps the position at which the member left it.
  */
 export const alignedOffset = (left: number, own: number, distance: number) =>
   left < distance ? left : Math.max(own, distance);

@@ -12,7 +12,10 @@ interface ShownPages {
   onScroll(y: number): void;
 }
 
-/** Moves the header with the page that shows, and brings the others into line when their turn comes. */
+/**
+ * Moves the header when the visible page is scrolled. When the member opens another page, aligns that page with the
+ * header.
+ */
 export function useScrollableContainer({count, selected, onSegmentChange, onScroll}: ShownPages) {
   const {top: statusBarHeight} = useSafeAreaInsets();
   const distance = collapseDistance(statusBarHeight);

@@ -12,13 +12,13 @@ import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 import {ActivityText} from './ActivityText';
 import {tellActivity} from './fileActivities';
 
-/** What happened to a payment, a classic file or a meeting. What has happened does not change any more. */
+/** An activity about a payment, a classic file or a meeting. Its content never changes, so it's memoized. */
 export const FeedActivityItemView = memo(function FeedActivityItemView({
   feedItem,
   workspace,
 }: Pick<FeedItemProps, 'feedItem' | 'workspace'>) {
   const {icon, pieces, fileId, meeting: known} = tellActivity(feedItem);
-  const meeting = isGuestIn(workspace.id) ? undefined : known; // it opens for the business alone
+  const meeting = isGuestIn(workspace.id) ? undefined : known; // only the business itself can open meetings
   const {activityActionType, sentOn} = feedItem;
 
   const onPress = () => {

@@ -11,7 +11,7 @@ import {isGuestIn} from '../../isGuestIn';
 import type {FeedItemProps} from '../FeedItemProps';
 import {useFeedInquiryActivityItemViewController} from './useFeedInquiryActivityItemViewController';
 
-/** That somebody has asked for the business, or that a reply to them has been drafted. */
+/** Says that a new inquiry has arrived, or that a draft of the reply is ready. */
 export const FeedInquiryActivityItem = observer(function FeedInquiryActivityItem({
   feedItem,
   workspace,

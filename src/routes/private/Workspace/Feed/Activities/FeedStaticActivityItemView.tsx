@@ -11,12 +11,12 @@ import {nameOf} from './actor';
 import type {Params} from './Piece';
 
 interface FeedStaticActivityItemViewProps {
-  /** Without one the line tells how the project began. */
+  /** Without an item, the line says how the project began. */
   feedItem?: NonRealmFeedItem;
   workspace: Pick<NonRealmWorkspace, 'creator' | 'createdAt'>;
 }
 
-/** Who came to the project, as a quiet line between the cards. */
+/** A line between the cards that says who has joined the project. */
 export const FeedStaticActivityItemView = observer(function FeedStaticActivityItemView({
   feedItem,
   workspace,

@@ -1,4 +1,4 @@
-/** A stretch of an activity's sentence: plain words, or words that stand out. */
+/** A part of an activity's sentence: plain text, or text with a style of its own. */
 export type Piece = string | undefined | {text?: string; look: 'strong' | 'money' | 'note'};
 
 export const strong = (text?: string): Piece => ({text, look: 'strong'});
@@ -6,5 +6,5 @@ export const money = (text: string): Piece => ({text, look: 'money'});
 /** A small line below the sentence. */
 export const note = (text: string): Piece => ({text: `\n${text}`, look: 'note'});
 
-/** What the server tells of an activity, all as text. */
+/** The server's data about an activity. All values are text. */
 export type Params = Record<string, string | undefined>;

@@ -1,7 +1,7 @@
 import {UserController} from '@/model/controllers/UserController';
 import type {Params} from './Piece';
 
-/** Who did it, by name; somebody who has been deleted since has none. */
+/** The name of the person who did something. The server has no name for people who have been deleted. */
 export const nameOf = ({userId, userFullName}: Params) =>
   userFullName || UserController.getCachedUser(userId)?.name || 'Someone';
 

@@ -13,7 +13,7 @@ export interface Activity {
   meeting?: Params;
 }
 
-/** `objectId`: what it happened to. */
+/** `objectId` is the id of the object that the activity is about. */
 type Tell = (params: Params, objectId?: string) => Activity;
 
 const sum = ({amount, tip}: Params) => `$${formatPaymentPrice(amount, tip)}`;
@@ -146,7 +146,7 @@ interface ActivityItem {
   activityParamsToHash(): Record<string, unknown>;
 }
 
-/** What happened to a payment, a classic file or a meeting, in words. */
+/** Describes what happened to a payment, a classic file or a meeting. */
 export function tellActivity(item: ActivityItem): Activity {
   const tell = activities[item.activityObjectType ?? '']?.[item.activityActionType ?? ''];
   const params = item.activityParamsToHash() as Params;

@@ -7,15 +7,15 @@ import {note, type Params, type Piece, strong} from './Piece';
 
 interface FlowActivity {
   pieces: Piece[];
-  /** The smart file's card follows the sentence. */
+  /** Whether the card of the smart file is shown below the sentence. */
   hasCard?: boolean;
   isPrivate?: boolean;
 }
 
-/** `deleted`: a mark behind the title of a file that is gone. */
+/** `deleted` is the text after the title if the file was deleted. */
 type Tell = (params: Params, deleted: string) => FlowActivity;
 
-/** Flags arrive as text. */
+/** The server sends boolean values as text. */
 const isSet = (flag?: string) => Boolean(flag) && flag !== 'false';
 
 const event =
@@ -93,7 +93,7 @@ const paid: Tell = (params, deleted) => {
   };
 };
 
-/** Of a partial refund the server also tells the whole payment. */
+/** For a partial refund, the server sends both the refunded amount and the amount of the whole payment. */
 const sumOf = ({refundedAmount, paymentAmount}: Params) =>
   `$${Number(refundedAmount) ? refundedAmount : paymentAmount}`;
 
@@ -135,6 +135,6 @@ const activities: Record<string, Tell | undefined> = {
   [MARK_AS_REFUND]: marked('as refunded from'),
 };
 
-/** What happened to a smart file or its invoice, in words. */
+/** Describes what happened to a smart file or its invoice. */
 export const tellFlowActivity = (actionType = '', params: Params, isDeleted: boolean): FlowActivity =>
   activities[actionType]?.({...params, userFullName: nameOf(params)}, isDeleted ? ' (Deleted)' : '') ?? {pieces: []};

@@ -7,14 +7,14 @@ import {htmlToElement} from './htmlToElement';
 
 interface HTMLViewProps {
   value?: string;
-  /** By lower-case tag. An entry takes the place of the default one. */
+  /** The styles by lower-case tag. They replace the default styles. */
   stylesheet?: Record<string, TextStyle>;
-  /** Of the whole text. */
+  /** The style of the whole text. */
   style?: TextStyle;
   onLinkPress?(url: string): unknown;
 }
 
-/** An e-mail's HTML as text that can be selected. */
+/** Shows the HTML of an email as text that can be selected. */
 export function HTMLView({value = '', stylesheet, style, onLinkPress = openLink}: HTMLViewProps) {
   const elements = useMemo(() => htmlToElement(value), [value]);
   const styles: Record<string, TextStyle> = {...defaults, ...stylesheet};

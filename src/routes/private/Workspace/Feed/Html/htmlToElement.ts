@@ -1,13 +1,13 @@
 import {Parser} from 'htmlparser2';
 
-/** Text in the look of the tag that directly holds it. */
+/** A piece of text, with the tag that directly contains it. */
 interface TextElement {
   text: string;
   tag?: string;
   href?: string;
 }
 
-/** About one screen. Who wants to read on opens the message. */
+/** About as much text as fits on a screen. To read more, the member opens the message. */
 const MAX_TEXT_LENGTH = 1500;
 const DEEPEST = 1000;
 const PART_LENGTH = 20_000;
@@ -15,14 +15,14 @@ const MAX_BREAKS = 2;
 
 const UNSEEN = new Set(['script', 'style', 'title']);
 const CELLS = new Set(['td', 'th']);
-/** They begin and end a line. */
+/** These elements begin and end a line. */
 const BLOCKS = new Set(['div', 'pre', 'blockquote', 'ul', 'ol', 'li', 'tr']);
-/** An empty line follows them. */
+/** These elements are followed by an empty line. */
 const PARAGRAPHS = new Set(['p', 'h1', 'h2', 'h3', 'h4', 'h5']);
 
 /**
- * An e-mail as plain pieces of text. Nothing of its HTML gets into the page, whatever somebody has written into it:
- * no depth, length or number of blanks makes more of it than a text that ends.
+ * Converts the HTML of an email into pieces of plain text. None of the HTML gets into the app. The result has a limited
+ * length, however long, deeply nested or full of blanks the HTML is.
  */
 export function htmlToElement(html: string): TextElement[] {
   const elements: TextElement[] = [];
@@ -61,10 +61,10 @@ export function htmlToElement(html: string): TextElement[] {
 
 const shortened = (text: string, length: number) => `${text.slice(0, length).replace(/\s+\S*$/, '')}…`;
 
-/** What comes between the words before and the next ones. After the last words nothing comes. */
+/** The white space and bullet between the last text and the next one. They are only added when more text follows. */
 class Gap {
   private breaks = 0;
-  /** The break is the end of a block. The `<br>` that often stands there, too, means the same one. */
+  /** Whether the line break comes from the end of a block. A `<br>` right after it then doesn't add another one. */
   private isBlockEnd = false;
   private isNextCell = false;
   private bullet = '';
@@ -84,7 +84,7 @@ class Gap {
     else if (CELLS.has(tag)) this.isNextCell = true;
     else if (BLOCKS.has(tag)) this.endLine();
     if (tag !== 'li') return;
-    // A paragraph at the end of a list's entry adds no air to it.
+    // A paragraph at the end of a list item doesn't add an empty line.
     this.breaks = 1;
     this.bullet = '';
   }

@@ -26,13 +26,13 @@ export interface MessageItemProps extends FeedItemProps {
 
 interface BaseHtmlItemViewProps extends MessageItemProps {
   subject?: string;
-  /** What came with the message besides pictures and documents. */
+  /** Content of the message other than images and documents, such as a smart file. */
   children?: ReactNode;
 }
 
 const page = ANALYTICS_PAGES.FEED;
 
-/** A message or an e-mail: its letter, what came with it, and what can be done with it. */
+/** A message or an email, with its attachments and the buttons for replying or editing. */
 export const BaseHtmlItemView = observer(function BaseHtmlItemView({
   feedItem,
   workspace,
@@ -58,7 +58,7 @@ export const BaseHtmlItemView = observer(function BaseHtmlItemView({
   return (
     <View>
       <View style={messageStyles.card}>
-        {/* The button below does the same for those who cannot tap a text. */}
+        {/* The button below does the same for people who use a keyboard or a screen reader. */}
         <Pressable focusable={false} onPress={openHtmlView}>
           {scheduledFor ? <ScheduledEmailTitleView scheduledFor={scheduledFor} /> : null}
           {subject ? (

@@ -9,12 +9,12 @@ import {messageStyles} from './messageStyles';
 
 interface DefaultEmailBottomViewProps {
   feedItem: NonRealmFeedItem;
-  /** The member, whose own messages need no name. */
+  /** The id of the member, whose own messages are shown without a name. */
   userId?: string | null;
   onReplyPress(): void;
 }
 
-/** Who wrote when, and the way to an answer. */
+/** Shows who has sent a message and when, with a button for a reply. */
 export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
   feedItem: {senderId, sentOn, subject},
   userId,

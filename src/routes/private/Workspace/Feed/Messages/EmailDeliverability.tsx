@@ -12,7 +12,7 @@ interface EmailDeliverabilityProps {
   onPress(): void;
 }
 
-/** Under an e-mail: whether it arrived and was opened. */
+/** Shows below an email whether it was delivered and opened. */
 export const EmailDeliverability = observer(function EmailDeliverability({
   feedItem,
   onPress,

@@ -6,14 +6,14 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface MessageActionButtonProps {
   text: string;
-  /** Of the message, for those who hear the button alone. */
+  /** The subject of the message, which screen readers read together with the button's text. */
   subject?: string | null;
   icon: string;
   isSmall?: boolean;
   onPress(): void;
 }
 
-/** A small word at the foot of a message. */
+/** A small text button at the bottom of a message. */
 export const MessageActionButton = ({text, subject, icon, isSmall, onPress}: MessageActionButtonProps) => (
   <Pressable
     accessibilityRole="button"

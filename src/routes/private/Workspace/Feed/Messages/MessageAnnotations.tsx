@@ -9,7 +9,7 @@ interface MessageAnnotationsProps {
   isOwn: boolean;
 }
 
-/** Under a message: whether the others have seen it, and that it went to many. */
+/** Shows below a message whether others have seen it, and whether it was a bulk email. */
 export const MessageAnnotations = observer(function MessageAnnotations({feedItem, isOwn}: MessageAnnotationsProps) {
   const notes = [
     isOwn && feedItem.seenAt && 'Seen',

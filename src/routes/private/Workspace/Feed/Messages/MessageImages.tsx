@@ -10,15 +10,15 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 
 const HEIGHT = 112;
-/** Between the sender's picture and the edge of the card. */
+/** The width between the sender's picture and the edge of the card. */
 const WIDTH = SCREEN._WIDTH - 96;
-/** White words stay readable on any picture. */
+/** Darkens the image, so that the white text on it is always readable. */
 const SHADE = [Colors.BLACK._ONE_OPACITY_4, Colors.BLACK._ONE_OPACITY_6] as const;
 
 const shownUrl = (image: NonRealmCoverImage) =>
   image.toCloudinaryImage().fill().width(WIDTH).height(HEIGHT).autoFormat().highDpr().toUrl();
 
-/** The pictures that came with a message. */
+/** The images that were attached to a message. */
 export const MessageImages = ({images, componentId}: {images?: NonRealmCoverImage[]; componentId: string}) =>
   images?.map(image => {
     const url = shownUrl(image);

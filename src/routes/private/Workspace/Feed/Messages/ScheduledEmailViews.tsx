@@ -6,7 +6,7 @@ import {ScheduledTextPlusIcon} from '../../Flows/ScheduledTextPlusIcon';
 import {MessageActionButton} from './MessageActionButton';
 import {messageStyles} from './messageStyles';
 
-/** Over an e-mail that goes out later: when. */
+/** Shows above a scheduled email when it will be sent. */
 export const ScheduledEmailTitleView = ({scheduledFor}: {scheduledFor: Date}) => (
   <View style={styles.title}>
     <ScheduledTextPlusIcon
@@ -20,7 +20,7 @@ export const ScheduledEmailTitleView = ({scheduledFor}: {scheduledFor: Date}) =>
 
 interface ScheduledEmailBottomViewProps {
   subject?: string;
-  /** Only where the member may change it. */
+  /** Only set if the member may edit the email. */
   onEditPressed?(): void;
   onDeletePressed(): void;
 }

@@ -16,7 +16,7 @@ interface SenderImageProps {
 
 const {_ICON_SIZE} = COMPONENTS.PROJECT.FEED.FEED_LIST;
 
-/** Who wrote a message, beside it. */
+/** The picture of a message's sender, next to the message. */
 export const SenderImage = observer(function SenderImage({feedItem, onPress}: SenderImageProps) {
   const sender = NonRealmUserManager.instance.getById(feedItem.senderId);
   if (!sender) return null;

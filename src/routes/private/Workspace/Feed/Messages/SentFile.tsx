@@ -6,7 +6,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 
-/** The classic file that an e-mail carried. */
+/** The classic file that was sent in an email. */
 export function SentFile({feedItem}: {feedItem: NonRealmFeedItem}) {
   const {workspaceFileId = '', workspaceFileType = '', workspaceFileTitle} = feedItem;
   const icon = FileKindIcons[workspaceFileType];

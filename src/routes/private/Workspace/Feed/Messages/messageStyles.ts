@@ -29,7 +29,7 @@ const body: TextStyle = {
   color: Colors._QUILLNEST,
 };
 
-/** How the letter of a message looks, by its tags. */
+/** The styles for the text of a message, by HTML tag. */
 export const emailStyles = StyleSheet.create({
   div: body,
   span: body,

@@ -7,7 +7,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** Where a file comes from. */
+/** Shows who created a file, how many revisions it has, and whether it was downloaded. */
 export function FourthRow({file}: {file: NonRealmWorkspaceFile}) {
   const {owner, createdAt} = file;
   const revisions = file.fileVersionContainer?.nVersions;

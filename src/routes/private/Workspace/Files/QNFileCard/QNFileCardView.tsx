@@ -23,7 +23,7 @@ const page = ANALYTICS_PAGES.WORKSPACE_FILES;
 const trackTap = (action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {page, ...properties});
 
-/** A classic file of the project: what it is, how far it has come and, unfolded, where it comes from. */
+/** The card of a classic file, with its type and status. When it's expanded, it also shows who created the file. */
 export const QNFileCardView = observer(function QNFileCardView({file, style}: QNFileCardViewProps) {
   const [showDetails, setShowDetails] = useState(false);
 
