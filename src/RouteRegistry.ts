@@ -11,7 +11,7 @@ export function registerPublicRoutes() {
   );
 }
 
-/** Most of the app's names. Their table comes when the first of them is opened. */
+/** Most routes of the app. Their table is only loaded when the first of them is opened. */
 export const registerPrivateRoutes = () =>
   Navigation.registerLater(async () => {
     const [{PrivateRoutes}, {privateBindings}] = await Promise.all([

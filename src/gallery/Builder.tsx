@@ -17,7 +17,7 @@ import {Row, Section} from './Section';
 const FLOW_ID = 'gallery';
 const {getSmartFileBuilderData, setSmartFileBuilderData, setSmartFileBuilderDataOnLoad} = SmartFileBuilderBridge;
 
-/** Sheets of the whole file by their view state, those of a block by its type. */
+/** The sheets for the whole file by their view state, and the sheets for a block by its type. */
 const sheets: Record<string, object> = Object.fromEntries([
   ...Object.entries(ViewState)
     .filter(([, viewState]) => sheetsByView[viewState])
@@ -33,7 +33,7 @@ interface BuilderSheetScreenProps {
   name: string;
 }
 
-/** One of the builder's sheets without its page. It leads to the others as it does over a file. */
+/** Shows one of the builder's sheets without the web page. The sheet can open other sheets, as in the builder. */
 export const BuilderSheetScreen = observer(function BuilderSheetScreen({componentId, name}: BuilderSheetScreenProps) {
   const close = () => void NavigationAdapter.dismissModal(componentId, 'gallery');
   const [event] = useState(() => ({

@@ -14,7 +14,7 @@ import {Texts} from './Texts';
 import {Waiting} from './Waiting';
 import {Wheels} from './Wheels';
 
-/** Every piece of the kit in all its states. */
+/** Shows all shared components in all their states. */
 export const Gallery = () => (
   <ScrollView contentContainerStyle={{gap: 8}}>
     <Buttons />

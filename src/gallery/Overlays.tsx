@@ -98,7 +98,7 @@ const overlays: Record<string, () => unknown> = {
     ),
 };
 
-/** A bank that knows one code. */
+/** Replaces the banking controller with one that accepts a single code. */
 controllerBy2FAPurpose.finance = {
   isLoginInProgress: () => false,
   begin2FA: () => wait(500),
@@ -109,7 +109,7 @@ controllerBy2FAPurpose.finance = {
   },
 };
 
-/** What the pickers hand back. */
+/** Returns the value that was chosen in a date or time picker. */
 function useAnswer() {
   const [answer, setAnswer] = useState('');
   useEffect(() => {

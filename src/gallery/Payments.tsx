@@ -63,7 +63,10 @@ const sheets: Record<string, () => unknown> = {
   },
 };
 
-/** Of the member who signed in before the gallery opened; the newest project has the most to show. */
+/**
+ * Shows the payments of the member who was signed in when the gallery opened. Uses the newest project, because it has
+ * the most data.
+ */
 async function openPaymentsOfProject() {
   await rootStore.hydrateStores();
   const {data: projects} = await PipelineService.getPipelineNetwork({});
@@ -77,7 +80,7 @@ async function openPaymentsOfProject() {
   await WebViewController.navigate('firstLoad');
 }
 
-/** Sheets about one payment of an invoice. Without its page nothing answers them. */
+/** The sheets about one payment of an invoice. Without the web page, they get no responses. */
 export const PaymentsSection = () => (
   <Section name="Payments">
     <Row>

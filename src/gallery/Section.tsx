@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A group of pieces under its name, which is also its test id. */
+/** A group of components below its name, which is also its test id. */
 export const Section = ({name, children}: {name: string; children: ReactNode}) => (
   <View testID={name} style={styles.section}>
     <PaperText accessibilityRole="header" style={[Typography.title14, styles.name]}>

@@ -117,10 +117,13 @@ function LongSheet({componentId}: SheetScreen) {
   );
 }
 
-/** The gallery's names are not among the app's; this one of them is opened without data, too. */
+/**
+ * The gallery's sheets aren't in the app's list of routes. This route also opens without data, so its type is used for
+ * them.
+ */
 type OwnSheet = typeof PrivateRoutes.NotAvailableActionSheet;
 
-/** Registered for the gallery alone. */
+/** Sheets that are only registered in the gallery. */
 export const gallerySheets = {
   'gallery/list': ListSheet,
   'gallery/form': FormSheet,

@@ -47,7 +47,7 @@ const summary = {
 };
 const chargeBlock = {payment_method_types: ['credit_card'], allow_gratuity: false, allow_autopay: false};
 
-/** What the page reports of a selected block, by its type. */
+/** What the web page would report about a selected block, by the block's type. */
 const samples: Record<string, object | undefined> = {
   [TBlockType.CompositionBlock]: {composition_type: 'default', isMultiStageFinished: true, children: [{}]},
   [TBlockType.ImageBlock]: {image: picture, styles: {border_radius: 1, opacity: 100, alignment: 'center'}},

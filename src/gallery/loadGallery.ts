@@ -3,7 +3,7 @@ import {BuilderSheetScreen} from './Builder';
 import {Gallery} from './Gallery';
 import {gallerySheets} from './Sheets';
 
-/** Gives the gallery, and names to what it opens itself: the app has none for that. */
+/** Returns the gallery, and registers the screens that it opens itself. They aren't in the app's list of routes. */
 export function loadGallery() {
   for (const [name, component] of Object.entries({'gallery/builder': BuilderSheetScreen, ...gallerySheets})) {
     Navigation.registerComponent(name, async () => component);

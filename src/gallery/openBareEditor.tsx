@@ -2,7 +2,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Navigation} from '@/platform/navigation';
 import BareEditor from '@/platform/richTextEditor/BareEditor';
 
-/** What the composer is measured against: the same modal with nothing but the editor's package in it. */
+/** For comparing the composer's speed: the same modal, with nothing but the editor package in it. */
 export function openBareEditor() {
   Navigation.registerComponent('page', async () => Page);
   Navigation.registerComponent('editor', async () => BareEditor);

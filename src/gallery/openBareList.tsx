@@ -5,7 +5,7 @@ import {Navigation} from '@/platform/navigation';
 
 const ROWS = Array.from({length: 1000}, (_, index) => `Row ${index + 1}`);
 
-/** What lists and screens are measured against: the usual list with nothing but a text in its rows, and one field. */
+/** For comparing the speed of lists and screens: a list whose rows contain only a text, and a screen with one field. */
 export function openBareList() {
   Navigation.registerComponent('list', async () => BareList);
   Navigation.registerComponent('screen', async () => BareScreen);

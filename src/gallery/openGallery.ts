@@ -5,7 +5,7 @@ import {Navigation} from '@/platform/navigation';
 import {registerPrivateRoutes, registerPublicRoutes} from '@/src/RouteRegistry';
 import {loadGallery} from './loadGallery';
 
-/** Shows the kit in place of the app. Only a page whose settings ask for it loads this. */
+/** Shows the gallery instead of the app. Only loaded if the page's settings ask for it. */
 export function openGallery() {
   AnalyticsController.init(QNAnalyticsController.sharedInstance);
   Navigation.setDefaultOptions(defaultOptions);

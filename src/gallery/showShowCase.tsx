@@ -7,7 +7,7 @@ import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScr
 import {Gallery} from './Gallery';
 import {loadGallery} from './loadGallery';
 
-/** The showcase is none of the app's routes; this one of them is opened without data, too. */
+/** This screen isn't in the app's list of routes. `Playground` also opens without data, so its type is used here. */
 type OwnRoute = typeof PublicRoutes.Playground;
 
 function ShowCase({componentId}: {componentId: string}) {
@@ -16,7 +16,7 @@ function ShowCase({componentId}: {componentId: string}) {
   return <Gallery />;
 }
 
-/** The gallery over the running app. */
+/** Opens the gallery over the running app. */
 export function showShowCase() {
   loadGallery();
   Navigation.registerComponent(Screens._SHOWCASE, async () => ShowCase);

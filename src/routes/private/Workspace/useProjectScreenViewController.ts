@@ -38,7 +38,7 @@ export function useProjectScreenViewController(componentId: string, data: Projec
   const isScreenLoading = !useAfterFirstFrame(); // the first render contains only the header
 
   const leave = () => {
-    // the contact's page lists this project
+    // The contact's page lists this project
     if (data.contactId) void ClientWorkspaceController.fetchData(data.contactId);
     NavigationAdapter.dismissModal(componentId, 'ProjectScreenView');
   };

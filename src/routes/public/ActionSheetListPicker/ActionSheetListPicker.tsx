@@ -15,12 +15,12 @@ interface ActionSheetListPickerProps {
 }
 
 const HEIGHT = 0.9 * SCREEN._HEIGHT;
-/** So many rows leave half of the screen free: the sheet is then no higher than they are, within the thumb's reach. */
+/** With no more rows than this, the sheet is only as high as its rows, so that a thumb can reach all of them. */
 const FEW_ROWS = 10;
 
 const keyOf = ({title}: ListPickerRow, index: number) => `${title}-${index}`;
 
-/** The general choice sheet: a list, or sections of lists, in which each row does something of its own. */
+/** A sheet with a list of choices, which can be divided into sections. Each row has its own callback. */
 export function ActionSheetListPicker({componentId, data}: ActionSheetListPickerProps) {
   const {title, isBigHeader, noFixedHeight, getSections, getData, type = NavigationAdapter.ORDER._MODAL} = data;
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, type);

@@ -2,7 +2,7 @@ import {useRef} from 'react';
 
 const MS_BETWEEN_STEPS = 400;
 
-/** A second tap means the step on which it was made, not the next one. */
+/** Ignores a second quick tap, which would otherwise apply to the next step. */
 export function useNoEcho() {
   const actedAt = useRef(0);
   return (act: () => void) => {

@@ -13,7 +13,7 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {useDevSettingsViewController} from './useDevSettingsViewController';
 
-/** What a developer's build can be told. */
+/** The settings for developers, which only exist in development builds. */
 export const DevSettings = observer(function DevSettings({componentId}: {componentId: string}) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const settings = useDevSettingsViewController();

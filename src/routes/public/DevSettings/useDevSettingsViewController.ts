@@ -12,7 +12,7 @@ const {devSettingsStore, featureFlagStore} = rootStore;
 const {_LOCALHOST_DEVICE} = QN_DOMAIN_SELECT;
 const setApiServer = NetworkController.setApiServer;
 
-/** Every change of the address counts at once. */
+/** Each change of the address takes effect at once. */
 function talkToLocalServer(localHostAddress: string) {
   devSettingsStore.updateDevSettingsData({localHostAddress});
   setApiServer(_LOCALHOST_DEVICE, true, localHostAddress);

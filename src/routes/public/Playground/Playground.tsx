@@ -1,7 +1,7 @@
 import {Component} from 'react';
 import {View} from 'react-native';
 
-/** Empty: developers try things here. Only debug builds have it. */
+/** An empty screen in which developers can try things. Only debug builds contain it. */
 export class Playground extends Component<{color?: string}> {
   render() {
     return <View style={{flex: 1, backgroundColor: this.props.color}} />;

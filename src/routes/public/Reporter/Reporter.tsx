@@ -8,12 +8,14 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
 const SIZE = 56;
-/** A finger that moves less has pressed. */
+/** If the finger has moved less than this, the gesture counts as a tap. */
 const TREMOR = 4;
 
 const within = (value: number, margin: number, length: number) => Math.min(Math.max(value, margin), length - margin);
 
-/** Lies over everything in test builds, and goes where the tester drags it. */
+/**
+ * A button for reporting problems in test builds. It lies over everything, and testers can drag it to another place.
+ */
 export function Reporter({componentId}: {componentId: string}) {
   const [place, setPlace] = useState({x: SCREEN._WIDTH - 140, y: 10});
   const latest = useRef(place);

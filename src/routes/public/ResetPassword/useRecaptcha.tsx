@@ -11,11 +11,11 @@ import {showAlert} from '@/platform/dialogs';
 import {dismissKeyboard} from '@/platform/keyboard';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** Offline, the check never answers. */
+/** Without a connection, the captcha never responds. */
 const MAX_MS = 20_000;
 const siteKey = () => ApiKeys.getApiKeysWrapper()?.RECAPTCHA_KEY ?? '';
 
-/** Proves to the service that a person asks. */
+/** Proves to the server that the request comes from a person. */
 export function useRecaptcha({email}: {email: string}) {
   const [isAsking, setAsking] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -44,7 +44,7 @@ export function useRecaptcha({email}: {email: string}) {
   };
 
   async function startRecaptcha() {
-    if (timer.current) return; // the second of two quick taps
+    if (timer.current) return; // ignores the second of two quick taps
     dismissKeyboard();
     LoadingViewController.showLoading();
     track(ANALYTICS_EVENT_NAMES._LOAD);

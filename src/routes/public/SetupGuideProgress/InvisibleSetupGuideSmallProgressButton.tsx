@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {SetupGuideSmallProgressButton} from './SetupGuideSmallProgressButton';
 
-/** Takes the room of the button, so that the title stays in its place when that appears. */
+/** Takes up as much space as the visible button, so that the title doesn't move when that button appears. */
 export const InvisibleSetupGuideSmallProgressButton = () => (
   <View aria-hidden style={styles.hidden}>
     <SetupGuideSmallProgressButton disabled />

@@ -12,7 +12,10 @@ interface ProgressRingProps {
 
 export const ProgressRing = (props: ProgressRingProps) => <SvgImage source={ring(props)} width={props.size} />;
 
-/** The share that is done begins at the top. Round ends would close a ring that is nearly full. */
+/**
+ * The progress starts at the top. If the ring is almost complete, its line has flat ends, because round ones would
+ * close the gap.
+ */
 function ring({progress, size, stroke, color, unfilledColor}: ProgressRingProps): Shape {
   const centre = size / 2;
   const radius = (size - stroke) / 2;

@@ -14,7 +14,7 @@ type Props = Omit<SetupGuideProgressProps, 'page'> & {onPress(): void};
 
 const read = () => SetupGuideController.getPercentageCompleted();
 
-/** The number follows every step that is taken. */
+/** The progress of the setup guide. It's updated with each completed step. */
 export function SetupGuideSmallProgress(props: Props) {
   const {data, disabled, isNumberFirst = IS_ANDROID, numberStyle, style, onPress} = props;
   const [progress, setProgress] = useState(read);
@@ -22,7 +22,7 @@ export function SetupGuideSmallProgress(props: Props) {
 
   useOnMount(() => {
     const subscription = AppEventBus.instance.addListener(EVENT.SETUP_GUIDE._UPDATE, () => setProgress(read));
-    setProgress(read); // a step may have been told since the first drawing
+    setProgress(read); // a step may have been completed since the first render
     return () => subscription.remove();
   });
 

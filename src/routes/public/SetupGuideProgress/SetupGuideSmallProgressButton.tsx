@@ -6,7 +6,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {SetupGuideSmallProgress} from './SetupGuideSmallProgress';
 
 export interface SetupGuideProgressProps {
-  /** Told with a press. */
+  /** The name of the screen, for the analytics. */
   page?: string;
   data?: {backgroundType: string};
   disabled?: boolean;
@@ -15,7 +15,7 @@ export interface SetupGuideProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far the setup has come; a press shows what is left. */
+/** Shows the progress of the setup guide. A tap opens the guide. */
 export function SetupGuideSmallProgressButton({page, ...props}: SetupGuideProgressProps) {
   if (getIsNewSetupGuideVariant()) return null;
 

@@ -8,7 +8,7 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** Keeps the setup guide's button in a tab's top bar for as long as the guide is offered. */
+/** Shows the setup guide's button in the top bar of a tab while the guide is available. */
 export function useSetupGuideUpdated(componentId: string, page: string, buttonId: string) {
   const wasShown = useRef(false);
 

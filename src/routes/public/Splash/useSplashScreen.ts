@@ -11,7 +11,7 @@ import {StoredSession} from '@/core/StoredSession';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {rootStore} from '@/stores/rootStore';
 
-/** Restores what was kept, asks the server whether the session still holds, and starts the app once. */
+/** Restores the saved stores, asks the server whether the session is still valid, and starts the app. */
 export function useSplashScreen(componentId: string) {
   const canShowLogsOnSplash = !Globals.IS_PROD_ENV;
   const [text, setText] = useState('');
@@ -20,7 +20,7 @@ export function useSplashScreen(componentId: string) {
   useLayoutEffect(() => {
     const subscriptions = [
       AppEventBus.instance.addListener(START_FAILED, failure =>
-        // The button goes with its press: two starts side by side would get in each other's way.
+        // The button disappears when it's tapped. Otherwise the member could start the app twice at the same time.
         setTryAgain(() => () => {
           setTryAgain(undefined);
           failure.tryAgain();
@@ -43,7 +43,10 @@ export function useSplashScreen(componentId: string) {
   return {text, canShowLogsOnSplash, tryAgain};
 }
 
-/** In another tab somebody else may have signed in since the stores were saved. The session on the device decides. */
+/**
+ * Returns the id of the member whose session is stored on the device. In another browser tab, a different member may
+ * have signed in since the stores were saved. The stores are then cleared.
+ */
 async function memberOfSession() {
   const {userStore} = rootStore;
   const userId = await StoredSession.getUserId().catch(() => userStore.id);

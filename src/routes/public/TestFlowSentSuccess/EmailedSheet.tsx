@@ -15,14 +15,14 @@ interface EmailedSheetProps {
   buttonTheme?: QNActionButtonProps['theme'];
   testID: string;
   onButtonPress(): void;
-  /** The sheet has closed. */
+  /** Called when the sheet has closed. */
   onClose(): void;
 }
 
-/** As heavy as several screens, so the words do not wait for it. */
+/** Loaded separately, so that the text doesn't have to wait for it: it's as large as several screens. */
 const SuccessAnimation = lazyComponent(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
 
-/** Something is in the member's mailbox now. */
+/** Tells the member that an email was sent to them. */
 export const EmailedSheet = ({
   title,
   subtitle,

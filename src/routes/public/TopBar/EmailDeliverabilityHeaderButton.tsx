@@ -19,7 +19,7 @@ function deliveryOf(feedItemId: string) {
   return item?.emailTracking?.some(isUndelivered) ? 'failed' : 'fine';
 }
 
-/** Over an e-mail that the member has sent: whether it arrived. */
+/** Shows above an email that the member has sent whether it was delivered. */
 export function EmailDeliverabilityHeaderButton({feedItemId, workspaceId}: EmailDeliverabilityHeaderButtonProps) {
   const delivery = deliveryOf(feedItemId);
   const onPress = () => {

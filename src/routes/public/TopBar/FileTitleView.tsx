@@ -10,7 +10,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 export interface FileFacts {
   fileTitle: string;
   fileStatus?: string;
-  /** Cancelled or expired. */
+  /** Whether the file is cancelled or expired. */
   fileCanceled?: boolean;
   fileVersion?: number;
   isDraft?: boolean;
@@ -23,7 +23,7 @@ type FileTitleData = Omit<FileFacts, 'fileTitle' | 'fileCanceled'> & {
   titleColor?: string;
 };
 
-/** Over a classic file: its name and how far it has come. */
+/** The name and status of a classic file, in its top bar. */
 export function FileTitleView({data: {fileName, isCanceled, titleColor, ...others}}: {data: FileTitleData}) {
   const [file, setFile] = useState<FileFacts>({...others, fileTitle: fileName, fileCanceled: isCanceled});
 

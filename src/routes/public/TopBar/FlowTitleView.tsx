@@ -14,15 +14,15 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface FlowTitleViewProps {
   getFlow(): Pick<NonRealmFlow, 'id' | 'title' | 'status' | 'expired' | 'scheduledToBeSent'>;
-  /** Of the project. */
+  /** The name of the project. */
   eventName: string;
-  /** Leaves room for the attach button. */
+  /** Whether the title leaves room for the “Attach” button. */
   defaultTitle?: boolean;
-  /** The sample on which a new member tries the builder. */
+  /** Whether this is the sample file with which a new member tries the builder. */
   showTestFlow?: boolean;
 }
 
-/** Over a smart file: its name, which a press changes, and its project. */
+/** The name of a smart file and of its project, in the top bar. A tap lets the member rename the file. */
 export const FlowTitleView = observer(function FlowTitleView(props: FlowTitleViewProps) {
   const {getFlow, eventName, defaultTitle, showTestFlow} = props;
   const flow = getFlow();

@@ -6,7 +6,7 @@ import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
-/** Tells while months are loading. */
+/** The title of the calendar, with a spinner while months are loading. */
 export const NavBarCalendar = observer(function NavBarCalendar() {
   const isLoading = rootStore.calendarStore.loadingStatus === LoadingStatus._LOADING;
   return (
@@ -22,6 +22,6 @@ export const NavBarCalendar = observer(function NavBarCalendar() {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   title: {textAlign: 'center', fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, lineHeight: 22},
-  // Out of the row, so that the title stays where it is.
+  // The spinner takes up no space, so that the title doesn't move when it appears.
   ring: {width: 0, left: 8},
 });

@@ -4,7 +4,7 @@ import {IS_IPHONE} from '@/platform/device';
 import {NavBarTitle} from './NavBarTitle';
 import {useNavBarCompaniesViewController} from './useNavBarCompaniesViewController';
 
-/** Over the notifications of a member with several businesses: whose they are. */
+/** The title of the notifications for members with several companies. It shows the company that they belong to. */
 export const NavBarCompanies = observer(function NavBarCompanies() {
   const {title, onPress} = useNavBarCompaniesViewController();
   return (

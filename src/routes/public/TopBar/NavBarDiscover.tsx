@@ -5,7 +5,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Over the directory: the way to its search. */
+/** Opens the search of the directory. */
 export const NavBarDiscover = () => (
   <Pressable
     accessibilityRole="button"

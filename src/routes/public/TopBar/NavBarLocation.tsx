@@ -7,7 +7,7 @@ import {NavBarTitle} from './NavBarTitle';
 
 type Address = Partial<ReturnType<typeof postPlace>>;
 
-/** Over the community's feed: the city that the posts come from. */
+/** The title of the community's feed: the city that the posts come from. */
 export function NavBarLocation({data}: {data?: {address?: Address | null}}) {
   const [name, setName] = useState(data?.address?.name);
   useAppEvent(

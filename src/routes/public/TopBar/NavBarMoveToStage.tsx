@@ -7,11 +7,11 @@ import {StageView, type StageViewProps} from './StageView';
 
 interface ProjectOfBar {
   workspaceId: string;
-  /** What the opener knows, until the model has the project. */
+  /** The data that the screen was opened with. It's used until the model contains the project. */
   workspace?(): StageViewProps['workspace'];
 }
 
-/** Over a project: the stage that it is in. */
+/** The title of a project's screen: the stage that the project is in. */
 export function NavBarMoveToStage({data: {workspaceId, workspace: known}}: {data: ProjectOfBar}) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 

@@ -10,7 +10,7 @@ async function openSearch() {
   await SearchViewController.showSearchAllModal();
 }
 
-/** Over the projects: the way to the search through everything. */
+/** Opens the search through everything that the member has. */
 export const NavBarPipeline = () => (
   <Pressable
     accessibilityRole="button"

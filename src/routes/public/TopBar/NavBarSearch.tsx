@@ -8,11 +8,11 @@ import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 
 interface NavBarSearchProps {
   searchBarPlaceholder: string;
-  /** Announced with every change of the text. */
+  /** The event that is sent with each change of the text. */
   searchTextChangedEventId: EventOf<{text: string}>;
 }
 
-/** The field in the top bar of the searches. */
+/** The text field in the top bar of the search screens. */
 export function NavBarSearch({searchBarPlaceholder, searchTextChangedEventId}: NavBarSearchProps) {
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');

@@ -10,14 +10,14 @@ interface NavBarTitleProps {
   text: string;
   onPress(): void;
   color?: string;
-  /** For a title that does not say what a press does. */
+  /** Needed if the title itself doesn't say what a tap does. */
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
-  /** Between the text and the arrow. */
+  /** Shown between the text and the arrow. */
   children?: ReactNode;
 }
 
-/** A title that opens a choice. */
+/** A title that opens a list of choices. */
 export const NavBarTitle = ({
   text,
   onPress,

@@ -5,13 +5,13 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 interface QNNavBarButtonProps {
   buttonText: string;
   onPress(): void;
-  /** While it is pressed. */
+  /** The colour while the button is pressed. */
   underlayColor?: string;
   backgroundColor?: string;
   testID?: string;
 }
 
-/** What a screen is there for, at the right of its top bar. */
+/** The button for a screen's main action, at the right of its top bar. */
 export const QNNavBarButton = ({
   buttonText,
   onPress,

@@ -23,11 +23,13 @@ export interface StageViewProps {
     isArchived?: boolean | null;
     event?: object | null;
   };
-  /** Only a project that has loaded can be moved, and not by guests. */
+  /**
+   * Whether the member can move the project to another stage. The project must have loaded, and guests can't move it.
+   */
   canMove: boolean;
 }
 
-/** How far a page scrolls until the cover, on which the project's name stands, has left the screen. */
+/** How far a page has to be scrolled until the cover with the project's name has left the screen. */
 const COVER_HEIGHT = IS_IPHONE ? 174 : 164;
 
 const NAME: Course = [
@@ -39,7 +41,7 @@ const CHIP: Course = [
   [1, 0],
 ];
 
-/** The stage as a button; the name takes its place as the cover scrolls away. */
+/** A button with the project's stage. While the cover scrolls away, the project's name replaces it. */
 export function StageView({workspace, canMove}: StageViewProps) {
   const {label, icon, hasChevron} = stageChip(workspace);
   const offset = useCoverOffset(workspace.id);
@@ -87,7 +89,8 @@ function useCoverOffset(workspaceId: string) {
 const styles = StyleSheet.create({
   place: {alignSelf: 'stretch', flex: 1},
   layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
-  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'}, // as wide as it needs, which its bar heeds
+  // Not positioned absolutely, because the top bar makes room for the width of this element.
+  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   untouchable: {pointerEvents: 'none'},
   name: {fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, color: Colors.WHITE._ONE},
   chip: {flexDirection: 'row', alignItems: 'center', minHeight: 44, maxWidth: '100%', gap: 8, paddingHorizontal: 8},

@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {PipelineStagesController} from '@/model/controllers/PipelineStagesController';
 
 interface Staged {
-  /** "hidden" for a project that the pipeline does not track. */
+  /** "hidden" if the project isn't shown in the pipeline. */
   stageId?: string | null;
   isArchived?: boolean | null;
   event?: object | null;
@@ -19,7 +19,7 @@ const NOT_TRACKED = 'NOT TRACKED';
 const ARCHIVED = {name: 'archived-16', color: Colors._QUILLNEST_RED};
 const BOOKED = {name: 'booked-16', color: Colors._HOSPITAL_GREEN_ICONS};
 
-/** Guests of another business see the stage and cannot change it. */
+/** Members of another business are guests. They see the stage, but can't change it. */
 const isGuests = (event: Staged['event']) => !!event && 'isInViewMode' in event && !!event.isInViewMode;
 
 export function stageChip({stageId, isArchived, event}: Staged): StageChip {

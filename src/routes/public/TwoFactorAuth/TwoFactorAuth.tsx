@@ -14,7 +14,7 @@ import {type TwoFactorAuthProps, useTwoFactorAuthViewController} from './useTwoF
 
 const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
 
-/** Takes the code of a second factor. */
+/** Asks for the code of the two-factor authentication. */
 export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAuthProps) {
   const {loading, input, code, error, isResending, isLoginInProgress, onCodeChange, submit, resend, onLearnMorePress} =
     useTwoFactorAuthViewController(props);

@@ -1,19 +1,19 @@
 import {LoginController} from '@/controllers/Login/LoginController';
 import type {TwoFactorPurpose} from '@/controllers/TwoFactor/TwoFactorPurpose';
 
-/** What the code screen asks of the one whom it serves. */
+/** The functions that the code screen needs from each feature that uses it. */
 interface CodeController {
   isLoginInProgress(): boolean;
-  /** Sends the first code, where the login has not done so. */
+  /** Sends the first code. Not needed for a login, which has already sent it. */
   begin2FA?(componentId: string): Promise<unknown>;
   sendCode(method: 'sms' | 'call'): Promise<unknown>;
-  /** Rejects with {error, is2FAError: true} when the member may try another code. */
+  /** If the member can try another code, rejects with `{error, is2FAError: true}`. */
   onSubmitCode(componentId: string, code: string): Promise<unknown>;
 }
 
 const loadBanking = async () => (await import('@/controllers/Finance/FinanceController')).FinanceController;
 
-/** Banking loads when it is asked: a login does without it. */
+/** The code for banking is only loaded when it's needed, so that a login doesn't wait for it. */
 export const controllerBy2FAPurpose: Record<TwoFactorPurpose, CodeController> = {
   login: LoginController,
   finance: {

@@ -41,7 +41,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
     else NavigationAdapter.dismissModal(componentId, 'TwoFactorAuth');
   }
 
-  // The back button hides the keyboard and no more: a code is quickly lost.
+  // Android's back button only hides the keyboard here. If it closed the screen, the member could easily lose the code.
   useNavigationScreen(componentId, undefined, undefined, buttonId => {
     if (buttonId !== Screens.TwoFactorAuth._CLOSE || controller.isLoginInProgress()) return;
     track(ANALYTICS_EVENT_NAMES._ACTION, 'member_2fa_close');
@@ -57,7 +57,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
     }
   });
 
-  /** The sixth digit submits, and so does the button. */
+  /** Called by the sixth digit, and by the button. */
   async function submitCode(entered: string) {
     if (isSubmitting.current) return;
     if (!isWholeCode(entered)) {

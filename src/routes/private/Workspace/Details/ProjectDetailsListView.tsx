@@ -16,7 +16,7 @@ import {LongTextView, ShortTextView} from './TextViews';
 const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
 
 interface ProjectDetailsProps extends ProjectPageProps {
-  /** Whether the project is an inquiry that nobody has responded to yet. */
+  /** Whether the project came in as an inquiry, and is still in the stage for inquiries. */
   isInquiry: boolean;
 }
 

@@ -27,18 +27,18 @@ animations.set('coverSinks', {from: {translateY: 0}, to: {translateY: SCREEN._HE
 
 interface CreatingUserFlowProps {
   componentId: string;
-  /** Of the questions, which the test file follows. */
+  /** The id of the screen with the questions, which then opens the test file. */
   parentComponentId: string;
   askNotificationsPermissions: boolean;
 }
 
-/** Covers the questions while the server makes the account, then leads on to the first document. */
+/** Covers the questions while the server creates the account, and then opens the first document. */
 export function CreatingUserFlow(props: CreatingUserFlowProps) {
   const {componentId, parentComponentId, askNotificationsPermissions} = props;
   const [isAsking, setIsAsking] = useState(askNotificationsPermissions);
   const [isLeaving, setIsLeaving] = useState(false);
   useOnMount(() => track(_LOAD, ASKING));
-  useAndroidBackButton(() => true); // the account is on its way
+  useAndroidBackButton(() => true); // Android's back button does nothing while the account is being created
 
   const onPermissionsAction = async (isWanted: boolean) => {
     track(_ACTION, isWanted ? 'enable_notifications' : 'skip_enable_notifications');
@@ -50,7 +50,7 @@ export function CreatingUserFlow(props: CreatingUserFlowProps) {
     }
   };
 
-  // The questions below would flash up if the cover went first.
+  // The first document opens before this cover is removed. Otherwise the questions below would be visible for a moment.
   const leadOn = async () => {
     await openFirstDocument(parentComponentId);
     setIsLeaving(true);

@@ -11,10 +11,10 @@ interface NotificationsPermissionProps {
   onPermissionsAction(isWanted: boolean): void;
 }
 
-/** In a lower window the picture would push the text under the buttons. */
+/** In a lower window, the image would push the text under the buttons. */
 const MIN_HEIGHT_WITH_PICTURE = 520;
 
-/** Uses the time that the server needs to ask for push messages. */
+/** Asks for permission to send push messages while the server creates the account. */
 export function NotificationsPermission({onPermissionsAction}: NotificationsPermissionProps) {
   const {allowNotifications} = useOnboardingCopyByIntent();
   const {height} = useWindowDimensions();

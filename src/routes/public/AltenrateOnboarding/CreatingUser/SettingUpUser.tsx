@@ -36,7 +36,10 @@ interface SettingUpUserProps {
   onWhatsNext(): void;
 }
 
-/** What is being prepared, for at least one round, until the account stands. */
+/**
+ * Shows a checklist of what is being prepared, until the account has been created and the animation has run at least
+ * once.
+ */
 export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: SettingUpUserProps) {
   const {userCreatedCTA} = useOnboardingCopyByIntent();
   const {isCreatingUser, fullName, industry} = rootStore.alternateOnboardingStore.alternateOnboardingData;
@@ -111,7 +114,7 @@ const styles = StyleSheet.create({
   page: {flex: 1, paddingBottom: 24},
   title: {...Typography.title20, textAlign: 'center', marginTop: 72, minHeight: 64, paddingHorizontal: 20},
   phone: {flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
-  // Within the white circle of the phone, and below it.
+  // The tick lies inside the white circle of the phone's image. The other elements lie below the circle.
   tick: {position: 'absolute', transform: [{translateY: -0.05 * SCREEN._WIDTH}]},
   ready: {position: 'absolute', textAlign: 'center', transform: [{translateY: 0.2 * SCREEN._WIDTH}]},
   card: {position: 'absolute', width: 240, height: 76, transform: [{translateY: 0.24 * SCREEN._WIDTH}]},

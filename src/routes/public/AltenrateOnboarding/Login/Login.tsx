@@ -14,14 +14,15 @@ import {validate} from './loginForm';
 import {SocialLoginButtons} from './SocialLoginButtons';
 import {type LoginProps, useLoginViewController} from './useLoginViewController';
 
-/** The form on which a member signs in. */
+/** The form for signing in. */
 export const Login = observer(function Login(props: LoginProps) {
   const {onForgot, onSocialButtonTap, onSubmitPress, isAddSecurityNumberSession, ...login} =
     useLoginViewController(props);
   const form = useFormState({initialValues: {email: props.defaultEmail ?? '', password: ''}, validate});
   const errors = form.isTouched ? form.errors : {};
   const passwordRef = useRef<TextInput>(null);
-  const isFormDrawn = useAfterFirstFrame(); // the first letter does not wait for what stands below
+  // The fields are rendered first, so that the member can start to type at once
+  const isFormDrawn = useAfterFirstFrame();
   const submit = () => form.submit(onSubmitPress);
   const forgot = () => onForgot(form.values.email);
 

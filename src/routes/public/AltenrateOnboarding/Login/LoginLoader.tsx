@@ -13,7 +13,10 @@ interface LoginLoaderProps {
 
 const FADE_MS = 200;
 
-/** Takes every touch while a login runs. Once it is accepted, the form and its bar are covered. */
+/**
+ * Blocks all taps while a login is running. When the server has accepted the login, also covers the form and its top
+ * bar.
+ */
 export function LoginLoader({componentId, isLoginInProgress, isLoginAccepted}: LoginLoaderProps) {
   useEffect(() => {
     void Navigation.mergeOptions(componentId, {

@@ -11,7 +11,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface SocialLoginButtonsProps {
   onSocialButtonTap(provider: SocialProvider): void;
-  /** Signing in, not up. */
+  /** Whether the buttons are for signing in, and not for signing up. */
   login: boolean;
 }
 

@@ -25,16 +25,17 @@ export interface LoginProps {
 
 const page = 'login';
 
-/** Comes once the form stands: the first letter does not wait for it. */
+/** Loaded after the form has been rendered, so that the member can start to type earlier. */
 const loadAttempts = () => import('@/controllers/Login/loginAttempts');
 
 export function useLoginViewController({componentId, data}: LoginProps) {
   const {loginStore, sessionStore} = rootStore;
   const tryNumber = useRef(0);
-  const [once] = useState(skipWhileRunning); // of two pages, one would get the answer that is meant for the other
+  const [once] = useState(skipWhileRunning); // if two sign-in pages were open, one could get the response for the other
 
   const close = () => NavigationAdapter.dismissModal(componentId, 'Login');
-  // The answer may push the code screen onto this one, so it stays while a login runs.
+  // The screen can't be closed while a login is running, because the response may open the screen for the security code
+  // on top of it.
   const onClose = () => {
     if (!loginStore.isLoginInProgress) close();
   };
@@ -75,7 +76,7 @@ export function useLoginViewController({componentId, data}: LoginProps) {
     onSubmitPress: (params: LoginForm) =>
       orTellFailure(async () => {
         const {logInWithPassword} = await loadAttempts();
-        if (loginStore.isLoginInProgress) return; // the second of two quick taps
+        if (loginStore.isLoginInProgress) return; // ignores the second of two quick taps
         tryNumber.current += 1;
         const source = data?.flow ?? EVENT.LOGIN.FLOW._NORMAL;
         await logInWithPassword({componentId, params, source, tryNumber: tryNumber.current});

@@ -26,7 +26,7 @@ interface Look {
   page?: number;
 }
 
-/** The mascot over the pages of a sign-up, which tell it by events how to look. */
+/** The mascot over the pages of the sign-up. These pages change its size and position by events. */
 export class CheatOnboardingOverlayScreen extends BaseNotificationView<NotificationViewProps, Look> {
   componentDidMount() {
     super.componentDidMount();

@@ -14,7 +14,7 @@ import type {Answer} from './useRegistrationFlowViewController';
 
 const ids = TestIds.ONBOARDING.INDUSTRY;
 
-/** What the new member does for a living. */
+/** Asks for the industry of the new member. */
 export const FillIndustry = observer(function FillIndustry({answer}: {answer: Answer}) {
   const [search, setSearch] = useState('');
   const [isFocused, setFocused] = useState(false);

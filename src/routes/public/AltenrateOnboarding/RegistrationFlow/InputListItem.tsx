@@ -7,16 +7,16 @@ import {highlighted} from './industries';
 
 interface InputListItemProps {
   name: string;
-  /** What was typed: the name shows where it holds it. */
+  /** The typed text, which is highlighted in the name. */
   search?: string;
   isSelected?: boolean;
-  /** Before the member's own words, which no list knows. */
+  /** Shown before an answer that the member has typed and that isn't in the list. */
   icon?: string;
   testID?: string;
   onPress(): void;
 }
 
-/** One answer below a search field. */
+/** A search result that the member can choose as the answer. */
 export function InputListItem({name, search = '', isSelected = false, icon, testID, onPress}: InputListItemProps) {
   const [before, match, after] = icon ? ['', name, ''] : highlighted(name, search);
   return (

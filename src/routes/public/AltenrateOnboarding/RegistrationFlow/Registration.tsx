@@ -33,7 +33,7 @@ const HINTS: AccountForm = {
   password: 'Use 8 or more characters: Upper/Lowercase/Special.',
 };
 
-/** Each field explains itself while it is filled in. The first one brings the others. */
+/** Shows a hint below the field that has the focus. The other fields appear when the first one gets the focus. */
 function useHints(isBegun: boolean) {
   const [field, setField] = useState<keyof AccountForm>();
   const [isUnfolded, setUnfolded] = useState(isBegun);
@@ -53,7 +53,7 @@ function useHints(isBegun: boolean) {
   };
 }
 
-/** The last page: the account itself. */
+/** The last page of the sign-up, which creates the account. */
 export function Registration({componentId}: {componentId: string}) {
   const {alternateOnboardingStore: store} = rootStore;
   const {alternateOnboardingData: known} = store;
@@ -64,7 +64,7 @@ export function Registration({componentId}: {componentId: string}) {
   const errors = form.isTouched ? form.errors : {};
   const fullNameRef = useRef<TextInput>(null);
   const passwordRef = useRef<TextInput>(null);
-  const [once] = useState(skipWhileRunning); // no second account, by whichever button
+  const [once] = useState(skipWhileRunning); // prevents a second account, whichever button is tapped
   const {isUnfolded, unfold, hintOf} = useHints(!!known.email);
 
   const change = (name: 'email' | 'fullName') => (text: string) => {

@@ -9,7 +9,7 @@ import {IntentQuestion} from './IntentQuestion';
 import {Registration} from './Registration';
 import {useRegistrationFlowViewController} from './useRegistrationFlowViewController';
 
-/** A new member answers one question a page; the last one makes the account. */
+/** The sign-up, with one question on each page. The last page creates the account. */
 export const RegistrationFlow = observer(function RegistrationFlow({componentId}: {componentId: string}) {
   const {step, answer} = useRegistrationFlowViewController(componentId);
   return (

@@ -27,7 +27,7 @@ interface SomethingElseProps {
   onCloseSomethingElse(): void;
 }
 
-/** An answer in the member's own words. */
+/** Lets the new member type their own answer to the first question. */
 export function SomethingElseScreen({componentId, onCloseSomethingElse}: SomethingElseProps) {
   const {alternateOnboardingStore: store} = rootStore;
   const [answered] = useState(() => {

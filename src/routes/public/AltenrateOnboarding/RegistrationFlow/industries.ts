@@ -5,7 +5,7 @@ export interface Industry {
   displayName: string;
 }
 
-/** What a new business can say that it does. */
+/** The industries that a new member can choose from. */
 export const VENDOR_TYPES_DATA: readonly Industry[] = [
   {type: 'photographer', displayName: 'Photographer'},
   {type: 'graphic_designer', displayName: 'Graphic design'},
@@ -48,14 +48,14 @@ export const VENDOR_TYPES_DATA: readonly Industry[] = [
 
 const PATTERN_SIGNS = /[-[\]/{}()*+?.\\^$|]/g;
 
-/** Whose name holds the typed words in their order. */
+/** Finds the industries whose name contains the typed words in the same order. */
 export function industriesFor(search: string) {
   const words = search.toLowerCase().replace(PATTERN_SIGNS, '\\$&').split(/\s+/);
   const pattern = new RegExp(words.join('.*'));
   return VENDOR_TYPES_DATA.filter(({displayName}) => pattern.test(displayName.toLowerCase()));
 }
 
-/** The name cut before and after what was typed. */
+/** Splits the name into the parts before, within and after the typed text. */
 export function highlighted(name: string, search: string): [string, string, string] {
   const start = search ? name.toLowerCase().indexOf(search.toLowerCase()) : -1;
   if (start < 0) return [name, '', ''];
@@ -63,7 +63,7 @@ export function highlighted(name: string, search: string): [string, string, stri
   return [name.slice(0, start), name.slice(start, end), name.slice(end)];
 }
 
-/** In the member's own words, which no list knows. */
+/** Makes an industry of a text that isn't in the list. */
 export const ownIndustry = (text: string) => ({
   ..._VENDOR_TYPE_OTHER,
   displayName: `“${text}”`,

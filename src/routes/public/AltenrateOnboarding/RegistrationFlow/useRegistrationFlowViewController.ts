@@ -18,7 +18,7 @@ import {rootStore} from '@/stores/rootStore';
 import {useNoEcho} from '../useNoEcho';
 
 type Answers = Parameters<typeof rootStore.alternateOnboardingStore.setAlternateOnboardingData>[0];
-/** Keeps an answer and turns the page. `action` is what the analytics call it. */
+/** Saves an answer and opens the next page. `action` is the name of the analytics event. */
 export type Answer = (answers: Answers, action: string, type?: string) => void;
 
 const {_BACK, _SKIP} = Screens.ONBOARDING;
@@ -61,7 +61,7 @@ export function useRegistrationFlowViewController(componentId: string) {
     signUpDraft.keep();
   }, [step]);
 
-  // Buttons that are given anew lose the tap that is on them.
+  // The buttons are only set when they change, because replacing a button cancels a tap that is in progress.
   const isOptional = step <= LAST_OPTIONAL;
   useEffect(() => {
     const rightButtons = isOptional ? [skipButton] : [];

@@ -6,7 +6,7 @@ import {SendTestFlowActionsArea} from './ActionsArea/SendTestFlowActionsArea';
 import {SendTestFlowCanvas} from './Canvas/SendTestFlowCanvas';
 import {useSendTestFlowViewController} from './useSendTestFlowViewController';
 
-/** A new member's first document takes on their brand, and goes to their own mailbox. */
+/** Lets a new member add their brand to a first document, and sends it to their own email address. */
 export const SendTestFlow = observer(function SendTestFlow({componentId}: {componentId: string}) {
   const {document, handlers} = useSendTestFlowViewController(componentId);
   return (

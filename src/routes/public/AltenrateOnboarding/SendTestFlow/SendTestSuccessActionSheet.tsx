@@ -10,15 +10,15 @@ import {EmailedSheet} from '@/src/routes/public/TestFlowSentSuccess/EmailedSheet
 interface SendTestSuccessProps {
   componentId: string;
   data: {
-    /** Follows when the sheet has gone, whichever way. */
+    /** Called when the sheet has closed, for whatever reason. */
     onActionButtonPressed(): void;
-    /** In place of the words for what the member came for. */
+    /** By default, the texts depend on what the member wants to do first. */
     testSentTitle?: string;
     testSentSubTitle?: string;
   };
 }
 
-/** The first test file is in the member's mailbox. */
+/** Tells the new member that the test file was sent to their email address. */
 export function SendTestSuccessActionSheet({componentId, data}: SendTestSuccessProps) {
   const copy = useOnboardingCopyByIntent();
   const {actionSheetRef, close} = useUltraActionSheet();

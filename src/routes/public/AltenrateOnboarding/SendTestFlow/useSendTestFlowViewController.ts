@@ -56,7 +56,7 @@ export function useSendTestFlowViewController(componentId: string) {
     if (isLast) void tryAndLog('Saving the brand of a new member', sendBrandColorAndLogo);
   }, [isLast]);
 
-  // The names come into sight with the step that is about them.
+  // In an invoice, the names of the services only appear with the step that is about services.
   const isNamed = isForContracts() || sendTestFlowStep >= SERVICES_STEP;
   const services = [0, 1].map(index => {
     const {displayName, price} = invoiceServices[index] ?? NO_SERVICE;

@@ -11,7 +11,7 @@ import {totalOf} from './prices';
 import {ServiceItem} from './ServiceItem';
 import {useServicesViewController} from './useServicesViewController';
 
-/** What the new member sells, as their test invoice will list it. */
+/** Asks for the services of the new member, which the test invoice then contains. */
 export const ServicesScreen = observer(function ServicesScreen({componentId}: {componentId: string}) {
   const {invoiceServices, priceError, onEditServiceName, onEditServicePrice, onDoneEditServices} =
     useServicesViewController(componentId);
@@ -33,7 +33,7 @@ export const ServicesScreen = observer(function ServicesScreen({componentId}: {c
       <View style={styles.services}>
         {invoiceServices.map((service, index) => (
           <ServiceItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: two places, whose names change
+            // biome-ignore lint/suspicious/noArrayIndexKey: there are always two services, and their names can change
             key={index}
             index={index}
             service={service}

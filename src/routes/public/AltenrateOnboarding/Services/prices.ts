@@ -1,9 +1,12 @@
 import {parseAmount} from '@/core/common/parseAmount';
 
-/** An empty price is none at all; a point still waits for its digits. */
+/**
+ * Whether the text is a complete price. An empty text counts as no price. After a decimal point, digits are still
+ * missing.
+ */
 export const isPrice = (text: string) => !text || (parseAmount(text) !== undefined && !text.endsWith('.'));
 
-/** In dollars; what is no amount counts as nothing. */
+/** The sum in dollars. Texts that aren't an amount count as 0. */
 export const sumOf = (services: readonly {price: string}[]) =>
   services.reduce((cents, {price}) => cents + Math.round((parseAmount(price) ?? 0) * 100), 0) / 100;
 

@@ -26,7 +26,7 @@ export function useServicesViewController(componentId: string) {
   const [showPriceError, setShowPriceError] = useState(false);
   const isSaving = useRef(false);
 
-  // Nothing is suggested to a trade that the service does not know.
+  // There may be no suggested services for an industry, but the form always needs two.
   useOnMount(() => {
     const [first = unnamed, second = unnamed] = invoiceServices;
     store.setAlternateOnboardingData({invoiceServices: [first, second]});

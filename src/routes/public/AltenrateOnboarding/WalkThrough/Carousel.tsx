@@ -4,21 +4,24 @@ import {Colors} from '@/constants/Colors';
 import {useCarousel} from '@/src/app/Components/pages/useCarousel';
 
 const TURNS_AFTER_MS = 5000;
-/** A page that the scroll only passes is gone by then. */
+/** After this time, the member has really stopped at a page, and isn't just scrolling past it. */
 const STAYS_AFTER_MS = 500;
 
 interface CarouselProps {
   pages: ComponentType[];
-  /** Told of a page that stays. */
+  /** Called with a page at which the member has stopped. */
   onChangePage(index: number): void;
 }
 
-/** Turns its pages by itself, round and round. Only the page in sight is drawn, so its entrance plays every time. */
+/**
+ * Shows the next page every few seconds, and starts again after the last one. Only the visible page is rendered, so its
+ * animation runs every time.
+ */
 export function Carousel({pages, onChangePage}: CarouselProps) {
   const {width, page, turnTo, scrollProps} = useCarousel();
   const current = Math.min(pages.length - 1, Math.max(0, page));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every page, however it was reached, gets its full time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the time starts again with each page, however it opened
   useEffect(() => {
     const timers = [
       setTimeout(() => onChangePage(current), STAYS_AFTER_MS),
@@ -31,7 +34,7 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
     <View style={styles.carousel}>
       <ScrollView {...scrollProps} contentContainerStyle={styles.pages}>
         {pages.map((Page, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pages never change places
           <View key={index} style={[styles.page, {width}]}>
             {index === current && <Page />}
           </View>
@@ -40,7 +43,7 @@ export function Carousel({pages, onChangePage}: CarouselProps) {
       <View style={styles.dots} accessibilityRole="tablist" testID="given look">
         {pages.map((_, index) => (
           <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            // biome-ignore lint/suspicious/noArrayIndexKey: the pages never change places
             key={index}
             accessibilityRole="tab"
             accessibilityLabel={`Page ${index + 1} of ${pages.length}`}

@@ -13,7 +13,7 @@ import {Page, Picture} from './Page';
 
 const EASE: Easing = [0.25, 0.1, 0.25, 1];
 const PLUS_FADES_IN_AT = 1200;
-/** The hand comes once the plus stands. */
+/** The animation of the hand starts when the plus is visible. */
 const withHand = {duration: 2000, easing: EASE, delay: PLUS_FADES_IN_AT + 400};
 
 export const ContractAnimation = () => (

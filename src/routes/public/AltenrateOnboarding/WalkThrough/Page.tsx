@@ -11,12 +11,12 @@ import './entrances';
 
 interface PictureProps extends AnimationProps {
   source: Shape;
-  /** As a part of the picture square's side. */
+  /** The width, as a part of the width of the whole image. */
   size: number;
   place?: ViewStyle;
 }
 
-/** One part of a page's picture, with its own entrance. */
+/** One part of a page's image, with its own animation. */
 export const Picture = ({source, size, place, ...movement}: PictureProps) => (
   <AnimatedView {...movement} style={[styles.picture, place]}>
     <SvgImage source={source} width={size * R} />
@@ -29,7 +29,7 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** A headline above a square picture that is put together before the visitor's eyes. */
+/** A headline above a square image, whose parts appear one after another. */
 export const Page = ({headline, phone, children}: PageProps) => (
   <View style={styles.page}>
     <AnimatedView animation="fadeIn">

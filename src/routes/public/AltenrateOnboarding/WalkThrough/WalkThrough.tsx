@@ -9,19 +9,19 @@ import {InvoiceAnimation} from './InvoiceAnimation';
 import {useWalkThroughViewController, type WalkThroughProps} from './useWalkThroughViewController';
 import {WalkthroughCTAs} from './WalkthroughCTAs';
 
-/** Members' builds do not even load it. */
+/** Not loaded in the builds that members use. */
 const DevSettingsButton = buildConfiguration.isProdEnv
   ? null
   : lazyComponent(() => import('../../DevSettings/DevSettingsButton').then(module => module.DevSettingsButton));
 
-/** The others come while the first is looked at. */
+/** The other pages load while the visitor looks at the first one. */
 const PAGES = [
   InvoiceAnimation,
   lazyComponent(() => import('./CommunicationAnimation').then(module => module.CommunicationAnimation)),
   lazyComponent(() => import('./ContractAnimation').then(module => module.ContractAnimation)),
 ];
 
-/** What a visitor sees first: three uses of the product, and the two ways in. */
+/** The first screen for visitors: three pages about the product, and the buttons for signing in and signing up. */
 export function WalkThrough(props: WalkThroughProps) {
   const {isLoginInProgress, onChangePage, onLoginActivated, onNewSignupInit} = useWalkThroughViewController(props);
   const insets = useSafeAreaInsets();

@@ -1,7 +1,10 @@
 import {WALKTHROUGH_IMAGE_RATIO as R} from '@/constants/AppConstants/WALKTHROUGH_IMAGE_RATIO';
 import {animations} from '@/platform/animation/animations';
 
-/** The movements of the three pages. What moves along with the hand shares one clock of two seconds. */
+/**
+ * The animations of the three pages. Those that belong to the moving hand all take two seconds, so that they stay in
+ * step.
+ */
 animations.set('bounceIn', {
   from: {opacity: 0, scale: 0.3},
   0.2: {scale: 1.1},

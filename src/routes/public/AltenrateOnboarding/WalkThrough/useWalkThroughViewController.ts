@@ -15,7 +15,7 @@ import {useStored} from '@/src/app/Components/screens/useStored';
 
 export interface WalkThroughProps {
   componentId: string;
-  /** The rest of a logout. */
+  /** The last part of a logout, which runs when this screen is mounted. */
   runAfterMount?: () => unknown;
   extraData?: {isSessionError?: boolean};
 }
@@ -29,14 +29,14 @@ async function showSessionAlert() {
   SessionHandshake.showLogoutAlert('there was an error');
 }
 
-/** Its script would keep the first buttons waiting. */
+/** Waits before it loads its code, so that the buttons work earlier. */
 async function checkForUpdate() {
   await wait(2000);
   const {checkIfNeedToUpdateApp} = await import('@/controllers/App/checkIfNeedToUpdateApp');
   await checkIfNeedToUpdateApp();
 }
 
-/** What moves on the next pages. Who presses a button at once does not wait for it. */
+/** Loads the animations of the next pages. Waits first, so that the buttons respond at once. */
 async function fetchAnimations() {
   await wait(1000);
   await Promise.all([import('./CommunicationAnimation'), import('./ContractAnimation')]);
@@ -60,14 +60,15 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
       });
     const stopFollowing = [follow('appeared'), follow('disappeared'), followLinks(false)];
 
-    // Read before the rest of a logout wipes it.
+    // Read first, because `runAfterMount` may delete it.
     const known = (async () => storage.getItem(ASYNC_STORAGE._USER_EMAIL) ?? '')().catch(() => '');
     void known.then(text => {
       email.current = text;
       runAfterMount?.();
     });
     if (extraData?.isSessionError) void showSessionAlert();
-    supportChat.setUser({}); // a visitor's first screen does without the chat's controller
+    // Calls the chat directly, because loading its controller would delay a visitor's first screen
+    supportChat.setUser({});
 
     return () => {
       for (const stop of stopFollowing) stop();
@@ -98,7 +99,8 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
         const [{LoginNavigation}, {LocalConfigController}] = await Promise.all([
           import('@/controllers/Login/LoginNavigation'),
           import('@/core/LocalConfigController'),
-          import('@/src/routes/public/AltenrateOnboarding/Login/Login'), // it would be asked for only after the others
+          // Loaded in parallel, because it would otherwise only load after the other two
+          import('@/src/routes/public/AltenrateOnboarding/Login/Login'),
         ]);
         await LoginNavigation.onLoginClicked({email: LocalConfigController.getDefaultEmail(email.current)});
       });

@@ -14,7 +14,7 @@ export interface Action {
 interface ActionPageProps {
   title: string;
   subtitle: string;
-  /** The first one is the way that most members take. */
+  /** The first action is the one that most members choose. It's shown as the main button. */
   actions: Action[];
   minHeight: number;
 }

@@ -18,7 +18,7 @@ interface ActionsAreaHeaderProps {
   onSkip(): void;
 }
 
-/** From the last step only SKIP leads on. */
+/** On the last step, the back button and the progress bar fade out, and only “Skip” is left. */
 export function ActionsAreaHeader({currentStep, onBack, onSkip}: ActionsAreaHeaderProps) {
   const isLast = currentStep > OPTIONAL_STEPS;
   const fading = {animation: isLast ? 'noWayBack' : undefined, duration: 200, delay: 300, 'aria-hidden': isLast};

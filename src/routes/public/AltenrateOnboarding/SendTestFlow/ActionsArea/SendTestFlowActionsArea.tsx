@@ -21,7 +21,7 @@ interface SendTestFlowActionsAreaProps {
 const {BRANDING} = TestIds.ONBOARDING;
 const BELOW = 16;
 
-/** One page a step. What is done on it shows on the document above. */
+/** The steps for changing the test file, one at a time. The document above shows each change. */
 export const SendTestFlowActionsArea = observer(function SendTestFlowActionsArea({
   componentId,
   ...on

@@ -1,11 +1,11 @@
 import {type DimensionValue, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-/** Grey lines in place of words. */
+/** Grey lines that are shown instead of text. */
 export const Bars = ({widths}: {widths: DimensionValue[]}) => (
   <View style={styles.bars}>
     {widths.map((width, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: lines that never change places
+      // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
       <View key={index} style={[styles.bar, {width}]} />
     ))}
   </View>

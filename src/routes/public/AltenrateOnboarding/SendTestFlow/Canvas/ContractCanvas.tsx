@@ -20,7 +20,7 @@ export const ContractCanvas = ({services, ...sender}: MockDocument) => (
       {!isShort && <Paragraph title="TERMS" lines={['100%', '100%', '100%', '67%']} />}
       <View style={styles.services}>
         {services.map(({displayName, price}, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a service is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a service has no id, and never changes its place
           <View key={index} style={styles.service}>
             <Icon name="services" size={16} color={Colors.GREY._FOUR} />
             <PaperText numberOfLines={1} style={styles.serviceName}>

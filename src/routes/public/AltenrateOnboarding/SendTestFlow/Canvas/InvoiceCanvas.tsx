@@ -36,7 +36,7 @@ export function InvoiceCanvas({services, ...sender}: MockDocument) {
       </View>
       <View style={[styles.section, styles.sold]}>
         {services.map(({displayName, price}, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a service is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: a service has no id, and never changes its place
           <ServiceItem key={index} serviceName={displayName} servicePrice={price} />
         ))}
         <View style={[styles.row, styles.total]}>

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Colors} from '@/constants/Colors';
 import {IS_IPHONE} from '@/platform/device';
 
-/** A document in its window. */
+/** Shows a document inside a picture of a browser window. */
 export function SMAFContainer({children}: {children: ReactNode}) {
   const insets = useSafeAreaInsets();
   return (

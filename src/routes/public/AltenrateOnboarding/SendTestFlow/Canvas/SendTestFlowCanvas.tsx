@@ -13,7 +13,10 @@ const [CONTRACT, INVOICE] = [0, 1];
 const MS_UNTIL_INVOICE = 1000;
 const MS_OF_INVOICE = 2000;
 
-/** The member's first document. Who came for a contract learns at the end that an invoice came with it. */
+/**
+ * The new member's first document. If the member is interested in contracts, the last step also shows the invoice that
+ * belongs to the contract.
+ */
 export const SendTestFlowCanvas = observer(function SendTestFlowCanvas(document: MockDocument) {
   const isFinished = rootStore.alternateOnboardingStore.alternateOnboardingData.sendTestFlowStep === 4;
   return (
@@ -63,7 +66,7 @@ function BothDocuments({document, isInvoiceShown}: {document: MockDocument; isIn
 const styles = StyleSheet.create({
   canvas: {flex: 1},
   pages: {height: '100%'},
-  // The shadow of the document needs the room.
+  // Leaves room for the shadow of the document.
   page: {height: '100%', paddingBottom: 8},
   dots: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, height: 25},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.GREY._FOUR},

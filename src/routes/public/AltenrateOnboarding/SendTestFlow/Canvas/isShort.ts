@@ -1,4 +1,4 @@
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 
-/** On a small phone the document does without some of its grey lines. */
+/** On small phones, the document has fewer grey lines. */
 export const isShort = SCREEN._HEIGHT < 700;

@@ -1,11 +1,11 @@
-/** What the drawn document shows; it follows the member's answers while they are given. */
+/** The content of the example document. It changes while the member answers the questions. */
 export interface MockDocument {
   companyName: string;
   fullName: string;
   email: string;
   brandColor: string;
-  /** Of a picture on the device; empty without one. */
+  /** The URI of an image on the device, or an empty string. */
   brandLogo: string;
-  /** Two of them. */
+  /** There are always two. */
   services: {displayName: string; price: string}[];
 }

@@ -14,7 +14,7 @@ const names = () => clientsOf(id).map(({fullName}) => fullName);
 
 test('an invoice can be billed to the clients whom its file names, and to no colleague', async () => {
   await WorkspaceController.getWorkspace(projectId('Petra & Milo'));
-  // the file was loaded with its project, without a list of members
+  // The file was loaded with its project, without a list of members
   expect(names()).toEqual(['Petra Novak', 'Milo Hart']);
 
   const {members} = await FlowController.getFlow(id);
