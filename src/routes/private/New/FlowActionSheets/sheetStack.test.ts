@@ -9,7 +9,7 @@ function groupFrom(initial: Sheet) {
   return {...sheetStack<Sheet>(initial, {onShow: state => void shown.push(state), onEnd}), shown, onEnd};
 }
 
-test('a sheet leads on only when it has closed, then back, and the first one ends the group once', () => {
+test('the next sheet opens after the current one has closed, and closing the first sheet ends the group once', () => {
   const {goto, onCloseFinish, shown, onEnd} = groupFrom('settings');
   goto('colour');
   expect(shown).toEqual(['settings']);
@@ -21,7 +21,7 @@ test('a sheet leads on only when it has closed, then back, and the first one end
   expect(onEnd).toHaveBeenCalledOnce();
 });
 
-test('the main sheet ends the group whatever came before it, unless it leads on', () => {
+test('closing the main sheet ends the group even if another sheet came first, unless it opens another one', () => {
   const {goto, onCloseFinish, onCloseMain, shown} = groupFrom('layout');
   goto('settings');
   onCloseFinish();
@@ -32,7 +32,7 @@ test('the main sheet ends the group whatever came before it, unless it leads on'
   expect(shown).toEqual(['layout', 'settings', 'colour', 'settings', 'DEFAULT_STATE']);
 });
 
-test('a group that is kept open comes back to its main sheet after a picker', () => {
+test('a group that is kept open returns to its main sheet after a picker', () => {
   const {goto, onCloseFinish, shown} = groupFrom('settings');
   onCloseFinish(false, true);
   goto('settings');

@@ -37,12 +37,12 @@ test.each([
   expect(validate({...before, ...edits}, before)).toEqual(errors);
 });
 
-test('the first wrong field is counted under its own name', () => {
+test('the analytics get the name of the first invalid field', () => {
   expect(firstFault(validate({...before, startDate: WEDNESDAY, name: 'Bo'}, before))).toBe('__event_name__error');
   expect(firstFault(REVERSED)).toBe('__event_date__error');
 });
 
-test('only what differs is sent, under the server’s names', () => {
+test('only changed fields are sent, with the names that the server uses', () => {
   const changes = (edits: object) =>
     changesOf({...before, ...edits}, before, event, [{label: 'Friend', openText: undefined}]);
   expect(before).toMatchObject({startDate: TUESDAY, startTime: '7:30 pm', timezone: 'PDT'});
@@ -69,20 +69,23 @@ test.each([
   {place: 'America/Phoenix', event_timezone: 'MDT'},
   {place: 'America/St_Johns', event_timezone: 'NST'},
   {place: 'Europe/Berlin', event_timezone: undefined},
-])('in $place, the first hours of a project are those of $event_timezone', ({place, event_timezone, ...days}) => {
-  vi.stubEnv('TZ', place);
-  const inquiry = entriesOf(new NonRealmEvent({_id: 'e2', event_name: 'Ada Moss', event_date: '2030-01-05'}));
-  const sent = (edits: object, held = inquiry, timezone?: string) =>
-    changesOf({...held, ...edits}, held, {customProjectFields: [], timezone}, []);
-  const hours = {...days, startTime: '2:00pm', endTime: '10:00pm'};
-  const zones = [
-    sent(hours),
-    sent({...hours, timezone: 'HST'}),
-    sent(hours, {...inquiry, timezone: 'HST'}),
-    sent(hours, inquiry, 'HST'), // a colleague has already chosen a time zone
-    sent({name: 'Ada & Lin', ...days}, {...inquiry, ...hours}),
-    sent({startTime: '', endTime: ''}, {...inquiry, ...hours}),
-  ].map(changes => ('event_timezone' in changes ? changes.event_timezone : undefined));
-  vi.unstubAllEnvs();
-  expect(zones).toEqual([event_timezone, 'HST', undefined, undefined, undefined, undefined]);
-});
+])(
+  'a member in $place who adds the first times to a project gets the time zone $event_timezone',
+  ({place, event_timezone, ...days}) => {
+    vi.stubEnv('TZ', place);
+    const inquiry = entriesOf(new NonRealmEvent({_id: 'e2', event_name: 'Ada Moss', event_date: '2030-01-05'}));
+    const sent = (edits: object, held = inquiry, timezone?: string) =>
+      changesOf({...held, ...edits}, held, {customProjectFields: [], timezone}, []);
+    const hours = {...days, startTime: '2:00pm', endTime: '10:00pm'};
+    const zones = [
+      sent(hours),
+      sent({...hours, timezone: 'HST'}),
+      sent(hours, {...inquiry, timezone: 'HST'}),
+      sent(hours, inquiry, 'HST'), // a colleague has already chosen a time zone
+      sent({name: 'Ada & Lin', ...days}, {...inquiry, ...hours}),
+      sent({startTime: '', endTime: ''}, {...inquiry, ...hours}),
+    ].map(changes => ('event_timezone' in changes ? changes.event_timezone : undefined));
+    vi.unstubAllEnvs();
+    expect(zones).toEqual([event_timezone, 'HST', undefined, undefined, undefined, undefined]);
+  },
+);

@@ -9,7 +9,7 @@ const fields = [
 ];
 const shown = (term: string) => fieldSections(fields, term).map(({title, data}) => [title, data.map(one => one.label)]);
 
-test('fields stand below their categories, as far as their label fits the text', () => {
+test('a search shows the fields whose label contains the text, below their categories', () => {
   expect(shown('')).toEqual([
     ['CLIENT', ['Client name', 'Client email']],
     ['EVENT', ['Event date', undefined]],

@@ -8,6 +8,6 @@ test.each([
   ['2024-03-08', 'Mar 8, 2024'],
   ['2024-03-11T00:00:00Z', 'Tomorrow'],
   [null, 'No date'],
-])('a task for %s, seen late on 10 March: %s', (dueDate, text) => {
+])('late on 10 March, a task for %s is shown as "%s"', (dueDate, text) => {
   expect(dueDayText(dueDate, new Date(2024, 2, 10, 23, 59))).toBe(text);
 });

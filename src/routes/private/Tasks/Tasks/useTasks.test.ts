@@ -9,7 +9,7 @@ import {loadTasks} from './useTasks';
 
 const service = serverWithMember();
 
-test('no task is passed over when some above it have been ticked off', async () => {
+test('no task is missing in the next page after the member has completed tasks above it', async () => {
   const {post} = await service.signIn();
   await Promise.all(Array.from({length: 45}, (_, number) => post('tasks', {description: `Task ${number}`})));
 
@@ -39,7 +39,7 @@ test.each(SORT_TASK_PROPERTIES.flatMap(sortBy => [true, false].map(isAscending =
   },
 );
 
-test('without a connection the same tasks show, in the same order', async () => {
+test('without a connection, the member sees the same tasks in the same order', async () => {
   for (const filter of ['today', 'this_week', 'overdue', 'approvals', 'tasks', 'completed'] as const) {
     const fromServer = await TasksController.getTasks(filter, 1, 500, byDate);
     const dates = fromServer.map(({dueDate}) => dueDate);

@@ -13,7 +13,7 @@ const project = (items: NonRealmFeedItem[] | undefined, flows: Partial<NonRealmF
 const shown = (...given: Parameters<typeof feedSections>) =>
   feedSections(...given).map(({title, data}) => [title, ...data.map(({key}) => key)]);
 
-test('a minute after midnight what happened a minute before it was yesterday', () => {
+test('just after midnight, an email from just before midnight is listed under "yesterday"', () => {
   vi.useFakeTimers({now: new Date(2030, 2, 5, 0, 2)});
   const items = [
     item('two days ago', new Date(2030, 2, 3, 23, 59)),
@@ -32,7 +32,7 @@ test('a minute after midnight what happened a minute before it was yesterday', (
   expect(items).toEqual(order);
 });
 
-test('tasks and active smart files stand above the days; a guest sees no tasks', () => {
+test('tasks and active smart files are listed above the days, and a guest sees no tasks', () => {
   expect(shown(project([], [{id: 'f'}]))).toEqual([
     [undefined, 'tasks'],
     ['ACTIVE SMART FILES', 'flows'],

@@ -12,7 +12,7 @@ const shown = (parts: object, withFlows = true) =>
     ...data.map(({item}) => (Array.isArray(item) ? item.map(({id}) => id).join('+') : item.id)),
   ]);
 
-test('files stand in four sections, the newest classic file and the oldest letter first', () => {
+test('files are listed in four sections, with the newest classic file first and the oldest email first', () => {
   const parts = {
     flows: [{id: 'offer'}],
     workspaceFiles: [
@@ -36,7 +36,7 @@ test('files stand in four sections, the newest classic file and the oldest lette
   expect(shown({})).toEqual([]);
 });
 
-test('a file keeps its key when others come before it', () => {
+test('a file keeps its key when other files are added before it', () => {
   const keys = (days: number[]) =>
     fileSections(
       project({
@@ -50,7 +50,7 @@ test('a file keeps its key when others come before it', () => {
   expect(after).toEqual(expect.arrayContaining(keys([1])));
 });
 
-test('what came through several channels is listed once, with its first letter', () => {
+test('a file that was sent several times is listed once, with the sender and date of the first email', () => {
   const [section] = fileSections(
     project({
       feed: {

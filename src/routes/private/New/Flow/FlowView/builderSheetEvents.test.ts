@@ -32,21 +32,21 @@ const openLibraryOf = (block: object) =>
 test.each([
   {type: TBlockType.ImageBlock, shouldNotSelectRoot: false},
   {type: TBlockType.InvoiceServiceItemImageBlock, shouldNotSelectRoot: true},
-])('the photos of an empty $type can be left without choosing one', ({type, shouldNotSelectRoot}) => {
+])('a member can close the photo library of an empty $type without choosing a photo', ({type, shouldNotSelectRoot}) => {
   openLibraryOf({type, image: {}});
   events.onImageLibraryClose();
   expect(getSmartFileBuilderData('f')).toMatchObject({viewState: ViewState.BottomView, block: null});
   expect(sent()).toEqual([{eventName: 'unselect_block', eventData: {shouldNotSelectRoot}}]);
 });
 
-test('whoever stays with unpublished changes can select the same block again', () => {
+test('a member who stays in the builder with unpublished changes can select the same block again', () => {
   setSmartFileBuilderData('f', {viewState: ViewState.PublishConfirm, block: {block_id: 'b', type: ''}});
   events.onPublishConfirmClose();
   expect(getSmartFileBuilderData('f')).toMatchObject({viewState: ViewState.BottomView, block: null});
   expect(sent().map(({eventName}) => eventName)).toEqual(['unselect_block']);
 });
 
-test('a photo that was just chosen leads to its own sheet, though the page has not answered yet', () => {
+test('after a member has chosen a photo, its settings open before the web page has confirmed it', () => {
   openLibraryOf({type: TBlockType.ImageBlock, image: {}});
   events.onImageSelected({_id: 'i', url: '/i.jpg'});
   events.onImageLibraryClose();
@@ -57,7 +57,7 @@ test('a photo that was just chosen leads to its own sheet, though the page has n
 test.each([
   {picture: 'with the width of its layout', styles: {width: 48}, resize_ratio: 1},
   {picture: 'without a width', styles: {}, resize_ratio: 0.7},
-])('another photo in a round picture $picture is drawn at $resize_ratio', ({styles, resize_ratio}) => {
+])('a new photo in a round image $picture gets the resize ratio $resize_ratio', ({styles, resize_ratio}) => {
   openLibraryOf({type: TBlockType.ImageBlock, styles, image: {url: '/a.jpg', crop_ratio: 'Circle', resize_ratio: 1}});
   events.onImageSelected({_id: 'i', url: '/i.jpg', width: 300, height: 200});
   expect(sent()[0].eventData.block.image).toMatchObject({url: '/i.jpg', position_w: 200, resize_ratio});
@@ -83,18 +83,21 @@ test.each([
   {command: 'publish_flow', act: publishChanges},
   {command: 'merge_flow_revisions', act: events.onMergeChanges},
   {command: 'cancel_schedule_send', act: cancelScheduledSend},
-])('a page that is lost over $command is told, and uncovers the file as it is by now', async ({command, act}) => {
-  vi.useFakeTimers();
-  vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
-  shownAlerts.length = 0;
-  vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', title: 'Read anew'});
-  act();
-  expect(sent().at(-1)?.eventName).toBe(command);
-  expect(LoadingViewController.isWanted).toBe(true);
-  vi.advanceTimersByTime(20_000);
-  expect(LoadingViewController.isWanted).toBe(false);
-  expect(shownAlerts).toMatchObject([{message: 'We didn’t get a response. Check the file before you try again.'}]);
-  vi.useRealTimers();
-  await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.title).toBe('Read anew'));
-  rootStore.flowStore.createOrUpdate({id: 'f', title: ''});
-});
+])(
+  'if the web page does not respond to $command, the member sees a message and the current file',
+  async ({command, act}) => {
+    vi.useFakeTimers();
+    vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
+    shownAlerts.length = 0;
+    vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', title: 'Read anew'});
+    act();
+    expect(sent().at(-1)?.eventName).toBe(command);
+    expect(LoadingViewController.isWanted).toBe(true);
+    vi.advanceTimersByTime(20_000);
+    expect(LoadingViewController.isWanted).toBe(false);
+    expect(shownAlerts).toMatchObject([{message: 'We didn’t get a response. Check the file before you try again.'}]);
+    vi.useRealTimers();
+    await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.title).toBe('Read anew'));
+    rootStore.flowStore.createOrUpdate({id: 'f', title: ''});
+  },
+);

@@ -14,11 +14,11 @@ test.each([
   {active: [true, false, false], taxId: undefined, key: 'tax_2'},
   {active: [true, true, true], taxId: undefined, key: 'tax_1'},
   {active: [false, true, true], taxId: 'tax_3', key: 'tax_3'},
-])('with taxes $active, $taxId is written into $key', ({active, taxId, key}) => {
+])('with the active taxes $active, the tax $taxId is saved in $key', ({active, taxId, key}) => {
   expect(placeOf(summary(...active), taxId).key).toBe(key);
 });
 
-test('a second new tax does not replace one that is on its way to the page', () => {
+test('a second new tax does not replace the first one while the web page has not confirmed it yet', () => {
   const reported = summary(false, false, false);
   addPendingChange(reported, {'invoice_summary.tax_1.active': true, 'invoice_summary.tax_1.label': 'Sales tax'});
   expect(placeOf(reported).key).toBe('tax_2');
@@ -31,7 +31,7 @@ test.each([
   {tax: {type: 'absolute', value: 5}, rate: '$5'},
   {tax: {type: 'relative', value: null}, rate: '0%'},
   {tax: {}, rate: '0'},
-])('a rate reads $rate', ({tax, rate}) => {
+])('a tax rate is shown as $rate', ({tax, rate}) => {
   expect(rateOf({tax_id: 'tax_1', ...tax})).toBe(rate);
 });
 
@@ -45,7 +45,7 @@ test.each([
   {charge: {}, selected: BOTH, disabled: 0},
   {charge: {isRecurring: true}, selected: BOTH, disabled: 0},
   {charge: {payment_method_types: ['credit_card'], ...soon}, selected: CARD, disabled: 2},
-])('clients pay by $selected, and $disabled ways are closed', ({charge, selected, disabled}) => {
+])('the payment method is "$selected", and $disabled methods are disabled', ({charge, selected, disabled}) => {
   const methods = paymentMethods(charge);
   expect(methods.filter(({isSelected}) => isSelected).map(({text}) => text)).toEqual([selected]);
   expect(methods.filter(({isDisabled}) => isDisabled)).toHaveLength(disabled);
@@ -72,6 +72,6 @@ test.each([
   {type: 'charge_container_block', pages: [invoicePage, payPage], names: 'invoice on “What it costs” page'},
   {type: 'invoice_container_block', pages: [invoicePage], names: 'payment block on a page'},
   {type: 'charge_container_block', pages: [payPage, scheduler], names: 'scheduled immediately (without payment)'},
-])('the deletion of a $type names what goes with it: $names', ({type, pages, names}) => {
+])('before a $type is deleted, the member reads what else is deleted: $names', ({type, pages, names}) => {
   expect(deletionText(type, pages)).toContain(names);
 });

@@ -20,7 +20,7 @@ async function cropTo(form: 'Rectangle' | 'Circle', image: ReportedPicture, widt
   return {cropped, sides: [frame?.width, frame?.height]};
 }
 
-test('a picture gets its sides back after a circle, and keeps those of a rectangle', async () => {
+test('the crop frame starts with the whole image after a circle, and with the old frame after a rectangle', async () => {
   const whole = {url: '/barn.jpg', width: 1200, height: 800, resize_ratio: 0.5, crop_ratio: '1:1'};
   const circle = await cropTo('Circle', whole, 800, 800);
   expect(circle.sides).toEqual([800, 800]);

@@ -26,7 +26,7 @@ beforeEach(() => {
   rootStore.userStore.setUserId('me');
 });
 
-describe('what happened to classic files and meetings', () => {
+describe('activities of classic files and meetings', () => {
   test.each<[string, object, string, object?]>([
     ['payment paid', {payment}, 'Ann Lee paid $1,250.50 on Invoice (2 of 3)', {fileId: 'file'}],
     [
@@ -75,7 +75,7 @@ describe('what happened to classic files and meetings', () => {
     expect(activity).toMatchObject(more);
   });
 
-  test('names whom only the model knows', () => {
+  test('a person without a name in the activity gets it from the model', () => {
     NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, {_id: 'u2', full_name: 'Bo Kim'});
     const activity = tellActivity(
       itemOf('calendar_item', 'meeting_canceled', {calendar_item, performing_user_id: 'u2'}),
@@ -84,7 +84,7 @@ describe('what happened to classic files and meetings', () => {
   });
 });
 
-describe('what happened to smart files', () => {
+describe('activities of smart files', () => {
   const ann = {userId: 'u1', userFullName: 'Ann Lee', title: 'Offer'};
   const me = {...ann, userId: 'me', userFullName: 'Mara Lind'};
   const money = {paymentAmount: '1000', paymentMethod: 'bank_account', payerFullName: 'Bo Kim'};
@@ -117,7 +117,7 @@ describe('what happened to smart files', () => {
     expect(activity).toMatchObject(more);
   });
 
-  test('a deleted file is marked', () => {
+  test('the title of a deleted file is marked as deleted', () => {
     expect(textOf(tellFlowActivity('flow_viewed', ann, true).pieces)).toBe('Ann Lee viewed Offer (Deleted)');
   });
 });

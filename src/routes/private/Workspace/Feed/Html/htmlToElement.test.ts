@@ -21,11 +21,11 @@ test.each([
   ['<!-- a --><style>b {}</style><script>alert("c")</script><title>d</title>seen', 'seen'],
   ['<a href="https://x.example"><img src="y.png" alt="picture"></a>', ''],
   ['<b>never <i>closed', 'never closed'],
-])('%j reads %j', (html, text) => {
+])('the HTML %j becomes the text %j', (html, text) => {
   expect(textOf(html)).toBe(text);
 });
 
-test('text looks like the tag that holds it, and a link reaches as far as its tag', () => {
+test('text gets the style of its own tag, and everything inside a link opens the link', () => {
   const html = '<i>so <b>bold</b></i> <a href="https://x.example/?a=1&amp;b=2">here <u>now</u></a>.';
   const href = 'https://x.example/?a=1&b=2';
   expect(htmlToElement(html)).toEqual([
@@ -39,11 +39,11 @@ test('text looks like the tag that holds it, and a link reaches as far as its ta
 });
 
 test.each([
-  {what: 'depth', html: `seen${'<div>'.repeat(100_000)}`, length: 4},
-  {what: 'blanks', html: `${'<p>&nbsp;</p><br>'.repeat(50_000)}seen${'<br>\t'.repeat(50_000)}`, length: 4},
-  {what: 'length', html: '<b>a</b><i>b</i>'.repeat(100_000), length: 1501},
-  {what: 'a picture in its text', html: `<img src="data:image/png;base64,${'A'.repeat(3_000_000)}">seen`, length: 4},
-])('an e-mail made to freeze the feed with $what becomes a text that ends', ({html, length}) => {
+  {what: 'nesting', html: `seen${'<div>'.repeat(100_000)}`, length: 4},
+  {what: 'white space', html: `${'<p>&nbsp;</p><br>'.repeat(50_000)}seen${'<br>\t'.repeat(50_000)}`, length: 4},
+  {what: 'text', html: '<b>a</b><i>b</i>'.repeat(100_000), length: 1501},
+  {what: 'image data', html: `<img src="data:image/png;base64,${'A'.repeat(3_000_000)}">seen`, length: 4},
+])('an email with an extreme amount of $what becomes a short text', ({html, length}) => {
   expect(textOf(html).length).toBeLessThanOrEqual(length);
   expect(textOf(html)).toMatch(/seen$|…$|b$/);
 });

@@ -7,6 +7,6 @@ test.each([
   ['#ffd552', Colors.BLACK._TWO],
   ['#5E30E3', Colors.WHITE._ONE],
   ['#000', Colors.WHITE._ONE],
-])('words on %s can be read', (color, ink) => {
+])('text on the colour %s is readable', (color, ink) => {
   expect(inkOn(color)).toBe(ink);
 });

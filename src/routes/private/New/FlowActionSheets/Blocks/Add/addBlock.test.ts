@@ -16,6 +16,6 @@ test.each<{type: AddedType; on: ReportedPage; others?: ReportedPage[]; rule?: st
   {type: 'invoice', on: services, rule: 'ACTION_EXISTS_ERROR'},
   {type: 'invoice', on: contract, others: [invoice], rule: 'INVOICE_EXISTS_ERROR'},
   {type: 'invoice', on: plain, others: [invoice], rule: 'INVOICE_EXISTS_ERROR'},
-])('$type on $on.page_id: $rule', ({type, on, others = [], rule}) => {
+])('adding $type to $on.page_id breaks the rule: $rule', ({type, on, others = [], rule}) => {
   expect(ruleAgainst(type, on, [on, ...others])).toBe(rule);
 });

@@ -24,13 +24,13 @@ test.each([
     name: 'Venue',
     value: 'The barn',
   },
-])('a field shows its name and value: $what', ({tapped, name, value}) => {
+])('the sheet shows the name and value of a field: $what', ({tapped, name, value}) => {
   expect(shownField(field(tapped))).toEqual({name, value});
 });
 
 const named = (changes: ReturnType<typeof pickedChanges>) => changes.map(({newValue}) => newValue);
 
-test('a choice tells the page how to find it', () => {
+test('the changes for a chosen field contain the key by which the web page finds it', () => {
   const [choice] = choicesOf(field({}));
   expect(pickedChanges(choice).map(({paramName}) => paramName)).toEqual([
     'name',

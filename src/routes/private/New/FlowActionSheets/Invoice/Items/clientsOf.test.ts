@@ -12,7 +12,7 @@ serverWithMember();
 const id = smartFileId('Garden wedding');
 const names = () => clientsOf(id).map(({fullName}) => fullName);
 
-test('an invoice can be billed to the clients whom its file names, and to no colleague', async () => {
+test('an invoice can be billed to the clients of its file, but not to colleagues', async () => {
   await WorkspaceController.getWorkspace(projectId('Petra & Milo'));
   // The file was loaded with its project, without a list of members
   expect(names()).toEqual(['Petra Novak', 'Milo Hart']);

@@ -10,7 +10,7 @@ test.each([
   {filter: 'all', shown: {'RECENTLY USED': 'hour Day', 'A - Z': 'album Day hour'}},
   {filter: 'packages', shown: {'RECENTLY USED': 'Day', 'A - Z': 'Day'}},
   {filter: 'items', shown: {'RECENTLY USED': 'hour', 'A - Z': 'album hour'}},
-] as const)('the picker shows $filter: $shown', ({filter, shown}) => {
+] as const)('with the filter "$filter", the member sees $shown', ({filter, shown}) => {
   const sections = itemSections(lists, filter);
   const names = sections.map(({title, data}) => [title, data.map(row => row.item.name).join(' ')]);
   expect(Object.fromEntries(names)).toEqual(shown);
@@ -18,7 +18,7 @@ test.each([
   expect(new Set(keys).size).toBe(keys.length);
 });
 
-test('a saved item says what it costs and where it was sold', () => {
+test('a saved item shows its price, its description and the project in which it was sent', () => {
   expect(itemPrice({price_per_unit: 12.5, price: 25})).toBe('$12.5');
   expect(itemPrice({price_per_unit: 0.145})).toBe('$0.145');
   expect(itemPrice({})).toBe('$0');
@@ -42,7 +42,7 @@ test.each([
   {orders: [1, 2, 3], from: 2, to: 1, order: 1.5},
   {orders: [0, 1], from: 1, to: 0, order: -1},
   {orders: [-1, 0], from: 1, to: 0, order: -2},
-])('of $orders, line $from dropped at $to gets $order', ({orders, from, to, order}) => {
+])('when line $from of $orders is dropped at $to, it gets the order $order', ({orders, from, to, order}) => {
   const moved = movedLine(linesOf(...orders), from, to);
   expect(moved.order).toBe(order);
   expect(placeLine(linesOf(...orders), moved)[to]).toEqual(moved);

@@ -15,7 +15,7 @@ const payment: InvoicePaymentRecord = {
   dueDate: 'Mar 05, 2027',
 };
 
-test('amounts open with their signs, in cents', () => {
+test('the amount fields start with a currency or percent sign and two decimals at most', () => {
   expect(openingTexts(payment)).toEqual({fixed: '$1234.5', percentage: '33.33%'});
   expect(openingTexts({...payment, amount: 0, percentage: undefined})).toEqual({fixed: '', percentage: ''});
 });
@@ -36,7 +36,7 @@ test.each([
   {method: 'percentage', text: '0%', fault: '', sent: 0},
   {method: 'percentage', text: '100.01%', fault: PERCENT},
   {method: 'percentage', text: '', fault: PERCENT},
-] as const)('a $method amount of "$text": "$fault"', ({method, text, fault, ...row}) => {
+] as const)('typing the $method amount "$text" shows the error "$fault"', ({method, text, fault, ...row}) => {
   expect(amountFault(method, text, 1200)).toBe(fault);
   if ('sent' in row) expect(typedValue(text)).toBe(row.sent);
 });
@@ -51,16 +51,16 @@ test.each<{from: InvoicePaymentRecord; to: DueDateChange; isChanged: boolean}>([
   {from: {...payment, dateCalcType: 'midway'}, to: {dateCalcType: 'midway'}, isChanged: false},
   {from: before, to: {dateCalcType: 'smart_date', ...smartDateOf(before)}, isChanged: false},
   {from: before, to: {dateCalcType: 'smart_date', ...withTimeFrame(smartDateOf(before), 'week')}, isChanged: true},
-])('a due date of $from.dateCalcType becomes $to: $isChanged', ({from, to, isChanged}) => {
+])('changing a due date from $from.dateCalcType to $to counts as a change: $isChanged', ({from, to, isChanged}) => {
   expect(isDueDateChanged(from, to)).toBe(isChanged);
 });
 
-test('a year has no ninety weeks, and no calendar marks a date to be decided', () => {
+test('a period of 90 days becomes at most 52 weeks, and the calendar marks no day while the date is unknown', () => {
   expect(withTimeFrame(smartDateOf(before), 'week').smartDatePeriod).toBe(52);
   expect(dueDayOf({...payment, dueDate: '2 weeks before project (TBD)'})).toBeUndefined();
 });
 
-test('no more goes back than is left of a payment', () => {
+test('a member cannot refund more than the rest of a payment', () => {
   const most = refundableOf({...payment, amount: 250.3, refundedAmount: 100.1});
   expect(most).toBe(150.2);
   expect(refundOf('$150.2', most)).toBe(150.2);
@@ -68,7 +68,7 @@ test('no more goes back than is left of a payment', () => {
   for (const text of ['$150.21', '$0', '', '$1.2.3', '$-5']) expect(refundOf(text, most)).toBeUndefined();
 });
 
-test('a refund is compared with the payment on the day when it was made, not when it was due', () => {
+test('the refund form shows the day on which the payment was made, not its due date', () => {
   expect(originalPayment({...payment, paidOn: '2027-02-28'})).toBe('Original payment: $1234.5 on Feb 28, 2027');
   expect(originalPayment({...payment, paidOn: null})).toBe('Original payment: $1234.5');
 });
@@ -78,15 +78,15 @@ test.each([
   ['$74.55', '$74.555', '$74.55'],
   ['$74.5', '9', '$9'],
   ['$74.5', '', ''],
-])('a refund of "%s" changed to "%s" shows "%s"', (shown, typed, next) => {
+])('when the refund "%s" is changed to "%s", the field shows "%s"', (shown, typed, next) => {
   expect(nextRefundText(shown, typed)).toBe(next);
 });
 
 test.each([
-  {paymentId: 'second', told: undefined, isShown: false},
-  {paymentId: 'second', told: {invoiceId: 'first'}, isShown: false},
-  {paymentId: 'second', told: {invoiceId: 'second'}, isShown: true},
-  {paymentId: undefined, told: {invoiceId: 'first'}, isShown: true},
-])('the receipt of $told shows for $paymentId: $isShown', ({paymentId, told, isShown}) => {
-  expect(toldOf(told, 'invoiceId', paymentId)).toBe(isShown ? told : undefined);
+  {paymentId: 'second', report: undefined, isShown: false},
+  {paymentId: 'second', report: {invoiceId: 'first'}, isShown: false},
+  {paymentId: 'second', report: {invoiceId: 'second'}, isShown: true},
+  {paymentId: undefined, report: {invoiceId: 'first'}, isShown: true},
+])('the receipt for payment $paymentId shows the report $report: $isShown', ({paymentId, report, isShown}) => {
+  expect(toldOf(report, 'invoiceId', paymentId)).toBe(isShown ? report : undefined);
 });

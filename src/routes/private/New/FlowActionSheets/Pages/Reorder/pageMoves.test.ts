@@ -49,11 +49,11 @@ test.each<{pages: Kind[]; from: number; to: number; problem?: string}>([
   // A page that contains both blocks doesn't conflict with itself.
   {pages: ['text', 'servicesAndInvoice', 'contract'], from: 1, to: 0},
   {pages: ['servicesAndInvoice', 'text', 'payment'], from: 0, to: 1},
-])('page $from of $pages dropped at $to: $problem', ({pages, from, to, problem}) => {
+])('moving page $from of $pages to $to causes the problem: $problem', ({pages, from, to, problem}) => {
   expect(drop(pages, from, to)).toBe(problem);
 });
 
-test('a page gets its place between its new neighbours, and no other page a new one', () => {
+test('a moved page gets a number between its new neighbours, and the other pages keep theirs', () => {
   const at = (orders: number[], to: number) =>
     getPageOrder(
       orders.map(order => ({order}) as ReportedPage),

@@ -22,10 +22,10 @@ test.each([
   {deleted: payment, others: [invoice], note: /invoice on “Your invoice” page/},
   {deleted: ahead, others: [], note: /^Your session —Tasting— will be canceled and your client will be notified/},
   {deleted: booked, others: [], note: /^Your session —Tasting— will be removed from your calendar\.$/},
-])('with $deleted.title goes more: $note', ({deleted, others, note}) => {
+])('before "$deleted.title" is deleted, the member reads what else is deleted: $note', ({deleted, others, note}) => {
   expect(deletePageNote(deleted, [deleted, ...others])).toMatch(note);
 });
 
-test.each([invoice, payment, open, page('Welcome', {})])('$title goes alone', deleted => {
+test.each([invoice, payment, open, page('Welcome', {})])('deleting "$title" deletes nothing else', deleted => {
   expect(deletePageNote(deleted, [deleted, paid])).toBeUndefined();
 });
