@@ -27,13 +27,13 @@ export interface SetupGuideData {
 
 /** The steps of the guide. The screen renders again whenever a step is completed. */
 export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: SetupGuideData) {
-  const [, drawAnew] = useReducer((count: number) => count + 1, 0);
+  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
   const isVisible = useIsScreenVisible(componentId);
   const {close} = useCloseScreen(componentId);
   const exit = useSinglePress(() => runOnExit?.())();
   const leave = () => void (runOnExit ? exit : close)?.();
 
-  useAppEvent(EVENT.SETUP_GUIDE._UPDATE, drawAnew);
+  useAppEvent(EVENT.SETUP_GUIDE._UPDATE, renderAgain);
   useNavigationScreen(componentId, {}, leave, id => {
     if (id === Screens.SETUP_GUIDE.SCREEN._CLOSE) leave();
   });

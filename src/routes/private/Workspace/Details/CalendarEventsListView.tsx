@@ -15,7 +15,7 @@ export const CalendarEventsListView = ({eventsList}: {eventsList: CalendarEntry[
     {eventsList.map((entry, index) => (
       <View key={keyOf(entry)} style={styles.row}>
         <View style={styles.time}>
-          <Time entry={entry} isTold={!index || entry.title === eventsList[0].title} />
+          <Time entry={entry} hasLabel={!index || entry.title === eventsList[0].title} />
         </View>
         <PaperText numberOfLines={2} style={[styles.title, isProject(entry) && styles.project]}>
           {entry.title}
@@ -31,8 +31,8 @@ const keyOf = ({title, startDate, endDate, allDay}: CalendarEntry) => [title, +s
 const isProject = ({eventRecordType}: CalendarEntry) =>
   eventRecordType === QN_LEAD_EVENT || eventRecordType === QN_BOOKED_EVENT;
 
-function Time({entry: {allDay, startDate, endDate}, isTold}: {entry: CalendarEntry; isTold: boolean}) {
-  if (allDay) return isTold ? <PaperText style={styles.hour}>ALL DAY</PaperText> : null;
+function Time({entry: {allDay, startDate, endDate}, hasLabel}: {entry: CalendarEntry; hasLabel: boolean}) {
+  if (allDay) return hasLabel ? <PaperText style={styles.hour}>ALL DAY</PaperText> : null;
   return (
     <>
       <Hour date={startDate} />

@@ -10,14 +10,14 @@ import type {FeedItemProps} from '../FeedItemProps';
 import {openCalendarLink} from '../openCalendarLink';
 import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 import {ActivityText} from './ActivityText';
-import {tellActivity} from './fileActivities';
+import {describeActivity} from './fileActivities';
 
 /** An activity about a payment, a classic file or a meeting. Its content never changes, so it's memoized. */
 export const FeedActivityItemView = memo(function FeedActivityItemView({
   feedItem,
   workspace,
 }: Pick<FeedItemProps, 'feedItem' | 'workspace'>) {
-  const {icon, pieces, fileId, meeting: known} = tellActivity(feedItem);
+  const {icon, pieces, fileId, meeting: known} = describeActivity(feedItem);
   const meeting = isGuestIn(workspace.id) ? undefined : known; // only the business itself can open meetings
   const {activityActionType, sentOn} = feedItem;
 

@@ -12,7 +12,7 @@ import {isGuestIn} from '../../isGuestIn';
 import type {FeedItemProps} from '../FeedItemProps';
 import {openFlow, openFlowMenu} from '../flowOpeners';
 import {ActivityText} from './ActivityText';
-import {tellFlowActivity} from './flowActivities';
+import {describeFlowActivity} from './flowActivities';
 import type {Params} from './Piece';
 
 /** What happened to one of the project's smart files. */
@@ -24,7 +24,7 @@ export const FeedFlowActivityItem = observer(function FeedFlowActivityItem({
   const {flowId = '', title} = params;
   const flow = workspace.flows?.find(({id}) => id === flowId);
   const isDeleted = !FlowController.isFlowExist(flowId);
-  const {pieces, hasCard, isPrivate} = tellFlowActivity(feedItem.activityActionType, params, isDeleted);
+  const {pieces, hasCard, isPrivate} = describeFlowActivity(feedItem.activityActionType, params, isDeleted);
 
   const open = () => {
     if (flow)

@@ -4,8 +4,8 @@ import type {NonRealmFeedItem} from '@/model/entities/NonRealmFeedItem';
 import {NonRealmFeedItemManager} from '@/model/entities/NonRealmFeedItemManager';
 import {NonRealmUserManager} from '@/model/entities/NonRealmUserManager';
 import {rootStore} from '@/stores/rootStore';
-import {tellActivity} from './fileActivities';
-import {tellFlowActivity} from './flowActivities';
+import {describeActivity} from './fileActivities';
+import {describeFlowActivity} from './flowActivities';
 import type {Params, Piece} from './Piece';
 
 const textOf = (pieces: Piece[]) => pieces.map(piece => (typeof piece === 'object' ? piece.text : piece)).join('');
@@ -70,14 +70,14 @@ describe('activities of classic files and meetings', () => {
     ],
   ])('%s reads as a sentence', (kind, data, sentence, more = {}) => {
     const [objectType, actionType] = kind.split(' ');
-    const activity = tellActivity(itemOf(objectType, actionType, {user, workspace_file, ...data}));
+    const activity = describeActivity(itemOf(objectType, actionType, {user, workspace_file, ...data}));
     expect(textOf(activity.pieces)).toBe(sentence);
     expect(activity).toMatchObject(more);
   });
 
   test('a person without a name in the activity gets it from the model', () => {
     NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, {_id: 'u2', full_name: 'Bo Kim'});
-    const activity = tellActivity(
+    const activity = describeActivity(
       itemOf('calendar_item', 'meeting_canceled', {calendar_item, performing_user_id: 'u2'}),
     );
     expect(textOf(activity.pieces)).toMatch(/^Bo Kim cancelled/);
@@ -112,12 +112,12 @@ describe('activities of smart files', () => {
     ['mark_as_refund', {...me, ...money, refundedAmount: '300'}, 'You marked $300 as refunded from Offer'],
     ['flow_landed', ann, ''],
   ])('%s reads as a sentence', (action, params, sentence, more = {}) => {
-    const activity = tellFlowActivity(action, params, false);
+    const activity = describeFlowActivity(action, params, false);
     expect(textOf(activity.pieces)).toBe(sentence);
     expect(activity).toMatchObject(more);
   });
 
   test('the title of a deleted file is marked as deleted', () => {
-    expect(textOf(tellFlowActivity('flow_viewed', ann, true).pieces)).toBe('Ann Lee viewed Offer (Deleted)');
+    expect(textOf(describeFlowActivity('flow_viewed', ann, true).pieces)).toBe('Ann Lee viewed Offer (Deleted)');
   });
 });

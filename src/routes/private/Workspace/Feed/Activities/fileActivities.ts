@@ -14,14 +14,14 @@ export interface Activity {
 }
 
 /** `objectId` is the id of the object that the activity is about. */
-type Tell = (params: Params, objectId?: string) => Activity;
+type Describe = (params: Params, objectId?: string) => Activity;
 
 const sum = ({amount, tip}: Params) => `$${formatPaymentPrice(amount, tip)}`;
 const count = ({countDescription}: Params) => countDescription && `(${countDescription.replace(' / Retainer', '')})`;
 
 const payment =
-  (icon: string, tell: (params: Params) => Piece[]): Tell =>
-  params => ({icon, fileId: params.fileId, pieces: [params.userFullName, ...tell(params)]});
+  (icon: string, describe: (params: Params) => Piece[]): Describe =>
+  params => ({icon, fileId: params.fileId, pieces: [params.userFullName, ...describe(params)]});
 
 const paid = payment('payments', params => [
   params.paymentIndex === '1' ? ' booked and paid a retainer of ' : ' paid ',
@@ -55,7 +55,7 @@ const refund = (words: string) =>
 
 const reminder = payment('invoice', ({targetFullName}) => [' sent a payment reminder to ', targetFullName]);
 
-const giftCard: Tell = ({userFullName, value, amount, discount, discountType, voucherCode, onObjectId}) => {
+const giftCard: Describe = ({userFullName, value, amount, discount, discountType, voucherCode, onObjectId}) => {
   const reduction = discountType === 'absolute' ? `$${discount}` : `${discount}%`;
   const price = discount && discountType ? ` for $${amount} (a ${reduction} discount)` : '';
   return {
@@ -76,7 +76,7 @@ const selection = (heading: string, {userFullName, fileTitle}: Params, lead = ''
   pieces: [`${heading}\n${lead}`, strong(userFullName), ' has selected from ', strong(fileTitle)],
 });
 
-const brochure: Tell = (params, brochureId) => {
+const brochure: Describe = (params, brochureId) => {
   const {proposalFileId} = params;
   return proposalFileId
     ? {...selection('A PROPOSAL WAS CREATED!', params, 'Based on the services '), fileId: proposalFileId}
@@ -90,14 +90,14 @@ function meetingDate({allDay, dateStart = '', dateTimeStart = ''}: Params) {
 }
 
 const planned =
-  (done: string, preposition: string): Tell =>
+  (done: string, preposition: string): Describe =>
   meeting => ({
     icon: 'calendar',
     meeting,
     pieces: [strong(`${meeting.title} ${done}`), ` ${preposition} ${meetingDate(meeting)}`],
   });
 
-const cancelled: Tell = meeting => ({
+const cancelled: Describe = meeting => ({
   icon: 'meeting-cancelled',
   meeting,
   pieces: [
@@ -108,7 +108,7 @@ const cancelled: Tell = meeting => ({
   ],
 });
 
-const activities: Record<string, Record<string, Tell | undefined> | undefined> = {
+const activities: Record<string, Record<string, Describe | undefined> | undefined> = {
   payment: {
     paid,
     set_as_paid: setAsPaid,
@@ -147,8 +147,8 @@ interface ActivityItem {
 }
 
 /** Describes what happened to a payment, a classic file or a meeting. */
-export function tellActivity(item: ActivityItem): Activity {
-  const tell = activities[item.activityObjectType ?? '']?.[item.activityActionType ?? ''];
+export function describeActivity(item: ActivityItem): Activity {
+  const describe = activities[item.activityObjectType ?? '']?.[item.activityActionType ?? ''];
   const params = item.activityParamsToHash() as Params;
-  return tell?.({...params, userFullName: nameOf(params)}, item.activityObjectId) ?? {pieces: []};
+  return describe?.({...params, userFullName: nameOf(params)}, item.activityObjectId) ?? {pieces: []};
 }

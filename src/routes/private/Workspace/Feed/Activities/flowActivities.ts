@@ -13,13 +13,13 @@ interface FlowActivity {
 }
 
 /** `deleted` is the text after the title if the file was deleted. */
-type Tell = (params: Params, deleted: string) => FlowActivity;
+type Describe = (params: Params, deleted: string) => FlowActivity;
 
 /** The server sends boolean values as text. */
 const isSet = (flag?: string) => Boolean(flag) && flag !== 'false';
 
 const event =
-  (words: string | ((params: Params) => string), more?: Partial<FlowActivity>): Tell =>
+  (words: string | ((params: Params) => string), more?: Partial<FlowActivity>): Describe =>
   (params, deleted) => ({
     pieces: [
       strong(params.userFullName),
@@ -32,17 +32,17 @@ const event =
 
 const withCard = {hasCard: true};
 
-const removed: Tell = (params, deleted) => ({
+const removed: Describe = (params, deleted) => ({
   pieces: [strong(actor(params)), ' deleted ', strong(params.title), deleted],
   isPrivate: true,
 });
 
-const revalued: Tell = (params, deleted) => {
+const revalued: Describe = (params, deleted) => {
   const {pieces} = event('just made some changes to their service selections in')(params, deleted);
   return {pieces: [...pieces, ` They are now valued at $${params.price}`]};
 };
 
-const countersigned: Tell = (params, deleted) => {
+const countersigned: Describe = (params, deleted) => {
   const {pieces} = event('have countersigned and completed your contract in')(params, deleted);
   const left = params.clientSignaturesLeftCount;
   return {
@@ -51,7 +51,7 @@ const countersigned: Tell = (params, deleted) => {
   };
 };
 
-const countersignReady: Tell = ({userFullName, title, missingMemberSignData}, deleted) => {
+const countersignReady: Describe = ({userFullName, title, missingMemberSignData}, deleted) => {
   const people = (missingMemberSignData ?? []) as unknown as RawRecord[];
   const missing = people.map(person => readRaw<string>(person, 'fullName'));
   const next = missing.length
@@ -71,12 +71,12 @@ const countersignReady: Tell = ({userFullName, title, missingMemberSignData}, de
   };
 };
 
-const complete: Tell = ({title}, deleted) => ({
+const complete: Describe = ({title}, deleted) => ({
   ...withCard,
   pieces: ['All required signatures have been collected on contract in ', strong(title), deleted],
 });
 
-const paid: Tell = (params, deleted) => {
+const paid: Describe = (params, deleted) => {
   const {paymentAmount, paymentMethod, gratuity, title, countDescription} = params;
   const method = FLOW_INVOICE_PAYMENT_METHODS.find(({type}) => type === paymentMethod)?.text;
   return {
@@ -97,7 +97,7 @@ const paid: Tell = (params, deleted) => {
 const sumOf = ({refundedAmount, paymentAmount}: Params) =>
   `$${Number(refundedAmount) ? refundedAmount : paymentAmount}`;
 
-const refunded: Tell = (params, deleted) => ({
+const refunded: Describe = (params, deleted) => ({
   pieces: [
     strong(actor(params)),
     ` refunded ${sumOf(params)} to `,
@@ -109,14 +109,14 @@ const refunded: Tell = (params, deleted) => ({
 });
 
 const marked =
-  (words: string): Tell =>
+  (words: string): Describe =>
   (params, deleted) => ({
     pieces: [strong(actor(params)), ` marked ${sumOf(params)} ${words} `, strong(params.title), deleted],
   });
 
 const {PENDING, PAID, REFUND, MARK_AS_PAID, UNDO_MARK_AS_PAID, MARK_AS_REFUND} = FLOW_INVOICE_FEED_ITEM_ACTION_TYPES;
 
-const activities: Record<string, Tell | undefined> = {
+const activities: Record<string, Describe | undefined> = {
   flow_deleted: removed,
   flow_viewed: event('viewed'),
   flow_published: event('published some changes to'),
@@ -136,5 +136,5 @@ const activities: Record<string, Tell | undefined> = {
 };
 
 /** Describes what happened to a smart file or its invoice. */
-export const tellFlowActivity = (actionType = '', params: Params, isDeleted: boolean): FlowActivity =>
+export const describeFlowActivity = (actionType = '', params: Params, isDeleted: boolean): FlowActivity =>
   activities[actionType]?.({...params, userFullName: nameOf(params)}, isDeleted ? ' (Deleted)' : '') ?? {pieces: []};

@@ -5,7 +5,7 @@ import {FlowActionSheet} from '../../FlowActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {PaymentDetails, type PaymentDetailsData} from './PaymentDetails';
 import {PaymentStatusTitleElement} from './PaymentStatusTitleElement';
-import {toldOf} from './toldOf';
+import {reportFor} from './reportFor';
 import {Waiting} from './Waiting';
 
 interface ViewPaymentDetailsProps {
@@ -17,7 +17,7 @@ interface ViewPaymentDetailsProps {
 export const ViewPaymentDetails = observer(function ViewPaymentDetails({componentId, data}: ViewPaymentDetailsProps) {
   const {sheetProps, close} = useOverlaySheet(componentId);
   const {paymentDetailsData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
-  const details = toldOf<PaymentDetailsData>(paymentDetailsData, 'paymentId', data.paymentId);
+  const details = reportFor<PaymentDetailsData>(paymentDetailsData, 'paymentId', data.paymentId);
   const status = details?.paymentStatus;
 
   return (

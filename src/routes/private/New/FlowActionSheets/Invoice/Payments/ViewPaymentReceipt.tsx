@@ -13,7 +13,7 @@ import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {useTrackLoad} from '../../useTrackLoad';
 import {PaymentReceipt, type PaymentReceiptData} from './PaymentReceipt';
-import {toldOf} from './toldOf';
+import {reportFor} from './reportFor';
 import {trackError} from './trackError';
 import {Waiting} from './Waiting';
 
@@ -32,7 +32,7 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
   useTrackLoad('view_receipt', {page: ANALYTICS_PAGES._BUILDER, ...status});
 
   const {paymentReceiptData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);
-  const told = toldOf<PaymentReceiptData>(paymentReceiptData, 'invoiceId', data.paymentId);
+  const report = reportFor<PaymentReceiptData>(paymentReceiptData, 'invoiceId', data.paymentId);
   const receipt = useRef<Capture>(null);
   const [once] = useState(skipWhileRunning);
 
@@ -52,12 +52,12 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
       withOverlay
       height={0.9 * SCREEN._HEIGHT}
       title="Receipt"
-      callbacks={{onClose: close, onShare: told && share}}
+      callbacks={{onClose: close, onShare: report && share}}
       containerStyle={styles.body}
     >
-      {told ? (
+      {report ? (
         <CaptureContainer ref={receipt} style={styles.receipt}>
-          <PaymentReceipt receipt={told} />
+          <PaymentReceipt receipt={report} />
         </CaptureContainer>
       ) : (
         <Waiting />

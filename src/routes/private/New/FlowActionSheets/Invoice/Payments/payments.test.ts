@@ -3,7 +3,7 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 import {type DueDateChange, dueDayOf, isDueDateChanged, smartDateOf, withTimeFrame} from './dueDates';
 import {amountFault, openingTexts, typedValue} from './paymentAmount';
 import {nextRefundText, originalPayment, refundableOf, refundOf} from './refundAmount';
-import {toldOf} from './toldOf';
+import {reportFor} from './reportFor';
 
 const payment: InvoicePaymentRecord = {
   blockId: 'p1',
@@ -88,5 +88,5 @@ test.each([
   {paymentId: 'second', report: {invoiceId: 'second'}, isShown: true},
   {paymentId: undefined, report: {invoiceId: 'first'}, isShown: true},
 ])('the receipt for payment $paymentId shows the report $report: $isShown', ({paymentId, report, isShown}) => {
-  expect(toldOf(report, 'invoiceId', paymentId)).toBe(isShown ? report : undefined);
+  expect(reportFor(report, 'invoiceId', paymentId)).toBe(isShown ? report : undefined);
 });
