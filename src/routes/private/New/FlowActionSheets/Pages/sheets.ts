@@ -12,7 +12,7 @@ export const pagesSheet = builderSheet(
   ({flowId, builder: {pages, selectedPage}}) => ({flowId, pages: pages.map(withPendingChanges), selectedPage}),
 );
 
-/** Sheets of pages, pictures, layouts and contracts. */
+/** The sheets for pages, images, layouts and contracts. */
 export const pageSheets = {
   views: {
     [ViewState.PageSelect]: pagesSheet,
