@@ -3,9 +3,9 @@ import {Uuid} from './Uuid';
 
 let launchId: string | undefined;
 
-/** Splits the launches of the app between the variants of a test that needs no server. */
+/** Picks the variant of an A/B test on the device, without a server. Each start of the app picks again. */
 export const ABVariantPicker = {
-  /** From 0 to one less than the count, the same throughout a launch. */
+  /** Returns a number from 0 to `variantCount - 1`, which stays the same until the app starts again. */
   getTestVariant(testName: string, variantCount: number) {
     launchId ??= Uuid.generateJobId();
     return Math.abs(CRC32.update(launchId + testName) % variantCount);

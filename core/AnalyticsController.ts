@@ -7,7 +7,7 @@ interface AnalyticsProvider {
 
 let provider: AnalyticsProvider | undefined;
 
-/** Takes events that were put together elsewhere to whoever sends them. */
+/** Sends analytics records to the provider that was set with `init`. */
 export const AnalyticsController = withInstance({
   init(analyticsProvider: AnalyticsProvider) {
     provider = analyticsProvider;

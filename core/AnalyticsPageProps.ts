@@ -9,7 +9,7 @@ const on =
   <Given extends AnalyticsRecord>(record?: Given) =>
     ({...record, innerProps: {...record?.innerProps, page}}) as Given & {innerProps: {page: string}};
 
-/** Tells where an event happened. */
+/** Functions that add to an analytics record the page on which the event happened. */
 export const AnalyticsPageProps = {
   activityFeed: on('activity_feed'),
   filesTab: on('files_tab'),

@@ -9,15 +9,15 @@ const store = () => StoreAccess.get()?.apiKeyStore;
 
 const read = async (key: string) => JSON.parse((await FirebaseController.getConfigByKey({key})) || '{}');
 
-/** Keys and settings of the outside services. They come from afar and are kept for the next start. */
+/** Keys and settings of external services, from the remote configuration. They are stored for the next start. */
 export const ApiKeys = {
-  /** Only the very first start waits: later ones begin with what is kept. */
+  /** Waits for the keys only on the first start of the app. Later starts begin with the stored keys. */
   async updateAPIKeys() {
     const loading = load();
     if (!store()?.isSet) await loading;
   },
 
-  /** Whether they have ever come. A key that is missing among them does not exist. */
+  /** Whether the keys have ever been loaded. If so, a key that is missing doesn't exist. */
   areKnown: () => store()?.isSet ?? readSnapshot('ApiKeyStore')._isSet === true,
 
   getApiKeysWrapper: (): Partial<Keys> | undefined =>
@@ -28,7 +28,7 @@ export const ApiKeys = {
   },
 };
 
-/** What holds for this platform is laid over what holds for all. */
+/** Loads the keys for all platforms, then those for this platform, which override them. */
 async function load() {
   try {
     for (const key of ['_ert', IS_ANDROID ? '_aert' : '_iert']) ApiKeys.updateAPIKeysForced(await read(key));

@@ -9,7 +9,7 @@ const devSettings = () => StoreAccess.get()?.devSettingsStore;
 
 let chosen: number | undefined;
 
-/** The server that this run talks to. Members' builds have one, a developer may choose. */
+/** The server that the app uses. Production builds always use the same one; in other builds, a developer can choose. */
 export const ApiServer = {
   choose(selection: string, persist = true, localHostAddress?: string) {
     if (Globals.IS_PROD_ENV) return;
@@ -22,7 +22,7 @@ export const ApiServer = {
     chosen = environmentIdOf(selection);
   },
 
-  /** The first answer holds for the run, although a logout forgets the stored choice. */
+  /** Keeps the choice in memory, because a logout deletes the stored one. */
   id: () => (chosen ??= environmentIdOf(devSettings()?.getDevApiServer() ?? '')),
 
   apiUrl: () => config().getApiAddress(ApiServer.id()),

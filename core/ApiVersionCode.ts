@@ -6,11 +6,14 @@ const FIRST_VERSION = '100';
 
 let learned = '';
 
-/** The version of the API that the server speaks. A storage that fails costs one refusal: the server tells it again. */
+/**
+ * The API version that the server expects. If it can't be read from the storage, the server rejects the first request
+ * and returns the right version.
+ */
 export const ApiVersionCode = {
   get: async () => learned || (await AsyncUtils.getByKey(STORAGE_KEY, FIRST_VERSION).catch(() => FIRST_VERSION)),
 
-  /** For the next start of the app. */
+  /** Deletes only the stored version. The app uses the one in memory until it's closed. */
   forget: () => AsyncUtils.removeByKey(STORAGE_KEY),
 
   async learn(version: string | number) {

@@ -8,7 +8,10 @@ type Sent<Name extends EventName> = undefined extends AppEvents[Name]
 
 const listenersOf = new Map<string, Set<Listener>>();
 
-/** Its failure is its own: the announcer goes on, and the other listeners still hear. */
+/**
+ * Catches the errors of a listener, so that the other listeners are still called and the code that emits the event goes
+ * on.
+ */
 async function call(listener: Listener, event: string, payload: unknown) {
   try {
     await listener(payload as never);
@@ -17,11 +20,12 @@ async function call(listener: Listener, event: string, payload: unknown) {
   }
 }
 
-/** The one channel on which controllers, services and screens announce changes to each other. */
+/** The event bus with which controllers, services and screens tell each other about changes. */
 export const AppEventBus = {
   instance: {
     addListener<Name extends EventName>(event: Name, listener: (payload: AppEvents[Name]) => unknown) {
-      // A function of its own, so that each subscription ends alone.
+      // Creates a new function for each subscription. Otherwise, two subscriptions of the same listener would be one
+      // entry in the set, and removing one would end both.
       const subscriber = (payload: AppEvents[Name]) => listener(payload);
       const listeners = listenersOf.get(event) ?? new Set();
       listenersOf.set(event, listeners.add(subscriber));
@@ -38,13 +42,16 @@ export const AppEventBus = {
     }
   },
 
-  /** Calls the listeners once the current step has finished, and settles when all have been called. */
+  /** Calls the listeners after the current synchronous code. Resolves when all have been called. */
   async asyncEmit<Name extends EventName>(event: Name, ...payload: Sent<Name>) {
     await Promise.resolve();
     AppEventBus.syncEmit(event, ...payload);
   },
 
-  /** The log speaks on this bus itself, so start-up hands it over. */
+  /**
+   * Start-up replaces this function, so that `Log` reports the error. `Log` itself emits events, so this file can't
+   * import it.
+   */
   onListenerFailure(event: string, error: unknown) {
     console.error(`A listener of "${event}" failed`, error);
   },

@@ -19,15 +19,15 @@ import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types'
 import type {PostPlace} from '@/src/routes/private/Community/Posting/postDraft';
 import type {FileFacts} from '@/src/routes/public/TopBar/FileTitleView';
 
-/** A name that is chosen at run time: the event, then whom it is about. */
+/** An event name that is built at run time: the event and the id of the record that it's about. */
 type About<Event extends string> = `${Event}_${string}`;
 
 /**
- * What travels with each event of `AppEventBus`; `undefined` where the news is all. A new event gets a line of its own,
- * where its name stands in `EVENT`.
+ * The payload of each event of `AppEventBus`, or `undefined` if it has none. A new event needs a line here, in the same
+ * order as in `EVENT`.
  */
 export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange, 'endCoordinates'>> {
-  [LOG_OUT_ROOT]: boolean; // whether the server had refused the session
+  [LOG_OUT_ROOT]: boolean; // whether the server has ended the session
   [LOG_IN_ROOT]: SignedInRoot;
   [START_FAILED]: {tryAgain(): void};
   [HANDLE_WORKSPACE]: WorkspaceRequest;
@@ -47,7 +47,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.FLOW._SEND_TEST_FLOW_BUTTON]: {componentId: string};
   [EVENT.FLOW._PAYMENT_ACTIONS_ERROR]: undefined;
   [EVENT.FLOW._SERVER_ERROR]: undefined;
-  [EVENT.FLOW._CHANGE_TAKEN]: undefined; // of the changes that the page answers without a report
+  [EVENT.FLOW._CHANGE_TAKEN]: undefined; // the builder's web page has accepted a change
 
   [EVENT.PROJECT.EDIT.FIELD._SELECT_TYPE]: string;
   [EVENT.PROJECT.EDIT.FIELD._SELECT_LEAD_SOURCE]: string;
@@ -117,7 +117,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.MODAL._REFRESH_FEED]: undefined;
   [EVENT.MODAL._REFRESH_FEED_VIEW]: undefined;
   [EVENT.MODAL._REFRESH_FILE_LIST_]: undefined;
-  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | {isQuiet: true} | undefined; // else the open project is fetched
+  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | {isQuiet: true} | undefined; // isInModel: nothing to fetch
   [EVENT.MODAL._REFRESH_TASKS_COUNT]: undefined;
 
   [EVENT.MESSAGE_BAR._HIDE]: undefined;
@@ -141,11 +141,11 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMMUNITY._CREATE_ISO_TEXT_CHANGED]: number;
   [EVENT.COMMUNITY._TYPE_COMMENT_ISO_FULL_VIEW]: undefined;
   [EVENT.COMMUNITY._USER_LOCATION_IS_BEING_CHANGED]: undefined;
-  /** `rawLocation`: the member's own city. Without it, the event tells of the place that a post goes to. */
+  /** `rawLocation` is the member's own location. Without it, the event is about the location of a new post. */
   [EVENT.COMMUNITY._USER_LOCATION_HAS_BEEN_CHANGED]:
     | (PostPlace & {rawLocation?: {city: string; lat: number; long: number}; isRefresh?: boolean})
     | undefined;
-  [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: FeedItem | undefined; // nothing when a post was only changed
+  [EVENT.COMMUNITY._ISO_HAS_BEEN_CREATED]: FeedItem | undefined; // undefined if a post was changed
   [EVENT._COMMUNITY]: CommunityEvent;
 
   [EVENT.PREFERENCES._NAME]: {type: string; data: {coordinates: number[]}};
@@ -156,7 +156,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
   [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureNews & {itemId: string};
-  [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // another version shows
+  [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // the version that the file's screen must show
   [EVENT.WORKSPACE_FILE._DISCARD]: {fileId: string};
   [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;
   [EVENT.WORKSPACE_FILE.SMART_FIELD._VALUE]: string;
@@ -164,7 +164,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.NAVIGATOR._DISABLE_BUTTONS]: undefined;
   [EVENT.NAVIGATOR._ENABLE_BUTTONS]: undefined;
 
-  /** Of the library's own upload. */
+  /** The progress of an upload to the company's library. */
   [EVENT.COMPANY_LIBRARY._UPLOAD]:
     | {type: 'start' | 'done'}
     | {type: 'progress'; progress: number; isMultiImages: boolean};
@@ -174,7 +174,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
 
 export type EventName = keyof AppEvents;
 
-/** The events that bring just this, for a part that is told by name what to announce or to listen to. */
+/** The names of all events with exactly this payload, for code that gets the name of an event as a parameter. */
 export type EventOf<Payload> = {
   [Name in EventName]: [AppEvents[Name], Payload] extends [Payload, AppEvents[Name]] ? Name : never;
 }[EventName];

@@ -24,7 +24,7 @@ const ALLOWED = new Set([
   'success:af_complete_registration',
 ]);
 
-/** Keeps all but a few events from the attribution service. */
+/** Lets only a few events through to the attribution service. */
 export class AppsFlyerFilterPlugin {
   readonly type = 'before';
 

@@ -4,7 +4,7 @@ import {OF_DEVICE} from '@/platform/storage/types';
 
 const passwordExpiredKey = (email: string) => `${ASYNC_STORAGE._PASSWORD_EXPIRED_RECOVERY} ${email.toLowerCase()}`;
 
-/** The key-value storage, with defaults and JSON. A storage that cannot be read or written rejects. */
+/** Reads and writes the key-value storage, with default values and JSON. Rejects if the storage fails. */
 export const AsyncUtils = {
   async getByKey<Default extends string | null>(key: string, defaultValue: Default): Promise<string | Default> {
     return storage.getItem(key) || defaultValue;
@@ -18,7 +18,7 @@ export const AsyncUtils = {
     storage.removeItem(key);
   },
 
-  /** What belongs to the device stays. */
+  /** Deletes everything except the entries that belong to the device and not to the member. */
   async clear() {
     for (const key of storage.getAllKeys()) if (!key.startsWith(OF_DEVICE)) storage.removeItem(key);
   },
@@ -32,13 +32,13 @@ export const AsyncUtils = {
     storage.setItem(key, JSON.stringify(value));
   },
 
-  /** Fields that the changes don't name stay, also in the objects within. */
+  /** Merges the changes into the stored object, also in nested objects. All other fields stay. */
   async mergeComplexObject(key: string, changes: object) {
     const {mergeStored} = await import('./mergeStored');
     mergeStored(key, changes);
   },
 
-  /** Waits until all have ended. Never rejects. */
+  /** Waits until all promises are settled. Never rejects. */
   waitForAll: async <Value>(operations: Promise<Value>[]) =>
     (await Promise.allSettled(operations)).map(result =>
       result.status === 'fulfilled' ? {v: result.value, success: true} : {e: result.reason, success: false},

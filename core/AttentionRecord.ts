@@ -1,7 +1,7 @@
-/** One step of a member, as the service's attention stream takes it. */
+/** A record for the attention service: the member has opened a screen, or has become active or inactive. */
 export interface AttentionRecord {
   sessionId: string;
-  /** Counts the records of one period of attention, from 0. */
+  /** The number of this record within a period in which the member was active, from 0. */
   attentionPeriod: number;
   eventType: string;
   userId: string | null;
@@ -14,11 +14,11 @@ export interface AttentionRecord {
   isMobile: true;
 }
 
-/** What the next start needs to close a period that nobody could close. */
+/** Stored so that the next start can send the last record of a period if the app was closed before it could. */
 export interface AttentionSnapshot {
   sessionId?: string;
   userId?: string | null;
-  /** Of the last record. */
+  /** The time of the last record. */
   timestamp?: string;
   attentionPeriod?: number;
   inactivityStartTime?: string;

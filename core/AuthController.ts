@@ -15,7 +15,7 @@ async function signIn(request: Promise<LoginResponse>) {
   }
 }
 
-/** The credentials of this device, and the account calls that bring them. */
+/** Signs members up and in, and stores their credentials on this device. */
 export const AuthController = {
   ...StoredSession,
 
@@ -47,9 +47,9 @@ export const AuthController = {
     return signIn(AuthService.loginWithFacebook({auth_token, fingerPrint}));
   },
 
-  /** Holds the credentials of an accepted password until `keepLogin` makes them the member's session. */
+  /** Keeps the credentials of a successful login in memory. `keepLogin` stores them when the login is complete. */
   async onNativeLogin(answer: LoginResponse) {
-    // Where a network shows a page of its own first, that page comes as the answer.
+    // A public Wi-Fi may return its own sign-in page instead of the server's response.
     if (typeof answer !== 'object') throw {error: Network.NETWORK_PROBLEM, details: 'no record'};
     if (answer.error_message) throw answer.error_message;
     await StoredSession.untilCleared();
@@ -59,19 +59,20 @@ export const AuthController = {
     return answer;
   },
 
-  /** The login is complete: from now on every call is signed with it, also after a restart. */
+  /** Stores the credentials when the login is complete. All later requests use them, also after a restart. */
   async keepLogin() {
     if (!login.pending) return;
-    void StoredSession.forgetLeaving(); // that was about the session before
+    void StoredSession.forgetLeaving(); // an unfinished logout belongs to the previous session
     await Credentials.write('AUTH_TOKEN_KEY', login.pending.token);
     await Credentials.write('USER_ID_KEY', login.pending.userId);
     login.pending = undefined;
-    // The pause that followed the end of the former session would refuse the first calls of this one.
+    // The end of the previous session has blocked all requests for a moment. The first requests of this session must
+    // not fail because of that.
     NetworkController.allowNetworkCalls();
     await NetworkController.getHeaders();
   },
 
-  /** A call of the login that waits for its code; all other calls stay with the stored session. */
+  /** Sends a request for a login that still waits for its security code. All other requests use the stored session. */
   async loginRequest<Answer = unknown>(path: string, method: string, params?: object): Promise<Answer> {
     if (!login.pending) throw 'no login under way';
     return NetworkController.requestAs(login.pending, path, method, params);

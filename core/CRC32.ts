@@ -6,7 +6,7 @@ const table = Array.from({length: 256}, (_, byte) => {
   return entry;
 });
 
-/** The check sum of a plain ASCII text, as a signed number. */
+/** The CRC-32 checksum of an ASCII text, as a signed number. */
 export class CRC32 {
   static update(text: string) {
     let sum = -1;

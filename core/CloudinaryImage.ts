@@ -7,13 +7,16 @@ type Text = string | null | undefined;
 type Crop = number | null | undefined;
 
 /**
- * Builds the address of a picture in the form in which it is shown:
- * `new CloudinaryImage(publicId).fill().width(80).PNG()`.
+ * Builds the URL of an image with its size and other transformations: `new
+ * CloudinaryImage(publicId).fill().width(80).PNG()`.
  */
 export class CloudinaryImage {
   readonly publicId?: string;
   readonly url?: string;
-  /** Segments of the address's path. Each holds steps, joined by commas, that work on the result of the one before. */
+  /**
+   * Segments of the URL's path. Each has transformations, separated by commas, which apply to the result of the
+   * previous segment.
+   */
   readonly transformations: string[] = [''];
 
   constructor(publicId?: Text, url?: Text, fallbackUrl?: Text) {
@@ -130,7 +133,7 @@ export class CloudinaryImage {
     return this.chain().addTransformation(tokens.join(',')).chain();
   }
 
-  /** A picture of another host comes back unchanged. */
+  /** Returns the original URL if the image is on another host. */
   toUrl(suffix = '') {
     if (!this.publicId) return this.url;
     const steps = this.transformations.filter(Boolean).join('/');

@@ -11,7 +11,7 @@ import * as webAddress from './common/webAddress';
 import {toSnakeCase} from './toSnakeCase';
 import {toSpaceCase} from './toSpaceCase';
 
-/** How the app writes money, counts, names and addresses. */
+/** Formats money, counts, names and URLs. */
 export const CommonUtils = {
   ...money,
   ...counts,

@@ -26,14 +26,17 @@ function hasConnectivity() {
   return !!last && last !== 'none';
 }
 
-/** Follows the device's connection and tells the member while there is none. */
+/** Watches the network connection, and shows a notice while the device is offline. */
 export const ConnectionController = withInstance({
   _lastKnownConnectionInfoType: undefined as string | undefined,
 
-  /** Start-up hands it over: the notice is drawn higher up. */
+  /** Set at start-up, because the code for notices isn't part of `core/`. */
   showNotice: (() => undefined) as ShowNotice,
 
-  /** The splash and the first root overlap: the subscription lives until the last owner lets go. */
+  /**
+   * The splash screen and the first root overlap, and both call this. The subscription ends when both have called
+   * `removeListeners`.
+   */
   addListeners() {
     owners += 1;
     if (unsubscribe) return;

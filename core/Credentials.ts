@@ -10,11 +10,16 @@ const known = new Map<string, string>();
 const fullKey = (key: CredentialKey) =>
   Globals.IS_PROD_ENV ? key : `${DeviceInfoController.getBundleIdWrapper()}_${key}`;
 
-/** The secure storage, read once and then kept in memory, so that a session survives a storage that fails later. */
+/**
+ * The credentials in the secure storage. They stay in memory after the first read, so that a later failure of the
+ * storage doesn't end the session.
+ */
 export const Credentials = {
   fullKey,
 
-  /** Empty when nothing is stored. A storage that cannot be read rejects: the member may well be signed in. */
+  /**
+   * Returns '' if nothing is stored. Rejects if the storage can't be read, because the member may still be signed in.
+   */
   async read(key: CredentialKey) {
     const name = fullKey(key);
     const value = known.get(name) || (await credentials.get(name));
@@ -23,7 +28,7 @@ export const Credentials = {
     return value || '';
   },
 
-  /** Whether somebody else has stored theirs since this was read: in a browser, another tab. */
+  /** Whether another value has been stored since this one was read. In a browser, another tab can do that. */
   async isReplaced(key: CredentialKey) {
     const stored = await credentials.get(fullKey(key)).catch(() => null);
     return !!stored && stored !== known.get(fullKey(key));

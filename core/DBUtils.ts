@@ -14,7 +14,7 @@ interface SchemaField {
   objectType?: string;
 }
 
-/** How the records of a kind look. A type name that ends in "?" may be missing. */
+/** Describes the fields of a record. A field is optional if its type ends with "?". */
 export interface Schema {
   name: string;
   primaryKey?: string;
@@ -61,7 +61,7 @@ function convertToProperType(value: unknown, type: string): unknown {
   return typeof value === 'string' && Object.hasOwn(fromText, type) ? fromText[type](value) : value;
 }
 
-/** Fills and checks records that a schema describes. */
+/** Fills and validates records with the help of their schema. */
 export const DBUtils = withInstance({
   validateObjectSchema(record: Row, schema?: Schema | null) {
     const error = 'validateObjectSchema Error:';
@@ -82,14 +82,14 @@ export const DBUtils = withInstance({
     return faults.length === 0;
   },
 
-  /** Today's key. */
+  /** Today as text, such as "2024-03-05". */
   toZeroTime: () => formatWithPattern(new Date(), DateFormats.DATE_FORMAT),
 
   isPrimitiveType,
   isValidValue,
   convertToProperType,
 
-  /** Fills the plain fields of a record from the server's, whose keys are in snake_case. */
+  /** Copies the primitive fields of a server record, whose keys are in snake_case, to `target`. */
   createObjectFromScheme<Target extends object>(raw: Row, schema: Schema, target = {} as Target): Target {
     const filled = target as Row;
     for (const {name, type} of fieldsOf(schema)) {

@@ -10,9 +10,9 @@ type MonitoredUser = {id: string | null; name?: string | null; email?: string | 
 
 let isInitialized = false;
 
-/** Sets up the monitoring of members' builds. */
+/** Starts the monitoring of production builds. */
 export const DatadogController = {
-  /** Runs before `Globals` is filled. */
+  /** Uses `buildConfiguration`, because `Globals` isn't filled yet when this runs. */
   async initializeDatadog() {
     if (!buildConfiguration.isProdEnv || isInitialized) return;
     try {

@@ -3,7 +3,7 @@ import {Globals} from './Globals';
 
 const SEVERITY: Record<string, Severity> = {Error: 'error', Warning: 'warn', Info: 'info', Debug: 'debug'};
 
-/** The remote log of members' builds: a short fixed message and an object of facts. */
+/** The remote log of production builds. `message` is a short fixed text; details belong in `context`. */
 export const DatadogLogger = {
   LogType: {_E: 'Error', _W: 'Warning', _I: 'Info', _D: 'Debug'} as const,
 

@@ -10,7 +10,7 @@ const DATE_FORMAT = 'YYYY-MM-DD';
 const DAY_MONTH_DATE_YEAR_FORMAT = 'ddd, MMM D, YYYY';
 const MONTH_DATE_YEAR_FORMAT = 'MMM D, YYYY';
 
-/** A date, or a text that has exactly the pattern's form. */
+/** Reads a date. Returns undefined for a text that doesn't have exactly the format of the pattern. */
 function readStrictly(value: MaybeDate, pattern: string) {
   const date = value === null || value === undefined ? undefined : parseDate(value);
   const isMeant = typeof value !== 'string' || (date && formatWithPattern(date, pattern) === value);
@@ -18,18 +18,17 @@ function readStrictly(value: MaybeDate, pattern: string) {
 }
 
 export const DateFormats = {
-  /** Two digits of the 12-hour clock, in spite of the name. */
+  /** In spite of its name, this is the 12-hour clock. */
   TIME_FORMAT_24: 'hh:mm',
   TIME_FORMAT_12: 'hh:mma',
   DATE_FORMAT_FULL: 'YYYY-MM-DDTHH:mm:ss.SSSZ',
-  /** The key of a day. */
   DATE_FORMAT,
   DATE_MONTH_FORMAT: 'MMM yyyy',
   DAY_MONTH_DATE_YEAR_FORMAT,
   MONTH_DATE_YEAR_FORMAT,
   MONTH_DAY_TIME_FORMAT: 'MMM D, hh:mm A',
 
-  /** The zones of the abbreviations that projects carry. */
+  /** Maps the abbreviations that projects use to the names of time zones. */
   qnZoneToTzZoneNameMap: {
     PDT: 'America/Los_Angeles',
     MDT: 'America/Denver',
@@ -40,13 +39,13 @@ export const DateFormats = {
     AST: 'America/Puerto_Rico',
   } as Record<string, string | undefined>,
 
-  /** " September " as "SEP"; nothing for what is no month. */
+  /** " September " becomes "SEP". Returns '' if the text isn't a month. */
   formatRawMonthToMMM(text: string) {
     const month = MONTH_NAMES.findIndex(name => name.toLowerCase() === text.trim().toLowerCase());
     return (SHORT_MONTH_NAMES[month] ?? '').toUpperCase();
   },
 
-  /** "MAR 5, 2024", else what a lead wrote about the date, else "TBD". */
+  /** Returns "MAR 5, 2024". Without a valid date, returns the date from the details of a lead, or else "TBD". */
   formatDate(value: MaybeDate, details?: string | null) {
     const date = readStrictly(value, DATE_FORMAT);
     return date
@@ -60,13 +59,13 @@ export const DateFormats = {
     return date ? formatWithPattern(date, DAY_MONTH_DATE_YEAR_FORMAT) : QN_TBD_DATE;
   },
 
-  /** "Tue, Mar 5, 2024" back as "2024-03-05". */
+  /** Converts "Tue, Mar 5, 2024" back to "2024-03-05". */
   formatDate3(value: MaybeDate) {
     const date = readStrictly(value, DAY_MONTH_DATE_YEAR_FORMAT);
     return date ? formatWithPattern(date, DATE_FORMAT) : QN_TBD_DATE;
   },
 
-  /** Today at the time of a text such as "9:05 pm", or at the given one when there is no such text. */
+  /** Returns today at the time in the text, such as "9:05 pm". If the text has no time, uses the other arguments. */
   timeStringToDateObject(text?: string | null, hours = 0, minutes = 0, seconds = 0) {
     const time = new Date();
     time.setHours(hours, minutes, seconds);

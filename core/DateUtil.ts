@@ -12,7 +12,7 @@ export const DateUtil = {
   SHORT_DAY_NAMES,
   MONTH_NAMES,
   SHORT_MONTH_NAMES,
-  /** Due dates are printed in it and read back. */
+  /** The format in which due dates are shown and read. */
   DATE_FORMAT: 'MMM DD, YYYY',
 
   DEFAULT_CALENDAR_THEME: {
@@ -40,7 +40,7 @@ export const DateUtil = {
 
   secondsDifference: (later: Date, earlier: Date) => ((later.getTime() - earlier.getTime()) / 1000).toFixed(1),
 
-  /** The short name of the phone's time zone as it is now: "EST". */
+  /** The abbreviation of the device's current time zone, such as "EST". */
   getLongTimeZone: () => moment.tz(moment.tz.guess()).zoneAbbr(),
 } as const;
 

@@ -7,14 +7,14 @@ const OPTIONAL = ['supported', 'subValue', 'campaign', 'source', 'afSub1', 'meta
 
 type LinkFacts = {link: string} & Partial<Record<(typeof OPTIONAL)[number], unknown>>;
 
-/** What analytics learn of opened links. */
+/** Analytics events for opened links. */
 export const DeepLinkAnalytics = {
   getDeepLinkingAnalyticsObject: (facts: LinkFacts) => ({
     link: facts.link,
     ...Object.fromEntries(OPTIONAL.filter(name => facts[name]).map(name => [name, facts[name]])),
   }),
 
-  /** A campaign's link that leads nowhere in particular. */
+  /** For a link of a campaign that only opens the app, and no specific screen. */
   sendAnalyticsIfAppsflyerLink({link, campaign, media_source}: AttributionData) {
     if (!link) throw new Error('link data without a link');
     if (!link.includes(buildConfiguration.attributionLinkHost)) return;

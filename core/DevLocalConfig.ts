@@ -1,6 +1,6 @@
 import {buildConfiguration} from '@/platform/buildConfiguration';
 
-/** What a developer's build does differently. Members' builds ignore it. */
+/** Settings for development. Production builds ignore them. */
 export const DevLocalConfig = {
   QN_ACTIVE_DOMAIN_CONFIG: 7,
   BASE_URL_OFFICE: buildConfiguration.officeServerUrl,

@@ -1,7 +1,7 @@
 import {deviceFacts, deviceId, isEmulator} from '@/platform/device';
 import {Globals} from './Globals';
 
-/** What the app tells of itself and of the device. */
+/** Facts about the app and the device, such as their versions. */
 export class DeviceInfoController {
   static getVersionWrapper = () => deviceFacts().version;
   static getBuildNumberWrapper = () => deviceFacts().buildNumber;

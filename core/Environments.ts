@@ -1,6 +1,6 @@
 const environment = (id: number, envName: string, description: string) => ({id, envName, description});
 
-/** The back-ends that a developer can choose, in the order of the chooser. */
+/** The test servers that a developer can choose, in the order in which the app lists them. */
 export const Environments = {
   Staging: environment(49, 'staging.stg', 'Staging'),
   Mobile: environment(50, 'mobile.stg', 'Mobile Staging'),

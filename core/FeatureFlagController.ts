@@ -6,7 +6,7 @@ import {toCamelCase} from './toCamelCase';
 
 const read = async (key: string) => JSON.parse(await FirebaseController.getConfigByKey({key}));
 
-/** What this member may use. */
+/** The features that the signed-in member can use. */
 export class FeatureFlagController {
   static readonly instance = new FeatureFlagController();
 
@@ -26,7 +26,7 @@ export class FeatureFlagController {
     return this.store?.userFlowsCohort;
   }
 
-  /** The member writes smart files, with templates and folders. */
+  /** Whether the member works with smart files, and their templates and folders. */
   get isInFlowsCohort() {
     const {_BETA, _T1} = UserFlowsCohorts;
     return this.userFlowsCohort === _BETA || this.userFlowsCohort === _T1;
@@ -65,7 +65,9 @@ export class FeatureFlagController {
     this.store?.setLegacyFilesEnabled(isEnabled);
   }
 
-  /** Fetches the flags that are set from afar. All of them or none: a failure leaves the former ones. */
+  /**
+   * Loads the feature flags from the remote configuration. If one of them can't be loaded, all keep their old values.
+   */
   async updateFeatureFlags() {
     const flags: Record<string, unknown> = {};
     for (const key of await read('available_features')) flags[toCamelCase(key)] = await read(key);

@@ -20,16 +20,16 @@ type ReportedUser = {
 
 const memberId = () => StoreAccess.member()?.id ?? undefined;
 
-/** Settings from afar, and the reports of what went wrong. */
+/** The remote configuration and the crash reports. */
 export const FirebaseController = withInstance({
-  /** Every value is a text. Rejects when the configuration cannot be fetched. */
+  /** Returns the value as text. Rejects if the configuration can't be loaded. */
   async getConfigByKey({key}: {key: string; asFunction?: 'asString'}) {
     const isNew = await remoteConfiguration.load(memberId());
     if (isNew) Log.log(`Configs were retrieved from the backend and activated.${key}`);
     return remoteConfiguration.value(key);
   },
 
-  /** Always asks anew: a version may have been withdrawn a minute ago. */
+  /** Always loads the configuration again, because a version of the app may have been blocked a minute ago. */
   async getForceUpdateConfig() {
     try {
       await remoteConfiguration.reload(memberId());
@@ -57,7 +57,7 @@ export const FirebaseController = withInstance({
     });
   },
 
-  /** Reports of faults carry the last lines. */
+  /** Keeps the last lines of the log, which are sent with each crash report. */
   firebaseLog: keepLine,
 
   firebaseRecordError(message?: string, code: number = FirebaseErrors._DEFAULT) {

@@ -7,13 +7,13 @@ type FraudAction = 'APP_PAUSE' | 'ACCOUNT_LOGIN' | 'ACCOUNT_LOGOUT' | 'ACCEPTED_
 
 let knownDeviceId: string | undefined;
 
-/** Tells the fraud check what is done on this device. */
+/** Reports what the member does on this device to the fraud detection service. */
 export const FraudController = withInstance({
   async init() {
     knownDeviceId = await fraudCheck.deviceId();
   },
 
-  /** Absent until the check has answered: a login does not wait for it. */
+  /** Undefined until the fraud detection service has returned the id. A login doesn't wait for it. */
   getDeviceUID: () => knownDeviceId,
 
   async startFraudDetection() {

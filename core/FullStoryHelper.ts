@@ -6,7 +6,7 @@ type RecordedUser = {id: string | null; name?: string | null; fullName?: string 
 
 let isInitialized = false;
 
-/** Records the use of the app, for members whose record allows it. */
+/** Records how members use the app, if the server allows it for them. */
 export const FullStoryHelper = {
   isFullStoryInitialized: () => isInitialized,
   setFullStoryInitialized(value: boolean) {

@@ -1,4 +1,4 @@
-/** Facts about this build. Start-up writes them once, everybody else reads. */
+/** Facts about this build. Start-up sets them once; all other code only reads them. */
 export const Globals = {
   SCRIPT_VERSION: 1,
   IS_SIMULATOR: false,

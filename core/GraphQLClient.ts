@@ -45,7 +45,10 @@ async function read(response: Response) {
   return body.data;
 }
 
-/** An answer for a member who has left since must not reach the next one. */
+/**
+ * Discards the response if the member has signed out or switched the company in the meantime. The next member must not
+ * see it.
+ */
 function readFor(isMemberHere: () => boolean) {
   return async (response: Response) => {
     const data = await read(response);
@@ -65,7 +68,9 @@ async function execute<Data>(kind: Kind, document: DocumentNode, variables?: obj
     method: HTTPMethods._POST,
     credentials: 'include' as const,
     headers: {Accept: 'application/json', 'Content-type': 'application/json'},
-    body: JSON.stringify({query: document.loc?.source.body, variables}), // as it was written, so nobody loads a printer
+    // Sends the original text of the query. To create the text from the parsed query, the app would have to load more
+    // of the GraphQL package.
+    body: JSON.stringify({query: document.loc?.source.body, variables}),
   };
   try {
     const data = await restTransfer(endpoint, request, readFor(createSessionCheck()));
@@ -78,7 +83,7 @@ async function execute<Data>(kind: Kind, document: DocumentNode, variables?: obj
   }
 }
 
-/** The client of the finance API, which knows the member by its own cookies. Failures are `GraphQLFailure`s. */
+/** The client of the finance API, which identifies the member by its own cookies. Rejects with a `GraphQLFailure`. */
 export const GraphQLClient = {
   init(financeApiUrl: string) {
     endpoint = `${financeApiUrl}/api/graphql`;

@@ -31,7 +31,7 @@ export class IntercomController {
     this.logEventWrapped('in_app_messages', {isVisible});
   }
 
-  /** The chat's own messages open by their notification, so nothing waits here. */
+  /** Does nothing, because a chat message opens when the member taps its notification. */
   handlePushMessage() {}
 
   logEventWrapped(name: string, metadata?: object) {
@@ -47,7 +47,7 @@ export class IntercomController {
       companies: [{company_id: companyId, name: company?.name ?? companyName}],
       custom_attributes: {js_version: Globals.SCRIPT_VERSION},
     });
-    this.logEventWrapped(eventName, {extra: email}); // each event goes out in the name of the last user
+    this.logEventWrapped(eventName, {extra: email}); // must follow `setUser`: events belong to the last user
   }
 
   async resetUser() {

@@ -3,15 +3,15 @@ import {subscribeToKeyboard} from '@/platform/keyboard';
 import type {KeyboardChange, KeyboardEventName} from '@/platform/keyboard/types';
 import {withInstance} from './withInstance';
 
-/** Of a screen, which removes them when it goes. */
+/** The subscriptions of a screen, which removes them when it closes. */
 type Subscriptions = {remove(): void}[];
 type Handler = (change: KeyboardChange) => void;
 
 const ORDER: KeyboardEventName[] = ['keyboardDidShow', 'keyboardDidHide', 'keyboardWillShow', 'keyboardWillHide'];
 
-/** Tells screens when the keyboard comes and goes. */
+/** Calls listeners when the keyboard opens or closes. */
 export const KeyboardController = withInstance({
-  /** Android tells only afterwards. */
+  /** Android has no events before the keyboard opens or closes, only afterwards. */
   addKeyboardListener(list: Subscriptions, onShow?: Handler, onHide?: Handler) {
     KeyboardController.addNewKeyboardListener(
       list,

@@ -1,19 +1,19 @@
-/** Tells an answer that came late from one that still counts. */
+/** Detects responses that are outdated, because of a newer request or a change since the request was sent. */
 export class LatestRequest {
   private round = {};
 
-  /** From now on only the answers to later questions count. */
+  /** Makes the responses to all earlier requests outdated. */
   renew() {
     this.round = {};
   }
 
-  /** Call it when asking. The function it returns tells whether the answer still counts. */
+  /** Call this when you send a request. The returned function says whether its response is still up to date. */
   ask() {
     const {round} = this;
     return () => round === this.round;
   }
 
-  /** The same, for a question that takes the place of all before it. */
+  /** Like `ask`, but also makes the responses to all earlier requests outdated. */
   askAnew() {
     this.renew();
     return this.ask();

@@ -14,7 +14,10 @@ const EMULATORS_HOST = 'http://10.0.2.2:3000';
 
 const environmentWithId = (id: number) => Object.values(Environments).find(environment => environment.id === id);
 
-/** Members' passwords must never reach a test server, whatever is missing from the build. */
+/**
+ * Production builds always use the production server, whatever other settings are missing. Members' passwords must
+ * never be sent to a test server.
+ */
 const defaultId = () => (Globals.IS_PROD_ENV ? QN_DOMAIN._PRODUCTION_SERVER : DevLocalConfig.QN_ACTIVE_DOMAIN_CONFIG);
 
 let localHost: string | undefined;
@@ -42,7 +45,7 @@ function getAddressById(envId: number | undefined, productionAddress: string) {
   }
 }
 
-/** Which servers this build talks to, and which conveniences a developer has switched on. */
+/** The servers that this build uses, and the settings for development. */
 export const LocalConfigController = withInstance({
   getApiAddress(envId?: number) {
     if (isApiUrlGiven()) return Globals.API_URL;
@@ -71,7 +74,7 @@ export const LocalConfigController = withInstance({
     localHost = address;
   },
 
-  /** Tells a developer, once, that the server runs another branch than theirs. */
+  /** Shows a developer a warning, only once, if the server runs another branch than the app. */
   checkStagingBranch(headers: Headers) {
     const {CURRENT_STAGING_BRANCH} = DevLocalConfig;
     if (Globals.IS_PROD_ENV || !Globals.IS_DEBUG || !CURRENT_STAGING_BRANCH || hasComparedBranches) return;
@@ -113,7 +116,7 @@ export const LocalConfigController = withInstance({
     appController.startApp();
   },
 
-  /** Builds the tab when this build shows it, and tells whether it did. */
+  /** Calls `build` if this build shows the tab, and returns whether it does. */
   async isShowTab(name: string, build: () => unknown) {
     const isShown = Globals.IS_PROD_ENV || !!DevLocalConfig.TABS_TO_SHOW[name];
     if (isShown) await build();

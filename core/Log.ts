@@ -8,7 +8,7 @@ type RecordError = (message: string, code?: number) => void;
 const lines = new Set<Line>();
 const errors = new Set<RecordError>();
 
-/** The one logger. Who keeps the lines joins in with `addOutput`. */
+/** The app's logger. Services that store log lines or errors are added with `addOutput`. */
 export class Log {
   static LAST_MASSAGE?: string;
 
@@ -30,7 +30,7 @@ export class Log {
     if (Globals.IS_DEBUG || Globals.IS_SIMULATOR) Log.log(...args);
   }
 
-  /** A number at the end is the error's code. */
+  /** If the last argument is a number, it's the error code. */
   static error(...args: unknown[]) {
     const last = args.length > 1 ? args.at(-1) : undefined;
     const message = argsToString(...args);

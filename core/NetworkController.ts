@@ -19,7 +19,10 @@ const PAUSE_IN_MS = 1500;
 
 const failureWith = (details: unknown): RequestError => ({error: Network.NETWORK_PROBLEM, details});
 
-/** A refusal that names a new API version has taught it to the client, so the same call can succeed now. */
+/**
+ * Repeats a request that was rejected because the API has a new version. `restCall` has stored that version from the
+ * response, so the request can succeed now.
+ */
 async function repeatOnNewVersion<Answer>(send: () => Promise<Answer>, repeats = MAX_REPEATS): Promise<Answer> {
   try {
     return await send();
@@ -51,7 +54,10 @@ function checkTerms(headers: Headers) {
   AppEventBus.syncEmit(EVENT.SETTINGS._CHECK_TOS);
 }
 
-/** The first refusal ends the session; those that follow it within the pause are its echoes. */
+/**
+ * Ends the session after the first "unauthorized" response. Other requests that were sent at the same time get the same
+ * response, which is ignored.
+ */
 function endSession(url: string, method: string) {
   if (!areCallsAllowed) return;
   stopNetworkCalls();
@@ -74,9 +80,9 @@ async function request<Answer = unknown>(
   }
 }
 
-/** The one client of the service's REST API. Every call that fails rejects with a `RequestError`. */
+/** The client of the server's REST API. Failed requests reject with a `RequestError`. */
 export const NetworkController = withInstance({
-  /** What ends the session on this device. Start-up hands it over. */
+  /** Ends the session on this device. Set when the app opens for a signed-in member. */
   onUnauthorized: (_call: {url: string; method: string}) => {},
 
   stopNetworkCalls,
@@ -99,20 +105,23 @@ export const NetworkController = withInstance({
 
     return repeatOnNewVersion(async () => {
       if (!areCallsAllowed) throw {};
-      // Credentials that cannot be read are no reason to call unsigned: the refusal would end a good session.
+      // If the credentials can't be read, the request must fail here. Without them, the server would respond with
+      // "unauthorized", and that would end a valid session.
       const headers = await SessionHeaders.fill().catch(error => Promise.reject(failureWith(error)));
       return request<Answer>(path, method, params, headers, arrayParams);
     });
   },
 
-  /** A call of a login that is not accepted yet. Its refusal says nothing about the member who is signed in. */
+  /**
+   * Sends a request for a login that isn't complete yet. If it fails, the session of the signed-in member doesn't end.
+   */
   requestAs<Answer = unknown>(session: Session, path: string, method: string, params?: object) {
     return repeatOnNewVersion<Answer>(async () =>
       restCall({path, method, params, headers: await SessionHeaders.headersFor(session)}),
     );
   },
 
-  /** Only pings a link: nothing is added and nothing is read. */
+  /** For links that only have to be requested once: sends no headers, and the response isn't read. */
   fetchWrapper: ({path, method}: {path: string; method: string}) => fetch(path, {method}),
 
   addQueryParams,

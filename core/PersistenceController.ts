@@ -1,9 +1,9 @@
 import {AsyncUtils} from './AsyncUtils';
 import {formDrafts} from './formDrafts';
 
-/** Wipes what the app has stored on the device. */
+/** Deletes the member's data from the device's storage. */
 export const PersistenceController = {
-  /** Start-up hands it over: the setup guide holds its finished steps in memory, too. */
+  /** Set at start-up. The setup guide also has its completed steps in memory. */
   forgetSetupGuide() {},
 
   async deleteAll() {

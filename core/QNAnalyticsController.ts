@@ -24,7 +24,7 @@ let isStarted = false;
 const eventName = (type: string, action: unknown) =>
   action && typeof action === 'string' ? `${type}:${action}` : type;
 
-/** The caller's own record stays as it is. */
+/** Adds the member's account to a copy of the properties. The caller's object doesn't change. */
 function withAccount(properties?: Properties) {
   const member = StoreAccess.member();
   if (!member) return properties;
@@ -40,7 +40,7 @@ function withAccount(properties?: Properties) {
 const isAnalyticsEnabled = () =>
   isStarted && (Globals.IS_PROD_ENV || !!StoreAccess.get()?.featureFlagStore.analyticsEnabled);
 
-/** Also from a developer's build with analytics switched off. */
+/** Sends the event even if analytics are turned off in a development build. */
 function trackAlways(event: string, properties: object) {
   if (isStarted) analytics.track(event, properties);
 }
@@ -106,5 +106,5 @@ const members = {
   isAnalyticsEnabled,
 };
 
-/** The one way in which the app tells what members do. */
+/** Sends the analytics events about what members do. */
 export const QNAnalyticsController = Object.assign(members, {sharedInstance: members});

@@ -15,7 +15,10 @@ function fromBase64(text: string) {
   return decodeURIComponent(`%${bytes.join('%')}`);
 }
 
-/** Where installs come from, and the marketing links that lead into the app. */
+/**
+ * Connects the attribution service, which reports where an install came from and which marketing link has opened the
+ * app.
+ */
 export const QNAppsflyerController = {
   async initAppsflyer() {
     QNAppsflyerController.setResolveDeepLinkURLs();
@@ -46,7 +49,7 @@ export const QNAppsflyerController = {
     }
   },
 
-  /** Absent until the service has answered. */
+  /** Undefined until the attribution service has returned the id. */
   getAFDeviceId: () => StoreAccess.get()?.settingsStore.appsFlyerDeviceId,
 
   setIdentity(userId?: string | null) {
@@ -75,7 +78,7 @@ function logInstall(data: Record<string, unknown>) {
   }
 }
 
-/** Holds the link until a screen can open it. */
+/** Stores the link until the app is ready to open it. */
 function takeLink({deepLinkStatus, data}: AttributedLink) {
   Log.log('QNAppsflyerController onDeepLink Data:', pretty({deepLinkStatus, data}));
   if (deepLinkStatus === 'NOT_FOUND' || 'a' in data) return;

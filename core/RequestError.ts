@@ -1,6 +1,6 @@
 import {isRecord} from './isRecord';
 
-/** What the server, or the client in its place, says about a refused request. */
+/** The details of a failed request, from the server or from the client itself. */
 export type ErrorDetails = {
   code?: number;
   type?: string;
@@ -9,24 +9,24 @@ export type ErrorDetails = {
 };
 
 /**
- * What every failed REST call rejects with.
- * `error` 1000: the server speaks a new API version (only `request` shows it). 1001: everything else, told in `details`.
- * Neither: signed-in calls are paused, because the session has just been refused.
+ * Failed REST requests reject with this. `error` is 1000 if the API has a new version (only `request` rejects with it),
+ * and 1001 for everything else, with the reason in `details`. Without `error`, the request wasn't sent, because the
+ * session has just ended or the member has switched the company.
  */
 export type RequestError = {error?: number; details?: unknown};
 
-/** The details of a call whose end came after the member had left or changed the business. */
+/** The `details` of a request during which the member has signed out or switched the company. */
 export const OUTDATED = 'user or company have changed';
 
-/** The server's words about a failure; nothing when the failure did not come from the server. */
+/** The server's details about a failure, or an empty object if the failure didn't come from the server. */
 export function errorDetails(failure: unknown): ErrorDetails {
   const details = (failure as RequestError | undefined)?.details;
   return typeof details === 'object' && details !== null && !(details instanceof Error) ? details : {};
 }
 
 /**
- * The status by which the API itself has refused. The page of a gateway that answers in its place says nothing about a
- * record, a password or a session, whatever its status.
+ * The HTTP status of a failure that the API itself has reported. Undefined for the HTML page of a gateway: its status
+ * says nothing about a record, a password or a session.
  */
 export function errorStatus(failure: unknown) {
   const {code, message} = errorDetails(failure);

@@ -9,7 +9,7 @@ const measure =
   async (details: Details) =>
     monitoring.measure(type, details);
 
-/** What features measure of themselves. */
+/** Performance measurements that features send to the monitoring. */
 export const RumTracker = {
   startViewTracking: measure<View & {viewName: string}>('view_start'),
   stopViewTracking: measure<View>('view_stop'),

@@ -12,11 +12,11 @@ interface SearchedPage {
   hide_archived_workspaces?: boolean;
 }
 
-/** The search over everything that a member has. */
+/** Searches all records of the member. */
 export const SearchService = {
   getUsersByKey: async (params: object) => api.post<SearchResponse['results']>('search/contacts', params),
 
-  /** Without a term it lists what there is. */
+  /** Without a search term, lists all records of this type. */
   async search(type: string, term: string, page: SearchedPage) {
     const params = {...page, with_metadata: true, enrich_workspaces: true, enrich_files: true};
     const kind = pathSegment(type);

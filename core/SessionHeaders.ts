@@ -17,19 +17,22 @@ async function headersFor({token, userId}: Session): Promise<Record<string, stri
   };
 }
 
-/** The headers that tell the server who calls. */
+/** The headers that identify the member to the server. */
 export const SessionHeaders = {
   record: signature,
   headersFor,
 
-  /** Fills the record and gives a copy; nothing when nobody is signed in. Credentials that cannot be read reject. */
+  /**
+   * Fills `record` and returns a copy of it, or undefined if nobody is signed in. Rejects if the credentials can't be
+   * read.
+   */
   async fill() {
     const [token, userId] = await Promise.all([Credentials.read('AUTH_TOKEN_KEY'), Credentials.read('USER_ID_KEY')]);
     if (!token || !userId) return undefined;
     return {...Object.assign(signature, await headersFor({token, userId}))};
   },
 
-  /** Whether a call was signed with the session that holds now, and not with one before it. */
+  /** Whether these headers belong to the current session, and not to an earlier one. */
   async areCurrent(headers: Record<string, string>) {
     const token = await Credentials.read('AUTH_TOKEN_KEY').catch(() => undefined);
     return token === (headers[Network.QN_AUTH_TOKEN_KEY] ?? '');

@@ -12,7 +12,7 @@ interface SchedulerPage {
   readonly [key: string]: unknown;
 }
 
-/** Short texts about smart files, and values prepared for them. */
+/** Formats texts and values for smart files. */
 export const SmartFilesUtil = {
   ...reusableTemplates,
   ...paymentDates,
@@ -24,7 +24,7 @@ export const SmartFilesUtil = {
   setPaymentScheduleEditAmountInputText,
   toBinaryBase64,
 
-  /** The title of the sheet that the page asks for. */
+  /** The title of the sheet that the web page opens with this event. */
   getSmartFileSelectTitleByEvent: (eventName: string) => (eventName === 'on_unit_selection' ? 'Unit' : undefined),
 
   getSchedulerSessionStatus(page: SchedulerPage) {

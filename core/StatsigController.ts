@@ -28,13 +28,15 @@ async function update(user: ExperimentUser) {
 
 let lastUpdate = Promise.resolve();
 
-/** Which variants of the service's experiments this member sees. Without an answer, the usual ones. */
+/**
+ * The member's variants of the experiments. Without a response of the experiment service, the default variants apply.
+ */
 export const StatsigController = {
   async init() {
     try {
       const stableId = StoreAccess.member()?.statsigStableId ?? undefined;
       experiments.start({key: buildConfiguration.statsigAPIKey, tier: await environmentTier(), stableId});
-      // The server finds the member's group by it, too.
+      // The server also uses this id, to find the member's experiment groups.
       const address = NetworkController._getApiUrl(USERS_PATH) + USERS_PATH;
       await cookies.set(address, 'qn_statsig_stable_id', experiments.stableId() ?? '');
       Log.log('StatsigController init done');
@@ -49,7 +51,7 @@ export const StatsigController = {
     return lastUpdate;
   },
 
-  /** For what has to know the member's own groups. Done also when they could not be had. */
+  /** Resolves when the member's experiment groups are loaded, or when that has failed. */
   whenUpdated: () => lastUpdate,
 
   verifyAATest() {

@@ -4,8 +4,8 @@ let rootStore: RootStore | undefined;
 const waiting = new Set<(stores: RootStore) => void>();
 
 /**
- * The stores stand above core, and load with the first thing that needs them: a visitor's first screen does without.
- * Until they are there, nobody is signed in.
+ * Gives `core/` access to the stores without importing them. The stores load with the first code that needs them, which
+ * is after a visitor's first screen. Until then, nobody counts as signed in.
  */
 export const StoreAccess = {
   set(stores: RootStore) {
@@ -16,13 +16,13 @@ export const StoreAccess = {
 
   get: () => rootStore,
 
-  /** At once, or before anybody else gets to use them. */
+  /** Calls `tell` with the stores: now if they are loaded, or else as soon as they are, before other code uses them. */
   whenThere(tell: (stores: RootStore) => void) {
     if (rootStore) tell(rootStore);
     else waiting.add(tell);
   },
 
-  /** Tells a value of theirs, and every later one. Answers how to stop. */
+  /** Calls `tell` with a value of the stores, and again after each change. Returns a function that stops this. */
   follow<Value>(read: (stores: RootStore) => Value, tell: (value: Value) => void) {
     const start = (stores: RootStore) => {
       stop = stores.follow(read, tell);
@@ -34,6 +34,6 @@ export const StoreAccess = {
     return () => stop();
   },
 
-  /** Who is signed in. */
+  /** The signed-in member, or undefined. */
   member: () => (rootStore?.userStore.id ? rootStore.userStore : undefined),
 };

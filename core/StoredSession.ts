@@ -8,13 +8,20 @@ import {tryAndLog} from './tryAndLog';
 
 export type Session = {token: string; userId: string};
 
-/** The credentials of a login that is not accepted yet. They never reach the storage, so no restart revives them. */
+/**
+ * The credentials of a login that isn't complete yet. They are never stored, so they are lost when the app is closed.
+ */
 export const login: {pending?: Session} = {};
 
-/** What signs the calls, once it has been asked for. The web view opens with the same record. */
+/**
+ * The headers that identify the member. They are empty until the first request needs them. The web view uses them, too.
+ */
 export const signature: Record<string, string> = {};
 
-/** Names the member who has asked to be signed out. It goes last, so it outlives the wipe of the storage. */
+/**
+ * The storage key for the id of a member who is logging out. It starts with `OF_DEVICE`, so that it isn't deleted with
+ * the member's data, but at the end of the logout.
+ */
 const LEAVING = `${OF_DEVICE}leaving`;
 
 let cleanUp: Promise<unknown> = Promise.resolve();
@@ -24,32 +31,38 @@ async function stored(key: 'AUTH_TOKEN_KEY' | 'USER_ID_KEY') {
   return value || Promise.reject('');
 }
 
-/** The credentials on this device. The first screen looks for them, and comes without the calls that bring them. */
+/**
+ * The credentials on this device. This is separate from `AuthController`, so that the first screen doesn't have to load
+ * the requests for logins.
+ */
 export const StoredSession = {
   getExistingToken: () => stored('AUTH_TOKEN_KEY'),
   getUserId: () => stored('USER_ID_KEY'),
   getExistingTokeKey: () => Credentials.fullKey('AUTH_TOKEN_KEY'),
 
-  /** Whether another tab has signed somebody in since: what lies on the device is theirs then. */
+  /** Whether another tab has signed a member in since. The stored credentials are then those of that session. */
   isReplaced: () => Credentials.isReplaced('AUTH_TOKEN_KEY'),
 
-  /** Clearing a session ends with its credentials, so a quick new login has to wait for it. */
+  /** Makes the next login wait for the end of a logout, which deletes the stored credentials as its last step. */
   holdLoginsFor(removal: Promise<unknown>) {
     cleanUp = removal.catch(() => {});
   },
   untilCleared: () => cleanUp,
 
-  /** Until the member is signed out, the app may end at any moment: the next start goes on with it. */
+  /**
+   * Remembers that the member is logging out. If the app is closed before the logout is complete, the next start
+   * completes it.
+   */
   noteLeaving: () =>
     tryAndLog('Noting a logout', async () => {
       if (!(await StoredSession.isReplaced())) storage.setItem(LEAVING, await StoredSession.getUserId());
     }),
 
-  /** Whether the session on this device is one that its member wanted to end. */
+  /** Whether the member of the stored session has started to log out. */
   async isLeaving() {
     try {
       const memberId = storage.getItem(LEAVING);
-      if (!memberId) return false; // most starts have nothing to wait for
+      if (!memberId) return false; // most starts needn't wait for the credentials
       await StoredSession.getExistingToken();
       return memberId === (await StoredSession.getUserId());
     } catch {

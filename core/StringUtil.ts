@@ -5,7 +5,10 @@ import {pluralize} from './pluralize';
 export const StringUtil = {
   addOrdinalIndicatorToNumber: ordinalSuffix,
 
-  /** What an amount field keeps of what was typed: "007" is "7", "0.5" stays. `parseAmount` tells what it comes to. */
+  /**
+   * Removes leading zeros and everything else that an amount field doesn't accept: "007" becomes "7", "0.5" stays.
+   * `parseAmount` converts the result to a number.
+   */
   sanitizeNumber: (text: string) => filterAmountInput(text).replace(/^(-?)0+(?=\d)/, '$1'),
 
   pluralize,
@@ -14,7 +17,7 @@ export const StringUtil = {
 
   isValidHex: (text: string) => /^#(?:[\da-f]{3}){1,2}$/i.test(text),
 
-  /** A phone number while it is typed: "(212) 555-0". A pasted one may bring the country's 1. */
+  /** Formats a phone number while the member types it: "(212) 555-0". Removes the country code 1 of a pasted number. */
   formatPhoneNumber(text: string) {
     const digits = text
       .replace(/\D/g, '')

@@ -10,9 +10,9 @@ import {reportExchangesTo} from './restTransfer';
 
 const testFairyToken = () => ApiKeys.getApiKeysWrapper()?.TEST_FAIRY_TOKEN ?? '';
 
-/** Members' own reports of what went wrong. */
+/** Problem reports that members send. */
 export const TestFairyController = {
-  /** Of the network the reports learn the kind of call and how it ended, never what was sent or answered. */
+  /** The reports contain the method, path, status and duration of requests, but never their content. */
   startTestFairy() {
     TestFairyController.setPackageName(DeviceInfoController.getBundleIdWrapper());
     reportExchangesTo(feedback.addExchange);

@@ -22,7 +22,10 @@ const connectedUserId = () => StoreAccess.member()?.id ?? null;
 const secondsBetween = (from?: string, to = now()) =>
   from ? Math.round((Date.parse(to) - Date.parse(from)) / 1000) : 0;
 
-/** After a logout, the next member's credentials would sign the records of the member before. */
+/**
+ * Doesn't send records of a member who has signed out, because the request would have the credentials of the next
+ * member.
+ */
 async function send(record: AttentionRecord) {
   const memberId = connectedUserId();
   if (!memberId || record.userId !== memberId) return;
@@ -30,7 +33,7 @@ async function send(record: AttentionRecord) {
   await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
 }
 
-/** How a signed-in member moves through the app, and when they are away. */
+/** Records which screens a signed-in member opens, and when the member is inactive. */
 export class UserAttention {
   private static _instance?: UserAttention;
 
@@ -115,7 +118,7 @@ export class UserAttention {
 
   private post(record: AttentionRecord) {
     if (!Globals.IS_PROD_ENV) return;
-    // The service can do without a record that gets lost, so a failure is neither logged nor repeated.
+    // A lost record doesn't matter, so a failed request is neither logged nor repeated.
     send(record).catch(() => {});
     this.keepSnapshot();
   }
@@ -140,7 +143,7 @@ export class UserAttention {
       lastLoggedUrl,
       heartbeat: now(),
     };
-    // A full storage only costs the end of this period.
+    // If the storage is full, only the last record of this period is lost.
     AsyncUtils.setComplexObject(ASYNC_STORAGE._ATTENTION_DATA, snapshot).catch(() => {});
   }
 
@@ -150,7 +153,7 @@ export class UserAttention {
     else this.keepSnapshot();
   }
 
-  /** Posts the record that a period ended with, dated at the last moment known of it. */
+  /** Sends the last record of a period, with the last time at which the member is known to have been active. */
   private close({sessionId, userId, timestamp, attentionPeriod = 0, ...rest}: AttentionSnapshot) {
     const soonAfter = timestamp && new Date(Date.parse(timestamp) + 1000).toISOString();
     const end = rest.inactivityStartTime ?? rest.heartbeat ?? soonAfter;

@@ -14,7 +14,10 @@ function pushPlatform() {
   return Globals.IS_DEBUG ? 'APNS_SANDBOX' : 'APNS';
 }
 
-/** The calls about the signed-in member and their device. Every method is async, so that a wrong id rejects. */
+/**
+ * Requests about the signed-in member and the device. Every method is async, so that it rejects instead of throwing if
+ * an id is invalid.
+ */
 export const UserService = {
   createOrUpdateUser: async (params: object) => api.post('contact/', params),
   getUserDetails: async (userId: string, text: string) =>

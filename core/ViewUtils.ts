@@ -10,7 +10,7 @@ interface MessageEvent {
 
 type Nested<Item> = Item | Nested<Item>[];
 
-/** One record a face, so that the framework meets the same one again. */
+/** Creates the style of each font only once, so that views get the same object at each render. */
 const faceStyle = (fontFamily: string): TextStyle => ({fontFamily, fontWeight: 'normal'});
 
 const faces = {
@@ -29,7 +29,7 @@ const faces = {
 const faceOfWeight: Record<string, 'semiBold' | 'bold'> = {500: 'semiBold', 600: 'bold', bold: 'bold'};
 
 export const ViewUtils = {
-  /** What a page posted: a record, or the bare name of an event. Malformed JSON throws. */
+  /** Parses a message from a web page: either JSON or only the name of an event. Throws if the JSON is invalid. */
   parseMessage(event?: MessageEvent) {
     if (!event?.nativeEvent) return null;
     const {data, url} = event.nativeEvent;
@@ -38,12 +38,15 @@ export const ViewUtils = {
 
   flattenArrays: <Item>(list: Nested<Item>[]): Item[] => (list as unknown[]).flat(Number.POSITIVE_INFINITY) as Item[],
 
-  /** Later styles win. A single style comes back as it is. */
+  /** Merges the styles; later ones override earlier ones. A single style is returned unchanged. */
   calcStyleObject<Style>(style: Nested<Style>): Style {
     return Array.isArray(style) ? Object.assign({}, ...ViewUtils.flattenArrays(style)) : style;
   },
 
-  /** Android knows faces, not families with weights: appends the face that the styles ask for. */
+  /**
+   * Android has a separate font for each weight, and doesn't use `fontWeight` to find it. Appends a style with the font
+   * that fits the given styles.
+   */
   applyAndroidFonts(styles: Nested<unknown>[]): void {
     if (!IS_ANDROID) return;
     const {fontFamily = FONTS._PROXIMA_NOVA, fontWeight = 'normal'} = ViewUtils.calcStyleObject(styles) as TextStyle;
@@ -51,7 +54,7 @@ export const ViewUtils = {
     if (family) styles.push(family[faceOfWeight[fontWeight] ?? 'regular']);
   },
 
-  /** The name under which the animation can be played. */
+  /** Registers the animation and returns its name. */
   createAnimation(kind: string, axis: string, name: string, distance: number): string | undefined {
     if (kind !== 'slideOut') return undefined;
     const animationName = `slideOut${name}`;

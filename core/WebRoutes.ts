@@ -2,7 +2,7 @@ import {Log} from './Log';
 
 type Values = Record<string, unknown>;
 
-/** Pages of the web application: `:` marks a parameter, the words after the question mark are query keys. */
+/** Paths of the web app. `:` marks a parameter, and the names after the question mark are query parameters. */
 const APP_ROUTES = {
   pipeline: 'app/pipeline',
   workspaceFile: 'app/workspace_file/:file_id?preview',
@@ -14,7 +14,7 @@ const APP_ROUTES = {
   opportunities: 'app/community?opportunity_id&opportunity_ids',
 };
 
-/** Pages elsewhere, complete as they stand. */
+/** Complete URLs outside of the web app. */
 const OUTSIDE_ROUTES = {
   extQNFacebookPageDeepLink: 'fb://page/100000000000001',
   extQNFacebookCommunityDeepLinkIOS: 'fb://profile/100000000000002',
@@ -37,7 +37,10 @@ function query(keys: string, values: Values) {
 
 const isParameter = (segment: string) => segment.startsWith(':');
 
-/** Takes the parameters in their order, then at most one record of query values. */
+/**
+ * Returns a function that takes the parameters of the path in their order, and then an object with the query
+ * parameters.
+ */
 const builderOf =
   (template: string) =>
   (...values: (string | Values)[]) => {

@@ -12,7 +12,7 @@ const draftToSent = {
   _PROPOSAL_BROCHURE_SEEN_: '',
 };
 
-/** Kinds without payments only tell that they were looked at. */
+/** Uses the same text for all steps after the first view of a file, until it is complete. */
 const viewed = (text: string) => ({
   _PROPOSAL_SEEN_: text,
   _AGREEMENT_SEEN_: text,
@@ -57,7 +57,7 @@ const tree = {
   },
 };
 
-/** What the badge of a classic file says: the same progress has other words for each kind. */
+/** The texts of the status badge of classic files. The same status has different texts for different types of files. */
 export const WorkspaceFileStatusTexts = {
   ...tree,
 

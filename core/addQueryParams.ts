@@ -2,8 +2,8 @@ const listPairs = (key: string, values: unknown[]) =>
   values.map(value => `${encodeURIComponent(`${key}[]`)}=${encodeURIComponent(String(value))}`).join('&');
 
 /**
- * The path with the parameters as its query, in their own order.
- * With `arrayParams` a list becomes one pair for each element, else its elements joined by commas.
+ * Adds the parameters to the path as a query string. With `arrayParams`, an array becomes one parameter for each
+ * element, otherwise one parameter with the elements separated by commas.
  */
 export function addQueryParams(params: object, arrayParams: boolean, path: string) {
   const pairs = Object.entries(params)

@@ -5,7 +5,7 @@ import type {RequestError} from './RequestError';
 
 type Answer = Record<string, unknown>;
 
-/** A network that answers in the server's place, such as a venue's before one signs in, does so with a page. */
+/** A public Wi-Fi without sign-in returns an HTML page instead of the server's response. */
 const notFromServer: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('The answer is no record')};
 
 const requestWith =
@@ -16,7 +16,7 @@ const requestWith =
     return answer as Result;
   };
 
-/** The signed-in member's calls. The path begins after the version; ids go into it through `pathSegment`. */
+/** Sends requests of the signed-in member. The path begins after "/api/v2/". Use `pathSegment` for ids in the path. */
 export const api = {
   get: requestWith(HTTPMethods._GET),
   post: requestWith(HTTPMethods._POST),

@@ -1,4 +1,4 @@
-/** JSON writes an error as an empty record. */
+/** Without this, `JSON.stringify` would turn an error into `{}`. */
 const withErrors = (_key: string, value: unknown) =>
   value instanceof Error ? `${value.name}: ${value.message}` : value;
 
@@ -11,5 +11,5 @@ function toText(value: unknown): string {
   }
 }
 
-/** One line for the log, whatever is put into it. */
+/** Converts arguments of any type to one text for the log. */
 export const argsToString = (...args: unknown[]) => args.map(toText).join(', ');

@@ -2,8 +2,9 @@ import {pickBy} from 'es-toolkit/object/pickBy';
 import {isEqual} from 'es-toolkit/predicate/isEqual';
 
 /**
- * What a form has to send: the rest, a colleague may have changed since the form was opened. `found` is what it began
- * with, and what earlier tries have sent: the server may hold that, though its answer got lost.
+ * The fields that a form has to send. It must not send the others, because a colleague may have changed them since the
+ * form was opened. `found` has the values with which the form was opened, and those of earlier attempts: the server may
+ * have saved these although their response was lost.
  */
 export const changedFields = <Fields extends object>(now: Fields, found: readonly object[]) =>
   pickBy(now, (value, name) =>

@@ -7,19 +7,19 @@ const KEPT = words(
   'a abbr acronym address area article aside b bdi bdo big blockquote body br caption center cite code col colgroup dd del details dfn dir div dl dt em figcaption figure font footer h1 h2 h3 h4 h5 h6 head header hr html i img ins kbd li main map mark nav ol p picture pre q s samp section small source span strike strong style sub summary sup table tbody td tfoot th thead time tr tt u ul var wbr',
 );
 const EMPTY = words('area br col hr img source wbr');
-/** What stands in them goes, too. Of a form the words stay. */
+/** These elements are removed with their content. Of all other forbidden elements, such as a form, the text stays. */
 const SILENT = words(
   'applet audio canvas frameset iframe math noembed noframes noscript object plaintext script select svg template textarea title video xmp',
 );
 const ADDRESSES = words('action background cite data formaction href longdesc poster src srcset xlink:href');
 const ALLOWED = /^(https?|mailto|tel|cid):|^data:image\/(?!svg)/i;
-/** Browsers read over them, wherever in an address they stand. */
+/** Browsers ignore these characters anywhere in a URL, so they could hide a forbidden scheme. */
 const UNSEEN = /[\p{Cc}\s]/gu;
 
-/** The first loads a page, the second lies over whatever the letter is shown in. */
+/** `srcdoc` loads a page, and `popover` can cover the rest of the app. */
 const FORBIDDEN = words('srcdoc popover');
 
-/** Read alike by every parser. Of anything else the letter is written anew. */
+/** Tags that every parser reads in the same way. If the email has any other tag, its HTML is written again. */
 const PLAIN_TAG = /^<\/?[a-z][a-z\d]*(\s+[a-z][\w:-]*(\s*=\s*("[^"]*"|'[^']*'|[^\s"'`=<>]+))?)*\s*\/?>$/i;
 
 function isSafe([name, value]: [string, string]) {
@@ -29,8 +29,8 @@ function isSafe([name, value]: [string, string]) {
 }
 
 /**
- * A letter that can be shown beside the app, whoever wrote it: text, lists, tables, pictures, links and styles, and
- * nothing that runs or loads a page. A letter that holds nothing else comes back exactly as it was.
+ * Makes an email safe to show inside the app, whoever has written it. Text, lists, tables, images, links and styles
+ * stay; everything that runs a script or loads a page is removed. An email that has nothing else is returned unchanged.
  */
 export function cleanEmailHtml(html: string) {
   const parts: string[] = [];
@@ -40,7 +40,10 @@ export function cleanEmailHtml(html: string) {
   const touch = () => {
     isTouched = true;
   };
-  /** How far the letter has been read. A tag that never ends is not told, and would swallow what follows the letter. */
+  /**
+   * The end of the last part that the parser has reported. It doesn't report a tag without a closing ">", which would
+   * swallow the HTML that follows the email.
+   */
   let end = 0;
   const source = () => {
     end = parser.endIndex + 1;

@@ -4,39 +4,45 @@ import {mayHaveSucceeded} from './mayHaveSucceeded';
 import {StoreAccess} from './StoreAccess';
 
 interface Creation<Created> {
-  /** All that the member has entered. Two attempts with the same name mean the same thing, within one business. */
+  /**
+   * Contains everything that the member has entered. Within a company, two attempts with the same name create the same
+   * thing.
+   */
   name: string;
   /**
-   * Where `find` cannot tell what this attempt has made from what others have. There they go one after the other, and
-   * nothing more is made before the last lost answer has been looked into.
+   * Attempts with the same place run one after another. Needed if `find` can't tell which of several attempts has
+   * created a record. If a response was lost, the next attempt first checks what the earlier one has created.
    */
   place?: string;
   create(): Promise<Created>;
-  /** The ids of such things that the app holds. */
+  /** The ids of all records of this kind that the app has loaded. */
   knownIds(): Iterable<string>;
-  /** Of all that was made at once; by default the thing's own. */
+  /** The ids of all records that were created. By default, this is the id of the response. */
   idsOf?(created: Created): string[];
   /**
-   * Looks on the server for what an unanswered attempt has made. None of the known ones is it: neither what was there
-   * before, nor what `others` have made since.
+   * Searches the server for the record that an attempt without a response has created. It's none of the `known` ones,
+   * which existed before or were created by other attempts. `others` has only the latter.
    */
   find(known: ReadonlySet<string>, others: ReadonlySet<string>): Promise<Created | undefined>;
 }
 
-/** Which attempt has made what, by its id. */
+/** Maps the id of each created record to the name of the attempt that has created it. */
 const makers = new Map<string, string>();
 
-/** Something that was made in another way, or that the member has found: no attempt takes it for its own any more. */
+/**
+ * Registers a record that was created in another way, or that the member has found. No attempt will take it for its own
+ * result any more.
+ */
 export const noteMade = (id: string) => void makers.set(id, '');
 
 const ownId = (created: unknown) => [String((created as {_id?: string})._id)];
 
 class Attempt<Created> {
-  /** Its answer got lost, and nobody has looked since whether it has made something. */
+  /** The response was lost, and the app hasn't checked yet whether this attempt has created a record. */
   isInDoubt = false;
   private readonly before: ReadonlySet<string>;
 
-  /** One that is repeated still looks for what it made the first time. */
+  /** A repeated attempt keeps the known ids of the first one, so that it can still find what that one has created. */
   constructor(
     private readonly name: string,
     readonly place: string,
@@ -64,16 +70,16 @@ class Attempt<Created> {
   }
 }
 
-/** Attempts whose answer got lost. They are kept until the member tries again. */
+/** Attempts whose response was lost, by their names. They are kept until the member tries again. */
 const lost = new Map<string, Attempt<unknown>>();
 
-/** Attempts on their way. */
+/** Attempts that are still running, by their names. */
 const running = new Map<string, Promise<unknown>>();
 
 /**
- * Creates something on the server, but never twice: who asks again while the first attempt is on its way gets what that
- * one makes. When the answer gets lost, the server may have made it all the same. It is looked up then, and again before
- * the same thing is asked for anew.
+ * Creates something on the server, but never twice. If the member tries again while the first attempt is still running,
+ * both get its result. If the response is lost, the server may have created the record anyway, so this searches for it,
+ * and does so again before the next attempt creates the same thing.
  */
 export function createOnce<Created>(creation: Creation<Created>): Promise<Created> {
   const business = StoreAccess.member()?.companyId;
@@ -95,7 +101,10 @@ async function findOrCreate<Created>(name: string, place: string, creation: Crea
   return made;
 }
 
-/** Once another attempt has made something, too, nobody could say any more whose it is. */
+/**
+ * Checks what earlier attempts without a response have created. This must happen before the next attempt: afterwards,
+ * nobody could tell which attempt has created which record.
+ */
 async function clearDoubts(name: string, place: string) {
   for (const [other, attempt] of lost) {
     if (other === name || attempt.place !== place || !attempt.isInDoubt) continue;

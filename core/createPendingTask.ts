@@ -11,7 +11,7 @@ type Task<Result> = {
 
 const POLL_EVERY_MS = 500;
 const MAX_LOST_POLLS = 20;
-/** Nobody answered, or only a proxy in the server's place. */
+/** No response, or one of a proxy instead of the server. */
 const LOST_CODES: (number | undefined)[] = [undefined, 502, 503, 504];
 
 const notListed: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('no pending task found')};
@@ -23,8 +23,8 @@ const queryPendingTask = <Result>(taskId: string) =>
   api.get<Task<Result>[]>('client_pending_tasks', {task_ids: [taskId]}, true);
 
 /**
- * A lost question says nothing about the job, and neither does a server that does not list it yet: it goes on, and a
- * second start would do it twice.
+ * Loads the state of the task. If the response is lost or the server doesn't list the task yet, the task may still be
+ * running, so this asks again. Starting the task a second time would do everything twice.
  */
 async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<Task<Result>> {
   try {
@@ -32,7 +32,8 @@ async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<
     if (!task) throw notListed;
     return task;
   } catch (failure) {
-    // Words without a code are the app's own: the member has changed, or the business.
+    // `details` is a text if the client itself has stopped the request, because the member has signed out or switched
+    // the company.
     const isLost =
       LOST_CODES.includes(errorDetails(failure).code) && typeof (failure as RequestError).details !== 'string';
     if (!isLost || lostPolls === MAX_LOST_POLLS) throw failure;
@@ -41,7 +42,10 @@ async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<
   return askAgainWhenLost(taskId, lostPolls + 1);
 }
 
-/** Has the server do something long, such as sending a file or a refund, and waits for its result: for ever, or so long. */
+/**
+ * Starts a long task on the server, such as sending a file or a refund, and waits for its result, but no longer than
+ * `longestMs`.
+ */
 export async function createPendingTask<Result = unknown>(
   task_type: string,
   task_data: object,

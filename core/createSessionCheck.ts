@@ -1,12 +1,12 @@
 import {StoreAccess} from './StoreAccess';
 
-/** Who is signed in, and for which business. */
+/** Identifies the signed-in member and the company. */
 const current = () => {
   const {id, companyId} = StoreAccess.get()?.userStore ?? {};
   return `${id} ${companyId}`;
 };
 
-/** The function that it returns tells whether the same member still works for the same business. */
+/** Returns a function that says whether the same member is still signed in to the same company. */
 export function createSessionCheck() {
   const before = current();
   return () => current() === before;

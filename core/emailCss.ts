@@ -1,4 +1,6 @@
-/** How letters look, while they are written and while they are read: whatever holds one has the class "letter". */
+/**
+ * The styles of emails, both in the editor and when they are read. The element around an email has the class "letter".
+ */
 export const emailCss = `
   .letter p { margin: 0; }
   .letter img { max-width: 100%; }

@@ -4,8 +4,8 @@ import {OUTDATED, type RequestError} from './RequestError';
 const lastStep = new Map<string, Promise<unknown>>();
 
 /**
- * Runs the steps of one thing, or of one place, one after the other: each is put together when its turn has come, from
- * what the one before has left. Those that still wait when the member leaves or changes the business are not run.
+ * Runs the steps with the same `place` one after another, so that each one can use the result of the step before. If
+ * the member signs out or switches the company, the steps that still wait reject and never run.
  */
 export function enqueue<Answer>(place: string, step: () => Promise<Answer>): Promise<Answer> {
   const isMemberHere = createSessionCheck();

@@ -12,5 +12,5 @@ const CODES: Record<string, number> = {
   [ErrorType.INTERNAL_CLIENT_ERROR]: 1,
 };
 
-/** The status under which monitoring counts a failed finance call. */
+/** The status code with which the monitoring counts a failed request to the finance API. */
 export const errorTypeToStatusCode = (type: string) => CODES[type] ?? 0;

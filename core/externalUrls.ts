@@ -3,13 +3,13 @@ import {parseDate} from './date/parseDate';
 
 const SECONDS_TO_2001 = Date.UTC(2001, 0, 1) / 1000;
 
-/** A postal address in the phone's maps app. */
+/** The URL that opens a postal address in the device's maps app. */
 export function mapUrl(place: string) {
   const query = encodeURIComponent(place);
   return IS_IPHONE ? `https://maps.apple.com/?q=${query}` : `https://www.google.com/maps/search/?api=1&query=${query}`;
 }
 
-/** A day in the phone's calendar app. */
+/** The URL that opens a day in the device's calendar app. */
 export function calendarUrl(date: Date | string) {
   const time = (parseDate(date) ?? new Date()).getTime();
   return IS_IPHONE
@@ -17,6 +17,5 @@ export function calendarUrl(date: Date | string) {
     : `content://com.android.calendar/time/${time}`;
 }
 
-/** Where a member posts a link to their friends. */
 export const facebookShareUrl = (url: string) =>
   `https://www.facebook.com/sharer/sharer.php?u=${encodeURIComponent(url)}`;

@@ -4,20 +4,23 @@ import {isRecord} from './isRecord';
 import {Log} from './Log';
 import {StoreAccess} from './StoreAccess';
 
-/** Begins the names of all that open forms leave in the storage. */
+/** The storage keys of all form drafts begin with this. */
 export const FORM_DRAFT = '@formDraft:';
 
 const PAUSE_MS = 500;
 
-/** By key. Typing must not wait for the storage, so they are written now and then, and when the member leaves the app. */
+/**
+ * Drafts that aren't stored yet, by their storage keys. Storing them at every keystroke would slow down the typing, so
+ * this happens after half a second, and when the member leaves the app.
+ */
 const unsaved = new Map<string, object>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isListening = false;
 
-/** What is begun for one business must not turn up in another. */
+/** The key contains the company, so that a draft never appears in another company. */
 const keyOf = (form: string) => `${FORM_DRAFT}${StoreAccess.member()?.companyId}:${form}`;
 
-/** Runs without the draft when the storage cannot be used: the form itself works on. */
+/** If the storage fails, the form goes on without a draft. */
 function tried<Result>(step: () => Result) {
   try {
     return step();
@@ -35,25 +38,28 @@ function save() {
 }
 
 interface Entries {
-  /** What the form began with, as text. */
+  /** The initial values of the form, as text. */
   start: string;
   values: object;
 }
 
-/** Moments are left out: a form that begins with the time of day begins the same an hour later. */
+/** Leaves out dates. A form whose initial values contain the current time must still find its draft an hour later. */
 const startText = (start: object) =>
   JSON.stringify(start, function (this: Record<string, unknown>, name, value) {
     return this[name] instanceof Date ? undefined : value;
   });
 
-/** JSON knows moments only as text. */
+/** Converts texts in the draft back to dates, because JSON has no dates. `start` shows which fields are dates. */
 function withMoments(kept: unknown, start: unknown): unknown {
   if (start instanceof Date) return typeof kept === 'string' ? new Date(kept) : kept;
   if (!isRecord(kept) || !isRecord(start)) return kept;
   return Object.fromEntries(Object.entries(kept).map(([name, value]) => [name, withMoments(value, start[name])]));
 }
 
-/** What stands in an open form, so that it outlives the app's process. A logout wipes it with all the rest. */
+/**
+ * Stores what the member has entered in an open form, so that it isn't lost when the system ends the app. A logout
+ * deletes all drafts.
+ */
 export const formDrafts = {
   read<Values>(form: string) {
     const key = keyOf(form);
@@ -72,7 +78,7 @@ export const formDrafts = {
   keepEntries(form: string, start: object, values: object) {
     const entries: Entries = {
       values,
-      /** Spelt out when it is written, not at every letter. */
+      /** A getter, so that the text is only created when the draft is stored, and not at every keystroke. */
       get start() {
         return startText(start);
       },
@@ -80,7 +86,7 @@ export const formDrafts = {
     formDrafts.keep(form, entries);
   },
 
-  /** Those of a form that begins with the same values, else its start. */
+  /** The draft of a form that began with the same initial values. Without one, returns the initial values. */
   entriesOf<Values extends object>(form: string, start: Values) {
     const kept = formDrafts.read<Entries>(form);
     return kept?.start === startText(start) ? (withMoments(kept.values, start) as Values) : start;
@@ -91,9 +97,9 @@ export const formDrafts = {
     tried(() => storage.removeItem(keyOf(form)));
   },
 
-  /** Who reads the storage itself must not miss the last words. */
+  /** For code that reads the storage itself, or that must not lose a draft if the app ends now. */
   saveNow: save,
 
-  /** For the wipe at a logout: what was typed a moment ago must not come after it. */
+  /** For the logout. Otherwise, a draft of the last half second would be stored after the storage was cleared. */
   forgetUnsaved: () => unsaved.clear(),
 };

@@ -1,2 +1,2 @@
-/** What follows the last dot of a file's name. Without a dot it is the whole name. */
+/** The extension of a file name. Without a dot, this is the whole name. */
 export const getFileType = (name: string) => name.split('.').at(-1) ?? '';

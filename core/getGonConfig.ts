@@ -9,5 +9,5 @@ export interface GonConfig {
   staging_env_name?: string;
 }
 
-/** What the server tells every client about itself. */
+/** Settings that the server sends to every client. */
 export const getGonConfig = () => NetworkController.request<GonConfig>('/api/gon', HTTPMethods._GET);

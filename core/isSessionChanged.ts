@@ -1,4 +1,7 @@
 import {OUTDATED, type RequestError} from './RequestError';
 
-/** Whether the answer came after the member had left or changed the business: nobody waits for it any more. */
+/**
+ * Whether the request failed because the member has signed out or switched the company. Nobody needs its result any
+ * more.
+ */
 export const isSessionChanged = (failure: unknown) => (failure as RequestError | undefined)?.details === OUTDATED;

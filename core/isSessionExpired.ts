@@ -2,8 +2,8 @@ import {API_ERROR_UNAUTHORIZED_CALL} from '@/constants/AppConstants/API_ERROR_UN
 import {errorDetails, errorStatus} from './RequestError';
 
 /**
- * Whether a failed handshake means that the session has ended.
- * No connection, a dropped transfer or a server in trouble leave the member signed in: try again.
+ * Whether a failed handshake means that the session has ended. After a connection problem or a server error, the member
+ * stays signed in, and the app can try again.
  */
 export function isSessionExpired(failure: unknown) {
   const code = errorStatus(failure);

@@ -2,7 +2,7 @@ import {isRecord} from './isRecord';
 
 type Fields = Record<string, unknown>;
 
-/** Lays the changes over the fields, at every depth. Lists are replaced whole. */
+/** Merges the changes into a copy of the fields, also in nested objects. An array replaces the old one. */
 export const mergeRecords = <Merged extends Fields>(fields: Fields, changes: Fields): Merged =>
   Object.entries(changes).reduce(
     (merged, [name, value]) => {

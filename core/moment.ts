@@ -1,4 +1,7 @@
 import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
 
-/** The date library with the time zones of these years. It weighs 30 kB: plain texts come from `formatWithPattern`. */
+/**
+ * The date library, with time zones for only ten years. It adds 30 kB to the bundle, so use `formatWithPattern` for
+ * simple dates.
+ */
 export {moment};

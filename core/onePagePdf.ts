@@ -1,6 +1,6 @@
 const FRAME_HEADERS = /[\xc0-\xc3\xc5-\xc7\xc9-\xcb\xcd-\xcf]/;
 
-/** A JPEG tells its size in its frame header, behind segments of other kinds. */
+/** Reads the size of a JPEG from its frame header, which comes after segments of other types. */
 function sizeOf(jpeg: string) {
   const number = (at: number) => jpeg.charCodeAt(at) * 256 + jpeg.charCodeAt(at + 1);
   for (let at = 2; at < jpeg.length; at += 2 + number(at + 2)) {
@@ -9,10 +9,10 @@ function sizeOf(jpeg: string) {
   throw new Error('The picture is no JPEG');
 }
 
-/** As wide as a sheet of A4, in points. */
+/** The width of an A4 page, in points. */
 const PAGE_WIDTH = 595;
 
-/** A document with one page that shows the picture. Both are Base64. */
+/** Creates a PDF with one page that shows the JPEG. Both are in Base64. */
 export function onePagePdf(base64: string) {
   const jpeg = atob(base64);
   const {width, height} = sizeOf(jpeg);

@@ -2,7 +2,10 @@ import {links} from '@/platform/links';
 
 const ALLOWED = /^(https?|mailto|tel|sms|facetime|geo|market|fb|calshow|content):/i;
 
-/** Opens an address outside the app and tells whether that worked. A script is no address: in a browser it would run. */
+/**
+ * Opens a URL outside of the app, and returns whether that worked. Only these schemes are allowed, because a browser
+ * would run the script in a "javascript:" URL.
+ */
 export async function openExternalUrl(url: string) {
   if (!ALLOWED.test(url.trim())) return false;
   try {

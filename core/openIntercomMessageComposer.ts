@@ -1,4 +1,4 @@
 import {supportChat} from '@/platform/integrations/supportChat';
 
-/** Opens the support chat with a message that only has to be sent. */
+/** Opens the support chat with this text already entered, so that the member only has to send it. */
 export const openIntercomMessageComposer = (text: string) => void supportChat.openComposer(text);

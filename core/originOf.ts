@@ -1,4 +1,4 @@
-/** The scheme, host and port of an address; nothing for a text that is no address. */
+/** The scheme, host and port of a URL, or undefined if the text isn't a URL. */
 export function originOf(address: string) {
   try {
     return new URL(address).origin;

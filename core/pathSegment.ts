@@ -1,7 +1,10 @@
 import {Network} from '@/constants/Network';
 import type {RequestError} from './RequestError';
 
-/** An id as one segment of a path. Ids come from links and messages too: none may turn a call to another address. */
+/**
+ * Escapes an id for the path of a request. Ids can also come from links and messages, and must not change which URL is
+ * requested.
+ */
 export function pathSegment(id: string) {
   if (id && id !== '.' && id !== '..') return encodeURIComponent(id);
   const failure: RequestError = {error: Network.NETWORK_PROBLEM, details: `"${id}" is no id`};

@@ -2,20 +2,20 @@ export interface Place {
   id?: string | null;
   city?: string | null;
   state?: string | null;
-  /** Both in one, as the service words it. */
+  /** City and state in one text, as the server writes it. */
   cityState?: string | null;
   lat?: number | null;
   long?: number | null;
 }
 
-/** A place as the community's posts and their feed take it. */
+/** Converts a place to the format of posts in the community. */
 export const postPlace = ({city, state, lat, long}: Place) => ({
   location: {lat, lng: long},
   name: city,
   state: {value: state},
 });
 
-/** A place as a search for places answers. */
+/** Converts a place to the format of the results of a search for places. */
 export const foundPlace = ({city, state, lat, long}: Place) => ({
   description: [city, state].filter(Boolean).join(', '),
   structured_formatting: {main_text: city},

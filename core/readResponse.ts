@@ -2,11 +2,11 @@ import type {ErrorDetails} from './RequestError';
 
 const contentTypeOf = (response: Response) => response.headers.get('content-type');
 
-/** On phones, an answer that breaks off ends like a whole one. */
+/** On phones, an interrupted response ends without an error. It's only noticed by its incomplete JSON. */
 const isBrokenOff = (response: Response, text: string) =>
   contentTypeOf(response)?.startsWith('application/json') && /^\s*[{[]/.test(text);
 
-/** What an answer of success holds: a page's text, a parsed value, or the bare text that is not JSON. */
+/** Reads a successful response: the HTML of a page, the value of JSON, or any other text. */
 export async function readResponse(response: Response): Promise<unknown> {
   if (response.status === 204) return {};
   const text = await response.text();
@@ -19,7 +19,9 @@ export async function readResponse(response: Response): Promise<unknown> {
   }
 }
 
-/** Why the server refused. An answer that is neither JSON nor a known kind of trouble rejects. */
+/**
+ * Reads why the server has rejected a request. Rejects if the response is neither JSON nor a known kind of error page.
+ */
 export async function readError(answer: Response): Promise<ErrorDetails> {
   const code = answer.status;
   const contentType = contentTypeOf(answer);

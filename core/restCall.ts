@@ -28,7 +28,7 @@ type RestCall = {
   onAccepted?: (headers: Headers) => void;
 };
 
-/** Whether an address belongs to the service, so that it may learn who is signed in. */
+/** Whether the URL belongs to one of the app's own servers. No other server may get the member's credentials. */
 export function isOwnUrl(address: string) {
   const own = [ApiServer.apiUrl(), ApiServer.webAppUrl(), ApiServer.financeUrl(), buildConfiguration.attentionUrl];
   const origin = originOf(address);
@@ -42,14 +42,14 @@ function userAgent(): Record<string, string> {
   return Globals.IS_PROD_ENV || Globals.IS_DEBUG ? {} : {'User-Agent': userAgentFor('iOS')};
 }
 
-/** Tells the service in whose name the app calls. */
+/** Adds the ids of the member and the company to requests to the app's own servers. */
 function withContext({method, params}: RestCall, isOwn: boolean) {
   const {id, companyId} = StoreAccess.get()?.userStore ?? {};
   const inContext = isOwn && id && companyId ? {ctxc: companyId, ctxu: id, ...params} : params;
   return method === HTTPMethods._GET ? {...inContext, no_cache: Date.now()} : inContext;
 }
 
-/** Sends one call and reads its answer. Rejects with a `RequestError`. */
+/** Sends a request and reads its response. Rejects with a `RequestError`. */
 export async function restCall<Answer>(call: RestCall): Promise<Answer> {
   const isMemberHere = createSessionCheck();
   const address = fullUrl(call.path);
@@ -70,7 +70,7 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
   const read = async (answer: Response) => {
     if (!isMemberHere()) {
       Log.log('ignoring network response because user or company have changed after request started', call.path);
-      void answer.body?.cancel(); // the rest of it need not load
+      void answer.body?.cancel(); // the rest needn't be downloaded
       throw OUTDATED;
     }
     if (!answer.ok) throw await errorFrom(answer);

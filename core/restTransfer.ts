@@ -1,11 +1,14 @@
-/** What others may learn of a request: never its query, headers or bodies, which carry tokens and passwords. */
+/**
+ * The facts about a request that go into monitoring and problem reports. Its query, headers and bodies must never be
+ * added, because they contain tokens and passwords.
+ */
 export type Exchange = {method: string; path: string; status: number; durationInMs: number};
 
 const TIME_LIMIT_IN_MS = 60_000;
-/** What the slowest line still carries. */
+/** The speed of the slowest connection that must still work. */
 const CHARACTERS_PER_MS = 10;
 
-/** A letter with pictures takes minutes to leave the phone. */
+/** Large requests get more time, because the upload of an email with images can take minutes. */
 const limitFor = ({body}: RequestInit) =>
   TIME_LIMIT_IN_MS + (typeof body === 'string' ? body.length / CHARACTERS_PER_MS : 0);
 
@@ -15,7 +18,7 @@ export function reportExchangesTo(listener: (exchange: Exchange) => void) {
   listeners.add(listener);
 }
 
-/** Sends a request and reads its answer. A server that falls silent fails it, so that no screen waits for ever. */
+/** Sends a request and reads its response. Fails after a timeout, so that no screen waits forever. */
 export async function restTransfer<Result>(
   address: string,
   request: RequestInit & {method: string},

@@ -2,10 +2,13 @@ import {createSessionCheck} from './createSessionCheck';
 import {LatestRequest} from './LatestRequest';
 
 interface Switching<Name extends string> {
-  /** Moves the switch. */
+  /** Shows the switch as on or off. */
   show(name: Name, isOn: boolean): void;
   send(name: Name, isOn: boolean): Promise<unknown>;
-  /** The switch is back where it stands at the server. Not called when a newer choice follows. */
+  /**
+   * Called when a request has failed and the switch shows the server's value again. Not called if the member has tapped
+   * the switch again in the meantime.
+   */
   onFailure(name: Name, error: unknown): unknown;
 }
 
@@ -15,8 +18,9 @@ interface Choice {
 }
 
 /**
- * A switch moves at once. Each has one call on its way at a time, and of the choices made meanwhile only the newest
- * follows. So an older one never reaches the server last.
+ * For switches that change on the screen before the server has responded. Each switch sends only one request at a time.
+ * If the member taps it again in the meantime, only the last choice is sent afterwards, so the server always ends up
+ * with that one.
  */
 export function sendLatest<Name extends string>({show, send, onFailure}: Switching<Name>) {
   const waiting = new Map<Name, Choice>();
@@ -24,9 +28,9 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
   const underway = new Set<Promise<unknown>>();
   const guard = new LatestRequest();
 
-  /** Answers how the switch stands at the server then. */
+  /** Resolves with the switch's value on the server after this request. */
   async function sendOne(name: Name, {isOn, isMemberHere}: Choice, isStoredOn: boolean) {
-    show(name, isOn); // a failure before it may have moved the switch
+    show(name, isOn); // an earlier request may have failed, which has moved the switch back
     try {
       const sending = send(name, isOn);
       underway.add(sending);
@@ -59,7 +63,10 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
     }
   }
 
-  /** Asks how the switches stand, once no choice is on its way: an answer may be older than one that was made meanwhile. */
+  /**
+   * Loads the values of the switches when no request is running. If a switch changes in the meantime, the response may
+   * be outdated, so the values are loaded again.
+   */
   async function load<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
     await Promise.allSettled(underway);
     const isCurrent = guard.ask();

@@ -1,6 +1,9 @@
 const emptiers = new Set<() => void>();
 
-/** What features hold of the signed-in member beyond the stores and the records. Each joins when it loads. */
+/**
+ * The caches in which features keep data of the signed-in member, outside of the stores and entities. Each feature adds
+ * its own when it loads.
+ */
 export const sessionCaches = {
   add(empty: () => void) {
     emptiers.add(empty);

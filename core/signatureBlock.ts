@@ -5,7 +5,10 @@ const {startingToken, endingToken, emailSignatureRegex} = composerConstants;
 const DIV = /<(\/?)div\b[^>]*>/gi;
 const EMPTY_LINE = /^\s*(<\/p>|<p>(<br\s*\/?>)?<\/p>)/i;
 
-/** The end of a letter, marked so that the composer finds it again. Nothing for a member without a signature. */
+/**
+ * The signature at the end of an email, with marks by which the composer finds it again. Empty if the member has no
+ * signature.
+ */
 export const signatureBlock = (signature?: string | null, mark: string = startingToken) =>
   signature
     ? `${mark}<br><div contenteditable=false class="editor-email-signature ck-content" name="EmailSignature">${signature.replace(/\n/g, ' ')}</div>${endingToken}`
@@ -21,8 +24,8 @@ function endOfDiv(html: string, start: number) {
 }
 
 /**
- * The letter without its signature. The editor takes the block out of the marked paragraph, so that words may stand
- * between them; these stay, like all that was written below.
+ * Removes the signature from an email. The editor moves the signature out of the marked paragraph, so the member may
+ * have typed text between the mark and the signature. That text stays, like the text below the signature.
  */
 export function removeSignature(html: string, mark: string = startingToken) {
   const marker = html.indexOf(mark);

@@ -1,6 +1,6 @@
 /**
- * Runs one step at a time: the second of two quick taps does nothing. Nothing more runs after a step that answers true,
- * since its screen is on the way out.
+ * Runs only one step at a time, so that the second of two quick taps does nothing. After a step that resolves with
+ * true, no other step runs, because its screen is closing.
  */
 export function skipWhileRunning() {
   let isBusy = false;

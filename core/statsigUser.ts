@@ -4,7 +4,7 @@ import type {GonConfig} from './getGonConfig';
 
 type UiPersistence = {key: string; value?: unknown};
 
-/** The member's record, or the answer of a sign-up, which has the same names. */
+/** The signed-in member, or the response to a sign-up, which has the same fields. */
 export type ExperimentUser = Partial<NonRealmUser>;
 
 const noSurvey = {numberOfSentFilesBeforeTrigger: 0, isTriggered: false};
@@ -19,7 +19,10 @@ function invoiceFacts(entries: UiPersistence[] = []) {
   };
 }
 
-/** Describes a member by what experiments are aimed at. Fails for a record without account or company. */
+/**
+ * The facts about a member that decide in which experiments they take part. Throws if the member has no account or
+ * company.
+ */
 export function statsigUser(user: ExperimentUser, gon: GonConfig) {
   const {account, company, abTests, featuresVariations, statsigStableId} = user;
   if (!account || !company) throw new Error('the user has no account or company');

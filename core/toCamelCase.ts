@@ -8,7 +8,7 @@ export function toCamelCase(key: string): string {
 
   const joined = key.replace(/[_\-\s]+([^_\-\s])/g, (_, letter: string) => letter.toUpperCase());
   const name = joined.charAt(0).toLowerCase() + joined.slice(1);
-  // Records keyed by ids must not fill the memory.
+  // Some objects have ids as keys. Without a limit, these would fill the memory.
   if (known.size >= MAX_KEYS) known.clear();
   known.set(key, name);
   return name;

@@ -1,7 +1,10 @@
 import {Log} from './Log';
 import {withTimeout} from './withTimeout';
 
-/** Runs a step whose failure, or silence beyond a limit, is logged and does not stop what follows. */
+/**
+ * Runs a step and resolves with whether it has succeeded. An error, or a step that takes longer than the limit, is only
+ * logged, so that the code after it still runs.
+ */
 export async function tryAndLog(name: string, step: () => unknown, limitInMs?: number) {
   try {
     await (limitInMs ? withTimeout(step(), limitInMs) : step());

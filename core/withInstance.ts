@@ -1,2 +1,2 @@
-/** A controller is one plain object. Under the name `instance` callers find the same object, not another half of it. */
+/** Lets callers use a controller both directly and through its property `instance`, which is the same object. */
 export const withInstance = <Members extends object>(members: Members) => Object.assign(members, {instance: members});

@@ -1,4 +1,7 @@
-/** Rejects when the work is not done in time, and names the one who waited. It goes on all the same. */
+/**
+ * Rejects if the work takes longer than the limit. The work itself isn't stopped. The error is created before the wait,
+ * so that its stack trace shows the caller.
+ */
 export async function withTimeout<Result>(work: Result | Promise<Result>, limitInMs: number) {
   const tooLate = new Error(`no end after ${limitInMs} ms`);
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -10,7 +10,10 @@ export const getNumberOfItems = (count: number) => getNumberOf(count, 'Items', '
 export const getNumberOfPackages = (count: number) => getNumberOf(count, 'Packages', 'Package');
 export const getNumberOfPayments = (count: number) => getNumberOf(count, 'Payments', 'Payment');
 
-/** "2 Packages, 3 Items". A file whose items are not loaded counts -1 of them and names none. */
+/**
+ * Returns for example "2 Packages, 3 Items". If the items of a file aren't loaded, their number is -1, and the text
+ * doesn't mention them.
+ */
 export function getInvoiceContentText(packages: number, items: number) {
   if (packages === 0 && items === 0) return getNumberOfItems(0);
   return [packages > 0 && getNumberOfPackages(packages), items > 0 && getNumberOfItems(items)]
@@ -30,7 +33,7 @@ export function getLikesString(post?: {likesCount?: number | null} | null) {
   return post.likesCount === 0 ? 'No likes yet' : getNumberOf(post.likesCount, 'Likes', 'Like');
 }
 
-/** A large count in short: "1.23k". Six digits read as millions: "0.12M". */
+/** Shortens a large number: "1.23k". Numbers with six digits are shown in millions: "0.12M". */
 export function countBeautifier(count: number, decimals: number) {
   const {length} = String(count);
   const thousands = Math.floor(length / 3);

@@ -6,7 +6,7 @@ interface Limits {
   viewWidth?: number;
 }
 
-/** The size at which the text fits on one line, when a character is three quarters as wide as it is high. */
+/** The font size at which the text fits on one line, if the width of a character is 75 % of its height. */
 export function getOptimalFontSize(text: string, {maxFontSize, minFontSize, viewWidth = SCREEN._WIDTH}: Limits) {
   const charactersPerLine = viewWidth / (maxFontSize * 0.75);
   if (text.length <= charactersPerLine) return maxFontSize;

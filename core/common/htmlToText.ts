@@ -6,7 +6,7 @@ function decoded(entity: string, name: string) {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
 }
 
-/** The words of a formatted text, on one line. */
+/** Returns the text of an HTML document on one line. */
 export const htmlToText = (html: string) =>
   html
     .replace(/<[^>]*>/g, ' ')

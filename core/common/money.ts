@@ -3,16 +3,16 @@ import {capitalizeFirstLetter} from './text';
 
 declare const unit: unique symbol;
 
-/** Client payments, prices and fees: any number that does not count cents. */
+/** Payments of clients, prices and fees. All numbers are accepted except `Cents`. */
 export type Dollars = number & {readonly [unit]?: 'dollars'};
-/** What the bank tells, always whole. */
+/** Amounts from the bank, which are always whole numbers. */
 export type Cents = number & {readonly [unit]: 'cents'};
 
 type Amount = Dollars | string | null | undefined;
 
 const toNumber = (amount: Amount) => Number.parseFloat(String(amount));
 
-/** The amount with what is added to it, such as a tip. What is no number comes back as it is. */
+/** Adds `extra`, such as a tip, to the amount. An amount that isn't a number is returned unchanged. */
 export function paymentPriceToFloat(amount: Amount, extra?: Amount): Amount {
   const sum = toNumber(amount);
   return Number.isNaN(sum) ? amount : sum + (toNumber(extra) || 0);
@@ -29,7 +29,7 @@ export function formatMoneySum(value: Amount, withDecimals = true, trimWhole = t
 export const formatPaymentPrice = (amount: Amount, extra?: Amount, withDecimals?: boolean, trimWhole?: boolean) =>
   formatMoneySum(paymentPriceToFloat(amount, extra), withDecimals, trimWhole);
 
-/** "-$1,234.5": at most two decimals, but for the price of one thing. */
+/** Returns for example "-$1,234.5". Only the price of a single item can have more than two decimals. */
 export function formatPriceWithCurrency(
   value?: Amount,
   symbol?: string | null,
@@ -41,7 +41,7 @@ export function formatPriceWithCurrency(
   return `${amount < 0 ? '-' : ''}${symbol || '$'}${groupThousands(size.toFixed(decimals))}`;
 }
 
-/** "$1234.5": a price of a smart file's invoice, as its page writes it. */
+/** Returns for example "$1234.5", as the web page of a smart file shows the prices of an invoice. */
 export const plainPrice = (amount: Dollars) => `$${roundTo(amount, 2)}`;
 
 /** "$1234.50", as on receipts. */

@@ -2,7 +2,7 @@ import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {FinanceTransaction} from '@/stores/financeRecords';
 import {formatCents, formatPriceWithCurrency} from './money';
 
-/** What must not compile: cents where dollars belong, and dollars where cents do. Never called. */
+/** Makes sure that TypeScript doesn't accept cents instead of dollars, or dollars instead of cents. Never called. */
 export const refused = (payment: NonRealmPayment, {amount}: FinanceTransaction) => {
   formatCents(amount);
   // @ts-expect-error

@@ -1,6 +1,7 @@
 /**
- * Rounds what is written, halves away from zero: 1.005 is 1.01, though its binary value lies a little below the half. What
- * was reckoned ends in noise, which goes first: 15 % of 533.30 comes out as 79.99499999999999.
+ * Rounds a number as it's written, and halves away from zero: 1.005 becomes 1.01, although its binary value is slightly
+ * smaller. `toPrecision` first removes the small errors of earlier calculations: in JavaScript, 15 % of 533.30 is
+ * 79.99499999999999.
  */
 export function roundTo(value: number, decimals: number) {
   const shift = (number: number, places: number) => {
@@ -12,7 +13,7 @@ export function roundTo(value: number, decimals: number) {
 
 export const isWhole = (value: number) => Math.abs(value - Math.round(value)) <= 0.0001;
 
-/** "1234.5" as "1,234.5". */
+/** "1234.5" becomes "1,234.5". */
 export function groupThousands(digits: string) {
   const [whole, fraction] = digits.split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');

@@ -1,9 +1,12 @@
 const MIN_WHOLE_NUMBER_LENGTH = 7;
 
-/** A whole number up to an extension or a second one. A slash may also stand within a number. */
+/**
+ * A complete phone number before an extension or a second number. A slash can also be part of a number, so it only
+ * counts as a separator if enough digits for a second number follow.
+ */
 const NUMBER_BEFORE_ANOTHER = /^((?:\D*\d){10}[^+#]*?)(?:[+#]|\/(?=(?:\D{0,9}\d){7}))/;
 
-/** What stands beside a number, such as an extension or a second one, is not part of it. */
+/** Returns the first phone number in a text, without an extension, a second number or other words. */
 export function numberIn(text: string) {
   const parts = text.split(/[\p{L},;:|&]/u);
   const number = parts.find(part => part.replace(/\D/g, '').length >= MIN_WHOLE_NUMBER_LENGTH) ?? text;
@@ -11,8 +14,8 @@ export function numberIn(text: string) {
 }
 
 /**
- * A stored number as it is shown: "(212) 555 0123". One of another country is its digits, after the "+" that it needs.
- * With another number or an extension beside it, it stays as it was typed.
+ * Formats a stored phone number: "(212) 555 0123". A number from another country is returned as digits, with a leading
+ * "+" if it has one. If the text also contains an extension or another number, it's returned unchanged.
  */
 export function formatPhoneNumber(text: string | null | undefined) {
   const digits = (text ?? '').replace(/\D/g, '');

@@ -9,13 +9,13 @@ const SPACE = /(?:\s|&nbsp;|<br *\/?>)+/g;
 
 const LINE_END = /(>?)\n(\s?)\s*(<?)/g;
 
-/** Mail programs break long lines anywhere: between two words the break is their blank. */
+/** Email programs break long lines. A line break between two words stands for a space. */
 const lineEndAsBlank = (_: string, before: string, blank: string, after: string) =>
   before + (blank || (before && after ? '' : ' ')) + after;
 
 /**
- * What a project's activity shows of an e-mail: the letter, without the air around it.
- * Anybody may have written the e-mail, so each step takes time in proportion to its length.
+ * Prepares the HTML of an email for the activity feed of a project: removes styles and unnecessary empty lines. Anybody
+ * may have written the email, so the time of each step must not grow faster than the length of the email.
  */
 export function replaceHTMLTags(html: string) {
   const text = displayedPart(html)

@@ -2,20 +2,23 @@ type Text = string | null | undefined;
 
 export const capitalizeFirstLetter = (text: Text) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
-/** As a reader counts them: a flag is one, and so is a person with a tone and a trade. Hermes has no `Intl.Segmenter`. */
+/**
+ * Matches characters as people see them: a flag is one character, and so is an emoji with a skin tone. Hermes has no
+ * `Intl.Segmenter`.
+ */
 const CHARACTERS = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:[\u{1F3FB}-\u{1F3FF}]|\u{FE0F}|\u{200D}.)*/gsu;
 
 export const firstCharacters = (text: Text, count = 1) =>
   (text ?? '').match(CHARACTERS)?.slice(0, count).join('') ?? '';
 
-/** "new_hot lead" as "New Hot Lead". */
+/** "new_hot lead" becomes "New Hot Lead". */
 export const titleCase = (text: Text) =>
   (text ?? '').toLowerCase().split(/[_ ]+/).filter(Boolean).map(capitalizeFirstLetter).join(' ');
 
 export const snakeCaseToCamelCase = (text: string) =>
   text.replace(/_(.)/g, (_, character: string) => character.toUpperCase());
 
-/** The true values of a record, joined: "Ann, Photographer". */
+/** Joins the values of these keys, and leaves out empty ones: "Ann, Photographer". */
 export const smartConcat = <Row extends object>(record: Row, keys: (keyof Row)[], separator = ', ') =>
   keys
     .map(key => record[key])
@@ -39,7 +42,7 @@ export const findAndReplace = (text: string, pattern: string, replacement: strin
 
 export const escapeRegExp = (text: string) => text.replace(/[.*+\-?^${}()|[\]\\]/g, '\\$&');
 
-/** What a lead wrote behind "event date:", up to the end of that line. */
+/** The text after "event date:" in the details of a lead, up to the end of that line. */
 export const extractDateFromDetails = (details: Text) => /event date:(.*?)\n/s.exec(details ?? '')?.[1];
 
 export const isValidFileName = (name: Text) => /^[A-Za-z\d '&\-_.]+$/.test(name ?? '');

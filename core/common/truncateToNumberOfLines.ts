@@ -1,4 +1,4 @@
-/** The text as far as it fits on a number of lines; with `ellipsis` a cut text ends with dots. */
+/** Cuts the text so that it fits on this number of lines. With `ellipsis`, a text that was cut ends with "...". */
 export function truncateToNumberOfLines(text: string, lines: number, charsPerLine: number, ellipsis = false) {
   const cut = findCut(text, lines, charsPerLine);
   const shown = text.slice(0, cut).trim();

@@ -11,7 +11,7 @@ export const toFullUrl = (text: string) => (isValidUrl(text) && !hasScheme(text)
 
 export const toUrlForBrowser = (text: string) => (hasScheme(text) ? text : `http://${text}`);
 
-/** The member's page on a social site, from a handle or any form of its address. */
+/** The URL of a member's profile on a social network. `input` is the user name or any form of that URL. */
 export function generateUrl(input: string, domain: string) {
   const name = escapeRegExp(domain.split('.')[0]);
   const site = `(?:[\\w-]+\\.)*${name}(?:\\.[a-z]{2,7}){1,2}(?=/)|(?:www\\.)?(?:${escapeRegExp(domain)}$)?`;

@@ -1,7 +1,10 @@
 const DAY = 24 * 60 * 60 * 1000;
 const MINUTE = 60 * 1000;
 
-/** By the clock on the wall: a day on which the clocks change counts as a whole one. */
+/**
+ * The number of days between two local times. A day on which daylight saving time begins or ends counts as one day,
+ * too.
+ */
 export function daysBetween(start: Date, end: Date) {
   const clockChange = (end.getTimezoneOffset() - start.getTimezoneOffset()) * MINUTE;
   return (end.getTime() - start.getTime() - clockChange) / DAY;

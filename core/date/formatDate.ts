@@ -2,7 +2,7 @@ import {formatWithPattern} from './formatWithPattern';
 import {getAbsoluteDate} from './getAbsoluteDate';
 import {type DateLike, parseDate} from './parseDate';
 
-/** Names of formats, as the screens give them, and their patterns. */
+/** Maps the names of formats that the screens use to the patterns of `formatWithPattern`. */
 const patterns: Record<string, string> = {
   'DDD, MM D, YYYY': 'ddd, MMM D, YYYY',
   'DDD, MM D, YYYY, hh:mm': 'ddd, MMM D, YYYY, h:mmA',
@@ -25,7 +25,7 @@ const patterns: Record<string, string> = {
   'MMM DD, YYYY | hh:mm': 'MMM D, YYYY | h:mmA',
 };
 
-/** The date under one of the named formats; nothing when there is none or it cannot be read. */
+/** Formats a date with one of the named formats. Returns undefined if there is no valid date. */
 export function formatDate(value: DateLike | null | undefined, format = '', is24h = false): string | undefined {
   if (value === null || value === undefined) return undefined;
   const date = typeof value === 'string' ? getAbsoluteDate(value, format) : parseDate(value);

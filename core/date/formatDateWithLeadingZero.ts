@@ -1,4 +1,4 @@
-/** "1/5/2024" as "01/05/2024". What does not begin with a date in numbers comes back as it is. */
+/** "1/5/2024" becomes "01/05/2024". A value that doesn't begin with a numeric date is returned unchanged. */
 export function formatDateWithLeadingZero<Value>(text: Value): Value | string {
   if (typeof text !== 'string' || !/^\d+[/-]\d/.test(text)) return text;
   const [day, rest] = text.split(text.includes('T') ? 'T' : ',');

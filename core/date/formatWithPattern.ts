@@ -36,6 +36,9 @@ const printed: Record<string, (date: Date) => string | number> = {
   a: date => (date.getHours() < 12 ? 'am' : 'pm'),
 };
 
-/** The date in English and in the phone's time zone, in the date library's patterns, without its weight. */
+/**
+ * Formats a date in English and in the device's time zone. It supports the patterns of `moment`, so that most code
+ * doesn't need that large library.
+ */
 export const formatWithPattern = (date: Date, pattern: string) =>
   pattern.replace(TOKENS, (token, literal?: string) => literal ?? String(printed[token](date)));

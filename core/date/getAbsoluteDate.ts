@@ -1,7 +1,10 @@
 import {formatDateWithLeadingZero} from './formatDateWithLeadingZero';
 import {readText} from './parseDate';
 
-/** The day that a text names, wherever the phone is: midnight there. With a format that prints the time, the moment itself. */
+/**
+ * Reads the day in a text, whatever time zone the device is in, and returns local midnight of that day. If `format` has
+ * a time, returns the exact time.
+ */
 export function getAbsoluteDate(text: string, format = ''): Date | undefined {
   const read = readText(formatDateWithLeadingZero(text));
   if (!read || format.includes('hh:mm')) return read?.date;

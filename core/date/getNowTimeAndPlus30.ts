@@ -1,7 +1,7 @@
 const HALF_HOUR = 30;
 const LAST_SLOT = 24 * 60 - HALF_HOUR;
 
-/** The next full or half hour, today or at that time on a chosen day, and 30 minutes later. */
+/** The next full or half hour, and 30 minutes later. With a chosen day, returns the same times on that day. */
 export function getNowTimeAndPlus30(chosenDay?: Date) {
   const clock = new Date();
   const next = (Math.floor((clock.getHours() * 60 + clock.getMinutes()) / HALF_HOUR) + 1) * HALF_HOUR;

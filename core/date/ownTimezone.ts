@@ -1,13 +1,13 @@
 import {TIMEZONES} from '@/constants/DomainConstants/TIMEZONES';
 import {getMomentTimezone} from '@/constants/getMomentTimezone';
 
-/** Whether clocks there show what the clock of this device does. */
+/** Whether the local time in this time zone is the same as on this device. */
 const isSameThere = (time: Date, code: string) =>
   time.toLocaleString('en-US', {timeZone: getMomentTimezone(code)}) === time.toLocaleString('en-US');
 
 /**
- * The zone of this device's clock, of those that a project can have. Several have the same hours on one day: in summer
- * Puerto Rico has New York's. Only the right one has them in winter and in summer.
+ * Finds the time zone of this device among those that a project can have. On a single day, several can have the same
+ * local time: in summer, Puerto Rico has that of New York. So the right one must match in winter and in summer.
  */
 export function ownTimezone(day: Date) {
   const year = day.getFullYear();

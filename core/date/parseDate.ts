@@ -2,7 +2,9 @@ import {SHORT_MONTH_NAMES} from './names';
 
 export type DateLike = Date | string | number | {valueOf(): number};
 
-/** Days as the server, feeds and members write them, and where year, month and day stand in them. */
+/**
+ * The formats in which the server, feeds and members write a day, and the positions of the year, month and day in them.
+ */
 const DAYS = [
   {form: /^(\d{4})-(\d{1,2})-(\d{1,2})(?!\d)/, places: [1, 2, 3]},
   {form: /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?!\d)/, places: [3, 1, 2]},
@@ -14,8 +16,9 @@ const TIME =
   /^[T, ]+(\d{1,2}):(\d{2})(?::(\d{2})(?:\.(\d{1,3})\d*)?)?(?: ?([AP])M)?(?: ?(Z|GMT|UTC)?(?:([+-]\d{2}):?(\d{2}))?)(?: \(.*\))?$/i;
 
 /**
- * What a date or its text stands for; nothing when there is none or it cannot be read. A text without a zone means the
- * phone's own, also when it names only a day. The engines' own parsers disagree about that, and about most forms.
+ * Converts a text, a number or a date to a date. Returns undefined if there is no valid date. A text without a time
+ * zone is read as local time, even if it contains only a day: JavaScript engines disagree about that, and about most
+ * formats.
  */
 export function parseDate(value?: DateLike | null): Date | undefined {
   if (value === undefined || value === null) return undefined;
@@ -28,7 +31,7 @@ export function readText(text: string): {date: Date; hasZone: boolean} | undefin
     const found = form.exec(text.trim());
     if (!found) continue;
     const [year, month, day] = places.map(place => Number(found[place]) || monthOf(found[place]));
-    // 31 February is no day, and not 2 March either.
+    // February 31 is invalid. `Date` would turn it into a day in March.
     if (new Date(Date.UTC(year, month - 1, day)).getUTCDate() !== day) return undefined;
     return atTime([year, month - 1, day], text.trim().slice(found[0].length));
   }

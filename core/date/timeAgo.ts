@@ -14,7 +14,10 @@ const UNITS: [seconds: number, one: string, many: string][] = [
   [MINUTE, '1 min', ' mins'],
 ];
 
-/** "2 mins ago". What a slow clock takes for the future is just now. */
+/**
+ * Returns for example "2 mins ago". If the device's clock is slow, a date can be in the future, and counts as "Just
+ * Now".
+ */
 export function timeAgo(value: DateLike, now = Date.now()) {
   const date = parseDate(value);
   if (!date) return '';

@@ -8,7 +8,9 @@ const units = [
   {name: 'minute', seconds: 60},
 ];
 
-/** The age of a date in words: "3 days". A phone whose clock is slow does not count below nothing. */
+/**
+ * Returns the age of a date: "3 days". If the device's clock is slow, a date can be in the future, and its age is 0.
+ */
 export function timeSince(value: DateLike): string {
   const date = parseDate(value);
   if (!date) return '';

@@ -1,7 +1,10 @@
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {filterAmountInput} from '../common/parseAmount';
 
-/** What an amount field shows next, so that "$" stays before an amount and "%" behind a percentage while it is typed. */
+/**
+ * Returns the new text of an amount field. Keeps "$" before an amount, and "%" after a percentage, while the member
+ * types.
+ */
 export function setPaymentScheduleEditAmountInputText(
   oldText: string,
   newText: string,
@@ -10,7 +13,7 @@ export function setPaymentScheduleEditAmountInputText(
 ) {
   const digits = filterAmountInput(newText);
   if (calcType === EAmountCalcType.FIXED) return digits && `$${digits}`;
-  // Whoever deletes the sign means the digit before it.
+  // A member who deletes the "%" wants to delete the digit before it.
   const isSignDeleted = !isInitial && oldText === `${newText}%`;
   const kept = isSignDeleted ? digits.slice(0, -1) : digits;
   return kept && `${kept}%`;

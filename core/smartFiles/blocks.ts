@@ -9,7 +9,7 @@ interface Crop {
   resize_ratio?: number;
 }
 
-/** What the builder allows with a kind of block. */
+/** The rules of the file builder for a type of block. */
 export function blockRuleOf(blockType: string, compositionType?: string | null) {
   const rules = _BLOCK_TYPE.filter(({type}) => type === blockType);
   return rules.find(rule => compositionType && rule.compositionType === compositionType) ?? rules[0];
@@ -18,7 +18,7 @@ export function blockRuleOf(blockType: string, compositionType?: string | null) 
 export const mapBlockTitle = (blockType: string, compositionType?: string | null) =>
   blockRuleOf(blockType, compositionType)?.title as string | undefined;
 
-/** A circle needs a square crop. */
+/** An image that is shown as a circle needs a square crop. */
 export function getFormattedCircleImage(crop: Crop, block: {image?: {crop_ratio?: string} | null}) {
   if (block.image?.crop_ratio !== ImageCropRations._CIRCLE) return {};
   const side = Math.min(crop.width ?? 0, crop.height ?? 0);

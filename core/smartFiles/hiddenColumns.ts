@@ -12,7 +12,7 @@ const texts: Record<string, {title: string; description: string}> = {
   },
 };
 
-/** Why a column of an invoice cannot be tapped, and the way to show it. */
+/** Explains why a column of an invoice can't be tapped, and how to show it. */
 export function getGoToInvoiceDisplayTexts(hiddenType: string, taxName = '') {
   if (hiddenType !== InvoiceHiddenTypes.ServiceTax) return texts[hiddenType] ?? {title: '', description: ''};
   return {

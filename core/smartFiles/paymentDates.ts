@@ -9,7 +9,7 @@ interface SmartDate {
   smart_date_period_relation?: string;
 }
 
-/** How a payment's due date is set, as the server keeps it. */
+/** How the due date of a payment is determined, in the format of the server. */
 export interface PaymentContent extends SmartDate {
   date_calc_type?: string;
 }
@@ -45,7 +45,7 @@ export function getSmartDateDisplayValue(date: SmartDate) {
 
 const printDay = (date: DateLike) => formatDate(date, 'MM D YYYY');
 
-/** When a payment is due; nothing when neither a date nor a rule says it. */
+/** The text for the due date of a payment, or undefined if it has neither a date nor a rule for one. */
 export function getPaymentDateDisplayValue(payment: PaymentDate): string | undefined {
   const {date, paymentVariable, paymentContent, isRecurring, isTemplate} = payment;
   const rule = paymentContent?.date_calc_type;

@@ -8,7 +8,7 @@ interface FirstPayment extends PaymentContent {
   percentage?: number | string;
 }
 
-/** What the server tells of the contracts, invoices or payments in a template. */
+/** The server's summary of the contracts, invoices or payments in a template. */
 interface ActionBlockData {
   count?: number;
   per_block_data?: readonly {first_line?: string}[];
@@ -28,7 +28,7 @@ export const CUSTOM_TIME_UNIT_TO_REPETITION_UNIT: Record<string, string> = {
   years: 'yearly',
 };
 
-/** One line about a reusable block: "$1500, $500, 5 January 2024 , +2". */
+/** Describes a reusable block on one line: "$1500, $500, 5 January 2024 , +2". */
 export function getReusableTemplateInfoText(template: {action_block_data?: ActionBlockData | null}, blockType: string) {
   const data = template.action_block_data;
   if (!data?.count) return '';

@@ -18,11 +18,11 @@ const orders: Record<string, (a: Template, b: Template) => number> = {
   [_CREATED_AT_NEWEST.key]: (a, b) => byAge(b, a),
 };
 
-/** A sorted copy. For "most used" the server's own order stays. */
+/** Returns a sorted copy. "Most used" keeps the order of the server. */
 export const sortData = <Row extends Template>(list: Row[] | null | undefined, sortKey: string): Row[] =>
   [...(list ?? [])].sort(orders[sortKey] ?? (() => 0));
 
-/** What analytics calls the orders, by the names that the member sees. */
+/** Maps the names of the sort orders on the screen to their names in analytics. */
 export const getAnalyticsSortingTypes = (): Record<string, string> => ({
   [_MOST_USED.selectorName]: 'most used',
   [_FLOW_NAME_ASC.selectorName]: 'az',

@@ -1,6 +1,6 @@
 import {Globals} from '../Globals';
 
-/** An e-mail's body as the production server takes it: UTF-16, the low byte first, in Base64. */
+/** Converts the body of an email to the format that the production server expects: UTF-16 (little-endian) in Base64. */
 export function toBinaryBase64(text: string) {
   if (!Globals.IS_PROD_ENV) return text;
   const bytes: string[] = [];
