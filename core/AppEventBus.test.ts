@@ -3,7 +3,7 @@ import {AppEventBus} from './AppEventBus';
 
 const NEWS = 'screen_logger';
 
-test('listeners hear alone: one may leave while it is called, one may fail', async () => {
+test('a listener that fails, or removes others while it is called, does not stop the rest', async () => {
   const onFailure = vi.spyOn(AppEventBus, 'onListenerFailure').mockImplementation(() => {});
   const heard: string[] = [];
   const first = AppEventBus.instance.addListener(NEWS, () => {

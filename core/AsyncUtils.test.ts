@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {AsyncUtils} from './AsyncUtils';
 
-test('changes at the same time keep each other’s fields, and what neither names', async () => {
+test('two changes at the same time keep the fields of each other and all other fields', async () => {
   await AsyncUtils.setComplexObject('form', {title: 'Plan', look: {color: 'red', sizes: [1, 2, 3]}});
   await Promise.all([
     AsyncUtils.mergeComplexObject('form', {look: {sizes: [4]}}),
@@ -14,7 +14,7 @@ test('changes at the same time keep each other’s fields, and what neither name
   });
 });
 
-test('one failed operation does not hide how the others ended', async () => {
+test('returns the results of all operations although one has failed', async () => {
   const failure = new Error('refused');
   const late = new Promise(resolve => setTimeout(() => resolve('late')));
   expect(await AsyncUtils.waitForAll([late, Promise.reject(failure), Promise.resolve('soon')])).toEqual([

@@ -21,7 +21,7 @@ afterAll(() => service.close());
 
 const login = () => AuthController.loginWithNative(demoEmail('owner'), DEMO_PASSWORD);
 
-test('an accepted password is a session only once the login is complete', async () => {
+test('the session is only stored once the login is complete', async () => {
   const {_id, authentication_token} = await login();
   await expect(AuthController.getExistingToken()).rejects.toBe('');
   expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();
@@ -33,7 +33,7 @@ test('an accepted password is a session only once the login is complete', async 
   expect(NetworkController.getHeadersSync()).toMatchObject({'QN-Api-User-Id': _id});
 });
 
-test('a login that is dropped leaves the stored session as it was', async () => {
+test('a login that is cancelled does not change the stored session', async () => {
   await login();
   await AuthController.keepLogin();
   const token = await AuthController.getExistingToken();
@@ -44,13 +44,13 @@ test('a login that is dropped leaves the stored session as it was', async () => 
   expect(await AuthController.getExistingToken()).toBe(token);
 });
 
-test('a wrong password and a message of the server reject and store nothing', async () => {
+test('a wrong password or an error message of the server rejects the login and stores nothing', async () => {
   await expect(AuthController.loginWithNative(demoEmail('owner'), 'wrong')).rejects.toMatchObject({error: 1001});
   await expect(AuthController.onNativeLogin({error_message: 'No entry', _id: '1'})).rejects.toBe('No entry');
   expect(AuthController.getLoginUserId()).toBeUndefined();
 });
 
-test('a quick new login waits until the former session is cleared', async () => {
+test('a new login waits until the old session is cleared', async () => {
   let finish = () => {};
   AuthController.holdLoginsFor(new Promise<void>(resolve => (finish = resolve)).then(() => Promise.reject('late')));
   const onLogin = vi.fn();
@@ -62,7 +62,7 @@ test('a quick new login waits until the former session is cleared', async () => 
   expect(onLogin).toHaveBeenCalled();
 });
 
-test('after a logout the session is gone, from the headers too, and the device keeps its name', async () => {
+test('a logout deletes the session and its headers, but keeps the id of the device', async () => {
   await AuthController.generateUniqueIdentifier();
   const name = await AuthController.getUniqueIdentifier();
   await login();
@@ -75,7 +75,7 @@ test('after a logout the session is gone, from the headers too, and the device k
   expect(await AuthController.getUniqueIdentifier()).toBe(name);
 });
 
-test('a storage that cannot be written keeps the session for this run', async () => {
+test('a member stays signed in until the app is closed if the storage cannot be written', async () => {
   vi.spyOn(credentials, 'set').mockRejectedValue(new Error('full'));
   await login();
   await AuthController.keepLogin();
@@ -83,7 +83,7 @@ test('a storage that cannot be written keeps the session for this run', async ()
   expect(await AuthController.getExistingToken()).not.toBe('');
 });
 
-test('builds for members and for developers do not share a session', () => {
+test('production and development builds do not share a session', () => {
   expect(Credentials.fullKey('AUTH_TOKEN_KEY')).toBe('AUTH_TOKEN_KEY');
   Globals.IS_PROD_ENV = false;
   expect(Credentials.fullKey('AUTH_TOKEN_KEY')).toBe('com.quillnest.app_AUTH_TOKEN_KEY');

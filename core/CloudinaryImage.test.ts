@@ -27,11 +27,11 @@ test.each([
     steps: (image: CloudinaryImage) => image.addMask('avatar').backgroundRgb('F6F7F8').height(80).highDpr(),
     path: 'q_auto,f_webp/fl_cutter,l_masks:avatar,b_rgb:F6F7F8,h_80,dpr_2.0',
   },
-])('the steps of a picture become $path', ({steps, path}) => {
+])('the transformations of an image become $path', ({steps, path}) => {
   expect(steps(new CloudinaryImage(ID)).PNG()).toBe(`${BASE_URL}${path}/${ID}.png`);
 });
 
-test('finds the picture in an address of the image host, and leaves other addresses alone', () => {
+test('finds the image in a URL of the image host, and does not change other URLs', () => {
   const delivered = `${BASE_URL}${ID}`;
   const url = `${BASE_URL}q_auto,f_webp/${ID}`;
   expect(new CloudinaryImage(delivered).toUrl()).toBe(url);

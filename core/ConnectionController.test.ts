@@ -18,14 +18,17 @@ test.each([
   {types: ['wifi', 'unknown', 'none'], shown: 1, isHidden: false},
   {types: ['ethernet', 'none'], shown: 0, isHidden: false},
   {types: ['none', 'none', 'wifi'], shown: 1, isHidden: true},
-])('$types shows the notice $shown times, hidden again: $isHidden', async ({types, shown, isHidden}) => {
-  report(...types);
-  await Promise.resolve();
-  expect(ConnectionController.showNotice).toHaveBeenCalledTimes(shown);
-  expect(hide).toHaveBeenCalledTimes(isHidden ? 1 : 0);
-});
+])(
+  'the connection types $types show the notice $shown times, and hide it again: $isHidden',
+  async ({types, shown, isHidden}) => {
+    report(...types);
+    await Promise.resolve();
+    expect(ConnectionController.showNotice).toHaveBeenCalledTimes(shown);
+    expect(hide).toHaveBeenCalledTimes(isHidden ? 1 : 0);
+  },
+);
 
-test('what waits for the connection runs once, when one returns', () => {
+test('a callback runs once, when the connection is restored', () => {
   const waiting = vi.fn();
   report('none');
   ConnectionController.addConnectionRestoredCallbacks(waiting);

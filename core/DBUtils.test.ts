@@ -7,7 +7,7 @@ const schema: Schema = {
   properties: {id: 'string', createdAt: {type: 'date'}, closedAt: 'date?', likesCount: 'int', tags: 'list'},
 };
 
-test("a record is filled from the server's by its schema", () => {
+test('fills a record with the fields that its schema describes', () => {
   const raw = {
     _id: 'b',
     created_at: '2024-03-05T10:00:00.000Z',
@@ -27,7 +27,7 @@ test("a record is filled from the server's by its schema", () => {
   });
 });
 
-test('a record with a wrong value does not pass', () => {
+test('a record with a wrong value is invalid', () => {
   const record = {id: 'a', createdAt: new Date(), likesCount: 1.5};
   expect(DBUtils.validateObjectSchema(record, schema)).toBe(true);
   expect(DBUtils.validateObjectSchema({...record, likesCount: '1'}, schema)).toBe(false);

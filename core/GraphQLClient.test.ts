@@ -14,7 +14,7 @@ beforeAll(async () => {
 
 afterAll(() => service.close());
 
-test('it sends nothing before the login and after the logout', async () => {
+test('sends nothing before the login and after the logout', async () => {
   await expect(ask()).rejects.toEqual({type: 'internalClientError'});
   GraphQLClient.init(service.url);
   GraphQLClient.cleanup();
@@ -22,7 +22,7 @@ test('it sends nothing before the login and after the logout', async () => {
   expect(await service.requests()).toEqual([]);
 });
 
-test('it asks in the form of the protocol and answers with the data', async () => {
+test('sends a query as the protocol requires, and returns the data', async () => {
   GraphQLClient.init(service.url);
   await service.failNext('/api/graphql', 200, {body: {data: {cards: []}}});
   await expect(ask()).resolves.toEqual({cards: []});

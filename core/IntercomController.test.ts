@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-test('a sign-in is counted for whoever signs in, not for the visitor before', async () => {
+test('the event of a login belongs to the member who signs in, not to the visitor before', async () => {
   IntercomController.instance.registerUnidentifiedUser();
   IntercomController.instance.setUser({id: 'mara'}, 'signed in');
   await deliverAll();

@@ -10,7 +10,7 @@ function keyboardComesAndGoes() {
   for (const name of NAMES) keyboardChanges.emit({name, endCoordinates});
 }
 
-test('a screen hears once of each change, until it removes its list', () => {
+test('a screen gets each keyboard event once, until it removes its subscriptions', () => {
   const list: {remove(): void}[] = [];
   const heard: unknown[] = [];
   KeyboardController.addKeyboardListener(list, undefined, change => heard.push(change));

@@ -43,12 +43,12 @@ afterAll(() => service.close());
 
 const handshake = () => NetworkController.authenticatedRequest(`/api/v2/m/users/${memberId}/hey_mobile_app`, _GET);
 
-test('a signed-in GET carries who asks, in the order that the server expects', async () => {
+test('a GET request has the member and the company in its query, in the order that the server expects', async () => {
   await handshake();
   expect(Object.keys((await lastRequest())?.query ?? {})).toEqual(['ctxc', 'ctxu', 'no_cache']);
 });
 
-test('every other method carries it in its body, DELETE included; signed out there is no body', async () => {
+test('all other requests have them in the body, also DELETE; without a session there is no body', async () => {
   await failureOf(NetworkController.request('/api/v2/nowhere', _DELETE, {email: 'a@b.example'}));
   expect((await lastRequest())?.body).toEqual({ctxc: companyId, ctxu: memberId, email: 'a@b.example'});
 
@@ -57,14 +57,14 @@ test('every other method carries it in its body, DELETE included; signed out the
   expect((await lastRequest())?.body).toBe('');
 });
 
-test('lists travel as repeated keys when asked, else joined by commas', () => {
+test('arrays become repeated parameters if requested, or else one value with commas', () => {
   expect(NetworkController.addQueryParams({task_ids: ['4 2', 7]}, true, '/t')).toBe(
     '/t?task_ids%5B%5D=4%202&task_ids%5B%5D=7',
   );
   expect(NetworkController.addQueryParams({task_ids: ['42', 7], x: undefined}, false, '/t')).toBe('/t?task_ids=42%2C7');
 });
 
-describe('answers', () => {
+describe('responses', () => {
   const answerWith = async (status: number, body: unknown) => {
     await service.failNext('/api/v2/sample', status, {body});
     return NetworkController.request('/api/v2/sample', _GET);
@@ -100,7 +100,7 @@ describe('answers', () => {
     {body: '[{"name": "Wed', type: 'application/json', hasFailed: true},
     {body: 'OK', type: 'application/json', hasFailed: false},
     {body: '{venue}', type: 'text/plain', hasFailed: false},
-  ])('$body as $type, which the phone takes for a whole answer, has failed: $hasFailed', async answer => {
+  ])('a phone received $body as $type without an error; it counts as failed: $hasFailed', async answer => {
     const {body, type, hasFailed} = answer;
     const fetching = vi.spyOn(globalThis, 'fetch');
     fetching.mockResolvedValueOnce(new Response(body, {headers: {'Content-Type': type}}));
@@ -111,7 +111,7 @@ describe('answers', () => {
   });
 
   test.each(['<h1>Sign in to the Wi-Fi</h1>', ''])(
-    'a member’s call that is answered with "%s" has failed',
+    'a request of a member fails if the response is "%s"',
     async body => {
       await service.failNext('/api/v2/sample', 200, {body});
       expect(await failureOf(api.put('sample'))).toMatchObject({error: 1001});
@@ -119,9 +119,9 @@ describe('answers', () => {
   );
 
   test.each([
-    {end: 'an answer', prepare: () => {}},
-    {end: 'a lost line', prepare: () => service.dropNext('m/users/*')},
-  ])('$end for a member or company who has left is told as such', async ({prepare}) => {
+    {end: 'a response', prepare: () => {}},
+    {end: 'a lost connection', prepare: () => service.dropNext('m/users/*')},
+  ])('$end after the member has signed out or switched the company is reported as such', async ({prepare}) => {
     await prepare();
     service.duringNext('m/users/', () => rootStore.userStore.setCompanyId('another'));
     expect(await failureOf(handshake())).toEqual({error: 1001, details: 'user or company have changed'});
@@ -132,7 +132,7 @@ describe('the session', () => {
   const refuse = (path: string, status: number, error_type: string, error_data?: unknown) =>
     service.failNext(path, status, {body: {error_type, error_message: '', error_data}});
 
-  test('a refusal ends it once; what follows within the pause is refused without a call', async () => {
+  test('two "unauthorized" responses end it only once, and the next requests fail without being sent', async () => {
     await refuse('m/users/*', 401, 'QNUnauthorizedError');
     await refuse('m/users/*', 401, 'QNUnauthorizedError');
 
@@ -146,16 +146,16 @@ describe('the session', () => {
   });
 
   test.each([
-    {name: 'a lost transfer', prepare: () => service.dropNext('m/users/*'), isRefused: false},
-    {name: 'a server out of order', prepare: () => service.failNext('m/users/*'), isRefused: false},
-    {name: 'a forbidden call', prepare: () => refuse('m/users/*', 403, 'QNForbiddenError'), isRefused: false},
+    {name: 'a lost connection', prepare: () => service.dropNext('m/users/*'), isRefused: false},
+    {name: 'a server error', prepare: () => service.failNext('m/users/*'), isRefused: false},
+    {name: 'a forbidden request', prepare: () => refuse('m/users/*', 403, 'QNForbiddenError'), isRefused: false},
     {name: 'a deleted member', prepare: () => refuse('m/users/*', 404, 'QNNotFoundError'), isRefused: true},
     ...[401, 404].map(status => ({
       name: `a gateway's page with status ${status}`,
       prepare: () => service.failNext('m/users/*', status, {body: '<h1>No such site</h1>'}),
       isRefused: false,
     })),
-  ])('$name in the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
+  ])('$name during the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
     await prepare();
     expect(isSessionExpired(await failureOf(handshake()))).toBe(isRefused);
     expect(NetworkController.onUnauthorized).not.toHaveBeenCalled();
@@ -164,21 +164,24 @@ describe('the session', () => {
   test.each([
     {former: 'the session before it', prepare: () => {}},
     {former: 'a phone without a session', prepare: () => AuthController.clearUserAuthDetails('test')},
-  ])('a late refusal of $former leaves the new one alone, even while that is stored', async ({prepare}) => {
-    await prepare();
-    await AuthController.onNativeLogin((await service.signIn()).user);
-    await refuse('m/users/*', 401, 'QNUnauthorizedError');
+  ])(
+    'a late "unauthorized" response for $former does not end the new session, even while that is being stored',
+    async ({prepare}) => {
+      await prepare();
+      await AuthController.onNativeLogin((await service.signIn()).user);
+      await refuse('m/users/*', 401, 'QNUnauthorizedError');
 
-    const late = failureOf(handshake());
-    vi.spyOn(credentials, 'set').mockImplementationOnce(async () => void (await late));
-    await AuthController.keepLogin();
-    vi.restoreAllMocks();
-    expect(isSessionExpired(await late)).toBe(true);
-    expect(NetworkController.onUnauthorized).not.toHaveBeenCalled();
-    await expect(handshake()).resolves.toEqual({});
-  });
+      const late = failureOf(handshake());
+      vi.spyOn(credentials, 'set').mockImplementationOnce(async () => void (await late));
+      await AuthController.keepLogin();
+      vi.restoreAllMocks();
+      expect(isSessionExpired(await late)).toBe(true);
+      expect(NetworkController.onUnauthorized).not.toHaveBeenCalled();
+      await expect(handshake()).resolves.toEqual({});
+    },
+  );
 
-  test('credentials that cannot be read send nothing, for an unsigned call would end a good session', async () => {
+  test('sends nothing if the credentials cannot be read, because the response would end a valid session', async () => {
     vi.spyOn(Credentials, 'read').mockRejectedValue(new Error('locked'));
     const before = (await service.requests()).length;
     expect(await failureOf(handshake())).toEqual({error: 1001, details: new Error('locked')});
@@ -186,7 +189,7 @@ describe('the session', () => {
     vi.restoreAllMocks();
   });
 
-  test('a new API version is learned and the call repeated; a server that never settles is given up', async () => {
+  test('repeats a request with the new API version, but gives up if the version keeps changing', async () => {
     const next = (server_api_version: string) => refuse('users/*', 400, 'QNWrongAPIVersionError', {server_api_version});
     const call = () => NetworkController.authenticatedRequest(`/api/v2/users/${memberId}`, _GET);
 
@@ -200,7 +203,7 @@ describe('the session', () => {
     expect(await failureOf(call())).toMatchObject({error: 1001});
   });
 
-  test('only the service learns who is signed in', async () => {
+  test('only the app’s own servers get the credentials of the member', async () => {
     expect(await failureOf(NetworkController.authenticatedRequest('https://elsewhere.example/x', _GET))).toEqual({
       error: 1001,
       details: 'address not allowed',
@@ -210,7 +213,7 @@ describe('the session', () => {
   });
 });
 
-test('the terms are announced once for each arming', async () => {
+test('the app asks about new terms once each time the check is turned on', async () => {
   const onCheck = vi.fn();
   const subscription = AppEventBus.instance.addListener(EVENT.SETTINGS._CHECK_TOS, onCheck);
   const {id} = await service.signInApp('new');
@@ -227,7 +230,7 @@ test('the terms are announced once for each arming', async () => {
   subscription.remove();
 });
 
-test('others learn of a request its path, status and time, never its query', async () => {
+test('monitoring gets the path, status and duration of a request, but never its query', async () => {
   const onExchange = vi.fn();
   reportExchangesTo(onExchange);
   await handshake();
@@ -241,10 +244,10 @@ test('others learn of a request its path, status and time, never its query', asy
 });
 
 test.each([
-  {what: 'A question', body: undefined, seconds: 60},
-  {what: 'A letter with a picture of 3 MB', body: 'x'.repeat(4_000_000), seconds: 460},
-  {what: 'What has no length', body: new FormData(), seconds: 60},
-])('$what is given up after $seconds seconds', async ({body, seconds}) => {
+  {what: 'A small request', body: undefined, seconds: 60},
+  {what: 'An email with an image of 3 MB', body: 'x'.repeat(4_000_000), seconds: 460},
+  {what: 'A request of unknown length', body: new FormData(), seconds: 60},
+])('$what times out after $seconds seconds', async ({body, seconds}) => {
   vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
   const fetching = vi.spyOn(globalThis, 'fetch').mockImplementation(
     (_address, request) =>

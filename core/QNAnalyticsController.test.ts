@@ -30,7 +30,7 @@ async function sent(): Promise<Sent[]> {
   return (await service.outside('analytics')).flatMap(({batch}) => batch);
 }
 
-test('events carry the account, and the caller keeps its own record', async () => {
+test('events contain the account, and the properties of the caller do not change', async () => {
   const properties = {page: 'tools'};
   QNAnalyticsController.newTrackWithProperties('load');
   rootStore.userStore.setUserId('u1');
@@ -47,14 +47,14 @@ test('events carry the account, and the caller keeps its own record', async () =
   ]);
 });
 
-test('the attribution service learns of few events', async () => {
+test('the attribution service gets only a few events', async () => {
   QNAnalyticsController.newTrackWithProperties('success', 'mark_as_paid');
   QNAnalyticsController.newTrackWithProperties('success', 'login');
   QNAnalyticsController.startScreen('projects');
   expect((await sent()).map(({integrations}) => integrations.AppsFlyer)).toEqual([true, false, true]);
 });
 
-test('a developer’s build tells nothing until it is switched on, except for logins', async () => {
+test('a development build only sends logins until analytics are turned on', async () => {
   Globals.IS_PROD_ENV = false;
   QNAnalyticsController.newTrackWithProperties('tap', 'quiet');
   expect(Log.LAST_MASSAGE).toContain('Mixpanel: tap:quiet empty');

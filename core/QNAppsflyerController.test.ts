@@ -12,7 +12,7 @@ beforeEach(() => deepLinkingStore.setDeepLinkData(undefined));
 
 const LINK = 'https://go.quillnest.example/x?pid=newsletter&c=spring';
 
-test('a marketing link waits for the screen that can open it', async () => {
+test('a marketing link is stored until a screen can open it', async () => {
   const metaData = Buffer.from('{"greeting": "Grüße"}').toString('base64');
   incomingURLs.emit(`${LINK}&deep_link_value=app%2Fflows&metaData=${encodeURIComponent(metaData)}`);
   await vi.waitFor(() => expect(deepLinkingStore.deepLinkData).toBeDefined());
@@ -23,7 +23,7 @@ test('a marketing link waits for the screen that can open it', async () => {
   });
 });
 
-test('a damaged link, and one that leads nowhere, are dropped', async () => {
+test('ignores a damaged link and a link without a destination', async () => {
   incomingURLs.emit(`${LINK}&deep_link_value=x&metaData=%7Bno-base64`);
   incomingURLs.emit(LINK);
   incomingURLs.emit('https://elsewhere.example/');
@@ -32,7 +32,7 @@ test('a damaged link, and one that leads nowhere, are dropped', async () => {
   expect(deepLinkingStore.deepLinkData?.url).toMatch(/last$/);
 });
 
-test('a link that is counted on the way leads to the one behind it', async () => {
+test('a link that redirects through a click counter opens its destination', async () => {
   const behind = `${LINK}&deep_link_value=app%2Fflows`;
   vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Object.defineProperty(new Response(), 'url', {value: behind}));
   incomingURLs.emit('https://news.quillnest.example/c/1');

@@ -28,11 +28,11 @@ afterEach(() => {
 const requests = vi.spyOn(NetworkController, 'authenticatedRequest');
 let seen = 0;
 
-/** The records that the service has received since the last call, in short. */
+/** The records that the server has received since the last call, in short form. */
 async function posted() {
   await Promise.allSettled(requests.mock.results.map(({value}) => value));
   const records: AttentionRecord[] = (await service.outside('attention')).map(({data}) => JSON.parse(data));
-  // Requests that run side by side may arrive in any order.
+  // Requests that are sent at the same time can arrive in any order.
   const fresh = records.slice(seen).sort((one, other) => one.timestamp.localeCompare(other.timestamp));
   seen = records.length;
   return fresh.map(record => [
@@ -53,7 +53,7 @@ async function leaveFor(seconds: number) {
   await AppEventBus.asyncEmit(EVENT.APPSTATE._ACTIVE);
 }
 
-test('a member’s way through the app, with a short and a long pause', async () => {
+test('records the screens that a member opens, and a long break, but not a short one', async () => {
   show('a');
   show('a');
   later(5);
@@ -77,7 +77,7 @@ test('a member’s way through the app, with a short and a long pause', async ()
   ]);
 });
 
-test('a logout ends the period, and nothing of it is told in the next member’s name', async () => {
+test('after a logout, nothing is sent until the next member signs in', async () => {
   show('b');
   rootStore.userStore.setUserId(null);
   show('c');
@@ -88,7 +88,7 @@ test('a logout ends the period, and nothing of it is told in the next member’s
   expect((await posted()).map(([event]) => event)).toEqual(['userActive']);
 });
 
-test('a record that fails is not sent again, and the next ones arrive', async () => {
+test('a record that could not be sent is not repeated, and the next ones are sent', async () => {
   await service.failNext('/attention', 500);
   show('lost');
   expect(await posted()).toEqual([]);
@@ -97,7 +97,7 @@ test('a record that fails is not sent again, and the next ones arrive', async ()
   expect((await posted()).map(([, , toUrl]) => toUrl)).toEqual(['e']);
 });
 
-test('other builds tell nothing', async () => {
+test('other builds send nothing', async () => {
   Globals.IS_PROD_ENV = false;
   show('e');
   expect(await posted()).toEqual([]);

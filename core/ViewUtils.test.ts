@@ -9,13 +9,13 @@ test.each([
   {styles: [{fontWeight: 'bold'}, [undefined, [{fontWeight: '400'}]]], face: 'ProximaNova-Regular'}, // the last one wins
   {styles: [{fontFamily: 'iconbasic', fontWeight: 'bold'}], face: 'iconbasic'},
   {styles: [{fontFamily: 'Allura', fontWeight: 'bold'}], face: undefined},
-])('Android draws $styles in $face', ({styles, face}) => {
+])('Android shows text with $styles in the font $face', ({styles, face}) => {
   const list: unknown[] = [...styles];
   ViewUtils.applyAndroidFonts(list);
   expect(list.slice(styles.length)).toEqual(face ? [{fontFamily: face, fontWeight: 'normal'}] : []);
 });
 
-test('a page posts records and bare names', () => {
+test('reads messages of a web page: JSON or only the name of an event', () => {
   const read = (data: string) => ViewUtils.parseMessage({nativeEvent: {data, url: 'https://a.example'}});
   expect(read('qn_app_view_loaded')).toEqual({eventName: 'qn_app_view_loaded', url: 'https://a.example'});
   expect(read('{"eventName":"saved","id":4}')).toEqual({eventName: 'saved', id: 4});

@@ -9,7 +9,7 @@ test.each([
   '<a href="https://a.example/?x=1&amp;y=javascript:" target=_blank>a</a><a href="mailto:a@b.example">b</a><a href="/c:d">c</a>',
   '<img src="cid:1"><img src="data:image/png;base64,AA=="><IMG SRC=\'https://a.example/b.png\'>',
   signatureBlock('<p><b>Ann</b></p><div class="image"><img src="https://a.example/b.png"></div>'),
-])('an ordinary letter stays as it was written: %s', html => {
+])('does not change an ordinary email: %s', html => {
   expect(cleanEmailHtml(html)).toBe(html);
 });
 
@@ -34,6 +34,6 @@ test.each([
   ['<style>a</style><img src=x onerror=x()></style>', '<style>a</style><img src="x">'],
   ['a<img src=x onerror=x() ', 'a'],
   ['a < b <3 <b>c</b>', 'a &lt; b &lt;3 <b>c</b>'],
-])('what runs or loads a page goes: %s', (html, clean) => {
+])('removes everything that runs a script or loads a page: %s', (html, clean) => {
   expect(cleanEmailHtml(html)).toBe(clean);
 });

@@ -3,7 +3,7 @@ import {createOnce} from './createOnce';
 
 type Made = {_id: string; by: string};
 
-/** A place that tells what is new in it, but not whose it is. */
+/** A server that lists its new records, but doesn't say which request has created them. */
 function newPlace() {
   const place = crypto.randomUUID();
   const made: Made[] = [];
@@ -24,7 +24,7 @@ function newPlace() {
     return thing;
   }
 
-  /** Answers with whose thing the try has brought. */
+  /** Resolves with the name of the request that has created the returned record. */
   const tryOnce = ([by, fate]: string) =>
     createOnce<Made>({
       name: `${place} ${by}`,
@@ -42,7 +42,7 @@ function newPlace() {
 
   return {
     made,
-    /** The line is up again when they begin. */
+    /** The connection works again when these requests start. */
     async tryAtOnce(tries: string[]) {
       isDown = false;
       const got = await Promise.all(tries.map(tryOnce));
@@ -53,9 +53,10 @@ function newPlace() {
 }
 
 /**
- * A and B are two wishes, each try a letter: "A" gets its answer. "A?" is made, but the answer gets lost. "Ax" never
- * arrives. "A~" is made after all, when the app has given it up. "A+B" are on their way at once. While an answer is
- * lost the line is down, and nothing can be looked up. "-" is a try that failed.
+ * A and B are two different requests, and each entry is an attempt. "A" gets its response. "A?" creates the record, but
+ * the response is lost. "Ax" never reaches the server. "A~" reaches it only after the app has given up. "A+B" are sent
+ * at the same time. After a lost response there is no connection, so the app can't search for the record. In the
+ * results, "-" is an attempt that has failed.
  */
 test.each([
   {tries: 'A? B A', got: '- B A'},
@@ -69,7 +70,7 @@ test.each([
   {tries: 'A?+B B A', got: '-+- B A'},
   {tries: 'A?+Bx B A', got: '-+- B A'},
   {tries: 'A?+A A+A', got: '-+- A+A'},
-])('each wish gets its own, and is there once: $tries', async ({tries, got}) => {
+])('each request gets its own record, which is created only once: $tries', async ({tries, got}) => {
   const place = newPlace();
   const answers: string[] = [];
   for (const atOnce of tries.split(' ')) answers.push(await place.tryAtOnce(atOnce.split('+')));
@@ -77,7 +78,7 @@ test.each([
   expect(new Set(place.made.map(({by}) => by)).size).toBe(place.made.length);
 });
 
-test('what has been deleted since is made anew', async () => {
+test('a record that was deleted in the meantime is created again', async () => {
   const place = newPlace();
   for (const atOnce of [['A?'], ['B']]) await place.tryAtOnce(atOnce);
   expect(place.made.shift()?.by).toBe('A');

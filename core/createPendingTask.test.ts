@@ -24,7 +24,7 @@ const start = async () => {
   return createPendingTask('refund_payment', {});
 };
 
-test('a job that runs at the server survives lost questions', async () => {
+test('waits for a running task although some requests for its state fail', async () => {
   await service.dropNext(POLL);
   for (const status of [502, 503, 504]) await service.failNext(POLL, status);
   await service.failNext(POLL, 200, {body: []});
@@ -33,7 +33,7 @@ test('a job that runs at the server survives lost questions', async () => {
   await expect(start()).resolves.toBe('paid back');
 });
 
-test('it fails with the words of the server, and at once when it never started', async () => {
+test('fails with the error message of the server, and at once if the task could not be started', async () => {
   await answerNext({pending_task_state: 'aborted', pending_task_error_message: 'Card expired'});
   await expect(start()).rejects.toBe('Card expired');
 
@@ -41,7 +41,7 @@ test('it fails with the words of the server, and at once when it never started',
   await expect(createPendingTask('refund_payment', {})).rejects.toMatchObject({error: 1001});
 });
 
-test('nobody can tell how a job ended that the server never lists', async () => {
+test('the result is unknown if the server never lists the task', async () => {
   vi.mocked(wait).mockImplementation(async () => {});
   await service.failNext(POLL, 200, {body: [], times: 20});
   const failure = await start().catch(error => error);
@@ -49,13 +49,13 @@ test('nobody can tell how a job ended that the server never lists', async () => 
   expect(mayHaveSucceeded(failure)).toBe(true);
 });
 
-test('who cannot wait for ever gives up', async () => {
+test('gives up after the given time', async () => {
   await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
   await answerNext({pending_task_state: 'running'});
   await expect(createPendingTask('auto_suggest_edit', {}, 300)).rejects.toBe('the pending task takes too long');
 });
 
-test('nobody asks for it in the name of another business', async () => {
+test('stops asking for the state after the member has switched the company', async () => {
   const polls = async () => (await service.requests()).filter(({path}) => path.endsWith(POLL)).length;
   const before = await polls();
   service.duringNext(POLL, () => rootStore.userStore.setCompanyId('another'));

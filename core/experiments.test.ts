@@ -14,7 +14,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-test('gates stay closed until the service knows the member', async () => {
+test('feature gates stay closed until the experiment service knows the member', async () => {
   const {id} = await service.signInApp();
   rootStore.userStore.setUserId(id);
   await StatsigController.init();
@@ -32,7 +32,7 @@ test('gates stay closed until the service knows the member', async () => {
   });
 });
 
-test('banking is offered to members with a bank account only', async () => {
+test('only members with a bank account can use banking', async () => {
   const offered = async (member: 'owner' | 'member') => {
     const {id} = await service.signIn(member);
     const {body} = await service.post('/outside/experiments', {userID: id});
@@ -41,7 +41,7 @@ test('banking is offered to members with a bank account only', async () => {
   expect([await offered('owner'), await offered('member')]).toEqual([true, false]);
 });
 
-test('a test without a server keeps its variant for the whole launch', () => {
+test('an A/B test without a server keeps its variant until the app starts again', () => {
   expect(CRC32.update('123456789')).toBe(-873187034);
   const variant = ABVariantPicker.getTestVariant('send.an.invoice', 2);
   expect([0, 1]).toContain(variant);

@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('typing writes nothing; a pause and leaving the app do', async () => {
+test('a draft is stored after a pause in typing or when the member leaves the app, not at every keystroke', async () => {
   for (const name of ['A', 'Ad', 'Ada']) formDrafts.keep('project', {name});
   expect(stored()).toEqual([]);
   expect(formDrafts.read('project')).toEqual({name: 'Ada'});
@@ -24,7 +24,7 @@ test('typing writes nothing; a pause and leaving the app do', async () => {
   expect(stored()).toEqual(['{"name":"Ada & Lin"}']);
 });
 
-test('entries come back after a new start with their dates, to a form that begins the same', async () => {
+test('a form with the same initial values gets its draft back after a restart, dates included', async () => {
   const formAt = (hour: number) => ({text: '', project: undefined, times: {start: new Date(2030, 0, 1, hour)}});
   const typed = {text: 'Cake', times: {start: new Date(2030, 0, 5, 14)}};
   formDrafts.keepEntries('meeting', formAt(9), typed);
@@ -36,7 +36,7 @@ test('entries come back after a new start with their dates, to a form that begin
   expect(formDrafts.entriesOf('meeting', changedElsewhere)).toBe(changedElsewhere);
 });
 
-test('a logout leaves what belongs to the device, and nothing that was typed just before it', async () => {
+test('a logout keeps the data of the device, and deletes text that was typed just before', async () => {
   storage.setItem('device.permission.calendar', 'granted');
   storage.setItem('anything else', 'of the member');
   formDrafts.keep('project', {name: 'Ada'});

@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-// Each member's settings are fetched once, so every test has a member of its own.
+// The settings are loaded only once for each member, so every test needs a new member.
 beforeEach(() => {
   visitor += 1;
   rootStore.userStore.setUserId(`member-${visitor}`);
@@ -22,7 +22,7 @@ beforeEach(() => {
 const decide = (values: object, status = 200) =>
   service.post('/test/next', {path: '/outside/remote_config', status, body: values});
 
-test('the phone’s own keys win over the common ones, and defaults stay where neither speaks', async () => {
+test('the keys of the platform override the common ones, and defaults apply where both are missing', async () => {
   await decide({
     _ert: '{"SEGMENT_IO_WRITE_KEY": "common", "RATE_APP_ON": false}',
     _aert: '{"SEGMENT_IO_WRITE_KEY": "android"}',
@@ -35,7 +35,7 @@ test('the phone’s own keys win over the common ones, and defaults stay where n
   });
 });
 
-test('flags come all together or not at all', async () => {
+test('changes either all feature flags or none', async () => {
   await decide({
     available_features: '["flow_builder_carousel_id", "eligibleGiftCards"]',
     flow_builder_carousel_id: '7',
@@ -54,7 +54,7 @@ test('flags come all together or not at all', async () => {
   expect(rootStore.featureFlagStore.flowBuilderCarouselId).toBe('7');
 });
 
-test('settings that did not arrive are asked for again', async () => {
+test('requests the settings again after a failure', async () => {
   await decide({}, 503);
   await expect(FeatureFlagController.instance.updateFeatureFlags()).rejects.toThrow();
   await FeatureFlagController.instance.updateFeatureFlags();

@@ -1,7 +1,7 @@
 import {expect, test, vi} from 'vitest';
 import {skipWhileRunning} from './skipWhileRunning';
 
-test('a step that comes too early is left out, also after one that failed, and none follows the last', async () => {
+test('ignores a step while another one runs, but not after a failure, and ignores all steps after the last one', async () => {
   const once = skipWhileRunning();
   const step = vi.fn(async () => undefined);
   await Promise.all([once(step), once(step)]);

@@ -42,7 +42,7 @@ test.each([
   '1,234,56',
   '0,500,000',
   '1,234.56.7',
-])('"%s" is no amount', text => {
+])('"%s" is not an amount', text => {
   expect(parseAmount(text)).toBeUndefined();
 });
 
@@ -68,6 +68,6 @@ test.each([
   ['$1,234.50', '1,234.50'],
   ['-12,5 %', '-12,5'],
   ['1-2 weeks', '12'],
-])('of "%s" an amount field keeps "%s"', (typed, kept) => {
+])('an amount field changes "%s" to "%s"', (typed, kept) => {
   expect(filterAmountInput(typed)).toBe(kept);
 });

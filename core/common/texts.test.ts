@@ -13,11 +13,11 @@ test.each([
   [533.3 * 0.15, '80.00'],
   ['1234567.891', '1,234,567.89'],
   ['abc', 'abc'],
-])('the sum %s reads "%s"', (sum, text) => {
+])('the amount %s is shown as "%s"', (sum, text) => {
   expect(CommonUtils.formatMoneySum(sum)).toBe(text);
 });
 
-test('cents can be asked for and left out', () => {
+test('cents can be shown or left out', () => {
   expect(CommonUtils.formatMoneySum(1234, true, false)).toBe('1,234.00');
   expect(CommonUtils.formatMoneySum(1234.5, false)).toBe('1,235');
   expect(CommonUtils.formatPaymentPrice('100', '15.5')).toBe('115.50');
@@ -27,7 +27,7 @@ test.each([
   [0.05, '0.05'],
   [25, '25.00'],
   [1234.56, '1,234.56'],
-])('%s in cents reads "%s"', (dollars, text) => {
+])('%s cents are shown as "%s"', (dollars, text) => {
   expect(formatCents(toCents(dollars))).toBe(text);
 });
 
@@ -37,11 +37,11 @@ test.each([
   [12.5, '$12.5'],
   ['1234.56', '$1,234.56'],
   [1234567.004, '$1,234,567'],
-])('the price %s reads "%s"', (price, text) => {
+])('the price %s is shown as "%s"', (price, text) => {
   expect(CommonUtils.formatPriceWithCurrency(price, '')).toBe(text);
 });
 
-test('the price of one thing keeps all its digits', () => {
+test('the price of a single item keeps all its digits', () => {
   expect(CommonUtils.formatPriceWithCurrency('0.145', '$', {maximumFractionDigits: 10})).toBe('$0.145');
 });
 
@@ -54,7 +54,7 @@ test.each([
   expect(CommonUtils.countBeautifier(count, 2)).toBe(text);
 });
 
-test('a file tells what it holds', () => {
+test('shows how many packages, items and payments a file has', () => {
   expect(CommonUtils.getInvoiceContentText(2, 3)).toBe('2 Packages, 3 Items');
   expect(CommonUtils.getInvoiceContentText(0, 0)).toBe('No Items');
   expect(CommonUtils.getInvoiceContentText(1, -1)).toBe('1 Package');
@@ -82,11 +82,11 @@ test.each([
   ['🌸Ann', 2, '🌸A'],
   ['🇮🇹🇫🇷', 1, '🇮🇹'],
   ['👍🏽👩🏽‍🎨❤️AB', 4, '👍🏽👩🏽‍🎨❤️A'],
-])('of "%s" the first %d can be shown: "%s"', (text, count, start) => {
+])('from "%s", the first %d characters are "%s"', (text, count, start) => {
   expect(firstCharacters(text, count)).toBe(start);
 });
 
-test('a phone number takes its form while it is typed', () => {
+test('formats a phone number while it is typed', () => {
   const typed = ['', '2', '212', '2125', '2125550', '21255501239'].map(StringUtil.formatPhoneNumber);
   expect(typed).toEqual(['', '(2', '(212', '(212) 5', '(212) 555-0', '(212) 555-0123']);
   expect(StringUtil.formatPhoneNumber('+1 (212) 555-0123')).toBe('(212) 555-0123');
@@ -98,7 +98,7 @@ test.each([
   ['0', '0'],
   ['-012.5', '-12.5'],
   ['12,5', '12,5'],
-])('an amount typed as "%s" is kept as "%s"', (typed, kept) => {
+])('an amount field changes "%s" to "%s"', (typed, kept) => {
   expect(StringUtil.sanitizeNumber(typed)).toBe(kept);
 });
 
@@ -109,7 +109,7 @@ test.each([
   ['example', false],
   ['example.c', false],
   ['two words.com', false],
-  [`${'a.'.repeat(900)}a b`, false], // took hours with a pattern that tries every split
+  [`${'a.'.repeat(900)}a b`, false], // takes hours with a regular expression that backtracks
 ])('"%.40s" is a web address: %s', (text, isAddress) => {
   expect(CommonUtils.isValidUrl(text)).toBe(isAddress);
 });
@@ -121,7 +121,7 @@ test.each([
   'Photos.example/anna.weds',
   'https://m.photos.example/anna.weds',
   'photos.co.uk/anna.weds',
-])('a profile entered as "%s" has one address', input => {
+])('a profile entered as "%s" always gets the same URL', input => {
   expect(CommonUtils.generateUrl(input, 'photos.example')).toBe('https://www.photos.example/anna.weds');
 });
 
@@ -137,25 +137,25 @@ test.each([
     '<p>The barn is <b>open</b> if it rains.</p><p>Bye</p>',
   ],
   ['Dear Ann,\n\nhello', '<div>Dear Ann,\nhello</div>'],
-])('of the e-mail %j the activity shows %j', (html, shown) => {
+])('the activity feed shows the email %j as %j', (html, shown) => {
   expect(CommonUtils.replaceHTMLTags(html)).toBe(shown ?? '<!-- EMAIL LIST DISPLAY START --><b>Hi</b>');
 });
 
 test.each([`<p>${'\t'.repeat(50_000)}x`, '<style>'.repeat(20_000), '<p'.repeat(50_000), `a${' '.repeat(50_000)}b`])(
-  'an e-mail made to freeze the app does not: %.8j',
+  'an email that was written to freeze the app does not freeze it: %.8j',
   html => {
     expect(CommonUtils.replaceHTMLTags(html)).toContain(html.trim().slice(-1));
   },
 );
 
-test('a long description is cut after its lines', () => {
+test('cuts a long description after a number of lines', () => {
   const letters = 'abcdefghijklmnopqrstuvwxyzabcd';
   expect(CommonUtils.truncateToNumberOfLines(letters, 2, 5, true)).toBe('abcdefghi...');
   expect(CommonUtils.truncateToNumberOfLines('a\nb\nc', 2, 5, true)).toBe('a\nb...');
   expect(CommonUtils.truncateToNumberOfLines(' short ', 2, 5, true)).toBe('short');
 });
 
-test('names change their case', () => {
+test('converts names and places to text', () => {
   expect(CommonUtils.toSpaceCase('pageLoad_time')).toBe('page load time');
   expect(CommonUtils.titleCase('two_weeks LATER')).toBe('Two Weeks Later');
   expect(CommonUtils.camelCaseToSnakeCase('userID')).toBe('user_id');

@@ -87,18 +87,18 @@ describe.each(['UTC', 'America/Los_Angeles', 'Asia/Kolkata'])('in the time zone 
     expect(DateUtil.secondsDifference(nowPlus, now)).toBe('1800.0');
   });
 
-  test('the activity names today and yesterday, also after a night with a clock change', () => {
-    atLocalTime(2024, 2, 11, 0, 30); // the day before had 23 hours in Los Angeles
+  test('the activity feed shows today and yesterday, also after the clocks have changed', () => {
+    atLocalTime(2024, 2, 11, 0, 30); // the day before had only 23 hours in Los Angeles
     const headings = [12, 11, 10, 9].map(day => CommonUtils.getDaysFrom(new Date(2024, 2, day)));
     expect(headings).toEqual(['MAR 12, 2024', 'TODAY', 'YESTERDAY', 'MAR 9, 2024']);
   });
 
-  test('a file expires whole weeks after its start', () => {
+  test('a file expires a number of weeks after its start', () => {
     expect(CommonUtils.getExpirationString('two_weeks', '2024-03-05')).toBe('March 19, 2024');
     expect(CommonUtils.getExpirationString('never', new Date(2024, 2, 5))).toBe('March 5, 2024');
   });
 
-  test('a project date is read and written as a day', () => {
+  test('reads and formats the date of a project as a day', () => {
     expect(DateFormats.formatDate('2024-03-05')).toBe('MAR 5, 2024');
     expect(DateFormats.formatDate(new Date(2024, 2, 5))).toBe('MAR 5, 2024');
     expect(DateFormats.formatDate('5 March', 'event date: early March\nbudget: 100')).toBe(' early March');
@@ -145,7 +145,7 @@ describe.each(['UTC', 'America/Los_Angeles', 'Asia/Kolkata'])('in the time zone 
   });
 });
 
-test('where the server tells no date there is none', () => {
+test('returns no date if the server has none', () => {
   expect([undefined, null].map(missing => parseDate(missing))).toEqual([undefined, undefined]);
 });
 

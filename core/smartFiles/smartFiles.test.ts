@@ -24,51 +24,51 @@ test.each([
     '$90, Monthly recurring payments',
   ],
   ['invoice_container_block', {...payments, count: 0}, ''],
-])('a reusable %s with %j reads "%s"', (blockType, action_block_data, text) => {
+])('a reusable %s with %j is described as "%s"', (blockType, action_block_data, text) => {
   expect(getReusableTemplateInfoText({action_block_data}, blockType)).toBe(text);
 });
 
 test.each([
   ['fixed', '', '5', '$5'],
   ['fixed', '$5', '$', ''],
-  ['fixed', '$500', '7', '$7'], // typed over the selected amount
+  ['fixed', '$500', '7', '$7'], // the whole amount was selected, and replaced by typing
   ['fixed', '$5', '$50', '$50'],
-  ['fixed', '$1500', '750,5', '$750,5'], // pasted over it
+  ['fixed', '$1500', '750,5', '$750,5'], // the whole amount was replaced by pasting
   ['percentage', '1%', '1%2', '12%'],
   ['percentage', '12%', '12', '1%'],
   ['percentage', '1%', '1', ''],
   ['percentage', '1%', '%', ''],
   ['percentage', '50%', '7', '7%'],
   ['percentage', '50%', '25', '25%'],
-])('a %s amount "%s" changed to "%s" shows "%s"', (calcType, before, typed, shown) => {
+])('in a %s amount, a change from "%s" to "%s" shows "%s"', (calcType, before, typed, shown) => {
   expect(nextText(before, typed, calcType)).toBe(shown);
 });
 
-test('an amount field opens with its sign', () => {
+test('an amount field opens with "$" or "%"', () => {
   expect(nextText('', '40', 'fixed', true)).toBe('$40');
   expect(nextText('', '40', 'percentage', true)).toBe('40%');
   expect(nextText('', '', 'fixed', true)).toBe('');
-  expect(nextText('5%', '5', 'percentage', true)).toBe('5%'); // of 50, typed over the selected text
+  expect(nextText('5%', '5', 'percentage', true)).toBe('5%'); // "50" was selected and replaced by typing
 });
 
 afterEach(() => {
   Globals.IS_PROD_ENV = true;
 });
 
-test('only the production server takes e-mails in its own encoding', () => {
+test('only the production server gets emails in its own encoding', () => {
   expect(SmartFilesUtil.toBinaryBase64('abc')).toBe('YQBiAGMA');
   expect(SmartFilesUtil.toBinaryBase64('é€')).toBe('6QCsIA==');
   Globals.IS_PROD_ENV = false;
   expect(SmartFilesUtil.toBinaryBase64('abc')).toBe('abc');
 });
 
-test('a block is called after its composition, and an unknown one cannot be moved', () => {
+test('a block has the title of its composition, and an unknown block has no rules', () => {
   expect(SmartFilesUtil.mapBlockTitle('container_block', 'company_info')).toBe('Company info');
   expect(SmartFilesUtil.mapBlockTitle('container_block', 'other')).toBe('Layouts');
   expect(SmartFilesUtil.blockRuleOf('navigation_block')).toBeUndefined();
 });
 
-test('templates are sorted in a copy, equal ones keep their order', () => {
+test('sorts a copy of the templates, and equal ones keep their order', () => {
   const list = [
     {title: 'proposal', created_at: '2024-01-02'},
     {title: 'Album'},
