@@ -1,6 +1,6 @@
 import {Colors} from '@/constants/Colors';
 import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
-import {isMember as isColleague} from '@/model/controllers/isMember';
+import {isOtherUser as isColleague} from '@/model/controllers/isOtherUser';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import {rootStore} from '@/stores/rootStore';
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';

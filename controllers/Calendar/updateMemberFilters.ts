@@ -1,6 +1,6 @@
 import {Colors} from '@/constants/Colors';
 import {UIPersistenceKeys} from '@/constants/UIPersistenceKeys';
-import {isMember} from '@/model/controllers/isMember';
+import {isOtherUser} from '@/model/controllers/isOtherUser';
 import {isSuperAdmin} from '@/model/controllers/isSuperAdmin';
 import {UiPersistenceUtils} from '@/model/controllers/UiPersistenceUtils';
 import type {NonRealmCompany} from '@/model/entities/NonRealmCompany';
@@ -27,7 +27,7 @@ function calendarsOf(company: NonRealmCompany, toggles: Toggles) {
   const keys = Object.keys(toggles).filter(key => key !== WITHOUT_ID);
   const ownerKey = QNCalendarUtils.getSharedCalendarId(company.ownerId ?? '');
   // Admins can always choose the owner's calendar. The owner can't, because their own meetings have a separate filter.
-  if (isSuperAdmin() && isMember(company.ownerId) && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
+  if (isSuperAdmin() && isOtherUser(company.ownerId) && toggles[ownerKey] === undefined) keys.unshift(ownerKey);
 
   const calendars = keys.flatMap((key, position) => {
     const member = company.getTeamMemberById(key.replace(PREFIX, ''));

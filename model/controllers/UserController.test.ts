@@ -5,7 +5,7 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {signInMember} from '../testing';
 import {features} from './features';
-import {isMember} from './isMember';
+import {isOtherUser} from './isOtherUser';
 import {UserController} from './UserController';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
@@ -21,7 +21,7 @@ afterAll(() => service.close());
 test('tells who is connected, and that nobody is after a logout', async () => {
   const {id, user} = await signInMember(service);
   expect(UserController.getConnectedUser()).toBe(user);
-  expect([isMember(id), isMember('somebody else')]).toEqual([false, true]);
+  expect([isOtherUser(id), isOtherUser('somebody else')]).toEqual([false, true]);
   expect(UserController.getConnectedCompany()).toBe(user.company);
 
   await UserController.clearConnectedUser();

@@ -1,0 +1,3 @@
+import {UserStoreAccessors} from './UserStoreAccessors';
+
+export const isOtherUser = (userId?: string | null) => userId !== UserStoreAccessors.getConnectedUserId();
