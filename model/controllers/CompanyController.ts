@@ -35,7 +35,7 @@ export const CompanyController = withInstance({
   fetchCompanyOnLoad,
   updateCompanyAndReactToChanges,
 
-  /** When the member returns to the app or changes the business. */
+  /** Called when the member returns to the app or switches the company. */
   async onActive(freshCompany?: boolean) {
     const user = UserStoreAccessors.getConnectedUser();
     if (!user.id) return {};
@@ -48,7 +48,7 @@ export const CompanyController = withInstance({
 
   getTemplates,
 
-  /** The first invoice of a new member is a single one. */
+  /** Leaves out recurring invoices, because the first invoice of a new member is a single one. */
   async getOnboardingTemplates(fileType: string) {
     const templates = await getTemplates(fileType);
     return templates.filter(template => !(template instanceof NonRealmWorkspaceFile && template.isRecurringPayment()));

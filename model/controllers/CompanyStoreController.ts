@@ -8,7 +8,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const store = () => rootStore.companyStore;
 
-/** What the screens know of the connected business beside its record: the library and the bank account. */
+/** The library and the bank status of the member's company, for the screens that show them. */
 export const CompanyStoreController = {
   getImagesList: () => store().companyImages,
   getAttachmentsFilesList: () => store().companyAttachments,
@@ -18,8 +18,8 @@ export const CompanyStoreController = {
   getIsSuperAdmin: () => store().isSuperAdmin,
 
   /**
-   * From the server's record or the app's own, as far as it has the lists: one that has not come is not empty. They hold
-   * copies, because the library's screens change them.
+   * Updates the store from a server record or an entity. A list that is missing in `company` stays as it is in the
+   * store. The store gets copies, because the screens of the library change them.
    */
   setCompanyStore(company: RawRecord | NonRealmCompany | undefined) {
     if (!company) return;

@@ -30,7 +30,7 @@ export const FlowController = withInstance({
   generateAndStoreFlowEnt,
   updateStoreFlow: updateFlowStore,
 
-  /** The colours that the member mixed, in the order added. */
+  /** The custom colors of the member, in the order in which they were added. */
   getFlowCustomColor: () => rootStore.colorsStore.colors,
   setFlowCustomColor: (color: string) => rootStore.colorsStore.push(color),
 

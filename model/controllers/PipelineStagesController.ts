@@ -14,19 +14,22 @@ function getStages() {
   return companyId ? rootStore.pipelineStagesStore.getStageByCompanyId(companyId) : [];
 }
 
-/** The steps through which the member's business takes its projects. */
+/** The pipeline stages of the member's company. */
 export const PipelineStagesController = {
   getStages,
   getStageById: (id?: string | null) => getStages().find(stage => stage.id === id),
   getStageByType: (type: string) => getStages().find(stage => stage.type === type),
 
-  /** Of a stage that the business does not have, the next one is the first. */
+  /** If the company doesn't have this stage, returns the first one. */
   getNextStage(id?: string | null): PipelineStage | undefined {
     const stages = getStages();
     return stages[stages.findIndex(stage => stage.id === id) + 1];
   },
 
-  /** Also for the two entries "active" and "archived" of the pipeline bar. An archived project counts in its stage. */
+  /**
+   * Returns the number of active projects in a stage. `id` can also be the entry "active" or "archived" of the pipeline
+   * bar.
+   */
   projectsCountByStageId(id: string) {
     if (id === PIPELINE.ACTIVE_PROJECTS._KEY) return countBehind('active');
     if (id === PIPELINE.ARCHIVED._KEY) return countBehind('inactive');

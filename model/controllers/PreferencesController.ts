@@ -6,7 +6,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const {preferencesStore} = rootStore;
 
-/** The one way to change the member's community preferences. */
+/** Changes the member's community preferences. */
 export const PreferencesController = withInstance({
   addListeners() {
     AppEventBus.instance.addListener(EVENT.PREFERENCES._NAME, ({type, data}) => {
@@ -32,7 +32,7 @@ export const PreferencesController = withInstance({
     preferencesStore.updateShakeAndScreenShotReports(isOn);
   },
 
-  /** Unset until the member has answered. */
+  /** Undefined until the member has made a choice. */
   get isShakeAndScreenShotOn() {
     return preferencesStore.isShakeAndScreenShotOn;
   },

@@ -10,22 +10,22 @@ interface Change {
   key: string;
   fields: UiPersistence['value'];
   userId: string;
-  /** The moment at which the server had it. */
+  /** When the server had saved the change, as a number from `nextMoment`. */
   writtenAt?: number;
 }
 
 const held = (): UiPersistence[] => rootStore.persistenceStore.getUIPersistence();
 const isRecordHere = () => rootStore.persistenceStore.loadingStatus === LoadingStatus._IDLE;
 
-/** What the server does not know yet, or a record on its way may not. */
+/** Changes that the server hasn't saved yet, or that may be missing in a response that is still on its way. */
 const changes = new Set<Change>();
-/** By the key of the entry. */
+/** The last request for each entry, by the key of the entry. */
 const lastWrites = new Map<string, Promise<unknown>>();
 let moments = 0;
-/** When the record was asked for that is held. */
+/** When the data that is in memory now was requested. */
 let heldSince = 0;
 
-/** Moments are counted, as two of them may share a millisecond. */
+/** Returns a counter and not the time, because two events can happen within the same millisecond. */
 function nextMoment() {
   moments += 1;
   return moments;
@@ -36,14 +36,17 @@ function withChange(entries: UiPersistence[], {key, fields}: Change): UiPersiste
   return [...entries.filter(entry => entry !== before), {key, value: {...before?.value, ...fields}}];
 }
 
-/** Settings of the interface that follow the member from device to device. The server keeps them, memory answers. */
+/** UI settings that the server stores, so that the member has them on every device. The app reads them from memory. */
 export const UiPersistenceUtils = {
   updateUiPersistence: (key: string, value: UiPersistence['value'], userId: string) =>
     UserService.updateUiPersistence(userId, {key, value}),
 
   nextMoment,
 
-  /** A member's record has arrived. What it cannot know yet lies over it; one that a newer has overtaken says nothing. */
+  /**
+   * Stores the entries of a response. Changes that the response can't contain yet are added to them. A response is
+   * ignored if the data in memory was requested later.
+   */
   updateUiPersistenceInMemory(entries: UiPersistence[], userId?: string, askedAt = nextMoment()) {
     if (askedAt < heldSince) return;
     heldSince = askedAt;
@@ -57,9 +60,9 @@ export const UiPersistenceUtils = {
   getLoadingStatus: () => rootStore.persistenceStore.loadingStatus,
 
   /**
-   * Lays the fields over what is held, so that the next change starts from this one. The server takes an entry only
-   * whole, so a write waits for the member's record and for the write before. Done when the server has it, or has
-   * failed, or the member has left.
+   * Merges the fields into the entry in memory, so that the next change builds on this one. The server only accepts
+   * complete entries, so the request waits for the member's record and for the previous request. Resolves when the
+   * server has saved the entry, when that has failed, or when the member has signed out.
    */
   async createOrUpdateUIPersistence(key: string, fields: UiPersistence['value'], userId: string) {
     const change: Change = {key, fields, userId};

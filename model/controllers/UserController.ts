@@ -109,7 +109,7 @@ export const UserController = withInstance({
     NonRealmUserManager.instance.setEmailSignatures(getConnectedUserEntity(), signatures);
   },
 
-  /** The kinds of session that clients can book; null when they cannot be had. */
+  /** The types of sessions that clients can book, or null if they can't be loaded. */
   async getSessionConfigs() {
     try {
       const response = await UserService.getSessionConfigTypes(ownId());
@@ -119,7 +119,7 @@ export const UserController = withInstance({
     }
   },
 
-  /** The e-mail of the last login. */
+  /** The email address of the last login. */
   getUserEmail: () => AsyncUtils.getByKey(ASYNC_STORAGE._USER_EMAIL, ''),
   setUserEmail: (email: string) => AsyncUtils.setByKey(ASYNC_STORAGE._USER_EMAIL, email),
 

@@ -3,10 +3,10 @@ import {NonRealmModelRegistry} from '@/model/entities/base/NonRealmModelRegistry
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import {rootStore} from '@/stores/rootStore';
 
-/** Whoever shows the member or their business draws anew when another record has taken the place of the one they know. */
+/** Makes screens render again when the entity of the member or of their company was replaced by another one. */
 export const memberRecords = createAtom('the records of the member');
 
-/** Who is signed in, and for which business. */
+/** The signed-in member and the ids of their company. */
 export const UserStoreAccessors = {
   getUserStore: () => rootStore.userStore,
   getConnectedUserId: () => rootStore.userStore.id,
@@ -21,13 +21,14 @@ export const UserStoreAccessors = {
   getShareTeamMembersCalendar: () => rootStore.userStore.shareTeamMembersCalendar,
 };
 
-/** The member's record. Until it has arrived the user store stands in, which answers the same questions. */
+/** The entity of the signed-in member. Until it's loaded, returns the user store, which has the same fields. */
 function getConnectedUser(entityOnly: true): NonRealmUser | undefined;
 function getConnectedUser(entityOnly?: boolean): NonRealmUser | typeof rootStore.userStore;
 function getConnectedUser(entityOnly = false) {
   memberRecords.reportObserved();
   const {userStore} = rootStore;
-  // Looked up here and not through its manager, since the kinds of records that ask who is signed in lead to users.
+  // Uses the registry instead of `NonRealmUserManager`, because that import would be circular: entities import this
+  // file.
   const users = NonRealmModelRegistry.instance.getModel('NonRealmUser');
   return users.get(userStore.id ?? '') ?? (entityOnly ? undefined : userStore);
 }

@@ -67,7 +67,7 @@ function _updateLastActivityDate(workspaceId: string) {
   NonRealmWorkspaceManager.instance.updateWorkspaceLastActivityDate(workspaceId);
 }
 
-/** Projects, which the server calls workspaces: their data, their way through the pipeline, their people and letters. */
+/** Projects, which the server calls workspaces: their data, pipeline stages, people and emails. */
 export const WorkspaceController = withInstance({
   addListeners() {
     AppEventBus.instance.addListener(HANDLE_WORKSPACE, _handleWorkspaceEvent);
@@ -121,7 +121,7 @@ export const WorkspaceController = withInstance({
   getSmallImage,
   getHighDefImage,
 
-  /** The project must be in the model. */
+  /** Does nothing if the project isn't loaded. */
   async showWorkspaceById(workspaceId: string, options: Omit<ShowWorkspace, 'workspace'>) {
     const workspace = getWorkspaceById(workspaceId);
     if (workspace) await features.projects.showWorkspaceModal({...options, workspace});

@@ -10,7 +10,7 @@ import {rootStore} from '@/stores/rootStore';
 
 type MergeAction = {action: 'hidden' | 'delete' | 'archive'; type: string; entity?: NonRealmWorkspace};
 
-/** Merges a list of projects from the server into those that the app holds. */
+/** Updates the loaded projects from a list of the server. */
 export const WorkspaceSortingController = {
   async handleResultArray(
     records: readonly RawRecord[],
@@ -43,7 +43,7 @@ function handleActionList(actions: readonly MergeAction[]) {
   }
 }
 
-/** Without a list nothing is known about the projects, so all of them stay as they are. */
+/** Returns false if the response has no list. The loaded projects then stay as they are, and aren't archived. */
 function isList(records: unknown, trace: string[]) {
   if (Array.isArray(records)) return true;
   const fault = records ? 'newWorkspaces have no find' : 'newWorkspaces do not exist';
@@ -72,7 +72,7 @@ function storeChanged(
   );
 }
 
-/** Whether a record says something new that the lists of projects show. */
+/** Whether a record has changes that the lists of projects show. */
 function hasChanged(project: NonRealmWorkspace, record: RawRecord) {
   return (
     project.inquirerId === rootStore.userStore.id ||
@@ -87,7 +87,7 @@ function hasChanged(project: NonRealmWorkspace, record: RawRecord) {
 const isBefore = (date: Date | null | undefined, text?: string) =>
   !date || date < ((text && parseDate(text)) || new Date());
 
-/** Without a named inquirer it is the first person from another business. */
+/** If the record doesn't say who sent the inquiry, this is the first person from another company. */
 function withInquirer(record: RawRecord) {
   if (readRaw(record, 'inquirerId')) return record;
   const {id, companyId} = rootStore.userStore;

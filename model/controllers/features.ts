@@ -10,7 +10,7 @@ import type {ConnectedUser} from './user/ConnectedUser';
 type UiPersistence = {key: string; value: unknown};
 
 export type ShowWorkspace = {
-  /** Of the screen that opens it. */
+  /** The id of the screen that opens the project. */
   componentId?: string;
   workspace: NonRealmWorkspace;
   appPath?: string;
@@ -20,8 +20,8 @@ export type ShowWorkspace = {
 };
 
 /**
- * What the model's controllers set off in features that stand above them.
- * Start-up hands these over; until then they do nothing.
+ * Functions of features that the model's controllers call, but can't import. Start-up sets them with
+ * `configureFeatures`; until then, they do nothing.
  */
 export const features = {
   setupGuide: {
@@ -34,17 +34,17 @@ export const features = {
   calendar: {
     syncCalendarVisibility() {},
     checkForGoogleProviders(_userId: string) {},
-    /** The days of a project are new, or have been saved. */
+    /** Called when the dates of a project are new or were saved. */
     invalidateEvent(_event: NonRealmEvent) {},
   },
   birthday: {
-    /** Shows the card when today is the day and the member has not seen it this year. */
+    /** Shows the birthday card on the member's birthday, unless the member has already seen it this year. */
     greet(_entries: UiPersistence[], _user: ConnectedUser) {},
     isGreeting: () => false,
   },
   pushNotifications: {
     onStart() {},
-    /** Drops the push that will tell the member what they have just done themselves. */
+    /** Ignores the next push message about a project, because it's about the member's own change. */
     ignorePushesForWorkspace(_workspaceId: string) {},
   },
   terms: {
@@ -55,7 +55,7 @@ export const features = {
     async initTemplateEmails(_companyId: string, _templates: RawRecord[], _isFreshCompany: boolean) {},
   },
   photos: {
-    /** Resolves with what the image host says of the picture. */
+    /** Resolves with the data of the uploaded image from the image host. */
     async uploadIcon(_photo: Photo, _companyId: string, _onProgress: (percentage: number) => void): Promise<RawRecord> {
       return {};
     },

@@ -10,7 +10,10 @@ import {features} from './features';
 import {didRunOnce} from './user/didRunOnce';
 import {setDefaultAnalyticsProperties} from './user/setDefaultAnalyticsProperties';
 
-/** Whether the app opens for nobody. Light on purpose: the walkthrough shows without the model. */
+/**
+ * Whether the app starts without a signed-in member. This file must not import entities or managers, because the
+ * walkthrough shows before they load.
+ */
 export async function isSignedOutStart() {
   if (!(await didRunOnce())) {
     prepareFirstLaunch();
@@ -31,9 +34,9 @@ function prepareFirstLaunch() {
   QNAnalyticsController.newTrackWithProperties('First time app launch');
   Log.log('UserService.didRunOnce() - true delete all');
   StoreAccess.whenThere(({loginStore}) => loginStore.setIsFirstTimeUser(true));
-  // The phone's credential storage outlives an uninstalled app.
+  // The device keeps the stored credentials when the app is uninstalled.
   StoredSession.holdLoginsFor(StoredSession.clearUserAuthDetails('onAppLoaded'));
-  // So do an iPhone's push messages, which may be those of another member.
+  // An iPhone also keeps the registration for push messages, which may be that of another member.
   if (IS_IPHONE) {
     void tryAndLog('Leaving the push service', async () =>
       (await import('@/platform/notifications')).notifications.unregister(),

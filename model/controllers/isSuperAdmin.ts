@@ -1,5 +1,7 @@
 import {CompanyStoreController} from './CompanyStoreController';
 import {connectedCompany} from './company/connectedCompany';
 
-/** Whether the member may do everything in the business. Answers from the last time until its record has arrived. */
+/**
+ * Whether the member has all rights in the company. Until the company is loaded, returns the value of the last start.
+ */
 export const isSuperAdmin = () => connectedCompany()?.getIsSuperAdmin() ?? CompanyStoreController.getIsSuperAdmin();

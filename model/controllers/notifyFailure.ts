@@ -2,7 +2,10 @@ import {isSessionChanged} from '@/core/isSessionChanged';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 
-/** Ends the notice of an action that failed: with words, and silently when the member has gone to another business. */
+/**
+ * Shows that an action has failed. If the member has signed out or switched the company, only hides the notice of the
+ * action.
+ */
 export function notifyFailure(failure: unknown, text: string, onRetry?: () => unknown) {
   if (!isSessionChanged(failure)) return notices.failure(text, onRetry);
   hideInAppNotification();

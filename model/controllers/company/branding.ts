@@ -15,7 +15,9 @@ const PAGE = 'select brand logo';
 const LOADER_IN_MS = 3000;
 const FAILURE = "Your brand info didn't upload. Please try again";
 
-/** The colour of the brand and, on its own, that of its smart files. Answers whether both are saved. */
+/**
+ * Saves the color of the brand and that of its smart files with two requests. Resolves with whether both have worked.
+ */
 export async function updateCompanyColor(color: string) {
   const companyId = connectedCompanyId();
   let isSaved = true;
@@ -35,14 +37,14 @@ export async function updateCompanyColor(color: string) {
   return isSaved;
 }
 
-/** Starts the upload of a device photo. It ends on its own, also after the member has left the screen. */
+/** Starts the upload of a photo. It continues if the member leaves the screen. */
 export function updateCompanyLogo(photo: Photo) {
   void uploadLogo(photo, connectedCompanyId());
 }
 
 async function uploadLogo(photo: Photo, companyId: string) {
   const {brandingStore} = rootStore;
-  // The whole is reached when the business has it, too.
+  // 100 % is only shown when the company has the new logo.
   const showProgress = (percentage: number) => brandingStore.setProgress(Math.min(percentage, 99));
   try {
     const icon = await features.photos.uploadIcon(photo, companyId, showProgress);
@@ -51,7 +53,7 @@ async function uploadLogo(photo: Photo, companyId: string) {
     brandingStore.setProgress(100);
     QNAnalyticsController.newTrackWithProperties('success', 'logo added', {page: PAGE});
   } catch {
-    // A change to another business stops the upload.
+    // The upload has stopped because the member has switched the company.
     if (companyId !== connectedCompanyId()) return;
     uploadDataToServerFailure('logo', () => uploadLogo(photo, companyId));
   }
@@ -61,14 +63,17 @@ export async function saveCompanyImage(image: NonRealmCoverImage, companyId = co
   await CompanyService.saveCompanyImage(companyId, 'icon', image.getDataForServer());
 }
 
-/** `onRetry` is for what no screen holds any more. */
+/**
+ * `onRetry` adds a RETRY button to the notice. It's needed if the data isn't on a screen any more, where the member
+ * could save it again.
+ */
 export function uploadDataToServerFailure(type: BrandPart, onRetry?: () => unknown) {
   if (onRetry) void notices.failure(FAILURE, onRetry);
   else new InAppNotification().thickBarIOS().duration(2.5).text(FAILURE).show();
   QNAnalyticsController.newTrackWithProperties('error_', 'save_service_image_process', {page: PAGE, type});
 }
 
-/** Sends what the brand steps have put off, then goes on. */
+/** Sends the requests that the branding steps have collected, then calls `onDone`. */
 export async function onFinishBranding(onDone?: () => unknown) {
   const {brandingStore} = rootStore;
   const hideLoader = () => brandingStore.setStartLoader(false);

@@ -1,12 +1,12 @@
 import {NonRealmCompanyManager} from '@/model/entities/NonRealmCompanyManager';
 import {memberRecords, UserStoreAccessors} from '../UserStoreAccessors';
 
-/** The business that the member works in: null without one, undefined until its record has arrived. */
+/** The company that the member works in: null if there is none, undefined until it's loaded. */
 export function connectedCompany() {
   memberRecords.reportObserved();
   const id = UserStoreAccessors.getConnectedCompanyId();
   return id ? NonRealmCompanyManager.instance.getById(id) : null;
 }
 
-/** Its id for a path. Without a connected business it is empty, and the service refuses the call. */
+/** The id of the company, for the path of a request. It's empty without a company, so that the request fails. */
 export const connectedCompanyId = () => UserStoreAccessors.getConnectedCompanyId() ?? '';

@@ -2,7 +2,7 @@ import {NOT_INTERESTED_EMAIL} from '@/constants/AppConstants/NOT_INTERESTED_EMAI
 
 const {_ID, _RECIPIENT_NAME, _SENDER_NAME, _COMPANY_NAME} = NOT_INTERESTED_EMAIL;
 
-/** Every business can decline an inquiry without writing a template. The composer fills in the names. */
+/** The built-in template with which every company can decline an inquiry. The composer fills in the names. */
 export const declineTemplate = {
   _id: _ID,
   subject: "Sorry, I'm unavailable...",

@@ -8,7 +8,10 @@ import {connectedCompanyId} from './connectedCompany';
 type Titled = {title?: string; fileTitle?: string};
 type Summaries = readonly RawRecord[];
 
-/** Under which name a business lists its templates of a kind, and the call that brings them whole under that name. */
+/**
+ * For each type of file: the key of its templates in the company's record, and the request that loads them completely.
+ * The response has the same key.
+ */
 const kinds: Record<string, {list: string; request?: (companyId: string, templateId: string) => Promise<RawRecord>}> = {
   [WORKSPACE_FILES._INVOICE]: {list: 'invoices', request: CompanyService.getInvoices},
   [WORKSPACE_FILES._PROPOSAL]: {list: 'proposals', request: CompanyService.getProposals},
@@ -19,7 +22,7 @@ const kinds: Record<string, {list: string; request?: (companyId: string, templat
 
 let held: {companyId?: unknown; lists: Record<string, Summaries | undefined>} = {lists: {}};
 
-/** The summaries that the last refresh of a business brought, by kind. */
+/** The summaries of the company's templates by file type, as they were when the company was last loaded. */
 export const files = () => (held.companyId === connectedCompanyId() ? held.lists : {});
 
 export function updateFiles(company: RawRecord) {
@@ -30,7 +33,7 @@ export function updateFiles(company: RawRecord) {
 const titleOf = ({title, fileTitle}: Titled) => title || fileTitle || '';
 const byTitle = (a: Titled, b: Titled) => titleOf(a).localeCompare(titleOf(b));
 
-/** The business's own templates of a kind, sorted by title. */
+/** The company's templates for a type of file, sorted by title. */
 export async function getTemplates(fileType: string): Promise<Titled[]> {
   if (fileType === WORKSPACE_FILES._FLOW) return getFlowTemplates();
   const summaries = files()[fileType];

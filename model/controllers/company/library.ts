@@ -8,7 +8,7 @@ import {connectedCompanyId} from './connectedCompany';
 
 type UploadedImage = {cloudinary_public_id?: string; url?: string};
 
-/** Keeps what the server says of the library, and finds the picture in it. */
+/** Stores the library from a response, and returns the image from it. */
 function findIn(response: RawRecord, image: UploadedImage) {
   NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, response);
   const library = (response.cover_images ?? []) as RawRecord[];
@@ -19,8 +19,8 @@ function findIn(response: RawRecord, image: UploadedImage) {
 }
 
 /**
- * Adds an uploaded picture to the library of the business and resolves with its record there. It is there once, however
- * often the answer gets lost.
+ * Adds an uploaded image to the company's library, and resolves with its record there. The image is added only once,
+ * even if the response is lost and the member tries again.
  */
 export async function saveImageToLibrary(image: UploadedImage) {
   const companyId = connectedCompanyId();
@@ -31,7 +31,7 @@ export async function saveImageToLibrary(image: UploadedImage) {
       if (!saved) throw 'failed to get image from response';
       return saved;
     },
-    knownIds: () => [], // the image host gives each upload a name of its own
+    knownIds: () => [], // the image host gives each upload a unique name
     idsOf: ({id}) => [id],
     find: async () => findIn(await CompanyService.saveCompanyAssets(companyId), image),
   });
@@ -41,7 +41,7 @@ const isSame = (entry: RawRecord, image: UploadedImage) =>
   (image.cloudinary_public_id && entry.cloudinary_public_id === image.cloudinary_public_id) ||
   (image.url && entry.original_url === image.url);
 
-/** Reloads the library. Without an answer it stays as it is. Resolves with whether there was one. */
+/** Reloads the library, and resolves with whether that has worked. After a failure, the library stays as it is. */
 export async function updateCompanyAssets(companyId: string) {
   const response = await CompanyService.saveCompanyAssets(companyId).catch(() => undefined);
   CompanyStoreController.setCompanyStore(response);

@@ -20,7 +20,7 @@ export async function fetchAllMyFlowTemplates() {
 
 const reloadsOfForms = new LatestRequest();
 
-/** Forms are switched on and off meanwhile: an older list never follows a newer one. */
+/** The member can turn forms on and off during this request, so an older response must not replace a newer one. */
 export async function fetchLeadForms() {
   const isCurrent = rootStore.leadForms.answers.ask();
   const isNewest = reloadsOfForms.askAnew();

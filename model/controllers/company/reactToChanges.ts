@@ -14,14 +14,18 @@ import {updateCompany} from './updateCompany';
 
 const FOLLOW_UP_IN_MS = 200;
 
-/** Brings the member's business and its pipeline up to date, then what hangs on them. */
+/**
+ * Reloads the member's company and its pipeline, then sends the analytics and loads the email template that depend on
+ * them.
+ */
 export async function updateCompanyAndReactToChanges(
   user: Pick<ConnectedUser, 'id' | 'companyId'>,
   _caller?: string,
   immediate = false,
   freshCompany = false,
 ) {
-  // The member's record may name another of their businesses: other records, such as a team's list, write to it.
+  // `user.companyId` can be another company of the member, because other server records, such as the list of a team,
+  // also update this user.
   const companyId = UserStoreAccessors.getConnectedCompanyId() ?? user.companyId ?? '';
   const userId = user.id ?? '';
   if (!companyId) Log.log('updateCompanyAndReactToChanges, company is null, but user is', userId);
@@ -37,7 +41,7 @@ export async function updateCompanyAndReactToChanges(
   );
   const followUp = () => updateCompanyResult(userId, companyId, cached, answers[0], freshCompany);
   if (immediate) followUp();
-  // A member who left in the meantime has taken the record along.
+  // If the member has signed out in the meantime, the company isn't stored any more.
   else setTimeout(() => companies.getById(companyId) && followUp(), FOLLOW_UP_IN_MS);
 }
 

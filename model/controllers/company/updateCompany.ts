@@ -12,7 +12,10 @@ import {connectedCompany, connectedCompanyId} from './connectedCompany';
 import {declineTemplate} from './declineTemplate';
 import {updateFiles} from './fileTemplates';
 
-/** Fetches a business and hands its lists to the stores; links that wait for it open. Resolves with the server's record. */
+/**
+ * Loads a company and updates the stores with its lists. Links that wait for the company can open then. Resolves with
+ * the server's record.
+ */
 export async function updateCompany(companyId: string): Promise<RawRecord> {
   try {
     const response = await CompanyService.getCompanyInfo(companyId);
@@ -34,7 +37,7 @@ export async function updateCompany(companyId: string): Promise<RawRecord> {
   }
 }
 
-/** They only make public links prettier: without them the links still work. */
+/** Custom domains only change how public links look. The links also work without them, so a failure is ignored. */
 async function addCustomDomains(companyId: string) {
   const response = await CompanyService.getCompanyCustomDomains(companyId).catch(() => undefined);
   if (response) NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, response);
@@ -45,7 +48,10 @@ export async function updateCurrentCompany() {
   return updateCompany(connectedCompanyId());
 }
 
-/** At the start, until it is there: a link that the member has tapped waits for it. */
+/**
+ * Loads the company at start-up, and tries again until that works, because a link that the member has tapped waits for
+ * it.
+ */
 export async function fetchCompanyOnLoad() {
   const {userStore, deepLinkingStore} = rootStore;
   const {id} = userStore;

@@ -26,10 +26,13 @@ type Named = {id: string; title: string};
 const {SMART_FILE_SINGLE, FILE_SINGLE} = EntityUINames;
 const BOOKED = 'Cannot delete a booked smart file';
 
-/** Has the open project screen load its project anew. */
+/** Makes the open project screen load its project again. */
 export const refreshOpenProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 
-/** What a file has become by a change. Where the answer got lost, the file is read anew, and tells what has happened. */
+/**
+ * Changes a file and returns its new record. If the response is lost, loads the file again, and `hasHappened` says
+ * whether the server has made the change.
+ */
 async function changeFlow(
   flowId: string,
   change: () => Promise<RawRecord>,
@@ -47,7 +50,7 @@ async function changeFlow(
   }
 }
 
-/** Tells how it went and never fails. */
+/** Renames a file and shows the result in a notice. Never rejects. */
 export async function rename({id, title}: Named, onRenamed?: () => unknown): Promise<void> {
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);
   try {
@@ -60,14 +63,17 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown): Pro
   onRenamed?.();
 }
 
-/** A template that is there after one request, however often its answer gets lost. `attempt`: this one and its retries. */
+/**
+ * Creates a template only once, even if the response is lost and the member tries again. `attempt` is the same for an
+ * attempt and its retries.
+ */
 async function createTemplateOnce({id, title}: Named, attempt: string) {
   const {flowTemplatesStore} = rootStore;
-  // Only who knows the templates can tell a new one from them.
+  // The existing templates must be loaded. Otherwise, the app can't tell which template is the new one.
   if (flowTemplatesStore.isLoading) await fetchAllMyFlowTemplates();
 
   return createOnce<RawRecord>({
-    name: `template ${attempt}`, // the file may say something else by the next one
+    name: `template ${attempt}`, // the file may have other content at the next attempt
     place: `templates ${title}`,
     create: () => FlowService.createTemplate({id, title}),
     knownIds: () => flowTemplatesStore.allMyTemplates.map(({_id}) => String(_id)),
@@ -78,7 +84,7 @@ async function createTemplateOnce({id, title}: Named, attempt: string) {
   });
 }
 
-/** Tells how it went and never fails. */
+/** Creates a template and shows the result in a notice. Never rejects. */
 export async function createTemplate({id, title}: Named, attempt = Uuid.generateJobId()): Promise<void> {
   notices.ongoing(`Creating a template from ${FILE_SINGLE}...`);
   try {
@@ -96,7 +102,7 @@ export async function publishFlow({flowId}: {flowId: string}) {
   return record;
 }
 
-/** Tells a refusal itself and never fails. */
+/** Deletes a file. If that fails, shows an alert and doesn't reject. */
 export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) {
   try {
     await FlowService.delete({id}).catch(acceptDeleted);
@@ -114,7 +120,10 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
   onDeleted?.();
 }
 
-/** Such as {autoExpiration: {...}}. What the answer leaves out stays, and the last choice is the one that holds. */
+/**
+ * Changes some settings, such as {autoExpiration: {...}}. Settings that are missing in the response stay as they are.
+ * Requests for the same file run one after another, so that the member's last choice is the one that stays.
+ */
 export async function updateFlowConfiguration(flowId: string, configuration: object, hasHappened?: () => boolean) {
   const change = () => FlowService.updateFlowConfiguration({flowId, configuration});
   const answer = await enqueue(flowId, () => changeFlow(flowId, change, hasHappened));

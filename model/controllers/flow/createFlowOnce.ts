@@ -12,12 +12,15 @@ export type Creation = {
   workspaceId?: string;
   templateId?: string;
   params?: object;
-  /** What the template sells by now: with other prices it makes another file. */
+  /**
+   * The services of the template with their current prices. With other prices, the same template creates a different
+   * file.
+   */
   services?: object;
 };
 type Created = RawRecord & {_id: string; workspace_id?: string; created_at?: string};
 
-/** The files that the app has seen, and their projects. */
+/** The ids of the files that the app has loaded, and of their projects. */
 const knownIds = () => [
   ...knownProjectIds(),
   ...NonRealmFlowsManager.instance.getFilteredAll().map(({id}) => id),
@@ -32,10 +35,13 @@ async function newestFlowOf(workspaceId: string, known: ReadonlySet<string>) {
   return newest;
 }
 
-/** A smart file that is there after one request, however often its answer gets lost. Without a project it brings one. */
+/**
+ * Creates a smart file only once, even if the response is lost and the member tries again. Without a project, the
+ * server also creates one.
+ */
 export async function createFlowOnce(creation: Creation, projectName: string) {
   const {workspaceId, templateId, services} = creation;
-  // Only who knows the project's files can tell a new one from them.
+  // The files of the project must be loaded. Otherwise, the app can't tell which file is the new one.
   const isKnown = !workspaceId || NonRealmWorkspaceManager.instance.getById(workspaceId)?.flows;
   if (!isKnown) await getWorkspace(workspaceId);
 

@@ -20,7 +20,7 @@ type FromTemplate = Pick<Creation, 'workspaceId' | 'services'> & {
 
 const DRAFT = 'Draft';
 
-/** Without a project the server makes one for the file. */
+/** Without a project, the server creates one for the file, with these details. */
 function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
   const flow_source = IS_IPHONE ? 'manual_ios_app' : 'manual_android_app';
   if (workspaceId) return {flow_source};
@@ -36,12 +36,12 @@ function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
   };
 }
 
-/** The file exists with the first answer; when it does not load whole, that answer stands in for it. */
+/** Creates a file and loads its full record. If that can't be loaded, uses the response to the creation instead. */
 async function createFlowWrapper(creation: Creation, eventName: string) {
   const created = await createFlowOnce(creation, eventName);
   const record = (await refreshFlow({flowId: created._id, extended: true})) ?? generateAndStoreFlowEnt(created);
   void refreshOpenProject();
-  if (!creation.workspaceId) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED); // its project is new, too
+  if (!creation.workspaceId) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED); // the server has made a project, too
   return record;
 }
 

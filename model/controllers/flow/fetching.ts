@@ -9,7 +9,10 @@ import type {FlowRecord} from '@/stores/FlowStore';
 import {getWorkspace} from '../workspace/fetching';
 import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
-/** Renewed when the server has confirmed a change: an answer that was on its way may still show the file as it was. */
+/**
+ * Renewed when the server has confirmed a change, because responses to earlier requests may still have the old state of
+ * the file.
+ */
 export const flowAnswers = new LatestRequest();
 
 export async function getFlow(flowId: string, extended = false, active = false): Promise<FlowRecord> {
@@ -18,7 +21,7 @@ export async function getFlow(flowId: string, extended = false, active = false):
   return isCurrent() ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
 }
 
-/** Rejects when the file did not load. Only when the server has none is it taken for deleted. */
+/** Loads a file, or rejects. The file is only marked as deleted if the server says that it doesn't exist. */
 export async function loadFlow({flowId, extended, active}: FlowRequest) {
   try {
     return await getFlow(flowId, extended, active);
@@ -29,10 +32,10 @@ export async function loadFlow({flowId, extended, active}: FlowRequest) {
   }
 }
 
-/** Null when the file did not load. */
+/** Like `loadFlow`, but resolves with null if the file can't be loaded. */
 export const refreshFlow = (request: FlowRequest) => loadFlow(request).catch(() => null);
 
-/** A file to be opened; its project loads meanwhile. */
+/** Loads a file that the member opens. Its project is loaded at the same time, without waiting for it. */
 export async function getEntity(flowId: string, active = false) {
   const record = await refreshFlow({flowId, active});
   if (!record) {
@@ -43,12 +46,12 @@ export async function getEntity(flowId: string, active = false) {
   noteMade(flowId);
   const workspaceId = record.workspaceId as string | undefined;
   if (workspaceId && !NonRealmWorkspaceManager.instance.getById(workspaceId)) {
-    getWorkspace(workspaceId).catch(() => {}); // it has logged its failure
+    getWorkspace(workspaceId).catch(() => {}); // `getWorkspace` has logged the error
   }
   return record;
 }
 
-/** The texts that a contract can take over from project and client. */
+/** The details of the project and the client that a contract can contain. */
 export async function fetchSmartFields(id: string) {
   const fields = await FlowService.getSmartFields({id});
   const smartFields = fields.map(field =>

@@ -9,12 +9,18 @@ import {rootStore} from '@/stores/rootStore';
 
 export type FlowView = StoreView<NonRealmFlow>;
 
-/** The invoices stay behind, so that setting them on the view reaches the store. */
+/**
+ * Leaves out `sentInvoices`. So the view uses the getter and setter of `NonRealmFlow`, and a new value is saved in the
+ * store.
+ */
 function viewOf({sentInvoices, ...record}: FlowRecord): FlowView {
   return EntityDeserializer.deserialize(NonRealmFlow, record);
 }
 
-/** The file as the store holds it, with pages and payments; else, unless `storeOnly`, the entity. */
+/**
+ * Returns the file from the store, with its pages and payments. If the store doesn't have it, returns the entity,
+ * unless `storeOnly` is set.
+ */
 export function getFlowWithId(flowId: string, storeOnly: true): FlowView | undefined;
 export function getFlowWithId(flowId: string, storeOnly?: boolean): FlowView | NonRealmFlow | undefined;
 export function getFlowWithId(flowId: string, storeOnly = false) {
@@ -23,7 +29,7 @@ export function getFlowWithId(flowId: string, storeOnly = false) {
   return storeOnly ? undefined : NonRealmFlowsManager.instance.getById(flowId);
 }
 
-/** Unlike `isFlowValid`, false for a file that was never seen. */
+/** Unlike `isFlowValid`, returns false for a file that was never loaded. */
 export function isFlowExist(flowId: string) {
   const flow = getFlowWithId(flowId);
   return Boolean(flow) && !flow?.invalid;
@@ -44,7 +50,7 @@ export function updateFlowStore(record: FlowRecord) {
 
 export const generateFlowEnt = (raw: RawRecord) => toCamelCaseKeys<FlowRecord>(raw);
 
-/** Keeps what the server says about a file. A file that it tells about is not deleted. */
+/** Stores a server record of a file. The file is no longer marked as deleted. */
 export function generateAndStoreFlowEnt(raw: RawRecord) {
   const record: FlowRecord = {...generateFlowEnt(raw), invalid: false};
   updateFlowStore(record);

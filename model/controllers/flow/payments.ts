@@ -15,14 +15,14 @@ type Deposit = {
   source: string;
 };
 
-/** The file with the payment as the server has it now; null when one of them cannot be had. */
+/** Reloads a payment and returns its file, or null if one of them can't be loaded. */
 export async function updateFlowPayment({flowId, paymentInvoiceId}: PaymentOf) {
   try {
     const rawDataPayment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
     const flow = getFlowWithId(flowId);
     if (!flow) return null;
     flow.updatePaymentByInvoice({paymentInvoiceId, rawDataPayment});
-    updateFlowStore({id: flowId}); // the payment was changed in place: whoever shows it looks again
+    updateFlowStore({id: flowId}); // the payment was changed in place, so screens need this to render again
     return flow;
   } catch (error) {
     Log.log('updateFlowPayment', error);
@@ -31,8 +31,9 @@ export async function updateFlowPayment({flowId, paymentInvoiceId}: PaymentOf) {
 }
 
 /**
- * What a payment's screen loads; rejects as the server does, for the screen tells what was deleted. A payment of a
- * recurring invoice comes with its own copy of the file. Links do not name the invoice: then the file tells what there is.
+ * Loads the file and the payment for a payment's screen. Rejects with the server's error, so that the screen can show
+ * what was deleted. A payment of a recurring invoice has its own copy of the file. Links don't contain the id of the
+ * invoice; in that case, returns only the file.
  */
 export async function updateFlowAndPayment({flowId, paymentInvoiceId}: Partial<PaymentOf> & {flowId: string}) {
   const record = await loadFlow({flowId, extended: true, active: true});
@@ -48,7 +49,7 @@ export async function updateFlowAndPayment({flowId, paymentInvoiceId}: Partial<P
   return updateFlowPayment({flowId, paymentInvoiceId});
 }
 
-/** Has the money of a payment paid out at once. */
+/** Requests an instant payout of a payment. */
 export async function claimInstantDeposit(deposit: Deposit) {
   const {id, paymentId, paymentInvoiceId, source} = deposit;
   await FlowService.claimInstantDeposit(id, paymentId, deposit.claimInstantDeposit, source);

@@ -9,7 +9,10 @@ const errorText = (failure: unknown) => {
   return typeof message === 'object' ? message.error_message : '';
 };
 
-/** The next page of the templates whose invoice or contract can be used again; a reload begins anew. */
+/**
+ * Loads the next page of the templates whose invoice or contract can be used again. `isReload` starts again with the
+ * first page.
+ */
 export async function getReusableSmartFileTemplates(filters: string[], isReload: boolean): Promise<void> {
   const store = rootStore.reusableSmartFileTemplatesStore;
   if (!isReload && !store.shouldLoadMoreTemplates) return;
@@ -24,7 +27,7 @@ export async function getReusableSmartFileTemplates(filters: string[], isReload:
   } catch (error) {
     if (!isStillAsked()) return;
     if (isReload) {
-      store.updateTemplates([], true); // those of another picker must not stay
+      store.updateTemplates([], true); // the templates of another picker must not stay
     } else {
       store.setIsLoadingMoreTemplates(false);
     }

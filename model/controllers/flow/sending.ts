@@ -18,7 +18,7 @@ import {getFlowWithId, getScheduledSentDate} from './lookup';
 const {SMART_FILE_SINGLE: FILE, SMART_FILES_MANY: FILES} = EntityUINames;
 const CLOSING_TIME_IN_MS = 500;
 const REFRESH_TIME_IN_MS = 1000;
-/** A cover takes all taps meanwhile. */
+/** During this time, an overlay blocks all taps. */
 const SEND_TIMEOUT_MS = 30_000;
 
 type Removal = {flowId: string; onRemove?: () => unknown; isLoudDelete?: boolean};
@@ -29,7 +29,7 @@ const testEmail = (title: string) =>
   `email templates.<br/>You’ll also be able to share ${FILES} via a link through SMS, Messenger or Instagram.` +
   '<br/><br/> Click on the button below to get an idea of what your client will experience.</p>';
 
-/** E-mails the member what a client would get. */
+/** Sends the member the email that a client would get. */
 export async function sendTestFlow(flowId: string) {
   const {id, name} = UserStoreAccessors.getConnectedUser();
   const title = getFlowWithId(flowId)?.title ?? '';
@@ -47,7 +47,10 @@ export async function sendTestFlow(flowId: string) {
   await withTimeout(createPendingTask('share_flow', message, SEND_TIMEOUT_MS), SEND_TIMEOUT_MS);
 }
 
-/** Begins when the sheet that asked for it has closed. False: the file still goes out. */
+/**
+ * Cancels the scheduled sending of a file, after the sheet with the button has closed. Resolves with false if the file
+ * will still be sent.
+ */
 export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: Removal) {
   await wait(CLOSING_TIME_IN_MS);
   const title = getFlowWithId(flowId)?.title ?? '';
@@ -61,7 +64,7 @@ export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: 
     const sentOn = parseDate(file?.sharedAt as string | undefined);
     if (!file || file.scheduledToBeSent || (sentOn && !(dueOn && sentOn < dueOn))) {
       notices.error(`Failed removing scheduled send of ${title} File`);
-      if (isLoudDelete) refreshQuietly(); // it may have gone out meanwhile
+      if (isLoudDelete) refreshQuietly(); // it may have been sent in the meantime
       return false;
     }
   }

@@ -1,5 +1,5 @@
 import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 import type {UserStore} from '@/stores/UserStore';
 
-/** The member's record, or the user store, which answers for it until it has arrived. */
+/** The entity of the signed-in member, or the user store until the entity is loaded. */
 export type ConnectedUser = NonRealmUser | UserStore;

@@ -10,7 +10,10 @@ const TYPED_OF_COMPANY = ['company_name', 'company_type', 'website_url'];
 
 const textIn = (record: unknown, key: string) => String((isRecord(record) && record[key]) || '').trim();
 
-/** Where other businesses know the person by a longer name, that stands; another name stands in the notes. */
+/**
+ * If other companies know the person by a longer name, the server keeps that one. If the names are different, it adds
+ * the new one to the notes.
+ */
 const isPartOfName = (found: unknown, typed: unknown, key: string) =>
   key === 'full_name' && textIn(found, key).toLowerCase().includes(textIn(typed, key).toLowerCase());
 
@@ -22,7 +25,10 @@ const holds = (found: unknown, typed: unknown, keys: string[]) =>
       isPartOfName(found, typed, key),
   );
 
-/** A contact that is there after one request, however often its answer gets lost. An address can be added only once. */
+/**
+ * Creates a contact only once, even if the response is lost and the member tries again. The server accepts an email
+ * address only once.
+ */
 export const createContactOnce = (contact: RawRecord) =>
   createOnce<RawRecord>({
     name: `contact ${JSON.stringify(contact)}`,

@@ -3,8 +3,8 @@ import {Log} from '@/core/Log';
 import {storage} from '@/platform/storage';
 
 /**
- * False at the first start after the installation, and only then: asking leaves the mark.
- * A storage that cannot be used must not look like a first start, which clears the session.
+ * Returns false at the first start after the installation, and true from then on, because this call also stores that
+ * the app has run. If the storage fails, returns true: a first start would clear the session.
  */
 export async function didRunOnce() {
   try {

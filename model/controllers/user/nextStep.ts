@@ -17,7 +17,7 @@ export function nextStepLogin(user: ConnectedUser, onLoggedIn: () => unknown) {
   setTimeout(() => features.pushNotifications.onStart(), PUSH_START_IN_MS);
 }
 
-/** Brings the server's copy of the member. Resolves with true when it logged the member in, and never rejects. */
+/** Loads the member's record from the server. Resolves with true if that has logged the member in. Never rejects. */
 export async function getUserForNextStep(
   userId: string,
   userStore: UserStore,

@@ -43,7 +43,7 @@ export async function refreshUserNotificationSettings(): Promise<NotificationSet
   };
 }
 
-/** The device follows at once, whatever becomes of the request. */
+/** Changes the settings on the device at once, even if the request fails. */
 export async function updateUserNotificationSettings(settings: Partial<NotificationSettings>) {
   const {subscribedVendorTypes, filteredVendorTypes, notificationRadius} = settings;
   if (subscribedVendorTypes) PreferencesController.updateCheckedVendorTypes([...subscribedVendorTypes]);

@@ -7,7 +7,7 @@ import {reportSignedOutStart} from '../isSignedOutStart';
 import {getUserForNextStep, nextStepLogin} from './nextStep';
 import {untilNextQuietTry, untilNextTry} from './untilNextTry';
 
-/** Opens the app for the member whose session this device keeps. Exactly one of the two callbacks runs. */
+/** Opens the app for the member whose session is stored on this device. Calls exactly one of the two callbacks. */
 export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (userId?: string) => unknown) {
   const {userStore} = rootStore;
   let startupUserId: string | undefined;
@@ -30,7 +30,10 @@ export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (use
   }
 }
 
-/** The app opens with what the device has kept, but the calendar and others wait for the record. */
+/**
+ * Loads the member's record, and tries again until that works. The app already opens with the stored data, but the
+ * calendar and other features wait for the record.
+ */
 function bringRecord(userId: string, onLoggedIn: () => unknown): Promise<boolean> {
   const isMemberHere = createSessionCheck();
   return getUserForNextStep(userId, rootStore.userStore, onLoggedIn, async () => {
@@ -39,7 +42,7 @@ function bringRecord(userId: string, onLoggedIn: () => unknown): Promise<boolean
   });
 }
 
-/** The first start after a login has nothing to show yet: it asks until the server answers. */
+/** The first start after a login has no stored data to show, so this repeats the request until the server responds. */
 async function loginWithServerRecord(userId: string, onLoggedIn: () => unknown) {
   let failure: unknown;
   const remember = (error: unknown) => {

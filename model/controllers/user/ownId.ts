@@ -1,4 +1,4 @@
 import {UserStoreAccessors} from '../UserStoreAccessors';
 
-/** The member's id for a path. With nobody signed in it is empty, and the service refuses the call. */
+/** The member's id, for the path of a request. It's empty if nobody is signed in, so that the request fails. */
 export const ownId = () => UserStoreAccessors.getConnectedUserId() ?? '';

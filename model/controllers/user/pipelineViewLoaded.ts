@@ -18,7 +18,7 @@ export async function getAllEmailSignatures() {
 
 export const getUserShareLink = (userId: string) => UserService.getDefaultCampaign(userId);
 
-/** What can wait until the projects are on screen. */
+/** Loads data that isn't needed before the projects are on the screen. */
 export function pipelineViewLoaded(user?: ConnectedUser) {
   if (!user?.id) return;
   loadSignatures().catch(error => Log.log('Error in getAllEmailSignatures: ', error));
@@ -39,6 +39,9 @@ async function loadReferralCampaign(userId: string) {
   return campaign._short_url;
 }
 
-/** The link by which the member recommends the service. A message that starts the app needs it before it is there. */
+/**
+ * The member's referral link. It's loaded here if necessary, because a push message that starts the app needs it before
+ * `pipelineViewLoaded` has run.
+ */
 export const getShareLink = async () =>
   UserStoreAccessors.getConnectedUserEntity()?.shareLink ?? loadReferralCampaign(ownId());

@@ -14,7 +14,10 @@ import {UserStoreAccessors} from '../UserStoreAccessors';
 
 type UiPersistence = {key: string; value: Record<string, unknown>};
 
-/** Fetches the member's record, or that of somebody who is logging in, and applies what it decides for the app. */
+/**
+ * Loads the record of the signed-in member, or of someone who is logging in, and updates everything that depends on it,
+ * such as the feature flags.
+ */
 export async function refreshUser(userId: string, isConnectedUser = false, fullData = false) {
   const askedAt = UiPersistenceUtils.nextMoment();
   const response = await (fullData ? UserService.getFullUserData(userId) : UserService.getUserDetailsById(userId));
@@ -22,16 +25,17 @@ export async function refreshUser(userId: string, isConnectedUser = false, fullD
   const user = apply(response, userId, askedAt);
 
   if (isConnectedUser || UserStoreAccessors.getConnectedUserId() === userId) {
-    rootStore.deepLinkingStore.setIsUserFetched(true); // also when the start had to do without the record
+    rootStore.deepLinkingStore.setIsUserFetched(true); // also if the app has started without the record
     cacheUiPersistence(response);
-    // The guide knows by now which steps were taken before, and counts none of them again.
+    // Must come after `cacheUiPersistence`. The setup guide then knows which steps were completed before, and doesn't
+    // count them again.
     if (user.hasLoggedInViaDesktop) features.setupGuide.onVisitDesktop();
   }
   if (fullData) void StatsigController.updateUserData(user);
   return user;
 }
 
-/** The member's own record. */
+/** Reloads the record of the signed-in member. */
 export async function refreshConnectedUser(fullData = false) {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) {
@@ -51,7 +55,7 @@ function apply(response: RawRecord, userId: string, askedAt: number) {
     UiPersistenceUtils.updateUiPersistenceInMemory(entries, userId, askedAt);
     features.calendar.syncCalendarVisibility();
     void features.calendar.checkForGoogleProviders(userId);
-    runInAction(() => setFeatureFlags(user)); // one redraw and one write for all
+    runInAction(() => setFeatureFlags(user)); // renders and saves all flags at once
     Log.log('got AA test variant: ', user.abTests?.appAaTest);
     return user;
   } catch (error) {
@@ -68,7 +72,10 @@ function setFeatureFlags(user: NonRealmUser) {
   flags.setPublicFlowsFlag(user.isPublicFlowsEnabled());
 }
 
-/** Hands on what the server keeps of the interface: the guide's finished steps and the last birthday card. */
+/**
+ * Passes the UI settings that the server has stored to the features that use them: the completed steps of the setup
+ * guide, and the last birthday card.
+ */
 export function cacheUiPersistence(response: RawRecord) {
   const entries = response.user_ui_persistences as UiPersistence[] | undefined;
   if (!entries) return;

@@ -12,7 +12,10 @@ import {memberRecords} from '../UserStoreAccessors';
 import type {ConnectedUser} from './ConnectedUser';
 import {setDefaultAnalyticsProperties} from './setDefaultAnalyticsProperties';
 
-/** Makes somebody the connected user and tells the outside services; without a user, that nobody is connected. */
+/**
+ * Makes the user the signed-in member, also for the external services. Without a user, resets the company and the
+ * analytics.
+ */
 export async function setConnectedUser(user?: ConnectedUser | null, _flag?: boolean, skipStore = false) {
   Log.log('FullStory anonymous user bug - setConnectedUser - user exist', Boolean(user));
   if (!user) {

@@ -3,7 +3,7 @@ import {FirebaseController} from '@/core/FirebaseController';
 import {Globals} from '@/core/Globals';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** Analytics of nobody in particular. */
+/** Resets the analytics to an anonymous user. */
 export function setDefaultAnalyticsProperties(afterLogout: boolean) {
   FirebaseController.firebaseRecordError(`Setting default properties ${afterLogout ? 'after logout' : 'on start'}`);
   QNAnalyticsController.identifyUser(undefined, {

@@ -6,12 +6,15 @@ import {UserStoreAccessors} from '../UserStoreAccessors';
 
 const SCREEN_DELAY_IN_MS = 2000;
 
-/** The server wants the terms accepted: shows them as urgently as it asks. */
+/**
+ * Called when the server wants the member to accept new terms. Its response decides whether they are shown in a notice
+ * or on a screen that blocks the app.
+ */
 export async function handleTOSEvent() {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) return;
   const terms = await UserService.getUnacceptedTOSData(userId).catch(() => undefined);
-  if (features.birthday.isGreeting()) return; // the card asks again when it has gone
+  if (features.birthday.isGreeting()) return; // the birthday card checks the terms again when it closes
   const text = terms?.message_text_plain as string;
 
   if (terms?.acceptance_type === 'notice') showAcceptUserTosNotification(text);
@@ -31,5 +34,5 @@ function showAcceptUserTosNotification(text: string) {
 
 export function acceptTos() {
   const userId = UserStoreAccessors.getConnectedUserId();
-  if (userId) UserService.acceptTos(userId).catch(() => {}); // the server asks again
+  if (userId) UserService.acceptTos(userId).catch(() => {}); // after a failure, the server asks for it again
 }

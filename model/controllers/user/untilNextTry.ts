@@ -5,10 +5,13 @@ import {wait} from '@/core/wait';
 
 const PAUSE_IN_MS = 10_000;
 
-/** Waits for the connection or ten seconds. */
+/** Waits until the connection is restored, but no longer than ten seconds. */
 export const untilNextQuietTry = () =>
   Promise.race([wait(PAUSE_IN_MS), new Promise<void>(ConnectionController.addConnectionRestoredCallbacks)]);
 
-/** The same, while the splash says that the start failed, and the member may end the wait. */
+/**
+ * Like `untilNextQuietTry`, but the splash screen shows that the start has failed, and the member can try again at
+ * once.
+ */
 export const untilNextTry = () =>
   Promise.race([untilNextQuietTry(), new Promise<void>(tryAgain => AppEventBus.syncEmit(START_FAILED, {tryAgain}))]);

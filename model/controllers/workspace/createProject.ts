@@ -16,7 +16,7 @@ import {WorkspaceSortingController} from '../WorkspaceSortingController';
 import {createProjectOnce, notifyProjectFailure} from './createProjectOnce';
 import {type NewProject, newProjectFields} from './newProjectFields';
 
-/** `fields` have the server's names. */
+/** The keys of `fields` are those of the server. */
 export type Creation = {data: {fields: object; analytics?: Record<string, unknown>}};
 
 type NewClient = {
@@ -28,10 +28,10 @@ type NewClient = {
   company?: unknown;
 };
 
-/** Hears of a project that came about only after the member tapped RETRY. */
+/** Called with the id of a project that was created only after the member had tapped RETRY. */
 type OnRetried = (workspaceId: string) => void;
 
-/** Resolves with the new project's id, and with nothing when there is no project. */
+/** Resolves with the id of the new project, or undefined if it wasn't created. */
 export function createProject(project: NewProject & NewClient, onRetried?: OnRetried) {
   const fields = {
     ...newProjectFields(project),
@@ -65,7 +65,7 @@ export async function _createProject(creation: Creation, onRetried?: OnRetried):
   return record._id;
 }
 
-/** The screen of the new project looks it up as soon as it knows the id. */
+/** Stores the new project before its screen opens, which looks it up by its id. */
 export async function keepNewProject(record: RawRecord) {
   const merge = () => WorkspaceSortingController.handleResultArray([record], []);
   const keep = () => NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, record);

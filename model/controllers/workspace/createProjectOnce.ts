@@ -13,17 +13,23 @@ export const knownProjectIds = () => [
   ...Object.values(rootStore.projectsStore.projectsByStage).flatMap(rows => rows.map(({id}) => id)),
 ];
 
-/** Where new projects are found: by their name, which several may bear. */
+/**
+ * The `place` of new projects in `createOnce`. After a lost response, they are searched by name, and several can have
+ * the same one.
+ */
 export const PROJECTS = 'projects';
 
 let failure: ReturnType<typeof notifyFailure>;
 
-/** Offers to try again, until a later try begins: a tap would bring a second project then. */
+/**
+ * Shows a notice with a RETRY button. The next attempt hides the notice, because a tap would then create a second
+ * project.
+ */
 export function notifyProjectFailure(error: unknown, onRetry: () => unknown) {
   failure = notifyFailure(error, 'Failed creating project', onRetry);
 }
 
-/** A project that is there after one request, however often its answer gets lost. */
+/** Creates a project only once, even if the response is lost and the member tries again. */
 export function createProjectOnce(fields: Fields, create: (fields: Fields) => Promise<Created>) {
   failure?.hide();
   return createOnce({
@@ -35,7 +41,10 @@ export function createProjectOnce(fields: Fields, create: (fields: Fields) => Pr
   });
 }
 
-/** The business's newest project but for those of others, when it bears the name and the app has never seen it. */
+/**
+ * Finds the project that an attempt without a response has created: the newest one of the company, except `others`. It
+ * must have this name and not be one of the `known` projects.
+ */
 export async function findNewProject(
   name: string | undefined,
   known: ReadonlySet<string>,

@@ -16,7 +16,7 @@ import {isGone} from './fetching';
 /** `reason` is a type of `ARCHIVE_REASONS`. */
 export type Archive = {data: {workspace: NonRealmWorkspace; reason?: string}};
 
-/** After a message the message's own notice tells how it goes. */
+/** With `isAfterSend`, the notice of the message that was sent before shows the progress. */
 export async function _archiveWorkspace(archive: Archive, isAfterSend = false) {
   const {workspace, reason} = archive.data;
   if (!isAfterSend) {
@@ -57,7 +57,7 @@ export async function removeWorkspace(workspaceId: string, options: {workspaceNa
   try {
     await deleteOnServer(workspaceId, options);
     notice.hide();
-    // It stays in the model: screens that are open still read it.
+    // The project is only marked as deleted, because open screens still use it.
     const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
     if (project) project.isEntityDeleted = DBUtils.toZeroTime();
   } catch (error) {
@@ -67,7 +67,7 @@ export async function removeWorkspace(workspaceId: string, options: {workspaceNa
   void AppEventBus.asyncEmit(EVENT.WORKSPACE._DELETED);
 }
 
-/** Rejects without a word when the server does not tell. */
+/** If the request fails, rejects without a reason. */
 export async function checkIsDeletableWorkspace(workspaceId: string) {
   try {
     return (await WorkspaceService.isDeletableWorkspace(workspaceId)).is_deletable;

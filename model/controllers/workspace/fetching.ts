@@ -10,7 +10,7 @@ import {WorkspaceService} from '@/model/services/WorkspaceService';
 
 const GONE = 410;
 
-/** Deleted on the server. */
+/** Whether the request has failed because the project was deleted. */
 export const isGone = (failure: unknown) => errorStatus(failure) === GONE;
 
 const keep = (response: RawRecord) =>
@@ -28,14 +28,17 @@ async function askFor(workspaceId: string) {
   return {response, isOutrun: !!before && !!now && now !== before};
 }
 
-/** An answer that was under way while the project moved or was archived is older than that, and asked for again. */
+/**
+ * If the project was moved or archived during the request, the response may have its old stage. So this ignores the
+ * stage in the response, and loads the project again.
+ */
 async function loadWorkspace(workspaceId: string) {
   const {response, isOutrun} = await askFor(workspaceId);
   if (!isOutrun) return keep(response);
   const project = keep({...response, workspace_pipeline_data: undefined, active_state: undefined});
   const next = await askFor(workspaceId).catch(failure => {
     if (isGone(failure)) throw failure;
-    return undefined; // all but its place is there
+    return undefined; // everything except the stage is up to date
   });
   return next && !next.isOutrun ? keep(next.response) : project;
 }

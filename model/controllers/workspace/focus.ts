@@ -1,15 +1,15 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 
-/** The projects whose screens are open, the front one first. */
+/** The ids of the projects whose screens are open. The project on top comes first. */
 export const workspacesInFocus: string[] = [];
 
 export const isWorkspaceInFocus = (workspaceId: string) => workspacesInFocus[0] === workspaceId;
 
-/** Has the open project screens load anew. */
+/** Makes the open project screens load their projects again. */
 export function refreshSomeWorkspace(isForced = false) {
   if (isForced || workspacesInFocus.length) void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 }
 
-/** The same where the member has asked for nothing: they need not hear that it failed. */
+/** Like `refreshSomeWorkspace`, but for a reload that the member hasn't asked for: a failure isn't shown. */
 export const refreshQuietly = () => void AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE, {isQuiet: true});

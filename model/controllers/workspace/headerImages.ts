@@ -4,7 +4,7 @@ import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 import {IS_IPHONE} from '@/platform/device';
 
 type PlainEvent = {cloudinaryPublicId?: string | null; url?: string | null};
-/** Rows of lists hold their event as a plain record. */
+/** In the rows of lists, the event is a plain object. */
 type WithEvent = Pick<NonRealmWorkspace, 'event'> | {event?: PlainEvent | null};
 
 const SHADE = '00000099';
@@ -22,7 +22,7 @@ function getCloudinaryImage(workspace?: WithEvent | null) {
 
 const shaded = (image: CloudinaryImage, width: number) => image.width(width).gradient(undefined, '-1.0', SHADE);
 
-/** The cover, blurred, behind the head of a project. */
+/** The blurred cover image, for the background of a project's header. */
 export function getSmallImage(workspace?: WithEvent | null) {
   const image = getCloudinaryImage(workspace);
   return image && shaded(image, BLURRED.width).scale().blur(BLURRED.blur).JPG();

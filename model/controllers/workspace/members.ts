@@ -22,14 +22,17 @@ type AddRequest = {
   workspaceId: string;
   user: object;
   notificationsText?: {ongoing: string; done: string};
-  /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
+  /** Emitted instead of the notices: with true when the request starts, and with false when it ends. */
   eventToSendOnAddId?: EventOf<boolean>;
-  /** What is still to be done with them. False: it has failed, and the member has been told. */
+  /** Runs after the person was added. Returns false if it has failed and the member has been told. */
   applyOnFinish?(userId: string): unknown;
-  /** The caller's form stays open with what was typed, and its SAVE is the way to try again. */
+  /**
+   * After a failure, the caller's form stays open with its text, and the member can try again with SAVE. So the notice
+   * has no RETRY button.
+   */
   hasForm?: boolean;
   newParams?: RawRecord;
-  /** Who was in the project before. */
+  /** The ids of the people who were in the project before. */
   knownIds?: string[];
 };
 
@@ -37,7 +40,7 @@ type Added = RawRecord & {_id: string; contact?: {_id: string}};
 
 const MIN_PHONE_LENGTH = 5;
 
-/** `before` runs at once: callers close their picker with it. */
+/** `before` runs before the request is sent, for example to close a picker. */
 export function addMemberToWorkspace(request: AddRequest, before?: () => unknown) {
   const newParams = organiseUserFieldsBeforePost({...request.user});
   const knownIds = NonRealmWorkspaceManager.instance.getById(request.workspaceId)?.members?.map(({id}) => id);
@@ -45,13 +48,13 @@ export function addMemberToWorkspace(request: AddRequest, before?: () => unknown
   return _innerAddMemberToWorkspace({...request, newParams, knownIds});
 }
 
-/** Whom the call has brought into the project although it failed: only its answer may have got lost. */
+/** Looks for the new person in the project after the request has failed, because perhaps only its response was lost. */
 async function findAdded({workspaceId, newParams, knownIds}: AddRequest, failure: unknown): Promise<Added | undefined> {
   if (!knownIds || !mayHaveSucceeded(failure)) return undefined;
   const email = String(newParams?.email ?? '')
     .trim()
     .toLowerCase();
-  const project = await getWorkspace(workspaceId).catch(() => undefined); // it has logged its failure
+  const project = await getWorkspace(workspaceId).catch(() => undefined); // `getWorkspace` has logged the error
   const person = project?.members?.find(one => one.email?.toLowerCase() === email && !knownIds.includes(one.id));
   return person && {...newParams, _id: person.id, contact: person.contactId ? {_id: person.contactId} : undefined};
 }
@@ -73,7 +76,7 @@ async function _innerAddMemberToWorkspace(request: AddRequest) {
   return {id: added._id, contactId: added.contact?._id};
 }
 
-/** The person is in the project: what fails from here on is repeated without adding them again. */
+/** Runs when the person is in the project. If something fails from here on, RETRY doesn't add the person again. */
 async function finishAdding(request: AddRequest, added: Added) {
   try {
     await getWorkspace(request.workspaceId);
@@ -89,7 +92,7 @@ async function finishAdding(request: AddRequest, added: Added) {
 
 function announceStart({eventToSendOnAddId, notificationsText}: AddRequest) {
   if (eventToSendOnAddId) {
-    hideInAppNotification(); // the failure of an earlier try would stay after this one has succeeded
+    hideInAppNotification(); // otherwise, an earlier failure would still be shown after a success
     void AppEventBus.asyncEmit(eventToSendOnAddId, true);
   } else if (notificationsText) notices.ongoing(notificationsText.ongoing);
 }
@@ -100,7 +103,7 @@ function announceFailure({eventToSendOnAddId}: AddRequest, failure: unknown, ret
   notifyFailure(failure, 'Failed adding participant', retry);
 }
 
-/** Where the rest has failed, nothing more is said: it would take the place of that notice. */
+/** If `applyOnFinish` has failed, this shows no success, because it would replace the notice about that failure. */
 function _onParticipantAdded(
   added: RawRecord,
   isApplied: boolean,
@@ -123,8 +126,8 @@ export async function removeParticipantFromWorkspace(workspaceId: string, userId
   const isAccepted = await tryAndLog('Removing a participant', () =>
     WorkspaceService.removeWorkspaceMember(workspaceId, userId),
   );
-  // When only the answer got lost, the project tells that they have left.
-  const project = await getWorkspace(workspaceId).catch(() => undefined); // it has logged its failure
+  // If only the response was lost, the person is no longer in the reloaded project.
+  const project = await getWorkspace(workspaceId).catch(() => undefined); // `getWorkspace` has logged the error
   const hasLeft = isAccepted || (project && !project.members?.some(({id}) => id === userId));
   if (!hasLeft) return void notices.error('Failed removing participant');
   const firstName = NonRealmUserManager.instance.getById(userId)?.firstName ?? '';

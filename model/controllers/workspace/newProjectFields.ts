@@ -3,7 +3,7 @@ import {DateFormats} from '@/core/DateFormats';
 export interface NewProject {
   eventName?: string;
   eventType?: string;
-  /** Days as the date dialog writes them, "Tue, Mar 5, 2024", or nothing. */
+  /** Dates in the format of the date dialog, "Tue, Mar 5, 2024", or undefined. */
   eventDate?: string;
   eventEndDate?: string;
   eventTimeStart?: string;
@@ -13,7 +13,7 @@ export interface NewProject {
   leadSource?: string | null;
 }
 
-/** What a new project is about, under the server's names. */
+/** The details of a new project, with the keys of the server. */
 export const newProjectFields = (project: NewProject) => ({
   event_date: DateFormats.formatDate3(project.eventDate),
   event_end_date: DateFormats.formatDate3(project.eventEndDate),

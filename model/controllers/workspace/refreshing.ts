@@ -17,7 +17,7 @@ async function refreshPipeline() {
   await AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 }
 
-/** Brings a project, its open screen and the pipeline up to date. */
+/** Reloads a project, its open screen and the pipeline. */
 export async function workspaceRefreshing({id}: Pick<NonRealmWorkspace, 'id'>) {
   await getWorkspace(id);
   refreshQuietly();
@@ -27,7 +27,7 @@ export async function workspaceRefreshing({id}: Pick<NonRealmWorkspace, 'id'>) {
 type ScreenData = ReturnType<typeof getWorkspaceModalData> & {isLoadingCompleted: string};
 type ScreenAction = {action: string; entity?: ScreenData};
 
-/** Loads a project anew and tells its screen what to do then. */
+/** Reloads a project, and returns what its screen must do then. */
 export async function refreshSpecificWorkspace(
   workspace: NonRealmWorkspace | null | undefined,
   selectedView?: string,

@@ -14,21 +14,21 @@ export const isInquiryStage = ({stageId}: Pick<NonRealmWorkspace, 'stageId'>) =>
 
 const MADE_BY_MEMBERS: readonly (string | undefined)[] = ['vendor_mobile', 'manual'];
 
-/** A project that a client began, and that has not gone further yet. */
+/** Whether the project is an inquiry from a client that is still in the first stage. */
 export const isShowInquiryPage = (workspace?: NonRealmWorkspace | null) =>
   workspace?.isArchived === false && isInquiryStage(workspace) && !MADE_BY_MEMBERS.includes(workspace.workspaceSource);
 
 interface Opening {
-  /** The record tells only a few facts. */
+  /** The project's record has only a few fields. */
   isMinified?: boolean;
   appPath?: string;
   /** The page to open on: a value of `SHOW_WORKSPACE.OPENED_ON`. */
   selectedView?: string;
-  /** Hands over the very record; otherwise the screen looks it up when it needs it. */
+  /** Passes the project itself to the screen. Otherwise, the screen looks it up when it needs it. */
   isDirect?: boolean;
 }
 
-/** What a project screen opens with. */
+/** The properties with which a project screen opens. */
 export function getWorkspaceModalData(
   workspace: NonRealmWorkspace,
   {isMinified = false, appPath, selectedView = SHOW_WORKSPACE.OPENED_ON._FEED, isDirect}: Opening = {},
@@ -60,7 +60,7 @@ export function getWorkspaceModalData(
 
 const GO_TO_PROJECT = ANALYTICS_PAGES.PROJECT._GO_TO_PROJECT;
 
-/** What the picker of a stage opens with. */
+/** The properties with which the picker for stages opens. */
 export const getMoveWorkspaceToStageData = (appPath: string, source: string, workspace: NonRealmWorkspace) => ({
   type: MODAL_TYPE._WORKSPACE_MOVE,
   isArchived: workspace.isArchived,
@@ -69,7 +69,7 @@ export const getMoveWorkspaceToStageData = (appPath: string, source: string, wor
   appPath,
   source,
   chosenTemplateId: '',
-  /** The picker reads the stages when it draws. */
+  /** A function, so that the picker gets the current stages when it renders. */
   dataSource: PipelineStagesController.getStages,
 });
 
@@ -78,7 +78,7 @@ type Loose = Record<string, unknown>;
 const firstFilled = (...values: unknown[]) =>
   values.find(value => value !== undefined && value !== null && value !== '');
 
-/** The same few facts of a project, whether its record comes from the server or from the model. */
+/** Returns the same fields of a project, whether `source` is a record of the server or of the app. */
 export function getWorkspaceParams(source: object) {
   const workspace = source as Loose;
   const event = (workspace.event ?? {}) as Loose;

@@ -16,7 +16,10 @@ async function send(workspaceId: string, ids: string[]) {
   NonRealmFeedItemManager.instance.createOrUpdateEntitiesNew(response);
 }
 
-/** The server hears of it when the scrolling has ended: one call a project. */
+/**
+ * Marks one feed item as seen. The server gets one request for each project, eight seconds after the last item, when
+ * the member has stopped scrolling.
+ */
 export function markSingleFeedItemAsSeen(workspaceId: string, item: Item) {
   const {pendingSeenFeedItems} = seenQueue;
   const queue = pendingSeenFeedItems.get(workspaceId) ?? [];
@@ -39,7 +42,7 @@ function _markPendingFeedItemsAsSeen() {
   seenQueue.pendingSeenFeedItems.clear();
 }
 
-/** At once, and past the queue. */
+/** Marks the items as seen at once, without the queue. */
 export async function markFeedItemsAsSeen(workspace: {id: string}, items: readonly Item[]) {
   Log.log('markFeedItemsAsSeen start');
   const ids = items.filter(isNews).map(({id}) => id);

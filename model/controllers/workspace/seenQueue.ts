@@ -1,9 +1,12 @@
-/** What the member has seen and the server does not know yet: ids of feed items by project. Light, for start-up clears it. */
+/**
+ * The ids of the feed items that the member has seen, by project, until the server is told. Separate from `seenMarks`,
+ * so that a logout can clear it without loading that code.
+ */
 export const seenQueue = {
   pendingSeenFeedItems: new Map<string, string[]>(),
   pendingSeenFeedItemsCallback: undefined as ReturnType<typeof setTimeout> | undefined,
 
-  /** When the member leaves or changes the business, the marks are dropped. */
+  /** Called when the member signs out or switches the company. The items then aren't marked as seen. */
   resetLocalCache() {
     clearTimeout(seenQueue.pendingSeenFeedItemsCallback);
     seenQueue.pendingSeenFeedItems.clear();

@@ -19,13 +19,13 @@ export type StageMove = {
   onFinish?(): unknown;
 };
 
-/** Per-project events carry the project's id in their name. */
+/** The name of an event about a single project ends with the id of the project. */
 export const generateListenerName = <Event extends string>(event: Event, workspaceId: string) =>
   `${event}_${workspaceId}` as const;
 
 const announcePipeline = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 
-/** The member picked a stage. An archived project comes back with it. */
+/** Moves a project to the stage that the member has chosen. An archived project becomes active again. */
 export async function _moveWorkspaceToStage(move: StageMove) {
   const {workspace, newStage, onFinish} = move;
   if (!workspace) {
@@ -56,7 +56,7 @@ export async function _moveWorkspaceToStage(move: StageMove) {
   announcePipeline();
 }
 
-/** Fails only when the project has not moved. */
+/** Rejects only if the project wasn't moved. */
 async function _innerMoveWorkspaceToStage(workspace: NonRealmWorkspace, stageId: string) {
   Log.debug('_innerMoveWorkspaceToStage', workspace.id, stageId);
   if (!stageId) return;
@@ -65,7 +65,7 @@ async function _innerMoveWorkspaceToStage(workspace: NonRealmWorkspace, stageId:
   await tryAndLog('The stages after a move', PipelineStagesController.updatePipelineStages);
 }
 
-/** A push tells of a move that has happened already, perhaps a while ago: nothing is sent. */
+/** Called for a push message about a project that was moved. The server already knows, so this only updates the app. */
 export async function localMoveWorkspaceToStage(workspaceId: string, stageId: string) {
   if (!stageId) return;
   const held = NonRealmWorkspaceManager.instance.getById(workspaceId);

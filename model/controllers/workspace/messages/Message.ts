@@ -12,31 +12,32 @@ type Files = object[];
 export type Notice = {hide(): unknown};
 
 /**
- * What the project's feed held when a letter was sent: messages after a moment, by their ids. Of one that came back also
- * the times for which it was sent until now, 0 for at once.
+ * The messages in the project's feed before an email was sent: `known` has the ids of those since `earliest`. `times`
+ * exists if the email has failed before and came back to the composer. It has the times for which the email was
+ * scheduled, or 0 if it was to be sent at once.
  */
 export type FeedBefore = {earliest: number; known: string[]; times?: number[]};
 
 type EmailFields = {
   html: string;
   subject: string;
-  /** The message that it answers. */
+  /** The id of the message to which this email replies. */
   feedToReplyToId?: string | null;
   recipientsArr?: Pick<NonRealmUser, 'id'>[];
-  /** Of a letter that goes out later, as ISO text and in milliseconds. */
+  /** The time of a scheduled email, as ISO text and in milliseconds. */
   scheduledAt?: string;
   scheduledSendDate?: number;
-  /** The member alone gets it. */
+  /** Only the member gets the email. */
   isSendToSelf?: boolean;
-  /** Of a letter that was sent before, and may have arrived although it came back. */
+  /** Set if the email has failed before and came back to the composer. It may have arrived nevertheless. */
   firstSentAfter?: FeedBefore;
-  /** Runs once the letter is out. */
+  /** Called when the email was sent. */
   callback?(): unknown;
-  /** Told when the letter sets out, also for another try, and when that has failed, with the notice that says so. */
+  /** Called with true before each attempt, and with false after a failure, together with the notice about it. */
   onSending?(isSending: boolean, failure?: Notice): unknown;
 };
 
-/** What the composer announces on "handleWorkspace". */
+/** The event with which the composer sends a message. */
 export type MessagePayload = {
   type: Types['_SEND_MESSAGE'] | Types['_SEND_MESSAGE_AND_ARCHIVE'];
   data: EmailFields & {
@@ -51,12 +52,12 @@ export type MessagePayload = {
       QNFlow?: Pick<NonRealmFlow, 'id' | 'companyId'>;
     };
     indArchive?: boolean;
-    /** Why the project is archived after it. */
+    /** Why the project is archived after the message. */
     reason?: string;
   };
 };
 
-/** What tells a letter from others in the feed. */
+/** The fields by which an email is recognized in the feed. */
 export type SentEmail = Pick<EmailFields, 'html' | 'subject' | 'scheduledSendDate'> & {
   uploadFiles?: Files;
   uploadImages?: Images;

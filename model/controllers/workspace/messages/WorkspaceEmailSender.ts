@@ -9,12 +9,12 @@ import type {SendRecord} from './Message';
 
 const NOBODY = 'Error sending email - workspace has no other members';
 
-/** The messages on their way: a second tap must not send one twice. */
+/** The messages that are being sent, so that a second tap doesn't send a message twice. */
 const sending = new Set<string>();
 
-/** Sends the letters that members write in a project. */
+/** Sends the emails that members write in a project. */
 export const WorkspaceEmailSender = {
-  /** Answers false when the very same message is being sent already. */
+  /** Resolves with false if the same message is already being sent. */
   async sendEmailToWorkspaceMembers(record: SendRecord): Promise<SendResponse | false> {
     const {workspace, recipientsArr = []} = record;
     if (!recipientsArr.some(({id}) => id !== rootStore.userStore.id)) throw NOBODY;
@@ -38,7 +38,9 @@ export const WorkspaceEmailSender = {
     }
   },
 
-  /** Sends one of the member's files to the clients of the project, as a job of the server. */
+  /**
+   * Sends one of the member's files to the clients of the project. This is a task on the server, which can take long.
+   */
   async sendFileWithEmailToWorkspaceMembers(record: SendRecord) {
     const {file, flow, html, subject} = record;
     if (record.isSendToSelf) {
@@ -69,7 +71,10 @@ export const WorkspaceEmailSender = {
   },
 };
 
-/** Everybody but the business that the file belongs to. Colleagues may have been met in another one of theirs. */
+/**
+ * All people in the project except the company that owns the file. The record of a colleague may contain another
+ * company of theirs, so colleagues are also looked up in the team.
+ */
 export function clientsOf({workspace, flow, file}: Pick<SendRecord, 'workspace' | 'flow' | 'file'>): NonRealmUser[] {
   const company = connectedCompany();
   const people = workspace.getWorkspaceMemberExclusive().filter(({id}) => !company?.getTeamMemberById(id));

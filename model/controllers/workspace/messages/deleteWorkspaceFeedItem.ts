@@ -14,13 +14,15 @@ const REFRESH_TIME_IN_MS = 1000;
 
 type Removal = {workspaceId: string; feedItemId: string; isLoudDelete?: boolean};
 
-/** It may be, although the answer said nothing of it. */
+/** Whether the message is no longer in the feed. The server may have deleted it although the response was lost. */
 async function isGone(workspaceId: string, feedItemId: string) {
   const project = await getWorkspaceFeed(workspaceId).catch(() => undefined);
   return !!project && !project.feed?.items?.some(({id}) => id === feedItemId);
 }
 
-/** Nothing else loads the feed anew when the letter that takes its place fails. */
+/**
+ * Removes the message from the loaded feed. If the email that replaces it fails, nothing else would reload the feed.
+ */
 function forget(workspaceId: string, feedItemId: string) {
   const feed = NonRealmWorkspaceManager.instance.getById(workspaceId)?.feed;
   if (feed) feed.items = feed.items?.filter(({id}) => id !== feedItemId);
@@ -29,8 +31,8 @@ function forget(workspaceId: string, feedItemId: string) {
 }
 
 /**
- * Takes back an e-mail that would go out later. Quietly, when it is only given another time.
- * False: it still goes out, so it must not be sent anew.
+ * Deletes a scheduled email. Without `isLoudDelete`, shows no notices, because the member only changes the time of the
+ * email. Resolves with false if the email will still be sent. It must not be sent again then.
  */
 export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDelete}: Removal) {
   if (isLoudDelete) notices.ongoing('Deleting scheduled email');
@@ -41,7 +43,7 @@ export async function deleteWorkspaceFeedItem({workspaceId, feedItemId, isLoudDe
     if (!(await isGone(workspaceId, feedItemId))) {
       if (isLoudDelete) {
         notices.error('Failed removing scheduled send of email');
-        refreshQuietly(); // it may have gone out meanwhile
+        refreshQuietly(); // it may have been sent in the meantime
       }
       return false;
     }

@@ -10,12 +10,15 @@ type Delivery<Answer> = {
   record: SendRecord;
   ongoing: string;
   send(record: SendRecord): Promise<Answer | false>;
-  /** Nothing of this makes a sent message count as unsent. Without an answer the feed told that it was sent. */
+  /**
+   * The steps after a message was sent. The message counts as sent even if one of them fails. There is no `response` if
+   * only the feed shows that the message was sent.
+   */
   followUps(response?: Answer): Step[];
   onFailure(failure: unknown, retry: () => unknown): Notice | undefined;
 };
 
-/** Sends a message once, whatever fails around it. */
+/** Sends a message, but never twice: RETRY first checks in the feed whether the message has already arrived. */
 export async function deliver<Answer>({record, ongoing, send, followUps, onFailure}: Delivery<Answer>) {
   const {hasArrived, hasArrivedAnyway} = lookOutFor(record);
 
@@ -24,7 +27,8 @@ export async function deliver<Answer>({record, ongoing, send, followUps, onFailu
     record.onSending?.(true);
     let response: Answer | undefined;
     try {
-      // A look that fails counts as a failure, too: nothing is sent again on a guess.
+      // If the feed can't be loaded, this attempt fails, too. The message must not be sent again if it may have
+      // arrived.
       if (!isRepeated || !(await hasArrived())) {
         const received = await send(record);
         if (received === false) return;

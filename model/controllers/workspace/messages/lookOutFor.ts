@@ -13,14 +13,17 @@ const MAX_CLOCK_DIFFERENCE_IN_MS = 10 * MINUTE_IN_MS;
 const LOOK_EVERY_MS = 500;
 const MAX_JOB_CHECKS = 10;
 
-/** By which a message is told from those before it. */
+/** The recent messages in the feed, to distinguish them from a message that is sent now. */
 export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
   const earliest = Date.now() - MAX_CLOCK_DIFFERENCE_IN_MS;
   const recent = feed?.items?.filter(({sentOn}) => sentOn.getTime() > earliest) ?? [];
   return {earliest, known: recent.map(({id}) => id)};
 }
 
-/** Letters that bring other files often have the same words, or none. */
+/**
+ * Whether a message in the feed has the same attachments as the email. Emails with different files often have the same
+ * text, or none.
+ */
 function bringsTheSame(
   {flowId, workspaceFileId, images = [], files = []}: NonRealmFeedItem,
   {flow, file, uploadImages = [], uploadFiles = []}: SentEmail,
@@ -34,7 +37,7 @@ function bringsTheSame(
   );
 }
 
-/** What the feed has got of a letter since it was first sent. */
+/** All messages in the feed that are copies of this email and have arrived since it was first sent. */
 const copiesOf = (email: SentEmail, {earliest, known}: FeedBefore, items: NonRealmFeedItem[] = []) =>
   items.filter(
     item =>
@@ -46,7 +49,7 @@ const copiesOf = (email: SentEmail, {earliest, known}: FeedBefore, items: NonRea
       item.sentOn.getTime() > earliest,
   );
 
-/** The feed goes on naming the time when it has passed. */
+/** `scheduledFor` still has the time after a scheduled email was sent. */
 const hasGoneOut = ({scheduledFor}: NonRealmFeedItem) => !scheduledFor || scheduledFor.getTime() <= Date.now();
 
 const waitsFor = ({scheduledFor}: NonRealmFeedItem, time = 0) => Math.abs(Number(scheduledFor) - time) < MINUTE_IN_MS;
@@ -56,26 +59,30 @@ const isInTime =
   (copy: NonRealmFeedItem) =>
     hasGoneOut(copy) || waitsFor(copy, scheduledSendDate);
 
-/** Whether the feed, as far as it has been loaded, shows that a letter has arrived. */
+/** Whether the loaded part of the feed shows that an email has arrived. */
 export const isInFeed = (email: SentEmail, before: FeedBefore, {feed}: NonRealmWorkspace) =>
   copiesOf(email, before, feed?.items).some(isInTime(email));
 
-/** Finds a message among what the feed has got since it was first sent. */
+/** Returns two functions that check in the feed whether a message has arrived. */
 export function lookOutFor(record: SendRecord) {
   const {workspace, file, flow, firstSentAfter} = record;
   const before = firstSentAfter ?? feedNow(workspace);
   const workspaceId = workspace.id;
   const copies = async () => copiesOf(record, before, (await getWorkspaceFeed(workspaceId)).feed?.items);
-  /** Since a letter came back, it may have got another time. */
+  /**
+   * If the email came back to the composer, the member may have changed its time. Then a copy for another time doesn't
+   * count.
+   */
   const isAmong = (found: NonRealmFeedItem[]) => found.some(copy => !firstSentAfter || isInTime(record)(copy));
 
   /**
-   * Before another try. A copy that waits for the letter's former time is taken back, or both would go out; one for any
-   * other time is a letter of its own. Rejects when that fails, and when the feed does not load.
+   * Checks this before another attempt. Deletes a copy that is scheduled for the email's previous time, because
+   * otherwise both would be sent. A copy for any other time is a separate email. Rejects if the deletion fails or the
+   * feed can't be loaded.
    */
   async function hasArrived() {
     const found = await copies();
-    if (found.some(hasGoneOut)) record.scheduledAt = undefined; // nothing is left to wait
+    if (found.some(hasGoneOut)) record.scheduledAt = undefined; // a copy was sent, so it's no longer scheduled
     if (isAmong(found)) return true;
     const {times} = before;
     const former = found.filter(copy => !times || times.some(time => waitsFor(copy, time)));
@@ -86,10 +93,11 @@ export function lookOutFor(record: SendRecord) {
     return false;
   }
 
-  /** Whether the message got through although the call failed. Without a connection there is no telling. */
+  /** Whether the message has arrived although the request has failed. Returns false if the feed can't be loaded. */
   async function hasArrivedAnyway(failure: unknown) {
     if (!mayHaveSucceeded(failure)) return false;
-    // Files are sent by a job, which goes on although nobody heard that it has begun.
+    // Files are sent by a task on the server. It may still be running although the response to its start was lost, so
+    // this checks the feed several times.
     const isJobRunning = Boolean(file || flow) && [undefined, 502, 504].includes(errorDetails(failure).code);
     try {
       for (let looks = isJobRunning ? MAX_JOB_CHECKS : 1; looks > 0; looks--) {

@@ -19,7 +19,7 @@ export function successText({scheduledAt, isInquiryStage}: Timing) {
   return isInquiryStage ? 'Message sent & project moved to next stage' : 'Message sent';
 }
 
-/** The message is sent. Some of its recipients may not have got it. */
+/** Shows that the message was sent, or which recipients haven't received it. */
 export function _onGoodResult(response: SendResponse | undefined, text: string) {
   if (response?.couple_card) NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, response.couple_card);
   const missed = (response?.send_results ?? []).filter(({success}) => !success);
@@ -48,7 +48,7 @@ export function _getErrorMessage(failure: unknown) {
   return typeof failure === 'string' ? failure : 'Failed sending message';
 }
 
-/** Whether the letter holds a link with which the client can book a session. */
+/** Whether the email contains a link with which the client can book a session. */
 export async function _isSentWithSessionLink({html}: Pick<SendRecord, 'html'>) {
   const sessions = await UserController.getSessionConfigs();
   if (!Array.isArray(sessions) || !html) return false;

@@ -28,7 +28,10 @@ const DOUBLE_TAP_IN_MS = 500;
 
 type Trigger = typeof ERateAppTriggers.LegacyFileSent | typeof ERateAppTriggers.SmartFileSent;
 
-/** The composer has written a message: it goes alone, with uploads, or with one of the member's files. */
+/**
+ * Sends a message from the composer: without attachments, with uploaded files, or with one of the member's invoices,
+ * contracts or smart files.
+ */
 export function _sendMessageWrapper(payload: MessagePayload) {
   const {workspace, attachmentObj, ...email} = payload.data;
   if (!workspace) {
@@ -92,7 +95,7 @@ export async function _sendEmailWithNoAttachment(payload: MessagePayload, isInqu
   });
 }
 
-/** A double tap sends once. */
+/** A double tap sends the message only once. */
 const _sendEmailWithNoAttachmentDebounced = debounce(
   (payload: MessagePayload, isInquiry: boolean) => void _sendEmailWithNoAttachment(payload, isInquiry),
   DOUBLE_TAP_IN_MS,
