@@ -7,7 +7,7 @@ import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';
 
 type Service = Awaited<ReturnType<typeof startForTests>>;
 
-/** The app as after a login, for a test of what a signed-in member does. */
+/** Signs a member in to the app, for tests that need a signed-in member. */
 export async function signInMember(service: Service, member?: Parameters<Service['signInApp']>[0]) {
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();
@@ -18,7 +18,7 @@ export async function signInMember(service: Service, member?: Parameters<Service
   return {...signedIn, user};
 }
 
-/** The service of a test file: with fresh data, and a member who has just signed in, for each of its tests. */
+/** Starts the server for a test file. Before each test, resets the server's data and signs a member in. */
 export function serverWithMember() {
   const service = {} as Service;
   beforeAll(async () => void Object.assign(service, await startForTests()));
@@ -32,7 +32,7 @@ export function serverWithMember() {
 
 type Notice = {text?: string; scheme?: string; onRetry?: () => void};
 
-/** Collects the notices in place of showing them, the newest last. */
+/** Collects the notices instead of showing them. The newest one is the last. */
 export function watchNotices() {
   const shown: Notice[] = [];
   vi.spyOn(BaseInAppNotification.prototype, 'show').mockImplementation(function (this: BaseInAppNotification) {
@@ -42,7 +42,7 @@ export function watchNotices() {
   return {
     shown,
     texts: () => shown.map(({text}) => text),
-    /** Taps RETRY on the newest one. */
+    /** Taps RETRY on the newest notice. */
     retry: () => shown.at(-1)?.onRetry?.(),
     clear: () => shown.splice(0),
   };

@@ -11,7 +11,7 @@ type Names = {firstName?: string; lastName?: string; fullName?: string};
 type Place = {cityState?: string | null; city?: string | null; state?: string | null};
 type Company = {companyName?: string | null; companyTypeName?: string | null; coverImages?: CommunityImage[]};
 
-/** How a member presents themselves to the others. */
+/** The public profile of a member in the community. */
 export type CommunityProfile = Names & {
   id: string;
   companyName?: string | null;
@@ -37,11 +37,11 @@ export type CommunityProfile = Names & {
   projects?: PortfolioSummary[];
   location?: Place | null;
   company?: Company | null;
-  /** Between this member and the one who is signed in. */
+  /** The connection between this member and the signed-in one. */
   connectionData?: ConnectionData;
 };
 
-/** A portfolio project as it comes along with its member. */
+/** A portfolio project, as it's contained in the profile of its member. */
 type PortfolioSummary = {
   id: string;
   projectName?: string;
@@ -49,7 +49,7 @@ type PortfolioSummary = {
   galleryAssets?: (CommunityImage & {id: string; assetType?: string})[];
 };
 
-/** Somebody of the community: a plain object, replaced when the server tells more. */
+/** A member of the community. This is a plain object, and a new response replaces it. */
 export type CommunityMember = Names & {
   id: string;
   name?: string;
@@ -61,17 +61,17 @@ export type CommunityMember = Names & {
   company?: Company | null;
 };
 
-/** Lists hold members, or their profiles alone. */
+/** Some lists contain members, others only their profiles. */
 export const profileIn = (entry: CommunityMember | CommunityProfile): CommunityProfile =>
   ('network' in entry && entry.network) || entry;
 
-/** "insert" keeps what is known of a member already. */
+/** "insert" doesn't change a member who is already stored. */
 export type SaveMode = 'override' | 'insert';
 
 const members = observable.map<string, CommunityMember>(undefined, {deep: false});
 sessionCaches.add(() => members.clear());
 
-/** The members that the app has met, by their id. */
+/** All members of the community that the app has loaded, by their ids. */
 export const communityMembers = {
   get: (id?: string | null) => (id ? members.get(id) : undefined),
 

@@ -8,7 +8,7 @@ import {paymentFields} from './paymentFields';
 const AUTO_PAYMENT_ON: readonly unknown[] = [AUTO_PAYMENT_STATUS._ACTIVE, AUTO_PAYMENT_STATUS._PENDING_APPROVAL];
 const PAYMENT_FIELDS = Object.keys(paymentFields) as (keyof typeof paymentFields)[];
 
-/** What a classic file costs, and how it is paid. A file that is not loaded yet counts -1 payments and items. */
+/** The prices and payments of a classic file. If the payments or items aren't loaded yet, their number is -1. */
 export class FilePayments extends FileProgress {
   getPayments() {
     return this.paymentsContainer?.payments ?? [];
@@ -56,7 +56,10 @@ export class FilePayments extends FileProgress {
     return index < 0 ? -1 : index + 1;
   }
 
-  /** A payment as its screens show it, from the plan in work or from the one that the client sees. */
+  /**
+   * A payment with everything that its screens show. It's taken from this version of the file, or else from the version
+   * that the client sees.
+   */
   getPaymentAndExtraDataById(invoiceId: string, paymentMethodType?: string) {
     const isInWork = Boolean(this.getPaymentByInvoice(invoiceId));
     const payment = isInWork ? this.getPaymentByInvoice(invoiceId) : this.getActiveVersionPayment(invoiceId);
@@ -89,7 +92,7 @@ export class FilePayments extends FileProgress {
     return AUTO_PAYMENT_ON.includes(this.paymentsContainer?.autoPayment?.status);
   }
 
-  /** How far the payments together are from the file's total. */
+  /** The difference between the sum of all payments and the total price of the file. */
   getPricingSubtractObject() {
     const planned = this.getPayments().reduce(
       (sum, {grandTotal, tipPaid, refundData}) =>
@@ -119,7 +122,7 @@ export class FilePayments extends FileProgress {
     return this.vendorProposal?.getTotalNumberOfItems() ?? -1;
   }
 
-  /** Without those in packages. */
+  /** Without the items in packages. */
   getNumberOfItems() {
     return this.vendorProposal?.getNumberOfItems() ?? -1;
   }

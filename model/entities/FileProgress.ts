@@ -14,9 +14,11 @@ const DONE = WORKSPACE_FILE_STATUS_MAP.payment_done.cd;
 const WITHOUT_VERSIONS: readonly (string | undefined)[] = [WORKSPACE_FILES._BROCHURE, WORKSPACE_FILES._QUESTIONNAIRE];
 const WITH_CONTRACT: readonly (string | undefined)[] = [WORKSPACE_FILES._AGREEMENT, WORKSPACE_FILES._PROPOSAL];
 
-/** How far a classic file has come, whose it is, and so what can be done with it. */
+/** The status and the owner of a classic file, and what the member can do with it. */
 export class FileProgress extends entityFor<ReturnType<typeof workspaceFileFields>>() {
-  /** Without a status no test of it holds; null counts as the first one. */
+  /**
+   * Without a status, this is not a number, so that all comparisons with it are false. Null counts as the first status.
+   */
   private get progress() {
     return this.statusCd === undefined ? Number.NaN : Number(this.statusCd);
   }
@@ -30,7 +32,7 @@ export class FileProgress extends entityFor<ReturnType<typeof workspaceFileField
     return Boolean(id) && this.ownerId === id;
   }
 
-  /** The member's own file, or a colleague's. */
+  /** Whether the file belongs to the member or to a colleague. */
   isOwnerMode() {
     if (this.isOwner()) return true;
     const user = UserStoreAccessors.getConnectedUserEntity();
@@ -142,12 +144,15 @@ export class FileProgress extends entityFor<ReturnType<typeof workspaceFileField
     return this.isMoreThenOneVersion() && Boolean(this.fileVersionContainer?.draftEditable);
   }
 
-  /** A newer version than the client has. While an older one is on show, that one would be sent. */
+  /**
+   * Whether this record shows a version that the client doesn't have yet. While the member looks at an older version,
+   * sending would send the older one.
+   */
   isShowingUnsentVersion() {
     return this.isVersionedDraft() && this.isOnLastDraftFileVersion();
   }
 
-  /** The oldest first, and so the list stays. */
+  /** Returns the oldest version first. This also sorts the stored list. */
   getFileVersions() {
     return this.fileVersionContainer?.versions?.sort((a, b) => a.fileVersion - b.fileVersion);
   }

@@ -1,4 +1,6 @@
 import {Entity} from './base/Entity';
 
-/** Services to choose, or a time to book: there is nothing to count. */
+/**
+ * The client has to choose services or book a time. Unlike other actions, this has no progress that could be counted.
+ */
 export class FlowActionService extends Entity {}

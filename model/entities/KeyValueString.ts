@@ -2,7 +2,7 @@ export type KeyValue<Value = string> = {key: string; value: Value};
 
 const createEntity = <Value>({key, value}: KeyValue<Value>): KeyValue<Value> => ({key, value});
 
-/** A pair in a list of records. */
+/** Creates pairs of a key and a value, for lists of them. */
 export const KeyValueString = {
   schema: {name: 'KeyValueString', properties: {key: 'string', value: 'string'}} as const,
   createEntity,

@@ -9,7 +9,7 @@ import {NonRealmAssetManager} from './NonRealmAssetManager';
 
 const optionalDate = (text?: string | null) => (text ? parseDate(text) : undefined);
 
-/** A project of somebody's portfolio. */
+/** A project in the portfolio of a community member. */
 export class NetworkProject extends entityWith({
   id: always<string>(),
   creatorId: whenPresent<string>(),
@@ -49,7 +49,7 @@ export class NetworkProject extends entityWith({
     return this.getCoverImage()?.toCloudinaryImage() ?? null;
   }
 
-  /** The cover, else any of its pictures. */
+  /** Returns the cover image, or else a random image of the project. */
   getRandomProjectImage(preferCover = true) {
     const cover = preferCover ? this.getCoverImage() : null;
     if (cover) return cover;

@@ -17,7 +17,7 @@ const LABELLED: readonly (ActionTypes | undefined)[] = [
   ActionTypes.SCHEDULE,
 ];
 
-/** One thing that a smart file asks of the client: to sign, to pay, to choose, to book. */
+/** An action that a smart file asks for: the client has to sign, pay, choose or book something. */
 export class NonRealmAction extends entityWith({
   status: always<ActionStatus>(),
   type: always<ActionTypes>(),

@@ -6,7 +6,7 @@ import {readRaw} from './base/readRaw';
 import type {NonRealmPaymentsContainer} from './NonRealmPaymentsContainer';
 import {NonRealmPaymentsContainerManager} from './NonRealmPaymentsContainerManager';
 
-/** What the client sees while the member works on the next version. */
+/** The version of a file that the client sees while the member edits the next one. */
 export class NonRealmActiveContent extends entityWith({
   statusCd: always<number>(),
   sentOn: whenTruthy({as: parseDate}),

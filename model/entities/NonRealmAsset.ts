@@ -9,9 +9,9 @@ export class NonRealmAsset extends entityWith({
   id: always<string>(),
   url: alwaysOr<string | null>(null),
   assetName: derived<string | null>({initially: null}),
-  /** "image" marks a picture. */
+  /** "image" if the file is an image. */
   assetType: alwaysOr<string | null>(null),
-  /** The ending of its name, such as "pdf". */
+  /** The extension of the file's name, such as "pdf". */
   fileType: alwaysOr<string | null>(null),
   s3url: alwaysOr<string | null>(null, 's3Url'),
   cloudinaryUrl: alwaysOr<string | null>(null),
@@ -42,6 +42,6 @@ function nameInAddress(url: string | null) {
   try {
     return decodeURIComponent(name).split('/').at(-1) as string;
   } catch {
-    return name; // a stray "%" in the address
+    return name; // the URL has an invalid "%"
   }
 }

@@ -3,7 +3,7 @@ import type {ValueOf} from '@/constants/ValueOf';
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** Whether the client lets the payments be charged by themselves. */
+/** Whether the client has allowed automatic payments. */
 export class NonRealmAutoPayment extends entityWith({
   status: always<ValueOf<typeof AUTO_PAYMENT_STATUS>>(),
 }) {}

@@ -22,7 +22,7 @@ type Automation = {
   questionnaireTemplateId?: string | null;
 };
 
-/** Only with something to send. */
+/** Whether new inquiries get an automatic thank-you email. This also needs a file that is sent with it. */
 function areInquiriesThanked(automations: Automation[]) {
   const thanks = automations.find(({automationType}) => automationType === AUTOMATION._INQUIRY_REPLY_THANK_YOU);
   return Boolean(thanks?.isAutomationOn && (thanks.brochureContainerTemplateId || thanks.questionnaireTemplateId));
@@ -31,7 +31,7 @@ function areInquiriesThanked(automations: Automation[]) {
 /** A business: its brand, library, templates, forms and team. */
 export class NonRealmCompany extends entityWith(companyFields()) {
   protected relate(raw: RawRecord) {
-    const templates = readRaw<Record<string, RawRecord>>(raw, 'emailTemplates'); // a list, or a record by id
+    const templates = readRaw<Record<string, RawRecord>>(raw, 'emailTemplates'); // an array, or an object by ids
     if (templates) {
       this.emailTemplates = NonRealmEmailTemplateManager.instance.createOrUpdateEntitiesNew(Object.values(templates));
     }
@@ -92,7 +92,7 @@ export class NonRealmCompany extends entityWith(companyFields()) {
     return this.getAllTeam().filter(({id}) => id !== userId);
   }
 
-  /** The published ones: others have no link to share. */
+  /** Returns only published forms, because the others have no link to share. */
   filterContactFormsByType(flowType: 'default' | 'gift_card') {
     return (this.contactForms ?? []).filter(form => form.contactFormFlowType === flowType && form.lastPublishTimestamp);
   }
@@ -111,7 +111,7 @@ export class NonRealmCompany extends entityWith(companyFields()) {
     );
   }
 
-  /** A recurring invoice starts no new file. */
+  /** Leaves out recurring invoices, because they can't be used as templates. */
   getTemplates(fileType: string) {
     const isPriced = fileType === WORKSPACE_FILES._INVOICE || fileType === WORKSPACE_FILES._PROPOSAL;
     return (this.files ?? []).filter(file => file.type === fileType && !(isPriced && file.paymentType === 'recurring'));
@@ -129,12 +129,12 @@ export class NonRealmCompany extends entityWith(companyFields()) {
     return DBUtils.getItemsByIds(ids, this.companyAssets ?? []);
   }
 
-  /** Copies, which a screen may change. */
+  /** Returns copies, because screens change them. */
   getCompanyAssets() {
     return (this.companyAssets ?? []).map(asset => new NonRealmAsset().specialUpdate(asset));
   }
 
-  /** Copies, the newest first. */
+  /** Returns copies, the newest image first. */
   getCoverImages() {
     return (this.coverImages ?? []).map(image => new NonRealmCoverImage().specialUpdate(image)).reverse();
   }

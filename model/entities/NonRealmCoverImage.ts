@@ -24,7 +24,7 @@ const fields = {
   isDefaultCompanyIcon: always<boolean | undefined>(),
 };
 
-/** A picture, with the part of it that the member chose to show. */
+/** An image, with the crop that the member has chosen. */
 export class NonRealmCoverImage extends entityWith(fields) {
   static readonly schema = {
     name: 'NonRealmCoverImage',
@@ -44,7 +44,7 @@ export class NonRealmCoverImage extends entityWith(fields) {
     },
   } as const;
 
-  /** A picture without any address cannot be shown. */
+  /** An image without any URL can't be shown, so it isn't stored. */
   static accepts(raw: RawRecord) {
     return ADDRESSES.some(key => readRaw(raw, key));
   }
@@ -54,7 +54,7 @@ export class NonRealmCoverImage extends entityWith(fields) {
     return Object.fromEntries(names.map(name => [toSnakeCase(name), this[name]]));
   }
 
-  /** The form in which the server takes a picture to keep. */
+  /** Returns the image in the format in which the server saves it. */
   toImageServerParams() {
     const names = Object.keys(NonRealmCoverImage.schema.properties) as (keyof typeof fields)[];
     return Object.fromEntries(names.map(name => [name === 'id' ? '_id' : toSnakeCase(name), this[name]]));

@@ -1,13 +1,13 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** A question of the business's own about its projects, with the answer for one of them. */
+/** A field that the company has added to its projects, with the value for one project. */
 export class NonRealmCustomProjectField extends entityWith({
   id: always<string>(),
   name: always<string>(),
   value: always<string>(),
   type: always<string>(),
   order: always<number>(),
-  /** The key under which smart files take the answer over. */
+  /** The key with which smart files insert the value. */
   identifier: always<string>(),
 }) {}

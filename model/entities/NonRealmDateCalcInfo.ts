@@ -1,7 +1,9 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** How the day of a payment follows from the project. The server gets these back as it sent them. */
+/**
+ * The rule by which the due date of a payment depends on the project. The app sends it back to the server unchanged.
+ */
 export class NonRealmDateCalcInfo extends entityWith({
   calcType: always<string>(),
   calcTypeCd: always<number>(),

@@ -5,7 +5,7 @@ import {NonRealmAssetManager} from './NonRealmAssetManager';
 import type {NonRealmCoverImage} from './NonRealmCoverImage';
 import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
 
-/** An e-mail that a business keeps for its clients. Its body may arrive later than the rest. */
+/** An email template of a company. Its text may be loaded later than the other fields. */
 export class NonRealmEmailTemplate extends entityWith({
   id: always<string>(),
   title: whenNotNull<string>(),

@@ -26,7 +26,7 @@ export class NonRealmEmailTemplateManager extends NonRealmBaseManager<NonRealmEm
     return held.filter(({id}) => !named.has(id));
   }
 
-  /** The template with which a reply to an inquiry starts: the chosen one, else one that fits the decision. */
+  /** The template for a reply to an inquiry: the chosen one, or else one that fits the member's decision. */
   getDefaultEmail(templateId?: string | null, decision?: number | string) {
     const templates = this.templatesOfCompany();
     const chosen = templates.find(({id}) => id === templateId);
@@ -42,7 +42,7 @@ export class NonRealmEmailTemplateManager extends NonRealmBaseManager<NonRealmEm
     if (template && htmlBody) template.htmlBody = htmlBody;
   }
 
-  /** A member of two businesses never writes with the words of the other one. */
+  /** Only the templates of the current company, because a member can work for several. */
   private templatesOfCompany() {
     const company = NonRealmCompanyManager.instance.getById(rootStore.userStore.companyId);
     return company?.emailTemplates ?? this.getAllEntities();

@@ -6,7 +6,7 @@ import {readRaw} from './base/readRaw';
 import {eventFields} from './eventFields';
 import {NonRealmNotesManager} from './NonRealmNotesManager';
 
-/** What a project is about: its occasion, when and where, and what the business has noted. */
+/** The event of a project, such as a wedding: its date and place, and the notes of the company. */
 export class NonRealmEvent extends entityWith(eventFields) {
   protected relate(raw: RawRecord) {
     const notes = readRaw<RawRecord[]>(raw, 'privateNotes') ?? readRaw<RawRecord[]>(raw, 'companyNotes');
@@ -21,7 +21,7 @@ export class NonRealmEvent extends entityWith(eventFields) {
     if (companyId) this.companyId = companyId;
   }
 
-  /** The cover; unless `full`, cut as the member chose. */
+  /** The cover image. Unless `full` is set, it has the crop that the member has chosen. */
   cloudinaryImage(full = false) {
     const {coverImage, cloudinaryPublicId} = this;
     if (coverImage) return full ? coverImage.toCloudinaryImage() : coverImage.croppedCloudinaryImage();
@@ -32,7 +32,7 @@ export class NonRealmEvent extends entityWith(eventFields) {
     return Boolean(this.companyId) && this.companyId === rootStore.userStore.companyId && !this.isInViewMode;
   }
 
-  /** The newest first, and so the list stays. */
+  /** Returns the newest note first. This also sorts the stored list. */
   getNotes() {
     return this.companyNotes?.sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime());
   }

@@ -1,7 +1,7 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** Who got an e-mail that was sent from a project. */
+/** A recipient of an email that was sent from a project. */
 export class NonRealmFeedEmailRecipient extends entityWith({
   recipientId: always<string>(),
   recipientEmail: always<string>(),

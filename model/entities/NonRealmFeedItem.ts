@@ -13,9 +13,9 @@ import type {NonRealmFlow} from './NonRealmFlow';
 
 const SENT_BY_SERVICE = 2;
 
-/** One thing that happened in a project: a message, an e-mail with files, an inquiry or an activity. */
+/** An entry in the feed of a project: a message, an email with files, an inquiry or an activity. */
 export class NonRealmFeedItem extends entityWith(feedItemFields) {
-  /** An activity that the app has no words for is left out. */
+  /** Rejects activities for which the app has no text. */
   static accepts(raw: RawRecord) {
     if (raw.type !== 'activity') return true;
     const data = readRaw<RawRecord>(raw, 'data');
@@ -58,7 +58,7 @@ export class NonRealmFeedItem extends entityWith(feedItemFields) {
     return this.originDate ?? parseDate(this.createdAt ?? '') ?? new Date();
   }
 
-  /** What the client answered, with the project's date and whether a reply has been drafted. */
+  /** The data of an inquiry: the client's answers, the date of the project, and whether there is a draft of a reply. */
   get inquiryData() {
     return this.type === 'new_inquiry' ? this.data : undefined;
   }
@@ -78,7 +78,7 @@ export class NonRealmFeedItem extends entityWith(feedItemFields) {
     return Boolean(this.systemGenerated) || this.emailTypeCd === SENT_BY_SERVICE;
   }
 
-  /** What is attached, for the head of an e-mail. `size` is the side of the thumbnails. */
+  /** The attachments, for the header of an email. `size` is the width and height of the thumbnails. */
   getItemsArray({size, flowGetter}: {size: number; flowGetter?: (id: string) => SentFlow | null | undefined}) {
     return [
       ...this.attachedFile(flowGetter),

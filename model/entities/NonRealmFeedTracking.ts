@@ -1,7 +1,7 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** That somebody opened an e-mail, or that it came back. */
+/** Says that a recipient has opened an email, or that it couldn't be delivered. */
 export class NonRealmFeedTracking extends entityWith({
   emailId: always<string>(),
   toUserId: always<string>(),

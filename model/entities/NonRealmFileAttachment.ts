@@ -7,7 +7,7 @@ export class NonRealmFileAttachment extends entityWith({
   url: whenTruthy<string>(),
   name: whenTruthy<string>(),
   assetName: whenTruthy<string>(),
-  /** The ending of its name, such as "pdf". */
+  /** The extension of the file's name, such as "pdf". */
   fileType: whenTruthy<string>(),
   creatorId: whenTruthy<string>(),
   createdAt: whenTruthy<string>(),

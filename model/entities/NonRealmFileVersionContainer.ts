@@ -12,7 +12,7 @@ export class NonRealmFileVersionContainer extends entityWith({
   id: always<string>(),
   draftEditable: whenNotNull<boolean>(),
   versions: parts<NonRealmFileVersion>(() => NonRealmFileVersionManager.instance),
-  /** How many times the file was revised, the version in work included. */
+  /** The number of versions of the file, including the one that the member is editing. */
   nVersions: derived<number>(),
   activeContent: derived<NonRealmActiveContent | null>(),
 }) {

@@ -13,7 +13,7 @@ const VIEWED_PERCENT = 5;
 
 const reported = new Set<string>();
 
-/** A payment has lost its place in the plan. Who paid is nobody's business. */
+/** Reports a payment without an index. The report must not contain the name of the payer. */
 function reportOnce(payment: string) {
   if (reported.has(payment)) return;
   reported.add(payment);
@@ -21,9 +21,9 @@ function reportOnce(payment: string) {
 }
 
 /**
- * A smart file: pages on which the client reads, answers, signs and pays.
- * The whole record stands in the flow store; its view there answers like this entity and alone has pages and payments.
- * Progress and actions are told by the entity.
+ * A smart file: pages on which the client reads, answers, signs and pays. Its full record is in the flow store.
+ * `getFlowWithId` returns that record with the methods of this class, and only it has the pages and payments. The
+ * progress and the actions are only in this entity.
  */
 export class NonRealmFlow extends entityWith(flowFields) {
   updateFromRawData(raw: RawRecord): this {

@@ -3,7 +3,7 @@ import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
 
-/** A place, as the community profile and the pickers of recent places hold it. */
+/** A place, in a community profile or in a list of recent places. */
 export class NonRealmLocation extends entityWith({
   id: always<string>(),
   state: whenTruthy<string>({from: 'network.state.value'}),
@@ -26,7 +26,7 @@ export class NonRealmLocation extends entityWith({
     },
   } as const;
 
-  /** Lays a community profile over a place. What the profile leaves out stays. */
+  /** Updates a place from a community profile. Fields that are missing in the profile stay as they are. */
   static updateLocation(location: NonRealmLocation, network?: RawRecord | null) {
     if (network) location.updateFromRawData({id: location.id, network});
   }

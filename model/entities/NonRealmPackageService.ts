@@ -10,10 +10,10 @@ const isNumber = (value: unknown) => typeof value === 'number';
 const isAmount = (value: unknown) => !Number.isNaN(Number.parseFloat(String(value)));
 
 const text = () => whenPresent<string>({only: isText});
-/** A number, or the text of one. */
+/** Accepts a number, or a text that contains a number. */
 const amount = () => whenPresent({only: isAmount, as: (value: number | string) => Number.parseFloat(String(value))});
 
-/** One item of an offer. A record of changes carries only what has changed. */
+/** An item of a proposal or an invoice. An update can contain only the fields that have changed. */
 export class NonRealmPackageService extends entityWith({
   id: ownId(),
   name: text(),
@@ -33,7 +33,7 @@ export class NonRealmPackageService extends entityWith({
     this.packageServiceImage = image && NonRealmCoverImageManager.instance.createOrUpdateEntityNew(undefined, image);
   }
 
-  /** Older items have no price per unit. */
+  /** Older items have no price per unit, so it's calculated here. */
   protected derive(raw: RawRecord) {
     const price = readRaw(raw, 'price');
     if (!isNumber(price) || isAmount(readRaw(raw, 'pricePerUnit'))) return;

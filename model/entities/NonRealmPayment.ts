@@ -8,7 +8,7 @@ import {NonRealmPaymentMethodManager} from './NonRealmPaymentMethodManager';
 import type {NonRealmPaymentsContainer} from './NonRealmPaymentsContainer';
 import {paymentFields} from './paymentFields';
 
-/** What a payment asks of the file that holds it. */
+/** What a payment needs to know about its file. */
 export type PayableFile = {
   isRecurringPayment(): boolean;
   isOwnerMode(): boolean;
@@ -19,14 +19,14 @@ export type PayableFile = {
 const NAMED_BY_HAND = ['cash', 'check'];
 const UPCOMING_DAYS = 7;
 
-/** One payment of a plan: what is due when, and what became of it. */
+/** A payment of a payment plan, with its due date and status. */
 export class NonRealmPayment extends entityWith(paymentFields) {
   protected relate(raw: RawRecord) {
     const method = methodIn(raw);
     if (method) this.paymentMethod = NonRealmPaymentMethodManager.instance.createOrUpdateEntityNew(undefined, method);
   }
 
-  /** What is paid when the client pays now. */
+  /** The amount that the client pays if they pay now. */
   getAskedTotal() {
     return this.askedAmount ?? this.grandTotal;
   }
@@ -39,7 +39,7 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     return Boolean(this.isPaid);
   }
 
-  /** What comes to nothing is not owed. */
+  /** A payment of 0 doesn't have to be paid. */
   private isOwed() {
     return !this.isPaid && this.amount !== 0;
   }
@@ -48,7 +48,7 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     return this.isOwed() && Math.trunc(daysBetween(this.dueDate ?? new Date(), new Date())) > 0;
   }
 
-  /** From a day ago, when overdue begins, to six days ahead. */
+  /** Whether the payment is due within the next six days, or was due less than a day ago. After that, it's overdue. */
   isStatusUpcoming(file: PayableFile) {
     if (!this.isOwed() || !file.isBooked()) return false;
     const horizon = new Date();
@@ -125,7 +125,7 @@ export class NonRealmPayment extends entityWith(paymentFields) {
     return CommonUtils.formatPriceWithCurrency(this.amount, '');
   }
 
-  /** With the tip. */
+  /** The amount including the tip. */
   getPrettyGrandTotal() {
     return CommonUtils.formatPriceWithCurrency(this.grandTotal, '');
   }
@@ -135,7 +135,7 @@ export class NonRealmPayment extends entityWith(paymentFields) {
   }
 }
 
-/** The method as the payment names it, or put together from what it tells about the payer. */
+/** Returns the payment method. If the record doesn't have one, creates it from the details of the payer. */
 function methodIn(raw: RawRecord): RawRecord | null | undefined {
   const method = readRaw<RawRecord | null>(raw, 'paymentMethod');
   const payer = readRaw<RawRecord>(raw, 'paymentPayerInfo');

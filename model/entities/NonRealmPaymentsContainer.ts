@@ -9,7 +9,7 @@ import {NonRealmPaymentManager} from './NonRealmPaymentManager';
 import type {NonRealmRecurringPayment} from './NonRealmRecurringPayment';
 import {NonRealmRecurringPaymentManager} from './NonRealmRecurringPaymentManager';
 
-/** The payment plan of an offer or an invoice. */
+/** The payment plan of a proposal or an invoice. */
 export class NonRealmPaymentsContainer extends entityWith({
   id: ownId(),
   title: whenNotNull<string>(),
@@ -25,7 +25,7 @@ export class NonRealmPaymentsContainer extends entityWith({
     }
   }
 
-  /** The earliest due first, and so the list stays. */
+  /** Returns the payment with the earliest due date first. This also sorts the stored list. */
   getPayments() {
     return this.payments.sort((a, b) => dueTime(a) - dueTime(b));
   }
@@ -39,7 +39,7 @@ export class NonRealmPaymentsContainer extends entityWith({
   }
 }
 
-/** Payments without a day come last. */
+/** Payments without a due date come last. */
 const dueTime = ({dueDate}: NonRealmPayment) => dueDate?.getTime() ?? Number.MAX_SAFE_INTEGER;
 
 function withFirstUnpaid(payments: RawRecord[]): RawRecord[] {

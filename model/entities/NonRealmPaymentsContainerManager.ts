@@ -11,7 +11,10 @@ export class NonRealmPaymentsContainerManager extends NonRealmBaseManager<NonRea
     return NonRealmPaymentsContainer;
   }
 
-  /** A plan sent without an id is the one that its file holds already; without either there is none. */
+  /**
+   * If the server sends a plan without an id, it's the plan that the file already has. If the file has none, returns
+   * null.
+   */
   createOrUpdateHeld(held: NonRealmPaymentsContainer | null | undefined, raw: RawRecord) {
     return this.createOrUpdateEntityNew(readRaw<string>(raw, 'id') ?? held?.id, raw) ?? null;
   }

@@ -1,7 +1,7 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** An invoice that comes again, until somebody ends it. */
+/** A recurring invoice, which repeats until it's canceled. */
 export class NonRealmRecurringPayment extends entityWith({
   isActive: always<boolean>(),
   wasCanceled: always<boolean>({from: 'isCanceled'}),

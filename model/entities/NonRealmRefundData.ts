@@ -1,7 +1,7 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** Money that went back to the client, or is on its way. */
+/** A refund to the client, which can still be pending. */
 export class NonRealmRefundData extends entityWith({
   isRefunded: always<boolean>(),
   isPending: always<boolean>(),

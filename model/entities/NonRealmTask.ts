@@ -6,7 +6,7 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenPresent} from './base/fields';
 
-/** A colleague, as far as a task tells of them. */
+/** The data of a colleague that a task contains. */
 export interface TaskPerson {
   id: string;
   name?: string;
@@ -17,11 +17,11 @@ export interface TaskPerson {
 const person = whenPresent({as: (raw: object | null) => raw && toCamelCaseKeys<TaskPerson>(raw)});
 const dayKey = (date: Date) => formatWithPattern(date, 'YYYY-MM-DD');
 
-/** Something that a member of the business wants to do, or that an automation has planned. */
+/** A task of a team member. It was created by a member or by an automation. */
 export class NonRealmTask extends entityWith({
   id: always<string>(),
   description: whenNotNull<string>(),
-  /** A day key; null for a task without a date. */
+  /** A day such as "2024-03-05", or null for a task without a date. */
   dueDate: whenPresent<string | null>(),
   source: whenNotNull<string>(),
   type: whenNotNull<string>(),
@@ -54,12 +54,12 @@ export class NonRealmTask extends entityWith({
     return !!this.dueDate && this.dueDate.slice(0, 10) < dayKey(new Date());
   }
 
-  /** A step of an automation. */
+  /** Whether the task is a step of an automation. */
   isWorkflowTask() {
     return this.source === TASK_SOURCES._WORKFLOW;
   }
 
-  /** The automation sends a letter or a file once the member agrees. */
+  /** Whether the automation waits for the member's approval before it sends an email or a file. */
   isApprovalTask() {
     return this.isWorkflowTask() && this.type !== TASK_TYPES._TASK;
   }

@@ -12,7 +12,7 @@ import {NonRealmAccountManager} from './NonRealmAccountManager';
 import {NonRealmLocationManager} from './NonRealmLocationManager';
 import {userFields} from './userFields';
 
-// Pictures that the service gives to people who have not chosen one.
+// Images that the server uses for people who haven't chosen one.
 const SAMPLE_PICTURE = 'assets_users_demo/users/sample_user/profilepic180x180.png';
 const EMPTY_PICTURE = 'assets_users_production/users/empty_default_image.png';
 
@@ -174,7 +174,7 @@ export class NonRealmUser extends entityWith(userFields()) {
     return this.location?.getLocationStr() ?? null;
   }
 
-  /** The plain contact that forms work with. */
+  /** The contact as a plain object, for forms. */
   toJsonForm() {
     const {id, address, fullName, name, email, phoneNumber, notes, isExternal, hasNetworkUser, websiteUrl, company} =
       this;

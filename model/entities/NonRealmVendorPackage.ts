@@ -24,7 +24,7 @@ export class NonRealmVendorPackage extends entityWith({
     return this.baseServices?.length ?? 0;
   }
 
-  /** Its part of the item editor's list: its start, its items and its end. */
+  /** The rows of this package in the item editor: its start, its items and its end. */
   getPackage(): ItemList & {packageObj: Record<string, Record<string, true>>} {
     const items = [...(this.baseServices ?? [])].sort(byOrder);
     const entries = [

@@ -17,7 +17,7 @@ const LAST_DRAFT_STATUS = 5;
 
 type Viewer = {id?: string | null; company?: {id?: string | null} | null};
 
-/** A project: the people, the stage, the occasion, the files and all that happened. The server calls it a workspace. */
+/** A project, with its people, stage, event, files and feed. The server calls it a workspace. */
 export class NonRealmWorkspace extends entityWith(workspaceFields) {
   protected relate(raw: RawRecord) {
     const feed = readRaw<RawRecord>(raw, 'feed');
@@ -54,7 +54,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return this.eventDate;
   }
 
-  /** Halfway from now to the occasion: a payment may be due then. */
+  /** The date halfway between today and the event, on which a payment may be due. */
   getMidwayEventDate() {
     return this.eventDate ? new Date((Date.now() + this.eventDate.getTime()) / 2) : undefined;
   }
@@ -72,7 +72,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return creator.id === id || creator.companyId === companyId;
   }
 
-  /** Nobody but the member is in it. */
+  /** Whether the member is the only person in the project. */
   isWorkspaceEmpty() {
     return this.members ? this.members.length <= 1 && this.members.every(isMe) : false;
   }
@@ -89,17 +89,23 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return this.members?.find(member => !isMe(member));
   }
 
-  /** Whether a member is a client here, whatever they are elsewhere. */
+  /**
+   * Whether a person is a client in this project. In other projects, the same person can be a colleague or a vendor.
+   */
   serves(person: NonRealmUser) {
     const {collaboratorIds, creatorCompanyId, creator} = this;
     if (!collaboratorIds) return person.isClient();
-    // Who has several businesses is known by the one in which they were met last, maybe in another project.
+    // The record of a person with several companies has the company of the project that was loaded last. So colleagues
+    // are also looked up in the team.
     const isInTeam = NonRealmCompanyManager.instance.getById(creatorCompanyId)?.getTeamMemberById(person.id);
     const isColleague = isInTeam || person.id === creator?.id || person.company?.id === creatorCompanyId;
     return !collaboratorIds.includes(person.id) && (person.isClient() || !isColleague);
   }
 
-  /** Who signs and pays: the clients, or people of other businesses where there are none. Colleagues never do. */
+  /**
+   * The people who sign and pay: the clients, or people from other companies if there are no clients. Colleagues never
+   * sign or pay.
+   */
   getClients() {
     const others = this.getWorkspaceMemberExclusive();
     const clients = others.filter(person => this.serves(person));
@@ -107,7 +113,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return clients.length ? clients : others.filter(({company}) => !companyId || company?.id !== companyId);
   }
 
-  /** The person whom the project is for, as the given member sees it. */
+  /** The main client of the project, as `viewer` sees it. */
   getPrimaryClient(viewer: Viewer) {
     const others = this.getWorkspaceMemberExclusive(viewer.id);
     const client = others.find(person => this.serves(person)) ?? others.find(person => person.isClient());
@@ -116,7 +122,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return outsider?.firstName ? outsider : others.find(person => !person.isClient());
   }
 
-  /** What can still be changed and sent, the newest first. */
+  /** The files that can still be changed and sent, the newest first. */
   getRecentDrafts(type: string) {
     return this.draftsOf(type).sort(this.sortCreateAt);
   }
@@ -140,7 +146,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return this.flowsWith(({isDraft}) => !isDraft);
   }
 
-  /** On their way to the client, or with the client. */
+  /** The smart files that are scheduled to be sent, or that the client has and hasn't completed yet. */
   getActiveFlows() {
     return this.flowsWith(({isDraft, status, scheduledToBeSent}) =>
       isDraft ? Boolean(scheduledToBeSent) : status !== FlowStatus.COMPLETED,
@@ -151,12 +157,12 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return (this.flows ?? []).filter(isWanted).sort(this.sortTitle);
   }
 
-  /** The newest first. */
+  /** Sorts the newest first. */
   sortCreateAt(a: {createdAt?: Date}, b: {createdAt?: Date}) {
     return (b.createdAt?.getTime() ?? 0) - (a.createdAt?.getTime() ?? 0);
   }
 
-  /** Z before A. */
+  /** Sorts from Z to A. */
   sortTitle({title: a = ''}: {title?: string}, {title: b = ''}: {title?: string}) {
     return a < b ? 1 : Number(a > b) * -1;
   }
@@ -183,7 +189,10 @@ const isMe = ({id}: NonRealmUser) => id === rootStore.userStore.id;
 const withProjectId = (feed: RawRecord, id: string) =>
   readRaw(feed, 'workspaceId') ? feed : {...feed, workspace_id: id};
 
-/** The stage that a record names. A list of stages, which older answers have, names it only for a project without one. */
+/**
+ * Returns the stage in a record. Older responses have a list of stages, which is only used if the project doesn't have
+ * a stage yet.
+ */
 function stageIn(raw: RawRecord, held: string | undefined) {
   const pipeline = readRaw(raw, 'workspacePipelineData');
   const stageId = (source: unknown) => readRaw<string>(source, 'currentStage.stageId');

@@ -47,7 +47,8 @@ export class NonRealmWorkspaceFile extends entityWith(workspaceFileFields(), Fil
       const containers = NonRealmFileVersionContainerManager.instance;
       this.fileVersionContainer = containers.createOrUpdateEntityWithNoId(versions, this.fileVersionContainer);
     }
-    // After the version that was sent: payments are in both, and what was changed in them since counts.
+    // Must come after `fileVersionContainer`. Both contain the same payments, and the values in this plan are the newer
+    // ones.
     const plan = readRaw<RawRecord>(raw, 'paymentsContainer');
     if (plan) {
       this.paymentsContainer = NonRealmPaymentsContainerManager.instance.createOrUpdateHeld(
@@ -81,7 +82,7 @@ export class NonRealmWorkspaceFile extends entityWith(workspaceFileFields(), Fil
     if (type) this.type = type;
   }
 
-  /** For the log. */
+  /** The most important fields, for the log. */
   printToObj() {
     return Object.fromEntries(PRINTED.map(name => [name, this[name]]));
   }

@@ -15,7 +15,7 @@ export class NonRealmWorkspaceManager extends NonRealmBaseManager<NonRealmWorksp
     target._createMembers(target, people, field);
   }
 
-  /** On this phone only. */
+  /** Changes the project only on this device, and not on the server. */
   hardMoveToStage(workspace: NonRealmWorkspace, stageId = '', isArchived = false) {
     this.updateProperties(workspace, {stageId, isArchived, eventLastActivityDate: new Date()});
     return workspace;

@@ -13,7 +13,7 @@ const BOOKED: readonly unknown[] = [STATUS_TYPES._BOOKED_FROM_COMMUNITY, STATUS_
 
 const optionalDate = (text?: string | null) => (text ? parseDate(text) : undefined);
 
-/** A post of the community: what a member looks for or offers, with the replies. */
+/** A post in the community, in which a member searches for something or offers it, with the replies. */
 export class Opportunity extends entityWith({
   id: always<string>(),
   createdAt: whenPresent({as: optionalDate}),
@@ -34,7 +34,7 @@ export class Opportunity extends entityWith({
   distType: whenTruthy<string>(),
   status: whenTruthy<string>(),
   publicReferralUrl: whenTruthy<string>(),
-  /** Until the next answer about the post. */
+  /** Whether the member has reported the post. The next response with this post resets it. */
   reported: derived({initially: false}),
   likesCount: whenPresent<number>(),
   maxBudget: whenPresent<number | null>(),
@@ -59,17 +59,17 @@ export class Opportunity extends entityWith({
     if (changedAt) this.updatedAt = changedAt;
     if (repliedAt && !(this.updatedAt && this.updatedAt >= repliedAt)) this.updatedAt = repliedAt;
     this.creatorId = readRaw(raw, 'creator.id') ?? this.creatorId;
-    // The server misspells the key in some of its answers.
+    // The server misspells the key in some responses.
     this.opportunityType = readRaw<string>(raw, 'opprtunityType') || this.opportunityType;
     this.reported = false;
   }
 
-  /** Nothing while the app has not met the member. */
+  /** Undefined until the app has loaded the member. */
   creator() {
     return communityMembers.get(this.creatorId);
   }
 
-  /** Who replied, each once. */
+  /** The members who have replied, each only once. */
   commenters(newestFirst = false, includeSelf = true): CommunityMember[] {
     const ids = this.comments.map(({senderId}) => senderId);
     if (newestFirst) ids.reverse();

@@ -35,7 +35,10 @@ function settingsOf(settings: RawRecord) {
   };
 }
 
-/** What the server tells about a business. Hoisted, for kinds that lead back here ask before the rest has run. */
+/**
+ * The fields of a company. Must be a function declaration: entity files import each other in circles, so another one
+ * may call this before the rest of this file has run.
+ */
 export function companyFields() {
   return {
     id: always<string>(),
@@ -43,7 +46,7 @@ export function companyFields() {
     type: whenTruthy<string>({from: 'companyType'}),
     otherCompanyType: whenTruthy<string>(),
     companyTypeName: whenNotNull<string>(),
-    /** Written by the user's record. */
+    /** Set by the record of a user. */
     companyVertical: derived<string>(),
     about: whenTruthy<string>(),
     email: whenNotNull<string>(),
@@ -80,7 +83,7 @@ export function companyFields() {
     companyUrlDomain: whenPresent<string | null>(),
     companyUrlPrefixes: whenPresent<string[]>(),
     companyCustomDomains: whenPresent({as: toCamelCaseKeys<CustomDomain[]>}),
-    /** Whether new inquiries are thanked by themselves, with something to send. */
+    /** Whether new inquiries get an automatic thank-you email with a file. */
     automationOn: derived<boolean>(),
 
     owner: one<NonRealmUser>(() => NonRealmUserManager.instance),

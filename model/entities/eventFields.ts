@@ -10,7 +10,7 @@ import type {NonRealmNote} from './NonRealmNote';
 type RelatedWorkspace = {id: string; name: string; stageId?: string};
 export type ScheduledSession = {title: string; dateTimeStart: string; dateTimeEnd?: string | null};
 
-/** A day of a project: null clears it, and what is no date, such as "TBD", changes nothing. */
+/** A date of a project. Null clears the field, and a text that isn't a date, such as "TBD", doesn't change it. */
 const day = (from: string) =>
   whenPresent({
     from,
@@ -20,7 +20,7 @@ const day = (from: string) =>
 
 const readLeniently = (text: string | null) => (text ? parseDate(text) : undefined);
 
-/** What the server tells about a project's occasion. */
+/** The fields of a project's event. */
 export const eventFields = {
   id: always<string>(),
   name: whenPresent<string>({from: 'eventName'}),
@@ -52,6 +52,6 @@ export const eventFields = {
   customProjectFields: many<NonRealmCustomProjectField>(() => NonRealmCustomProjectFieldManager.instance),
   companyNotes: derived<NonRealmNote[]>(),
   relatedWorkspaces: whenPresent({as: toCamelCaseKeys<RelatedWorkspace[]>}),
-  /** Written by the project's record. */
+  /** Set by the record of the project. */
   scheduledSessions: derived<ScheduledSession[]>(),
 };

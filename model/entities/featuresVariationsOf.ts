@@ -1,6 +1,6 @@
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 
-/** Which features the server has switched on for a member. */
+/** The features that the server has turned on for a member. */
 export function featuresVariationsOf(source: unknown) {
   const variations = toCamelCaseKeys<Record<string, unknown>>(source);
   return {

@@ -14,7 +14,7 @@ type Delivery = {recipientName: string; status: 'failed' | 'bounced' | 'viewed' 
 
 const isFilled = (list: unknown[]) => list.length > 0;
 
-/** What the server tells about one thing that happened in a project. */
+/** The fields of an entry in a project's feed. */
 export const feedItemFields = {
   id: always<string>(),
   createdAt: always<string>(),
@@ -28,7 +28,7 @@ export const feedItemFields = {
   subject: whenTruthy<string>({from: 'data.subject'}),
   htmlBody: whenTruthy<string>({from: 'data.htmlBody'}),
   plainText: whenTruthy<string>({from: 'data.plainText'}),
-  /** How deeply the tags of the body lie in each other. */
+  /** How deeply the HTML tags of the body are nested. */
   htmlBodyTreeHeight: whenTruthy<number>({from: 'data.htmlBodyTreeHeight'}),
   images: many<NonRealmCoverImage>(() => NonRealmCoverImageManager.instance, {from: 'data.images'}),
   files: derived<NonRealmFileAttachment[]>(),
@@ -39,15 +39,15 @@ export const feedItemFields = {
   isBulkEmail: whenTruthy({from: 'data.isBulkEmail', as: (value: unknown) => value === true}),
   systemGenerated: whenTruthy<boolean>({from: 'data.systemGenerated'}),
   emailTypeCd: whenTruthy<number>({from: 'data.emailTypeCd'}),
-  /** The channel that an e-mail came through. */
+  /** The channel through which an email has arrived. */
   itemOrigin: whenTruthy<string>(),
 
-  /** The classic file that an e-mail carried. */
+  /** The classic file that was sent with an email. */
   workspaceId: derived<string>(),
   workspaceFileId: derived<string>(),
   workspaceFileType: derived<string>(),
   workspaceFileTitle: derived<string>(),
-  /** The smart file that an e-mail carried. */
+  /** The smart file that was sent with an email. */
   flowId: derived<string>(),
   title: derived<string>(),
   status: derived<string>(),

@@ -5,10 +5,10 @@ import type {KeyValue} from './KeyValueString';
 import type {NonRealmAction} from './NonRealmAction';
 import {NonRealmActionManager} from './NonRealmActionManager';
 
-/** A payment as the service tells it inside a smart file. */
+/** A payment, as it's contained in the record of a smart file. */
 export type FlowPayment = {
   invoiceId: string;
-  /** Its place among the payments of the file, from 1. */
+  /** The position among the payments of the file, counted from 1. */
   paymentIndex?: number;
   paymentPayerName?: string;
   recurringPaymentNumber?: number;
@@ -25,7 +25,7 @@ export type FlowBlock = {
 };
 type Blocks = FlowBlock[] | Record<string, FlowBlock>;
 type Content = {variables?: FlowVariable[]; blocks?: Blocks; pages?: unknown[]; theme?: unknown};
-/** One payment of a recurring invoice, with the file that the client got for it. */
+/** A payment of a recurring invoice, with the copy of the file that the client got for it. */
 export type SentInvoice = Content & {invoiceId: string; [name: string]: unknown};
 
 type Thumbnail = {
@@ -40,13 +40,13 @@ type Thumbnail = {
 
 type FlowConfiguration = {
   requireAuthentication?: boolean;
-  /** The letter with which the file usually goes out. */
+  /** The template of the email with which the file is sent by default. */
   defaultEmailTemplateId?: string | null;
   autoExpiration?: Record<string, unknown> | null;
   [name: string]: unknown;
 };
 
-/** What the server tells about a smart file. */
+/** The fields of a smart file. */
 export const flowFields = {
   id: always<string>(),
   title: always<string>(),
@@ -54,15 +54,15 @@ export const flowFields = {
   companyId: always<string>(),
   expired: always<boolean>(),
   isPublished: always({as: Boolean}),
-  /** Where the client opens it. */
+  /** The URL at which the client opens the file. */
   flowUrl: always<string>(),
   project: always<{eventName?: string}>(),
   variables: always<FlowVariable[]>(),
   scheduledToBeSent: always({as: (text?: string | null) => (text ? parseDate(text) : undefined)}),
-  /** When an expired file has expired. */
+  /** Set if the file has expired. */
   canceled: whenPresent<{canceledOn?: string} | null>(),
   firstPublishedAt: whenPresent<string | null>(),
-  /** When it was sent again after it had expired. */
+  /** When the file was sent again after it had expired. */
   reopenedAt: whenPresent<string | null>(),
   configuration: whenPresent<FlowConfiguration | null>(),
   actionBlockTypes: whenPresent<string[]>(),

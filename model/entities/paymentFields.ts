@@ -8,14 +8,14 @@ import type {NonRealmRefundData} from './NonRealmRefundData';
 import {NonRealmRefundDataManager} from './NonRealmRefundDataManager';
 
 const money = () => whenNotNull({as: (value: number | string): Dollars => Number.parseFloat(String(value))});
-/** A moment that may never come: null clears it, and a record that does not name it changes nothing. */
+/** A time that can be missing. Null clears the field, and a record without the key doesn't change it. */
 const moment = () => whenPresent({as: (text: string | null) => (text ? parseDate(text) : undefined)});
 const unlessNull = () => always<boolean | undefined>({only: value => value !== null});
 
-/** What the server tells about one payment of a plan. */
+/** The fields of a payment. */
 export const paymentFields = {
   id: ownId(),
-  /** Files find a payment by it. */
+  /** The id of the invoice. Files use it to find the payment. */
   invoice: whenPresent<string>({only: value => typeof value === 'string'}),
   dueDate: whenTruthy({as: parseDate}),
   dateCalcInfo: part<NonRealmDateCalcInfo>(() => NonRealmDateCalcInfoManager.instance),
@@ -23,15 +23,15 @@ export const paymentFields = {
   amount: money(),
   tipPaid: money(),
   grandTotal: money(),
-  /** What the client has been asked for, while a new version says something else. */
+  /** The amount that the client was asked to pay, if a newer version of the file has a different one. */
   askedAmount: money(),
   refundData: part<NonRealmRefundData>(() => NonRealmRefundDataManager.instance),
 
   isPaid: always<boolean>(),
   isPending: always<boolean>(),
-  /** Marked as paid by the member. */
+  /** Whether the member has marked the payment as paid. */
   isManual: always<boolean>(),
-  /** Set by the plan. */
+  /** Whether this is the first unpaid payment of the plan. Set by `NonRealmPaymentsContainer`. */
   firstUnpaid: always<boolean>(),
   paymentMethod: derived<NonRealmPaymentMethod>(),
   chargeDate: moment(),

@@ -1,4 +1,4 @@
-/** Icons that the service gives to a business. One that still shows such an icon has none of its own. */
+/** The default icons that the server gives to companies. A company with one of them has no icon of its own. */
 export const stockCompanyIcons = [
   '53a66c913237c59a08001e17',
   '53a66c923237c59a08001e62',

@@ -14,7 +14,10 @@ import type {NonRealmLocation} from './NonRealmLocation';
 import type {NonRealmWorkspaceFile} from './NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
 
-/** What the server tells about a person. Hoisted, for kinds that lead back here ask before the rest has run. */
+/**
+ * The fields of a person. Must be a function declaration: entity files import each other in circles, so another one may
+ * call this before the rest of this file has run.
+ */
 export function userFields() {
   return {
     id: always<string>(),

@@ -3,7 +3,7 @@ import {readRaw} from './base/readRaw';
 
 const hasFirstName = (person: RawRecord) => Boolean(readRaw(person, 'firstName'));
 
-/** People without a name are called by the start of their address, and stand behind the others. */
+/** People without a first name get the first two characters of their email address instead, and come last. */
 export function withFirstNames(people: readonly RawRecord[]) {
   if (people.every(hasFirstName)) return people;
   return [...people.filter(hasFirstName), ...people.filter(person => !hasFirstName(person)).map(named)];

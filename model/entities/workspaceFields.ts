@@ -27,7 +27,7 @@ const people = (): Field<NonRealmUser[] | undefined> => ({
 const isKnownQuestion = (answer: RawRecord) =>
   (DEFINED_CONTACT_FORM_FIELDS as readonly unknown[]).includes(readRaw(answer, 'dataKey'));
 
-/** What the client answered on the contact form: to the questions that every form has, or to the others. */
+/** The client's answers on the contact form: either to the questions that every form has, or to all others. */
 const answers = (isKnown: boolean) =>
   whenTruthy({
     from: 'newLeadData',
@@ -36,22 +36,25 @@ const answers = (isKnown: boolean) =>
       sent.filter(answer => isKnownQuestion(answer) === isKnown).map(answer => new NonRealmContactFormField(answer)),
   });
 
-/** What the server tells about a project. */
+/** The fields of a project. */
 export const workspaceFields = {
   id: always<string>(),
   createdAt: whenTruthy({as: parseDate}),
-  /** How the project came in, such as "vendor_mobile". */
+  /** How the project was created, such as "vendor_mobile". */
   workspaceSource: whenTruthy<string>(),
-  /** Who sent the inquiry. */
+  /** The id of the person who sent the inquiry. */
   inquirerId: whenTruthy<string>(),
   creator: one<NonRealmUser>(() => NonRealmUserManager.instance),
   creatorCompanyId: whenTruthy<string>(),
   members: people(),
   deletedMembers: people(),
-  /** Who works with the business here, whatever they are elsewhere. Older answers leave it out. */
+  /**
+   * The ids of the people who work for the company in this project, even if they are clients in other projects. Missing
+   * in older responses.
+   */
   collaboratorIds: whenTruthy<string[]>(),
 
-  /** "hidden" without a stage. */
+  /** "hidden" if the project has no stage. */
   stageId: derived<string>(),
   untracked: whenPresent({from: 'workspacePipelineData.disableTracking', as: (value: unknown) => value === true}),
   isArchived: whenNotNull<boolean>(),

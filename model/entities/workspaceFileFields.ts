@@ -21,7 +21,10 @@ function date() {
   return whenTruthy({as: parseDate});
 }
 
-/** What the server tells about a classic file. Hoisted, for kinds that lead back here ask before the rest has run. */
+/**
+ * The fields of a classic file. Must be a function declaration: entity files import each other in circles, so another
+ * one may call this before the rest of this file has run.
+ */
 export function workspaceFileFields() {
   return {
     id: ownId(),
@@ -32,7 +35,7 @@ export function workspaceFileFields() {
     headerSubtitle: whenNotNull<string>(),
     status: whenPresent<string>({from: 'statusType', only: value => typeof value === 'string'}),
     statusCd: whenPresent<number | null>(),
-    /** The file has expired. */
+    /** Whether the file has expired. */
     isCanceled: whenBoolean(),
     createdAt: date(),
     sentOn: date(),
@@ -42,7 +45,7 @@ export function workspaceFileFields() {
     event: whenPresent({as: toCamelCaseKeys<{eventName?: string} | null>}),
     owner: one<NonRealmUser>(() => NonRealmUserManager.instance),
     users: many<NonRealmUser>(() => NonRealmUserManager.instance),
-    /** Of the client who pays. */
+    /** The id of the client who pays. */
     billTo: whenPresent({as: (person: RawRecord | null) => person && readRaw<string>(person, 'id')}),
 
     coverImage: derived<NonRealmCoverImage>(),
@@ -52,7 +55,7 @@ export function workspaceFileFields() {
 
     vendorProposal: one<NonRealmVendorProposal>(() => NonRealmVendorProposalManager.instance),
     paymentsContainer: derived<NonRealmPaymentsContainer | null>(),
-    /** "recurring" marks an invoice that comes again. */
+    /** "recurring" for a recurring invoice. */
     paymentType: whenNotNull<string>(),
     hasMilestonePayment: always<boolean | undefined>(),
     hasPendingPayment: whenBoolean(),

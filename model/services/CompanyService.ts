@@ -5,12 +5,12 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 
 const companies = (id: string) => `companies/${pathSegment(id)}`;
-/** The lists of smart files and automations have the singular in their path. */
+/** The paths of the lists of smart files and automations begin with "company", and not with "companies". */
 const company = (id: string) => `company/${pathSegment(id)}`;
 
 type Settings = {id?: string; shareTeamMembersCalendar: boolean};
 
-/** The calls about a business. Every method is async, so that a wrong id rejects. */
+/** Requests about a company. Every method is async, so that it rejects instead of throwing if an id is invalid. */
 export const CompanyService = {
   getCompanyInfo: async (companyId: string) => api.get(companies(companyId)),
   updateCompanyInfo: async (companyId: string, fields: object) => api.put(companies(companyId), fields),
@@ -28,7 +28,7 @@ export const CompanyService = {
     api.post(`${companies(companyId)}/photo/${kind}`, image),
   saveCompanyCoverImage: async (companyId: string, image: object) =>
     CompanyService.saveCompanyImage(companyId, 'cover', image),
-  /** Uploads nothing: the answer is how the library reloads. */
+  /** Uploads nothing. The response contains the whole library, so this is the way to reload it. */
   saveCompanyAssets: async (companyId: string) => api.post(`${companies(companyId)}/assets`, {filesDetails: []}),
 
   getQuestionnaires: async (companyId: string, _templateId?: string) =>

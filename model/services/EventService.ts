@@ -6,7 +6,7 @@ type EventDetails = RawRecord & {_id: string; event_name?: string; workspaces?: 
 
 const event = (id: string) => `events/${pathSegment(id)}`;
 
-/** The calls about a project's occasion, which also create projects and keep the business's notes. */
+/** Requests about the events of projects, which also create projects and change the company's notes. */
 export const EventService = {
   createEvent: async (fields: object) => api.post<RawRecord & {_id: string}>('events', fields),
   createEventAndFile: async (fileType: string, params: object) =>

@@ -22,7 +22,10 @@ const payment = (flowId: string, id: string) => `flows/${pathSegment(flowId)}/pa
 const form = (id: string) => `public/${pathSegment(id)}`;
 const user = (id: string) => `users/${pathSegment(id)}/onboarding_sequence`;
 
-/** The calls about smart files, which the server calls flows. Every method is async, so that a wrong id rejects. */
+/**
+ * Requests about smart files, which the server calls flows. Every method is async, so that it rejects instead of
+ * throwing if an id is invalid.
+ */
 export const FlowService = {
   getFlow: async ({flowId, extended, active}: FlowRequest) => api.get(`m/${flow(flowId)}`, {extended, active}),
   rename: async ({id, title}: Named) => api.put(flow(id), {title}),
@@ -38,7 +41,7 @@ export const FlowService = {
     api.put(`${flow(flowId)}/configuration`, toSnakeCaseKeys<object>(configuration)),
   getSmartFields: async ({id}: {id: string}) => api.get<SmartField[]>(`${flow(id)}/contract_fields`),
 
-  /** Payments are found by their invoice. */
+  /** The path contains the id of the invoice, not of the payment. */
   getFlowPayment: async ({flowId, paymentInvoiceId}: {flowId: string; paymentInvoiceId: string}) =>
     api.get<RawRecord & {is_recurring_payment?: boolean; invoice: string}>(payment(flowId, paymentInvoiceId)),
   claimInstantDeposit: async (flowId: string, paymentId: string, isInstant: boolean, source: string) =>
@@ -64,17 +67,17 @@ export const FlowService = {
   ) => api.put(`${user(userId)}/update_onboarding_flow`, {flow_template_id, selected_services}),
   downloadTemplateFlowFromGallery: async (templateId: string) =>
     api.put('templates_repository_record/import', {filters: {id: [templateId]}}),
-  /** The template comes in the brand's colours. */
+  /** The server applies the colors of the company's brand to the template. */
   downloadTemplateFlowFromGalleryAndApplyDesign: async (userId: string, templateId: string) =>
     api.put<RawRecord & {_id: string}>(`${user(userId)}/import_onboarding_flow_template`, {
       filters: {id: [templateId]},
     }),
 
-  /** Of a campaign, which its key names. */
+  /** Creates the project and the smart file of a marketing campaign. `key` is the name of the campaign. */
   createProjectAndSmartFile: async (key: string) =>
     api.post<RawRecord>(`lifecycle_marketing_link/${pathSegment(`trialer_${key}`)}`),
 
-  /** Lead forms are smart files that everybody may open. */
+  /** Lead forms are smart files that anyone can open. */
   activateLeadForm: async (formId: string) => api.post(`${form(formId)}/activate`),
   deactivateLeadForm: async (formId: string) => api.post(`${form(formId)}/deactivate`),
   setAutomationOnLeadForm: async (formId: string, workflowId: string, isActivated: boolean) =>

@@ -11,7 +11,7 @@ export interface InquiryResponse {
   error_message?: string;
 }
 
-/** Inquiries, and what the server does with new ones on the member's behalf. */
+/** Requests about inquiries, and about what the server does automatically with new ones. */
 export const InquiryService = {
   getInquiryDataById: async (workspaceId: string) =>
     api.get<InquiryResponse>(`fetch_inquiry_by_workspace/${pathSegment(workspaceId)}`),

@@ -6,18 +6,18 @@ import {Unread} from './Unread';
 
 const NO_FIELDS = new FieldTable({});
 
-/** One for each entity that somebody observes: the whole record is one observable. */
+/** The MobX atoms of the entities that are being observed. An entity has only one atom for all its fields. */
 const atoms = new WeakMap<Entity, IAtom>();
 
 /**
- * One record of the member's work. Updates change it in place, and an observer that read any of its fields redraws.
- * Most records are never read: an entity keeps what the server sent and lays it out for the first reader.
+ * A record from the server. Updates change it in place, and observers that have read any of its fields render again.
+ * Most records are never read, so an entity keeps the data of the server, and only converts it when a field is read.
  */
 export class Entity {
   private _values: Record<string, unknown> = {};
   private _unread?: RawRecord;
 
-  /** The day on which the record was found deleted. Lists leave it out from then on. */
+  /** The day on which the app found out that the record was deleted. Lists leave out deleted records. */
   get isEntityDeleted() {
     return this._values?.isEntityDeleted as string | null | undefined;
   }
@@ -30,7 +30,7 @@ export class Entity {
     if (raw) this.updateFromRawData(raw);
   }
 
-  /** False refuses a record that says too little to be stored. */
+  /** Returns false for a record that has too little data to be stored. */
   static accepts(_raw: RawRecord) {
     return true;
   }
@@ -56,33 +56,35 @@ export class Entity {
     return this;
   }
 
-  /** Copies another entity, or a record, into one that no manager keeps. */
+  /** Copies an entity or a record into this entity, which isn't stored by any manager. */
   specialUpdate(source: this | RawRecord): this {
     this.updateFromRawData(source as RawRecord);
-    this._catchUp(); // the source may change later
+    this._catchUp(); // converts the values now, because the source may change later
     return this;
   }
 
   /**
-   * A plain copy, to be changed or sent: the entity itself holds more than its fields. Records that have managers of
-   * their own stay out; those that lie within it are copied with it.
+   * Returns the fields as a plain object, to change or send them. `{...entity}` doesn't work, because it contains none
+   * of the fields. Entities that have their own managers are left out; other entities within this one are copied, too.
    */
   toRecord(): RawRecord {
     const values = this._fields.ownNames.map(name => [name, copied(this[name as keyof this])]);
     return Object.fromEntries(values.filter(([, value]) => value !== undefined));
   }
 
-  /** Sets what an update means for records of other kinds. Runs at once. */
+  /** Updates the related entities. Runs immediately at each update. */
   protected relate(_raw: RawRecord) {}
 
-  /** Sets the fields that follow from several keys, after the plain ones. Runs when somebody reads the record. */
+  /**
+   * Sets the fields that depend on several keys of the record, after all other fields. Runs when the entity is read.
+   */
   protected derive(_raw: RawRecord) {}
 
   protected get _fields() {
     return NO_FIELDS;
   }
 
-  /** Lays out the last record, when nobody has read it yet; true when that changed a field. */
+  /** Converts the data of the last update, unless that has already happened. Returns whether a field has changed. */
   protected _catchUp() {
     const raw = this._unread;
     if (!raw) return false;
@@ -101,7 +103,7 @@ export class Entity {
 
   protected _write(name: string, value: unknown) {
     this._catchUp();
-    this._values ??= {}; // an object made from a plain record has none
+    this._values ??= {}; // objects of `EntityDeserializer` don't have it
     if (isSame(this._values[name], value)) return;
     this._values[name] = value;
     atoms.get(this)?.reportChanged();

@@ -8,9 +8,12 @@ import {Unread} from './Unread';
 type Values = Record<string, unknown>;
 type Row = Field<unknown> & {name: string; from: string; rest: string};
 
-/** The fields of one kind, arranged by the server keys that feed them: an update costs what the record carries. */
+/**
+ * The fields of an entity class, by the server keys from which they are read. So an update only looks at the keys that
+ * the record contains, and not at all fields.
+ */
 export class FieldTable {
-  /** Of the fields that hold no records with managers of their own. */
+  /** The names of all fields that don't contain entities with their own managers. */
   readonly ownNames: readonly string[];
   private id?: Row;
   private readonly always: Row[] = [];
@@ -31,13 +34,16 @@ export class FieldTable {
     }
   }
 
-  /** Sets the id and upserts the records of other kinds that a record holds; true when one of the fields changed. */
+  /**
+   * Sets the id, and creates or updates the related entities in the record. Returns whether one of the fields has
+   * changed.
+   */
   relate(raw: RawRecord, values: Values) {
     if (this.id) put(this.id, raw._id ?? raw.id, values);
     return this.related.apply(raw, values, putRelated);
   }
 
-  /** Lays the plain values of a record over those held; true when one of them changed. */
+  /** Copies the plain values of the record to `values`. Returns whether one of them has changed. */
   copy(raw: RawRecord, values: Values) {
     let hasChanged = false;
     for (const row of this.always) {

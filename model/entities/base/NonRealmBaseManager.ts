@@ -11,7 +11,7 @@ export type EntityClass<E extends Entity> = {
   updateEntity(entity: E, raw: RawRecord): E;
 };
 
-/** Reads, upserts and deletes the records of one kind. */
+/** Reads, creates, updates and deletes the entities of one class. */
 export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
   abstract readonly MODEL_NAME: string;
   private entities?: Map<string, E>;
@@ -28,7 +28,7 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
     return this._getFiltered(filter, this.getAllEntities(sortKey, isAscending));
   }
 
-  /** With the records marked as deleted. */
+  /** Includes the entities that are marked as deleted. */
   getFilteredAll(filter?: Filter<E>, sortKey?: keyof E, isAscending?: boolean) {
     return this._getFiltered(filter, sorted([...this._getEntities().values()], sortKey, isAscending));
   }
@@ -67,7 +67,7 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
     NonRealmModelRegistry.instance.clearModel(this.getModelName());
   }
 
-  /** Creates or updates one record. Without an id it takes the record's own. */
+  /** Creates or updates one entity. Without `id`, uses the id in the record. */
   createOrUpdateEntityNew(id: Id, raw: RawRecord): E | undefined {
     const key = id || rawId(raw);
     if (!key) return undefined;
@@ -82,7 +82,7 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
     return transaction(() => raws.map(raw => this.createOrUpdateEntityNew(undefined, raw)).filter(isThere));
   }
 
-  /** For records without ids, which only their parent holds. */
+  /** For records without ids, which are only stored in their parent. */
   createOrUpdateEntityWithNoId(raw: RawRecord, held?: E | null) {
     return held ? held.updateFromRawData(raw) : this.getModelWrapper().createEntity(raw);
   }
@@ -99,7 +99,7 @@ export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
     return this.store(this.getById(id)?.updateFromRawData(raw));
   }
 
-  /** Replaces a set of records: those that the new list does not name leave their map. */
+  /** Replaces a list of entities. Entities that are missing in the new list are deleted. */
   updateEntities(raws: readonly RawRecord[], held: readonly E[] = this.getAllEntities()) {
     this.deleteEntities(this.getOrphanEntities(held, raws));
     return this.createOrUpdateEntitiesNew(raws);
@@ -128,7 +128,7 @@ const isMissing = (value: unknown): value is null | undefined => value === null 
 const isThere = <T>(value: T | null | undefined): value is T => !isMissing(value);
 const rawId = (raw: RawRecord) => (raw._id || raw.id) as string | undefined;
 
-/** A new order of the same list; records without the key come last in ascending order. */
+/** Returns a sorted copy. In ascending order, entities without the key come last. */
 function sorted<E>(entities: E[], key: keyof E | undefined, isAscending = true) {
   if (!key) return entities;
   const last = entities.filter(entity => isMissing(entity[key]));

@@ -1,6 +1,6 @@
 import type {Entity} from './Entity';
 
-/** Every record that the app has fetched, one map a kind. */
+/** All entities that the app has loaded, in one map for each class. */
 export class NonRealmModelRegistry {
   static readonly instance = new NonRealmModelRegistry();
   private readonly models = new Map<string, Map<string, Entity>>();
@@ -18,7 +18,7 @@ export class NonRealmModelRegistry {
     this.getModel(name).clear();
   }
 
-  /** When a member leaves, nothing of theirs stays. */
+  /** Called at a logout, so that no data of the member stays in memory. */
   clearAll() {
     for (const model of this.models.values()) model.clear();
   }

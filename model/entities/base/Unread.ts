@@ -1,4 +1,4 @@
-/** A value in the server's form. The first reader converts it. */
+/** A value in the format of the server. It's converted when it's read for the first time. */
 export class Unread {
   private converted?: {value: unknown};
 

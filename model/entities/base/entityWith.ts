@@ -7,7 +7,7 @@ import type {RawRecord} from './RawRecord';
 type AnyFields = Record<string, Field<any>>;
 type Values<F extends AnyFields> = {-readonly [K in keyof F]: F[K] extends Field<infer T> ? T : never};
 
-/** The base class of one kind of record: `class NonRealmAccount extends entityWith({id: always<string>()}) {}`. */
+/** Creates the base class of an entity: `class NonRealmAccount extends entityWith({id: always<string>()}) {}`. */
 export function entityWith<F extends AnyFields, E extends Entity = Entity>(fields: F, Base = Entity as EntityClass<E>) {
   const table = new FieldTable(fields);
   class WithFields extends (Base as typeof Entity) {
@@ -36,5 +36,5 @@ export function entityWith<F extends AnyFields, E extends Entity = Entity>(field
 type Statics = Pick<typeof Entity, 'accepts' | 'createEntity' | 'updateEntity'>;
 type EntityClass<E> = Statics & (new (raw?: RawRecord) => E);
 
-/** The base of a class that reads fields which the class above it brings. */
+/** The base of a class that uses fields which only its subclass defines. */
 export const entityFor = <F extends AnyFields>() => Entity as unknown as EntityClass<Entity & Values<F>>;

@@ -1,16 +1,19 @@
 import type {RawRecord} from './RawRecord';
 
-/** How one field of an entity follows the server's record. */
+/** How a field of an entity is updated from the server's record. */
 export type Field<T> = {
-  /** What an incoming value must be to replace the one held. */
+  /** Which new values replace the current one. */
   readonly takes: 'anything' | 'filled' | 'present' | 'notNull' | 'truthy' | 'boolean' | 'nothing';
-  /** Path of camelCase names in the server's record; without it the field's own name. */
+  /** The path of the value in the server's record, in camelCase. By default, this is the name of the field. */
   readonly from?: string;
-  /** False refuses a value, and the field keeps the one held. */
+  /** Returns false for a value that must not replace the current one. */
   readonly only?: (source: never) => boolean;
-  /** Converts the server's value when somebody reads the field. */
+  /** Converts the server's value when the field is read. */
   readonly as?: (source: never) => T;
-  /** Runs at once: records of other kinds are also found through their own managers. */
+  /**
+   * Creates or updates the entity in this field. Runs at each update, because the entity can also be found through its
+   * own manager.
+   */
   readonly upsert?: (source: never) => T;
   readonly initially?: T;
 };
@@ -23,18 +26,18 @@ type Rule = {
 
 const rule = (takes: Field<unknown>['takes']) => ((options: object) => ({takes, ...options})) as Rule;
 
-/** Set by every update: a record without the key empties the field. */
+/** Every update sets the field. If the record doesn't have the key, the field becomes undefined. */
 export const always = rule('anything') as <T>(options?: Options<T>) => Field<T>;
-/** Set by every update: without the key, and for null and an empty text, the field takes the fallback. */
+/** Every update sets the field. If the key is missing, null or an empty text, the field returns `initially`. */
 export const alwaysOr = <T>(initially: T, from?: string): Field<T> => ({takes: 'filled', initially, from});
-/** Set whenever the record has the key, null included. */
+/** Set if the record has the key, even if the value is null. */
 export const whenPresent = rule('present');
 export const whenNotNull = rule('notNull');
-/** For kinds that are also updated by fragments without an id. */
+/** For entities that are also updated by records without an id. */
 export const ownId = whenNotNull as () => Field<string>;
 export const whenTruthy = rule('truthy');
 export const whenBoolean = rule('boolean') as (options?: Options<boolean>) => Field<boolean | undefined>;
-/** Code sets it; the server's record has no value of its own for it. */
+/** Not set from the record, but by code, for example in `derive`. */
 export const derived = rule('nothing');
 
 type Manager = () => {
@@ -42,7 +45,7 @@ type Manager = () => {
   createOrUpdateEntitiesNew(raws: readonly RawRecord[]): unknown;
 };
 
-/** A record of another kind, which that kind's manager keeps. */
+/** A related entity, which its own manager stores. */
 export const one = <E>(manager: Manager, options?: {from: string}) =>
   ({
     takes: 'truthy',
@@ -50,7 +53,7 @@ export const one = <E>(manager: Manager, options?: {from: string}) =>
     ...options,
   }) as Field<E | undefined>;
 
-/** Records of another kind. The new list replaces the old one. */
+/** Related entities, which their own manager stores. A new list replaces the old one. */
 export const many = <E>(manager: Manager, options?: {from: string}) =>
   ({
     takes: 'truthy',
@@ -63,7 +66,7 @@ type PartManager = () => {
   createOrUpdateEntitiesWithNoId(raws: readonly RawRecord[]): unknown;
 };
 
-/** A record without an id of its own: nobody but its owner holds it. Rules that take null let it empty the field. */
+/** An entity without an id, which is only stored in its parent. If `when` accepts null, null clears the field. */
 export const part = <E>(manager: PartManager, when: Rule = whenTruthy) =>
   when({
     as: (raw?: RawRecord | null) => (raw ? manager().createOrUpdateEntityWithNoId(raw) : undefined),

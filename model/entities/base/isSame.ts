@@ -1,6 +1,6 @@
 /**
- * Whether two values say the same, so that nobody has to redraw. Server JSON is compared to its depth;
- * entities are the same only when they are one.
+ * Whether two values are equal, so that nothing has to render again. Plain JSON is compared deeply. Entities are only
+ * equal if they are the same object.
  */
 export function isSame(a: unknown, b: unknown): boolean {
   if (a === b) return true;

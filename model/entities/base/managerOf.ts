@@ -1,7 +1,10 @@
 import type {Entity} from './Entity';
 import {type EntityClass, NonRealmBaseManager} from './NonRealmBaseManager';
 
-/** The manager of a kind that needs no operations of its own. Kinds refer to each other, so each names its class late. */
+/**
+ * Creates a manager that needs no methods of its own. `model` is a function, because entity classes import each other
+ * in circles, and the class may not be defined yet.
+ */
 export function managerOf<E extends Entity & {id?: string}>(kind: string, model: () => EntityClass<E>) {
   class Manager extends NonRealmBaseManager<E> {
     readonly MODEL_NAME = kind;

@@ -5,7 +5,10 @@ type Step = {name: string; serverKey: string};
 
 const knownPaths = new Map<string, Step[]>();
 
-/** The value at a path of camelCase names ("company.userPermissions"), whichever way the record spells its keys. */
+/**
+ * Reads the value at a path such as "company.userPermissions". The keys of the record can be in snake_case or in
+ * camelCase.
+ */
 export function readRaw<T>(record: unknown, path: string): T | undefined {
   let steps = knownPaths.get(path);
   if (!steps) {
