@@ -44,7 +44,7 @@ function timeOf(run: () => unknown) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
 
-/** Upserts projects with their members, against converting the same records into a plain `Map`. */
+/** Compares the time to store projects as entities with the time to convert the same records into a plain `Map`. */
 export function benchEntities(count = 10_000) {
   const rounds = Array.from({length: ROUNDS}, () => {
     const records = Array.from({length: count}, project);

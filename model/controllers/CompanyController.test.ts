@@ -16,7 +16,7 @@ const company = () => CompanyController.getConnectedCompany();
 const react = (immediate = true) =>
   CompanyController.updateCompanyAndReactToChanges(UserController.getConnectedUser(), 'test', immediate);
 
-test('a refresh brings templates with the built-in decline, the library and the links', async () => {
+test('a refresh loads the email templates with the built-in one, the library and the custom domains', async () => {
   await react();
 
   const titles = company()?.emailTemplates?.map(({title}) => title);
@@ -31,14 +31,14 @@ test('a refresh brings templates with the built-in decline, the library and the 
   expect(domain?.fullHostName).toBe('clients.juniperlane.example');
 });
 
-test('a start without the refresh has the templates, and a record without the library empties nothing', async () => {
+test('the start loads the email templates, and a record without a library does not empty it', async () => {
   await CompanyController.updateCurrentCompany();
   expect(company()?.emailTemplates?.map(({title}) => title)).toContain('Unavailable (default)');
   CompanyStoreController.setCompanyStore({_id: company()?.id, bank_verification_status: 'completed'});
   expect(rootStore.companyStore.companyImages).toHaveLength(6);
 });
 
-test('a failed refresh is told and keeps what was there', async () => {
+test('a failed refresh rejects and keeps the old data', async () => {
   await react();
   await service.failNext(`companies/${company()?.id}`);
   await expect(react()).rejects.toEqual({});
@@ -46,7 +46,7 @@ test('a failed refresh is told and keeps what was there', async () => {
   expect(rootStore.companyStore.companyImages).toHaveLength(6);
 });
 
-test('a start that got no answer about the business asks again, as links wait for it', async () => {
+test('the start requests the company again after a failure, because links wait for it', async () => {
   const {deepLinkingStore} = rootStore;
   deepLinkingStore.setIsCompanyFetched(false);
   await service.failNext(`companies/${rootStore.userStore.companyId}`);
@@ -59,7 +59,7 @@ test('a start that got no answer about the business asks again, as links wait fo
   expect(company()?.name).toBe('Juniper Lane Studio');
 });
 
-test('what follows a refresh does not bring back the business of a member who left', async () => {
+test('the second step of a refresh does not restore the company after a logout', async () => {
   const later = vi.spyOn(globalThis, 'setTimeout');
   await react(false);
   const followUp = later.mock.calls.find(([, ms]) => ms === 200)?.[0];
@@ -70,7 +70,7 @@ test('what follows a refresh does not bring back the business of a member who le
   expect(company()).toBeUndefined();
 });
 
-test('each part of a colour that is not saved is told, the other one is saved', async () => {
+test('if the brand color cannot be saved, a notice says so, and the color of smart files is still saved', async () => {
   const write = vi.spyOn(InAppNotification.prototype, 'text');
   const {id} = company() ?? {};
   await CompanyController.updateCompanyColor('#112233');
@@ -84,13 +84,13 @@ test('each part of a colour that is not saved is told, the other one is saved', 
   expect(paths.filter(path => path.endsWith('company_flow_theme'))).toHaveLength(2);
 });
 
-test('an uploaded picture is found in the library by its id there or by its address', async () => {
+test('an uploaded image is returned with its record in the library', async () => {
   const saved = await CompanyController.saveImageToLibrary({cloudinary_public_id: 'new/lake', url: '/new/lake'});
   expect(saved).toMatchObject({cloudinaryPublicId: 'new/lake'});
   expect(company()?.getImageById(saved.id)).toBe(saved);
 });
 
-test('a picture whose answer got lost is in the library once when the member tries again', async () => {
+test('an image is only added once if the response is lost and the member tries again', async () => {
   const pictures = () =>
     company()
       ?.getCoverImages()
@@ -102,7 +102,7 @@ test('a picture whose answer got lost is in the library once when the member tri
   expect([await save()]).toEqual(pictures());
 });
 
-test('the brand steps go on when their requests are sent, and stop at a failed one', async () => {
+test('the branding steps stop if one of their requests fails', async () => {
   const onDone = vi.fn();
   rootStore.brandingStore.setStartLoader(true);
   rootStore.brandingStore.requestsToServer.push(() => Promise.reject(new Error('refused')));
@@ -111,7 +111,7 @@ test('the brand steps go on when their requests are sent, and stop at a failed o
   expect(rootStore.brandingStore.isLoaderOn).toBe(false);
 });
 
-test('templates come whole and sorted; a kind that the business does not have costs no request', async () => {
+test('loads complete templates, sorted by title, and sends no request for file types without templates', async () => {
   await react();
   const [invoice] = await CompanyController.getTemplates('invoice');
   expect(invoice).toMatchObject({type: 'invoice'});

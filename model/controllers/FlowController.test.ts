@@ -65,7 +65,7 @@ describe('a file that does not load', () => {
   });
 });
 
-test('a new name shows at once; a refused one says so and can be tried again', async () => {
+test('a new name shows at once; after a failure, the member can try again', async () => {
   await FlowController.rename({id: DRAFT, title: 'Evening offer'});
   expect(notices.texts()).toEqual(['Renaming smart file...', 'Renamed to Evening offer']);
   expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
@@ -86,9 +86,9 @@ test('a new name shows at once; a refused one says so and can be tried again', a
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('x saved as a template'));
 });
 
-test('a new name and a template whose answers get lost are there once, and a second one of a name can be wanted', async () => {
+test('a rename and a new template are saved once if the response is lost, but the member can create several with one name', async () => {
   const {createTemplate} = FlowController;
-  const title = 'Elopement'; // one is called so already
+  const title = 'Elopement'; // a template with this title already exists
   const ofThatName = async () =>
     (await CompanyController.fetchAllMyFlowTemplates()).filter(template => template.title === title).length;
 
@@ -107,7 +107,7 @@ test('a new name and a template whose answers get lost are there once, and a sec
   await service.dropNext('flow/', {drop: 'afterwards'});
   await service.failNext('company/*/flows');
   await createTemplate({id: DRAFT, title});
-  await createTemplate({id: DRAFT, title}); // of what the file says by now
+  await createTemplate({id: DRAFT, title}); // a new template, because the file may have changed
   expect(await ofThatName()).toBe(5);
 
   await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
@@ -116,7 +116,7 @@ test('a new name and a template whose answers get lost are there once, and a sec
   expect(notices.texts().filter(text => text?.startsWith('Failed'))).toHaveLength(3);
 });
 
-test('a file with money or signatures cannot be deleted', async () => {
+test('a file with payments or signatures cannot be deleted', async () => {
   await FlowController.refreshFlow({flowId: COLLECTION});
   await FlowController.delete({id: COLLECTION});
   expect(shownAlerts.at(-1)?.title).toBe('Smart file cannot be deleted');
@@ -128,7 +128,7 @@ test('a file with money or signatures cannot be deleted', async () => {
   expect(FlowController.isFlowValid(DRAFT)).toBe(false);
 });
 
-test('a file that an unanswered try has deleted goes with the next one, and the page of a gateway deletes none', async () => {
+test('deletes a file at the next attempt if the response was lost, but not after the error page of a gateway', async () => {
   await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
   await FlowController.delete({id: DRAFT});
   await service.failNext(`flow/${DRAFT}`, 404, {body: '<h1>No such site</h1>'});
@@ -141,7 +141,7 @@ test('a file that an unanswered try has deleted goes with the next one, and the 
   expect(FlowController.isFlowValid(DRAFT)).toBe(false);
 });
 
-test('a changed setting leaves the others', async () => {
+test('a changed setting does not change the others', async () => {
   await FlowController.getFlow(COLLECTION);
   rootStore.flowStore.createOrUpdate({id: COLLECTION, configuration: {onlyHere: true}});
   const autoExpiration = {unitCount: 2, unitType: 'week', startExpireCondition: 'after_sent', isForcedExpired: false};
@@ -153,7 +153,7 @@ test('a changed setting leaves the others', async () => {
   expect(await lastBody('PUT')).toMatchObject({auto_expiration: {start_expire_condition: 'after_sent'}});
 });
 
-test('a file that was on its way during a change does not undo it', async () => {
+test('a response that was requested before a change does not undo it', async () => {
   const old = await FlowService.getFlow({flowId: COLLECTION});
   vi.spyOn(FlowService, 'getFlow').mockImplementationOnce(async () => {
     await FlowController.updateFlowConfiguration(COLLECTION, {
@@ -168,13 +168,13 @@ test('a file that was on its way during a change does not undo it', async () => 
 describe('a new file', () => {
   const templateId = smartFileId('Invitation suite');
 
-  test('in a project comes without a new one', async () => {
+  test('in an existing project does not create another project', async () => {
     const flow = await FlowController.createFlowInWorkspaceFromTemplate({templateId, workspaceId: HOLLIS, title: 'x'});
     expect(flow).toMatchObject({workspaceId: HOLLIS, status: 'draft'});
     expect(await lastBody('POST')).not.toHaveProperty('event');
   });
 
-  test('for the first steps makes the test project', async () => {
+  test('during the onboarding creates the test project', async () => {
     const remember = vi.spyOn(features.setupGuide, 'setSetupGuideUiPersistenceData').mockResolvedValue();
     const reloadProjects = vi.fn();
     const subscription = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, reloadProjects);
@@ -191,7 +191,7 @@ describe('a new file', () => {
   test.each([
     {from: 'a template, in a project that the app has not seen,', creation: {templateId, workspaceId: HOLLIS}},
     {from: 'a template, with a test project,', creation: {templateId, isOnboarding: true}},
-  ])('from $from is made once when its answer gets lost, and anew when wanted again', async ({creation}) => {
+  ])('from $from is created once if the response is lost, and again at the next request', async ({creation}) => {
     const create = () => FlowController.createFlowInWorkspaceFromTemplate(creation);
     const before = await create();
     await service.dropNext('flow/instance', {drop: 'afterwards'});
@@ -206,8 +206,8 @@ describe('a new file', () => {
 
   test.each([
     {lost: 'request', drop: true},
-    {lost: 'answer', drop: 'afterwards' as const},
-  ])('whose $lost got lost is not taken for another that was made since', async ({drop}) => {
+    {lost: 'response', drop: 'afterwards' as const},
+  ])('whose $lost was lost is not confused with another file that was created since', async ({drop}) => {
     const workspaceId = projectId('Petra & Milo');
     const copy = () => FlowController.createFlowInWorkspaceFromTemplate({templateId: DRAFT, workspaceId});
     const {flows: before = []} = await getWorkspace(workspaceId);
@@ -221,7 +221,7 @@ describe('a new file', () => {
     expect((await getWorkspace(workspaceId)).flows).toHaveLength(before.length + 2);
   });
 
-  test('that the member has found and opened after its answer got lost is not opened in place of another', async () => {
+  test('that the member has opened after its response was lost is not returned for the next request', async () => {
     const workspaceId = projectId('Petra & Milo');
     const copy = () => FlowController.createFlowInWorkspaceFromTemplate({templateId: DRAFT, workspaceId});
     const {flows: before = []} = await getWorkspace(workspaceId);
@@ -235,7 +235,7 @@ describe('a new file', () => {
     expect((await copy()).id).not.toBe(found?.id);
   });
 
-  test('is there although nothing more loads', async () => {
+  test('exists although all further requests fail', async () => {
     await service.failNext('m/*', 503, {times: 2});
     const flow = await FlowController.createFlowInWorkspaceFromBlank();
     expect((await onServer(flow.id)).title).toBe(flow.title);
@@ -249,7 +249,7 @@ describe('payments', () => {
     return FlowController.getFlowWithId(smartFileId(title), true);
   };
 
-  test('are kept up to date one by one, and money can be paid out at once', async () => {
+  test('are updated separately, and can be paid out instantly', async () => {
     const flow = await paymentsOf('Print order');
     const payment = flow?.getPayments()[0];
     if (!flow || !payment) throw new Error('no payment');
@@ -267,7 +267,7 @@ describe('payments', () => {
     expect(await FlowController.updateFlowPayment({flowId: flow.id, paymentInvoiceId: 'unknown'})).toBeNull();
   });
 
-  test('of a recurring invoice are found by their own invoice', async () => {
+  test('of a recurring invoice are found by the id of their own invoice', async () => {
     const flowId = smartFileId('Album payments');
     const {body} = await owner.get(`flow/${flowId}/recurring_payments`, {past: true, future: true});
     const {invoice: paymentInvoiceId} = body[2];
@@ -278,7 +278,7 @@ describe('payments', () => {
   });
 });
 
-test('templates come page by page until one is not full; a failure can be answered', async () => {
+test('loads templates page by page until a page is not full, and again when the member taps "Try again"', async () => {
   const store = rootStore.reusableSmartFileTemplatesStore;
   const path = 'flows/template/most_ranked';
   const page = (length: number) => ({body: Array.from({length}, (_, index) => ({_id: String(index)}))});
@@ -301,7 +301,7 @@ test('templates come page by page until one is not full; a failure can be answer
   await vi.waitFor(() => expect(store.smartFileTemplates).not.toHaveLength(0));
 });
 
-test('the items of earlier invoices: packages first, the saved ones before the used', async () => {
+test('returns packages before single items, and saved packages before those of earlier invoices', async () => {
   const named = (_id: string, type?: string) => ({_id, type});
   const results = [named('A', 'package'), named('B', 'service'), named('C', 'package')];
   await service.failNext(`search/${owner.id}/items`, 200, {body: {results, templates: [named('T')]}});
@@ -315,7 +315,7 @@ test('the items of earlier invoices: packages first, the saved ones before the u
   expect(ids((await FlowController.getInvoiceServiceItems('album')).allItems)).toBe('ACB');
 });
 
-test('a test letter goes to the member alone, with the title as text', async () => {
+test('sends a test email only to the member, with an escaped title', async () => {
   await service.set('smart_file', COLLECTION, {title: 'Smith & Co <draft>'});
   await FlowController.getFlow(COLLECTION);
   await FlowController.sendTestFlow(COLLECTION);
@@ -324,7 +324,7 @@ test('a test letter goes to the member alone, with the title as text', async () 
   expect(email.body).toContain('Smith &amp; Co &lt;draft&gt;');
 });
 
-test('a test letter is not waited for without end', async () => {
+test('stops waiting for a test email after a timeout', async () => {
   vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
   const silence = vi.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
   const sent = expect(FlowController.sendTestFlow(COLLECTION)).rejects.toThrow();
@@ -343,28 +343,31 @@ test.each([
   {isLoudDelete: false, fails: false, told: []},
   {isLoudDelete: false, fails: true, told: ['Failed removing scheduled send of Gala offer File']},
   {isLoudDelete: false, isAnswerLost: true, fails: false, told: []},
-])('a scheduled file can be taken back: $told', async ({isLoudDelete, fails, isAnswerLost, told}) => {
-  const flowId = smartFileId('Gala offer');
-  await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
-  await FlowController.getFlow(flowId);
-  if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
-  if (isAnswerLost) await service.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
-  const onRemove = vi.fn();
-  const emit = vi.spyOn(AppEventBus, 'asyncEmit');
-  void removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
-  await vi.waitFor(() => expect(fails ? notices.shown.length : onRemove.mock.calls.length).toBe(1));
-  await vi.waitFor(() => expect(notices.texts()).toEqual(told));
-  expect(emit.mock.calls.some(([event]) => event === 'modalRefreshWorkspace')).toBe(isLoudDelete);
-  expect(!!FlowController.getFlowWithId(flowId)?.scheduledToBeSent).toBe(fails);
-  emit.mockRestore();
-});
+])(
+  'the scheduled sending of a file can be canceled, with the notices $told',
+  async ({isLoudDelete, fails, isAnswerLost, told}) => {
+    const flowId = smartFileId('Gala offer');
+    await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
+    await FlowController.getFlow(flowId);
+    if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
+    if (isAnswerLost) await service.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
+    const onRemove = vi.fn();
+    const emit = vi.spyOn(AppEventBus, 'asyncEmit');
+    void removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
+    await vi.waitFor(() => expect(fails ? notices.shown.length : onRemove.mock.calls.length).toBe(1));
+    await vi.waitFor(() => expect(notices.texts()).toEqual(told));
+    expect(emit.mock.calls.some(([event]) => event === 'modalRefreshWorkspace')).toBe(isLoudDelete);
+    expect(!!FlowController.getFlowWithId(flowId)?.scheduledToBeSent).toBe(fails);
+    emit.mockRestore();
+  },
+);
 
 test.each([
-  {shared_at: '2026-03-01T10:00:01.000Z', isTakenBack: false}, // it has gone out meanwhile
+  {shared_at: '2026-03-01T10:00:01.000Z', isTakenBack: false}, // the file was sent in the meantime
   {shared_at: '2026-03-01T10:00:01.000Z', isReadAnew: true, isTakenBack: false},
-  {shared_at: '2026-02-01T10:00:00.000Z', isTakenBack: true}, // a colleague was quicker
+  {shared_at: '2026-02-01T10:00:00.000Z', isTakenBack: true}, // a colleague has already canceled it
 ])(
-  'a file that no longer waits was taken back, or sent: $isTakenBack',
+  'detects whether a file that is no longer scheduled was canceled and not sent: $isTakenBack',
   async ({shared_at, isReadAnew, isTakenBack}) => {
     const flowId = smartFileId('Gala offer');
     await service.set('smart_file', flowId, {scheduled_to_be_sent: '2026-03-01T10:00:00.000Z'});

@@ -11,7 +11,7 @@ beforeAll(async () => {
 
 afterAll(() => service.close());
 
-test('each change starts from the one before, in memory and at the server', async () => {
+test('each change builds on the one before, in memory and on the server', async () => {
   const {id} = await service.signInApp();
   const sent = async () => (await service.requests()).filter(({path}) => path.endsWith('/ui_persistence'));
   expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')).toBeUndefined();
@@ -25,7 +25,7 @@ test('each change starts from the one before, in memory and at the server', asyn
   expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value).toEqual(value);
 });
 
-test('a change that is made before the record has come spares what the record holds', async () => {
+test('a change before the record is loaded keeps the stored fields', async () => {
   const {id, get} = await service.signInApp();
   rootStore.persistenceStore.dispose();
   const kept = {showPayments: false, toggledTeamMembers: {ann: true}};
@@ -41,7 +41,7 @@ test('a change that is made before the record has come spares what the record ho
   const {body} = await get(`users/${id}`);
   expect(body.user_ui_persistences).toContainEqual({key: 'calendarView', value: all});
 
-  // The same answer, still on its way while the change was written, or even overtaken by a newer one.
+  // The same response again, as if it arrived after the change was saved, or even after a newer response.
   const bringOldAnswer = () => {
     UiPersistenceUtils.updateUiPersistenceInMemory(asked.body.user_ui_persistences, id, askedAt);
     return UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value;
@@ -51,7 +51,7 @@ test('a change that is made before the record has come spares what the record ho
   expect(bringOldAnswer()).toEqual(all);
 });
 
-test('changes of one entry arrive in their order, and outlive a record that does not know them', async () => {
+test('sends changes of an entry in their order, and keeps them when an older record arrives', async () => {
   const {id, get} = await service.signInApp();
   UiPersistenceUtils.updateUiPersistenceInMemory([], id);
   await service.delayNext(`users/${id}/ui_persistence`, 100);

@@ -18,7 +18,7 @@ beforeAll(async () => {
 beforeEach(() => service.reset());
 afterAll(() => service.close());
 
-test('tells who is connected, and that nobody is after a logout', async () => {
+test('returns the signed-in member, and nobody after a logout', async () => {
   const {id, user} = await signInMember(service);
   expect(UserController.getConnectedUser()).toBe(user);
   expect([isOtherUser(id), isOtherUser('somebody else')]).toEqual([false, true]);
@@ -29,7 +29,7 @@ test('tells who is connected, and that nobody is after a logout', async () => {
 });
 
 describe('the settings of the community', () => {
-  test('reach the device without types that the app does not know', async () => {
+  test('are loaded without creative types that the app does not know', async () => {
     const {id, put} = await signInMember(service);
     const types = ['florist', 'unheard_of'];
     await put(`users/${id}/notification_settings`, {subscribed_vendor_types: types, notification_radius: 50});
@@ -39,7 +39,7 @@ describe('the settings of the community', () => {
     expect(rootStore.preferencesStore.checkedVendorTypes).toEqual([{value: 'florist'}]);
   });
 
-  test('stay changed on the device when the server refuses them', async () => {
+  test('stay changed on the device if the server rejects them', async () => {
     const {id} = await signInMember(service);
     await UserController.updateUserNotificationSettings({notificationRadius: 75, emailDigestEnabled: false});
     expect(await UserController.refreshUserNotificationSettings()).toMatchObject({
@@ -55,7 +55,7 @@ describe('the settings of the community', () => {
   });
 });
 
-test('the profile takes its own fields, empty ones included', async () => {
+test('saves only the fields of the profile, also empty ones', async () => {
   await signInMember(service);
   const fields = {full_name: 'Mara Lindholm', about: null, email: 'other@demo.example'};
   const user = await UserController.updateUserProfile(fields);
@@ -66,7 +66,7 @@ test('the profile takes its own fields, empty ones included', async () => {
   expect(sent?.body).not.toHaveProperty('email');
 });
 
-test('a contact is sent with the keys of the server and null for what was left empty', () => {
+test('sends a contact with the keys of the server, and null for empty fields', () => {
   const contact = {id: 'u1', fullName: '', company: {name: ''}, tags: ['a', ''], isExternal: false};
   expect(UserController.organiseUserFieldsBeforePost(contact)).toEqual({
     _id: 'u1',
@@ -77,7 +77,7 @@ test('a contact is sent with the keys of the server and null for what was left e
   });
 });
 
-test('a new contact is found at once, and a second one with the same e-mail is refused', async () => {
+test('a new contact is found at once, and a second one with the same email is rejected', async () => {
   await signInMember(service);
   const contact = {fullName: 'Wilma Alder', email: 'wilma@demo.example', notes: ''};
   const user = await UserController.createOrUpdateUser(contact);
@@ -90,7 +90,7 @@ test('a new contact is found at once, and a second one with the same e-mail is r
   await expect(UserController.createOrUpdateUser(contact)).rejects.toMatchObject({error: 1001});
 });
 
-test('a new contact whose answer gets lost is there; one that a colleague has made is not taken for it', async () => {
+test('finds a new contact after a lost response, but not one that a colleague has created', async () => {
   await signInMember(service);
   const company = {companyName: 'Alder Cakes', companyType: 'bakery', companyTypeName: 'Bakery / Dessert'};
   const wilma = {fullName: 'Wilma Alder', email: 'Wilma.A@demo.example', notes: 'Likes tea', company};
@@ -119,7 +119,7 @@ test('a new contact whose answer gets lost is there; one that a colleague has ma
   await expect(UserController.createOrUpdateUser(withNumber)).rejects.toMatchObject({details: {code: 409}});
 });
 
-test('signatures and the referral link follow once the projects are on screen', async () => {
+test('loads the signatures and the referral link when the projects are on the screen', async () => {
   const {user} = await signInMember(service);
   UserController.pipelineViewLoaded(user);
   await vi.waitFor(() => expect(user.shareLink).toMatch(/^https?:/));
@@ -133,14 +133,14 @@ describe('terms to accept', () => {
   const showScreen = vi.spyOn(features.terms, 'showTOSBlockingScreen');
   const write = vi.spyOn(InAppNotification.prototype, 'text');
 
-  test('a notice shows beside the work', async () => {
+  test('are shown in a notice while the member can go on', async () => {
     await signInMember(service, 'birthday');
     await UserController._handleTOSEvent();
     expect(write).toHaveBeenCalledTimes(1);
     expect(showScreen).not.toHaveBeenCalled();
   });
 
-  test('blocking ones cover it, unless the member has left meanwhile', async () => {
+  test('block the app, unless the member has signed out in the meantime', async () => {
     await signInMember(service, 'new');
     await UserController._handleTOSEvent();
     expect(showScreen).toHaveBeenCalledTimes(1);

@@ -45,7 +45,7 @@ const events = () => announced.map(([event]) => event).filter(event => event !==
 const onServer = async (id: string) => (await owner.get(`m/workspaces/${id}`)).body;
 
 describe('the stages', () => {
-  test('stand in order, with the counts of the pipeline bar', () => {
+  test('are sorted, and have the counts for the pipeline bar', () => {
     expect(PipelineStagesController.getStages().map(({nameCaps}) => nameCaps)).toContain('ALBUM DESIGN');
     expect(PipelineStagesController.getStages()[0]).toMatchObject({
       nameCaps: 'INQUIRY',
@@ -62,7 +62,7 @@ describe('the stages', () => {
 });
 
 describe('loading a project', () => {
-  test('brings its people, occasion, feed and attachments', async () => {
+  test('loads its people, event, feed and attachments', async () => {
     const project = await WorkspaceController.getWorkspace(HOLLIS);
     expect(project).toBe(WorkspaceController.getWorkspaceById(HOLLIS));
     expect(project).toMatchObject({eventName: 'Hollis & June', isArchived: false, stageId: stage('RETAINER PAID').id});
@@ -76,38 +76,41 @@ describe('loading a project', () => {
     {fault: 'nothing', opened: 'its stage', action: 'reload', state: 'idle', isHeld: true},
     {fault: 410, action: 'deleted', isHeld: false},
     {fault: 503, action: 'none', isHeld: true},
-  ])('a refresh that meets $fault tells its screen: $action', async ({fault, action, state, isHeld}) => {
+  ])('a refresh with the error $fault tells the screen: $action', async ({fault, action, state, isHeld}) => {
     const project = await WorkspaceController.getWorkspace(HOLLIS);
     if (typeof fault === 'number') await service.failNext(`m/workspaces/${HOLLIS}`, fault);
     const [answer] = await WorkspaceController.refreshSpecificWorkspace(project, 'files', project.stageId);
     expect(answer.action).toBe(action);
     expect(answer.entity?.isLoadingCompleted).toBe(state);
     expect(Boolean(WorkspaceController.getWorkspaceById(HOLLIS))).toBe(isHeld);
-    expect(events().includes(EVENT.WORKSPACE._DELETED)).toBe(!isHeld); // the lists follow
+    expect(events().includes(EVENT.WORKSPACE._DELETED)).toBe(!isHeld); // the lists remove the project
     expect(events()).not.toContain(EVENT.PIPELINE._UPDATED);
   });
 
   test.each([
     {what: 'the member alone moves it', shown: 'PLANNING'},
-    {what: 'the next answer does not come', fault: 503, shown: 'PLANNING'},
-    {what: 'a colleague moves it on', colleague: 'COMPLETED', shown: 'COMPLETED'},
-  ])('an answer that is older than a move does not take it back: $what', async ({fault, colleague, shown}) => {
-    const project = await WorkspaceController.getWorkspace(HOLLIS);
-    const old = {...(await onServer(HOLLIS)), workspace_source: 'widget'};
-    const asked = vi.spyOn(WorkspaceService, 'getWorkspace').mockImplementationOnce(async () => {
-      await WorkspaceController._moveWorkspaceToStage({workspace: project, newStage: stage('PLANNING')});
-      if (colleague) await owner.put(`workspaces/${HOLLIS}/stages/${stage(colleague).id}`);
-      if (fault) await service.failNext(`m/workspaces/${HOLLIS}`, fault);
-      return old;
-    });
-    await WorkspaceController.getWorkspace(HOLLIS);
-    expect(project).toMatchObject({stageId: stage(shown).id, isArchived: false});
-    if (fault) expect(project.workspaceSource).toBe('widget');
-    expect(asked).toHaveBeenCalledTimes(2);
-    asked.mockRestore();
-  });
+    {what: 'the next request fails', fault: 503, shown: 'PLANNING'},
+    {what: 'a colleague moves it again', colleague: 'COMPLETED', shown: 'COMPLETED'},
+  ])(
+    'a response that is older than a move to another stage does not undo it: $what',
+    async ({fault, colleague, shown}) => {
+      const project = await WorkspaceController.getWorkspace(HOLLIS);
+      const old = {...(await onServer(HOLLIS)), workspace_source: 'widget'};
+      const asked = vi.spyOn(WorkspaceService, 'getWorkspace').mockImplementationOnce(async () => {
+        await WorkspaceController._moveWorkspaceToStage({workspace: project, newStage: stage('PLANNING')});
+        if (colleague) await owner.put(`workspaces/${HOLLIS}/stages/${stage(colleague).id}`);
+        if (fault) await service.failNext(`m/workspaces/${HOLLIS}`, fault);
+        return old;
+      });
+      await WorkspaceController.getWorkspace(HOLLIS);
+      expect(project).toMatchObject({stageId: stage(shown).id, isArchived: false});
+      if (fault) expect(project.workspaceSource).toBe('widget');
+      expect(asked).toHaveBeenCalledTimes(2);
+      asked.mockRestore();
+    },
+  );
 
-  test('a project opens as inquiry until it has gone further', async () => {
+  test('a project opens as an inquiry until it moves to another stage', async () => {
     const inquiry = await WorkspaceController.getWorkspace(INQUIRY);
     expect(WorkspaceController.isShowInquiryPage(inquiry)).toBe(true);
     expect(WorkspaceController.getWorkspaceModalData(inquiry)).toMatchObject({
@@ -121,7 +124,7 @@ describe('loading a project', () => {
     expect(WorkspaceController.getWorkspaceModalData(inquiry).detailsType).toBe('eventDetails');
   });
 
-  test('an id from a link cannot lead to another address', async () => {
+  test('an id from a link cannot change the URL of a request', async () => {
     const before = (await service.requests()).length;
     for (const id of ['', '..', '.'])
       await expect(WorkspaceController.getWorkspace(id)).rejects.toMatchObject({error: 1001});
@@ -130,7 +133,7 @@ describe('loading a project', () => {
     expect((await service.requests()).at(-1)?.path).toBe('/api/v2/m/workspaces/..%2Fusers%2Fme');
   });
 
-  test('a search needs three letters and finds names with signs in them', async () => {
+  test('a search needs three letters and finds names with special characters', async () => {
     const before = (await service.requests()).length;
     expect(await WorkspaceController.getProjectsByString('ho')).toEqual([]);
     expect((await service.requests()).length).toBe(before);
@@ -145,7 +148,7 @@ describe('a new project', () => {
   const create = (changes = {}) =>
     WorkspaceController.createProject({...fields, email: 'ada@demo.example', ...changes});
 
-  test('is held with its client before its id is known, and announced when the counts stand', async () => {
+  test('is stored with its client before its id is returned, and lists are updated after the counts', async () => {
     const id = (await create()) ?? '';
     const project = WorkspaceController.getWorkspaceById(id);
     expect(project?.eventDate).toEqual(new Date(2030, 2, 5));
@@ -158,14 +161,14 @@ describe('a new project', () => {
     expect(stage('INQUIRY').active).toBe(5);
   });
 
-  test('opens the app again although the counts do not load', async () => {
+  test('hides the loading overlay although the counts cannot be loaded', async () => {
     await service.failNext('workspaces/pipeline');
     expect(await create()).toBeDefined();
     await vi.waitFor(() => expect(events()).toContain(EVENT.LOADING._DISMISS));
     expect(notices.texts()).toEqual([]);
   });
 
-  test('that the server refuses can be tried again', async () => {
+  test('can be tried again after a failure', async () => {
     await service.failNext('workspace/vendor_inquiries');
     expect(await create()).toBeUndefined();
     await vi.waitFor(() => expect(events()).toContain(EVENT.LOADING._DISMISS));
@@ -174,13 +177,13 @@ describe('a new project', () => {
     await vi.waitFor(() => expect(events()).toContain(EVENT.WORKFLOW.PROJECT.CREATION._SUCCESS));
   });
 
-  test('whose answer gets lost is found, and never made a second time', async () => {
+  test('is found if the response was lost, and is never created twice', async () => {
     const creations = async () => (await sent('POST')).filter(({path}) => path.endsWith('vendor_inquiries')).length;
     await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
     const id = await create();
     expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
     expect([await creations(), notices.texts()]).toEqual([1, []]);
-    await vi.waitFor(() => expect(events()).toContain(EVENT.PIPELINE._UPDATED)); // the counts have been asked for
+    await vi.waitFor(() => expect(events()).toContain(EVENT.PIPELINE._UPDATED)); // the counts were requested
 
     await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
     await service.failNext('workspaces/pipeline');
@@ -202,7 +205,7 @@ describe('a move to another stage', () => {
     return workspace;
   };
 
-  test('is told, counted and announced; with the project open its screen tells it', async () => {
+  test('shows a notice and updates the counts; if the project is open, its screen shows the move', async () => {
     const onFinish = vi.fn();
     const workspace = await move('PLANNING', onFinish);
     expect(workspace.stageId).toBe(stage('PLANNING').id);
@@ -218,7 +221,7 @@ describe('a move to another stage', () => {
     expect(announced).toContainEqual([`workspaceStageUpdatedRefresh_${HOLLIS}`, stage('COMPLETED').id]);
   });
 
-  test('to its own stage does nothing, unless it comes out of the archive', async () => {
+  test('to the same stage does nothing, unless the project was archived', async () => {
     await move('RETAINER PAID');
     expect(notices.texts()).toEqual([]);
     const workspace = await WorkspaceController.getWorkspace(HOLLIS);
@@ -232,7 +235,7 @@ describe('a move to another stage', () => {
     expect(workspace.isArchived).toBe(false);
   });
 
-  test('that fails stays undone and can be repeated; lost counts do not undo it', async () => {
+  test('can be tried again after a failure, and is kept if only the counts cannot be loaded', async () => {
     const path = `workspaces/${HOLLIS}/stages/${stage('PLANNING').id}`;
     await service.failNext(path);
     const workspace = await move('PLANNING');
@@ -244,7 +247,7 @@ describe('a move to another stage', () => {
     await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Project moved to PLANNING'));
   });
 
-  test('told by a push changes this phone only, and an empty stage nothing', async () => {
+  test('from a push message only changes the app, and an empty stage is ignored', async () => {
     const workspace = await WorkspaceController.getWorkspace(HOLLIS);
     const planning = stage('PLANNING').id;
     await localMoveWorkspaceToStage(HOLLIS, planning);
@@ -257,7 +260,7 @@ describe('a move to another stage', () => {
   });
 });
 
-test('an archive that the server refuses can be repeated', async () => {
+test('a project can be archived again after a failure', async () => {
   const workspace = await WorkspaceController.getWorkspace(HOLLIS);
   await service.failNext(`workspaces/${HOLLIS}/block`);
   await WorkspaceController._archiveWorkspace({data: {workspace, reason: 'Spam'}});
@@ -267,7 +270,7 @@ test('an archive that the server refuses can be repeated', async () => {
   await vi.waitFor(() => expect(workspace.isArchived).toBe(true));
 });
 
-test('only a project without money or signatures is deleted', async () => {
+test('only deletes a project without payments or signatures', async () => {
   expect(await checkIsDeletableWorkspace(HOLLIS)).toBe(false);
   await WorkspaceController.removeWorkspace(HOLLIS, {workspaceName: 'Hollis & June'});
   expect(notices.texts()).toEqual(['Deleting Hollis & June…', 'Failed to delete']);
@@ -280,16 +283,19 @@ test('only a project without money or signatures is deleted', async () => {
 });
 
 test.each([
-  {answer: 'comes', isListed: false},
-  {answer: 'gets lost', next: {drop: 'afterwards'}, isListed: false},
-  {answer: 'is a failure', next: {status: 503}, isListed: true},
-] as const)('a deletion whose answer $answer leaves the project in the lists: $isListed', async ({next, isListed}) => {
-  await WorkspaceController.getWorkspace(INQUIRY);
-  if (next) await service.dropNext(`workspaces/${INQUIRY}`, {method: 'DELETE', drop: false, ...next});
-  await WorkspaceController.removeWorkspace(INQUIRY);
-  expect(notices.texts().includes('Failed to delete')).toBe(isListed);
-  expect(NonRealmWorkspaceManager.instance.getAllEntities().some(({id}) => id === INQUIRY)).toBe(isListed);
-});
+  {answer: 'arrives', isListed: false},
+  {answer: 'is lost', next: {drop: 'afterwards'}, isListed: false},
+  {answer: 'is an error', next: {status: 503}, isListed: true},
+] as const)(
+  'after a deletion whose response $answer, the project is still in the lists: $isListed',
+  async ({next, isListed}) => {
+    await WorkspaceController.getWorkspace(INQUIRY);
+    if (next) await service.dropNext(`workspaces/${INQUIRY}`, {method: 'DELETE', drop: false, ...next});
+    await WorkspaceController.removeWorkspace(INQUIRY);
+    expect(notices.texts().includes('Failed to delete')).toBe(isListed);
+    expect(NonRealmWorkspaceManager.instance.getAllEntities().some(({id}) => id === INQUIRY)).toBe(isListed);
+  },
+);
 
 describe('a new participant', () => {
   const notificationsText = {ongoing: 'Adding client...', done: 'Client added'};
@@ -302,7 +308,7 @@ describe('a new participant', () => {
     });
   const posts = async () => (await sent('POST')).filter(({path}) => path.endsWith('/members'));
 
-  test('is in the project when the notice says so', async () => {
+  test('is in the project when the notice appears', async () => {
     const applyOnFinish = vi.fn();
     const added = await add({applyOnFinish});
     expect(WorkspaceController.getWorkspaceById(HOLLIS)?.members?.some(({id}) => id === added?.id)).toBe(true);
@@ -315,12 +321,12 @@ describe('a new participant', () => {
   test.each([
     {answer: true, told: ['Adding client...', 'Client added']},
     {answer: false, told: ['Adding client...']},
-  ])('is told of unless what was to follow has told its failure: $answer', async ({answer, told}) => {
+  ])('shows a success notice only if the step after it has worked: $answer', async ({answer, told}) => {
     expect(await add({applyOnFinish: async () => answer})).toBeDefined();
     expect(notices.texts()).toEqual(told);
   });
 
-  test('is added once, whatever fails afterwards', async () => {
+  test('is added only once if a later step fails and the member taps RETRY', async () => {
     await service.failNext(`m/workspaces/${HOLLIS}`);
     expect(await add()).toBeDefined();
     expect(notices.texts().at(-1)).toBe('Failed adding participant');
@@ -329,7 +335,7 @@ describe('a new participant', () => {
     expect(await posts()).toHaveLength(1);
   });
 
-  test('is in the project also when the answer got lost, and who changes their role is told of the failure', async () => {
+  test('is found in the project after a lost response; a failed change of their role shows an error', async () => {
     await WorkspaceController.getWorkspace(HOLLIS);
     const lose = () => service.dropNext(`workspaces/${HOLLIS}/members`, {drop: 'afterwards'});
     await lose();
@@ -343,14 +349,14 @@ describe('a new participant', () => {
     expect(notices.texts().at(-1)).toBe('Failed adding participant');
   });
 
-  test('is tried again from the form, where it is still open', async () => {
+  test('has no RETRY button in the notice if the form is still open', async () => {
     await service.failNext(`workspaces/${HOLLIS}/members`);
     await add({hasForm: true});
     expect(notices.texts().at(-1)).toBe('Failed adding participant');
     expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
   });
 
-  test('can be announced to a screen in place of the notices', async () => {
+  test('can be reported to a screen instead of showing notices', async () => {
     await service.failNext(`workspaces/${HOLLIS}/members`);
     const adding = EVENT.PAYABLE._ADD_BILL_TO;
     expect(await add({eventToSendOnAddId: adding})).toBeUndefined();
@@ -361,14 +367,14 @@ describe('a new participant', () => {
     expect(notices.texts()).toEqual(['Failed adding participant']);
   });
 
-  test('can leave again', async () => {
+  test('can be removed', async () => {
     const project = await WorkspaceController.getWorkspace(projectId('Okafor Anniversary Dinner'));
     await WorkspaceController.removeParticipantFromWorkspace(project.id, personId('Chidi Okafor'));
     expect(project.members?.some(({id}) => id === personId('Chidi Okafor'))).toBe(false);
     expect(notices.texts()).toEqual(['Successfully removed "Chidi"']);
   });
 
-  test('has left also when the answer got lost, or a colleague was quicker', async () => {
+  test('counts as removed if the response was lost or a colleague has already removed them', async () => {
     const [project, client] = [projectId('Okafor Anniversary Dinner'), personId('Chidi Okafor')];
     await service.dropNext(`workspaces/${project}/members/*`, {drop: 'afterwards'});
     await WorkspaceController.removeParticipantFromWorkspace(project, client);
@@ -379,7 +385,7 @@ describe('a new participant', () => {
   test.each([
     [`workspaces/${HOLLIS}/members/*`, 'Failed removing participant'],
     [`m/workspaces/${HOLLIS}`, 'Successfully removed'],
-  ])('has left when the notice says so, although %s fails', async (path, notice) => {
+  ])('is removed if the notice says so, although %s fails', async (path, notice) => {
     const {members = []} = await WorkspaceController.getWorkspace(HOLLIS);
     await service.failNext(path);
     await WorkspaceController.removeParticipantFromWorkspace(
@@ -390,14 +396,14 @@ describe('a new participant', () => {
   });
 });
 
-describe('what the member has seen', () => {
+describe('feed items that the member has seen', () => {
   const unseen = async (id: string) => {
     const {feed} = await WorkspaceController.getWorkspace(id);
     return (feed?.items ?? []).filter(({seenAt, senderId}) => !seenAt && senderId !== owner.id);
   };
   const calls = async () => (await sent('PUT')).filter(({path}) => path.endsWith('/seen'));
 
-  test('is told in one call a project, when the scrolling has ended', async () => {
+  test('are sent in one request for each project after the member has stopped scrolling', async () => {
     const [[first, second], [other]] = [await unseen(HOLLIS), await unseen(INQUIRY)];
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, first);
@@ -416,7 +422,7 @@ describe('what the member has seen', () => {
     );
   });
 
-  test('is dropped when the member leaves the business', async () => {
+  test('are not sent after the member has switched the company', async () => {
     const [first] = await unseen(HOLLIS);
     vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
     WorkspaceController.markSingleFeedItemAsSeen(HOLLIS, first);
@@ -427,7 +433,7 @@ describe('what the member has seen', () => {
   });
 });
 
-test('another member of the business sees the change', async () => {
+test('a colleague sees the change', async () => {
   const workspace = await WorkspaceController.getWorkspace(HOLLIS);
   await WorkspaceController._moveWorkspaceToStage({workspace, newStage: stage('PLANNING')});
   const planning = workspace.stageId;

@@ -30,7 +30,7 @@ beforeEach(() => {
   rootStore.userStore.setCompanyId('studio');
 });
 
-test('a new project comes with its people, and the first one from outside sent the inquiry', async () => {
+test('stores a new project with its people; the first one from another company has sent the inquiry', async () => {
   const members = [
     {_id: 'mara', company_id: 'studio'},
     {_id: 'theo', company_id: 'studio'},
@@ -45,7 +45,7 @@ test.each([
   {hidden: undefined, isDeleting: false, left: {isArchived: true, stageId: 's1'}},
   {hidden: 'gone', isDeleting: true, left: {stageId: 'hidden'}},
   {hidden: undefined, isDeleting: true, left: {isEntityDeleted: DBUtils.toZeroTime()}},
-])('a project that the list no longer names: $left', async ({hidden, isDeleting, left}) => {
+])('a project that is missing in the new list becomes $left', async ({hidden, isDeleting, left}) => {
   const held = projects.createOrUpdateEntitiesNew([record('gone'), record('p2')]);
   expect(await merge([record('p2')], held, hidden, isDeleting)).toEqual({isNeedUpdate: true});
   expect(projects.getById('gone')).toMatchObject(left);
@@ -57,13 +57,13 @@ test.each([
   {news: {workspace_pipeline_data: {current_stage: {stage_id: 's2'}}}, isStored: true},
   {news: {event: {...(record('p1').event as object), last_activity_date: '2030-05-02T10:00:00Z'}}, isStored: true},
   {news: {event: {...(record('p1').event as object), event_image: {}}}, isStored: true},
-])('a known project is stored again for $news: $isStored', async ({news, isStored}) => {
+])('updates a loaded project for $news: $isStored', async ({news, isStored}) => {
   const held = projects.createOrUpdateEntitiesNew([record('p1')]);
   await merge([record('p1', {...news, workspace_source: 'widget'})], held);
   expect(projects.getById('p1')?.workspaceSource).toBe(isStored ? 'widget' : undefined);
 });
 
-test('without a list all projects stay', async () => {
+test('keeps all projects if the response has no list', async () => {
   const report = vi.spyOn(FirebaseController, 'firebaseRecordError').mockImplementation(() => {});
   const held = projects.createOrUpdateEntitiesNew([record('p1')]);
   await merge(undefined as never, held, undefined, true, ['pull', 'refresh']);

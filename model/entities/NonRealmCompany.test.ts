@@ -12,7 +12,7 @@ const ids = (records: {id?: string}[]) => records.map(({id}) => id).join(' ');
 
 beforeEach(() => NonRealmModelRegistry.instance.clearAll());
 
-test('a fragment leaves the rest, the state of the bank included', () => {
+test('a partial record does not change the other fields, such as the bank status', () => {
   upsert({company_name: 'Juniper Lane', company_type_name: 'Florist', bank_verification_status: 'completed'});
   const company = upsert({
     company_name: '',
@@ -32,7 +32,7 @@ test.each([
   {sent: {contact_form: {last_publish_timestamp: null}, widget_requests: 3}, hasForm: true},
   {sent: {contact_form: {last_publish_timestamp: '2030-01-01'}}, hasForm: true},
   {sent: {contact_form: {last_publish_timestamp: null}, widget_requests: 0}, hasForm: undefined},
-])('$sent: a contact form is in use: $hasForm', ({sent, hasForm}) => {
+])('with $sent, a contact form is in use: $hasForm', ({sent, hasForm}) => {
   expect(upsert(sent).contactForm).toBe(hasForm);
   expect(upsert({widget_requests: 0}).contactForm).toBe(hasForm);
 });
@@ -44,13 +44,13 @@ test.each([
     isOn: false,
   },
   {thanks: {is_automation_on: false, questionnaire_template_id: 'q1'}, isOn: false},
-])('$thanks: inquiries are thanked by themselves: $isOn', ({thanks, isOn}) => {
+])('with $thanks, new inquiries get a thank-you email: $isOn', ({thanks, isOn}) => {
   const infos = [{automation_type: 'other'}, {automation_type: 'inquiry_reply_thank_you', ...thanks}];
   expect(upsert({workflow_automation_infos: infos}).automationOn).toBe(isOn);
   expect(upsert({workflow_automation_infos: []}).automationOn).toBe(isOn);
 });
 
-test('the team has the owner once, and each member the own permission', () => {
+test('the team contains the owner once, and each member has their own permission', () => {
   const company = upsert({
     owner: {_id: 'mara'},
     team_members: [{_id: 'theo'}, {_id: 'mara'}],
@@ -62,7 +62,7 @@ test('the team has the owner once, and each member the own permission', () => {
   expect(company.getIsSuperAdmin()).toBe(false);
 });
 
-test('the library hands out copies, the newest picture first', () => {
+test('the library returns copies, the newest image first', () => {
   const company = upsert({cover_images: [{_id: 'a', url: 'a'}, {_id: 'b', url: 'b'}, {_id: 'none'}]});
   const [newest, oldest] = company.getCoverImages();
   expect([newest.id, oldest.id]).toEqual(['b', 'a']);
@@ -71,14 +71,14 @@ test('the library hands out copies, the newest picture first', () => {
   expect(ids(company.getImagesById(['b', 'a', 'x']))).toBe('a b');
 });
 
-test('a stock icon counts as none', () => {
+test('a default icon counts as no icon', () => {
   expect(upsert({}).getIconImageUrl(50)).toBeUndefined();
   expect(upsert({icon_image: {_id: 'i', cloudinary_public_id: 'brand'}}).getIconImageUrl(50)).toMatch(/w_50.*\/brand$/);
   const stock = {_id: 'i', cloudinary_public_id: 'icons/53a66c913237c59a08001e17'};
   expect(upsert({icon_image: stock}).getIconImageUrl(50)).toBeUndefined();
 });
 
-test('e-mail templates come as a list or by id', () => {
+test('accepts email templates as an array or as an object', () => {
   expect(ids(upsert({email_templates: [{_id: 't1'}, {_id: 't2'}]}).emailTemplates ?? [])).toBe('t1 t2');
   expect(ids(upsert({email_templates: {t3: {_id: 't3'}}}).emailTemplates ?? [])).toBe('t3');
 });
@@ -91,18 +91,21 @@ test.each([
   {templates: ['offer'], decision: undefined, start: undefined},
   {templates: ['decline', 'offer'], decision: 2, chosen: 'offer', start: 'offer'},
   {templates: ['decline', 'offer'], decision: 2, chosen: 'gone', start: 'decline'},
-])('of $templates, decision $decision starts with $start', ({templates, decision, chosen, start}) => {
-  const known = {
-    decline: {_id: '0000000notInterestedEmail', title: 'decline', subject: "Sorry, I'm unavailable..."},
-    thanks: {_id: 'thanks', title: 'thanks', email_type: 'lead_thank_you'},
-    offer: {_id: 'offer', title: 'offer'},
-  };
-  const manager = NonRealmEmailTemplateManager.instance;
-  manager.createOrUpdateEntitiesNew(templates.map(name => known[name as keyof typeof known]));
-  expect(manager.getDefaultEmail(chosen, decision)?.title).toBe(start);
-});
+])(
+  'a reply to decision $decision with the templates $templates starts with $start',
+  ({templates, decision, chosen, start}) => {
+    const known = {
+      decline: {_id: '0000000notInterestedEmail', title: 'decline', subject: "Sorry, I'm unavailable..."},
+      thanks: {_id: 'thanks', title: 'thanks', email_type: 'lead_thank_you'},
+      offer: {_id: 'offer', title: 'offer'},
+    };
+    const manager = NonRealmEmailTemplateManager.instance;
+    manager.createOrUpdateEntitiesNew(templates.map(name => known[name as keyof typeof known]));
+    expect(manager.getDefaultEmail(chosen, decision)?.title).toBe(start);
+  },
+);
 
-test('a reply never starts with the words of another business', () => {
+test('a reply never starts with a template of another company', () => {
   const manager = NonRealmEmailTemplateManager.instance;
   manager.createOrUpdateEntitiesNew([{_id: 'foreign', email_type: 'lead_thank_you'}]);
   companies.updateEmailTemplates(upsert({}), [{_id: 'own'}]);

@@ -9,7 +9,7 @@ test.each([
   },
   {sent: {data_key: 'style', text: '', value: ['calm', 'bright']}, question: 'style', answer: 'calm, bright'},
   {sent: {data_key: 'style', value: []}, question: 'style', answer: undefined},
-])('$sent reads "$question": $answer', ({sent, question, answer}) => {
+])('$sent becomes "$question": $answer', ({sent, question, answer}) => {
   const fields = NonRealmContactFormFieldManager.instance;
   const field = fields.createOrUpdateEntityNew(undefined, {_id: 'f1', ...sent});
   expect(field?.question).toBe(question);

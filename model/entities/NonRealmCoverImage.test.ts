@@ -5,7 +5,7 @@ import {NonRealmCoverImage} from './NonRealmCoverImage';
 
 const {BASE_URL} = CloudinaryConstants;
 
-test('a picture without any address is refused', () => {
+test('an image without any URL is rejected', () => {
   expect(NonRealmCoverImage.createEntity({_id: 'i1', name: 'x'})).toBeNull();
   expect(NonRealmCoverImage.createEntity({_id: 'i1', cloudinary_public_id: 'x'})?.id).toBe('i1');
 });
@@ -15,11 +15,11 @@ test.each([
   {sent: {url: 'u', cloudinary_public_id: 'p'}, full: 'u'},
   {sent: {cloudinary_public_id: 'p'}, full: `${BASE_URL}q_auto,f_webp/p`},
   {sent: {}, full: undefined},
-])('$sent in full: $full', ({sent, full}) => {
+])('the full URL of $sent is $full', ({sent, full}) => {
   expect(new NonRealmCoverImage(sent).fullImageUrl()).toBe(full);
 });
 
-test('shows the chosen part, from the very edge too, and sends it back', () => {
+test('shows the chosen crop, also at the edge of the image, and sends it back', () => {
   const image = new NonRealmCoverImage({
     _id: 'i1',
     cloudinary_public_id: 'p',
@@ -48,11 +48,11 @@ test.each([
   {sent: {url: 'https://files.example/a/Price%20list.pdf'}, name: 'Price list.pdf'},
   {sent: {url: 'https://files.example/100%.pdf'}, name: '100%.pdf'},
   {sent: {}, name: null},
-])('a file from $sent is called $name', ({sent, name}) => {
+])('the name of a file with $sent is $name', ({sent, name}) => {
   expect(new NonRealmAsset({_id: 'a', ...sent}).assetName).toBe(name);
 });
 
-test('a document has no picture', () => {
+test('a document has no image', () => {
   expect(new NonRealmAsset({_id: 'a', asset_type: 'document', url: 'u'}).toCloudinaryImage()).toBeNull();
   expect(new NonRealmAsset({_id: 'a', asset_type: 'document', cloudinary_public_id: 'p'}).isImage()).toBe(true);
   expect(NonRealmAsset.createEntity({url: 'u'})).toBeNull();

@@ -22,7 +22,7 @@ beforeEach(() => {
 });
 
 describe('an activity', () => {
-  test('keeps what its sentence tells, as texts and in order', () => {
+  test('keeps the values for its text, as texts and in their order', () => {
     const item = activity('flow', 'flow_completed', {
       on_object_id: 'f1',
       title: '',
@@ -52,22 +52,22 @@ describe('an activity', () => {
       data: {calendar_item: {_id: 'm1', all_day: false}, performing_user_name: 'Mara'},
       told: {id: 'm1', allDay: 'false', userFullName: 'Mara'},
     },
-  ])('$kind tells $told', ({kind: [object, action], data, told}) => {
+  ])('of the type $kind has the values $told', ({kind: [object, action], data, told}) => {
     expect(activity(object, action, data).activityParamsToHash()).toEqual(told);
   });
 
-  test('without words for it is left out and logged', () => {
+  test('without a text in the app is rejected and logged', () => {
     expect(activity('payment', 'sent')).toBeUndefined();
     expect(log).toHaveBeenLastCalledWith('Error: Invalid activity data (2)', 'payment', 'sent', 'i1');
     expect(upsert({type: 'activity'})).toBeUndefined();
     expect(log).toHaveBeenLastCalledWith('Error: Invalid activity data', undefined, undefined, 'i1');
   });
 
-  test('has words for 32 things that happen', () => {
+  test('has texts for 32 types', () => {
     expect(Object.values(FEED_ACTIVITY_ITEMS).flatMap(actions => Object.keys(actions ?? {}))).toHaveLength(32);
   });
 
-  test('of another kind has no parameters', () => {
+  test('of another type has no values', () => {
     const report = vi.spyOn(FirebaseController, 'firebaseRecordError');
     const item = upsert({type: 'workspace_email', data: {subject: 'Hi'}});
     expect([item.getActivityParam('x'), item.activityParamsToHash()]).toEqual([undefined, {}]);
@@ -75,7 +75,7 @@ describe('an activity', () => {
   });
 });
 
-test('a message keeps what a later answer leaves out', () => {
+test('a message keeps the fields that are missing in a later response', () => {
   const item = upsert({
     type: 'workspace_email',
     type_cd: 0,
@@ -93,7 +93,7 @@ test('a message keeps what a later answer leaves out', () => {
   expect(item.isQNGenerated()).toBe(true);
 });
 
-test('only an inquiry hands out its answers, and only an e-mail with a smart file names one', () => {
+test('only an inquiry has answers, and only an email with a smart file has its id', () => {
   const data = {_id: 'f1', title: 'Offer', status: 'sent', full_name: 'Ada'};
   const inquiry = upsert({type: 'new_inquiry', data});
   expect([inquiry.inquiryData?.fullName, inquiry.flowId]).toEqual(['Ada', undefined]);
@@ -101,7 +101,7 @@ test('only an inquiry hands out its answers, and only an e-mail with a smart fil
   expect([email.inquiryData, email.flowId, email.title, email.status]).toEqual([undefined, 'f1', 'Offer', 'sent']);
 });
 
-describe('what is attached', () => {
+describe('attachments', () => {
   const classic = {_id: 'c1', file_type: 'invoice', file_title: 'Invoice'};
   const flowGetter = (id: string) => (id === 'f1' ? {title: 'Offer', thumbnailImage: null} : null);
 
@@ -110,7 +110,7 @@ describe('what is attached', () => {
     {type: 'workspace_flow_email', data: {_id: 'f1', workspace_files: [classic]}, first: 'qnFile c1'},
     {type: 'workspace_flow_email', data: {_id: 'f1'}, first: 'flow f1'},
     {type: 'workspace_flow_email', data: {_id: 'gone'}, first: undefined},
-  ])('$data begins with $first, then come files and pictures', ({type, data, first}) => {
+  ])('of $data begin with $first, followed by files and images', ({type, data, first}) => {
     const item = upsert({
       type,
       data: {...data, files: [{_id: 'a', name: 'Plan'}, {name: 'no id'}], images: [{_id: 'p', url: 'https://x/p.jpg'}]},
@@ -119,7 +119,7 @@ describe('what is attached', () => {
     expect(attached).toEqual([first, 'file a', 'image p'].filter(Boolean));
   });
 
-  test('knows its message and project', () => {
+  test('have the ids of their message and project', () => {
     NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, {
       _id: 'p1',
       feed: {_id: 'feed', feed_items: [{_id: 'i1', data: {files: [{_id: 'a', name: 'Plan', file_type: 'pdf'}]}}]},
@@ -130,7 +130,7 @@ describe('what is attached', () => {
   });
 });
 
-test('a feed keeps its items until an answer brings others, without those that it cannot show', () => {
+test('a feed keeps its items until a response has others, and leaves out those that cannot be shown', () => {
   const feed = (raw: RawRecord) =>
     NonRealmFeedManager.instance.createOrUpdateEntityNew(undefined, {_id: 'feed', ...raw}) as NonRealmFeed;
   const items = () => feed({}).items?.map(({id}) => id);
@@ -140,7 +140,7 @@ test('a feed keeps its items until an answer brings others, without those that i
   expect(items()).toEqual([]);
 });
 
-test('a letter no longer waits for its time once it has gone out', () => {
+test('an email is no longer scheduled after it was sent', () => {
   expect(upsert({type: 'workspace_email', scheduled_for: '2100-01-01T10:00:00.000Z'}).scheduledFor).toBeDefined();
   expect(upsert({type: 'workspace_email'}).scheduledFor).toBeUndefined();
 });

@@ -22,11 +22,11 @@ test.each([
   {sent: {pages: [], pages_info: null}, percent: 0},
   {sent: {pages: [1], status: 'viewed'}, percent: 5},
   {sent: {status: 'viewed'}, percent: 5},
-])('$sent: $percent % done', ({sent, percent}) => {
+])('with $sent, $percent % is done', ({sent, percent}) => {
   expect(upsert(sent).getProgressPercent()).toBe(percent);
 });
 
-test('counts stay when an answer does not carry what they count', () => {
+test('the counts do not change if a response has no questions', () => {
   const questions = [{connected_variable_id: 'v1'}, {connected_variable_id: 'v2'}];
   upsert({
     questions,
@@ -39,14 +39,14 @@ test('counts stay when an answer does not carry what they count', () => {
   expect(upsert({questions: null}).getQuestions().subtitle).toBe('0 of 0');
 });
 
-test('the time of a scheduled send goes with an answer that names none', () => {
+test('a response without a scheduled time clears it', () => {
   const at = '2030-05-01T10:00:00Z';
   expect(upsert({scheduled_to_be_sent: at}).scheduledToBeSent).toEqual(new Date(at));
   expect(getFlowWithId('f1', true)?.getScheduledToBeSent()).toEqual(new Date(at));
   expect(upsert({scheduled_to_be_sent: null}).scheduledToBeSent).toBeUndefined();
 });
 
-test('the store holds the whole record, and a file that the server tells about is not deleted', () => {
+test('the store has the full record, and a file in a response is not marked as deleted', () => {
   rootStore.flowStore.createOrUpdate({id: 'f1', invalid: true, smartFields: []});
   upsert({
     first_published_at: 'x',
@@ -68,7 +68,7 @@ test.each([
   {type: 'Services', status: 'in_progress', label: 'Services', progress: ''},
   {type: 'Scheduler', status: 'in_progress', label: 'Scheduler', progress: undefined},
   {type: 'Payment', status: 'in_progress', label: undefined, progress: undefined},
-])('$type, $status reads "$label $progress"', ({type, status, label, progress, ...more}) => {
+])('the action $type with the status $status shows "$label $progress"', ({type, status, label, progress, ...more}) => {
   const counts = {
     invoice: {payments_paid: 1, total_payments: 3},
     contract: {signatures_signed: 0, total_signatures: 2},
@@ -88,7 +88,7 @@ describe('payments', () => {
     return getFlowWithId('f1', true) as NonNullable<ReturnType<typeof getFlowWithId>>;
   };
 
-  test('tell their place, and a missing one is reported without the payer', () => {
+  test('have an index, and a missing one is reported without the name of the payer', () => {
     const report = vi.spyOn(FirebaseController, 'firebaseRecordError').mockImplementation(() => {});
     const flow = view({
       variables: [variable('a', {payment_index: 0}), variable('b', {_id: 'p2'}), {type: 'text', value: 'x'}],
@@ -105,7 +105,7 @@ describe('payments', () => {
     expect(report.mock.calls).toEqual([['MOBILE-3905, payment: p2 b']]);
   });
 
-  test('of a recurring invoice have a file each, from the moment it is set', () => {
+  test('of a recurring invoice have their own copies of the file as soon as these are set', () => {
     const flow = view({
       blocks: [{type: 'recurring_schedule_block', children: [1, 2, 3], recurring_schedule: 'monthly'}],
     });

@@ -7,11 +7,11 @@ test.each([
   {network: {state: {value: 'TX'}}, text: 'TX'},
   {network: {state: {}}, text: null},
   {network: undefined, text: null},
-])('$network reads "$text"', ({network, text}) => {
+])('$network is shown as "$text"', ({network, text}) => {
   expect(new NonRealmLocation({_id: 'u1', network}).getLocationStr()).toBe(text);
 });
 
-test('a later profile keeps what it does not mention', () => {
+test('a later profile does not change fields that it does not contain', () => {
   const place = new NonRealmLocation({_id: 'u1', network: {city: 'Oakland', coordinates: [-122.4, 0]}});
   NonRealmLocation.updateLocation(place, {city: '', state: {value: 'CA'}});
   NonRealmLocation.updateLocation(place, undefined);

@@ -15,7 +15,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a day that nobody named is not made up', () => {
+test('a missing date stays undefined', () => {
   const {chargeDate, estimatedPayoutDate} = upsert({});
   expect([chargeDate, estimatedPayoutDate]).toEqual([undefined, undefined]);
   const at = '2030-01-01T10:00:00Z';
@@ -24,7 +24,7 @@ test('a day that nobody named is not made up', () => {
   expect(upsert({charge_date: null}).chargeDate).toBeUndefined();
 });
 
-test('a payment can be copied and sent, with what belongs to it', () => {
+test('a payment can be copied and sent, with its due date rule and payment method', () => {
   const date_calc_info = {calc_type: 'absolute', value: '2030-01-05'};
   const payment = upsert({
     amount: '12.50',
@@ -78,7 +78,7 @@ test.each([
   {amount: 100, tip_paid: 10, refunded_amount: 50, is: 'partial'},
   {amount: 100, refunded_amount: undefined, is: 'partial'},
 ])(
-  'of $amount and a tip of $tip_paid, $refunded_amount given back is a $is refund',
+  'of $amount with a tip of $tip_paid and $refunded_amount refunded is a $is refund',
   ({refunded_amount, is, ...sums}) => {
     const payment = upsert({...sums, refund_data: {is_refunded: true, refunded_amount}});
     expect([payment.isFullyRefunded(), payment.isPartiallyRefunded()]).toEqual([is === 'full', is === 'partial']);
@@ -86,7 +86,7 @@ test.each([
   },
 );
 
-test('how it was paid is told by the method, or by the words of the member', () => {
+test('the description is the payment method, or the text that the member has chosen', () => {
   const payer = {payment_method_type: 'bank_account', payment_method_last4: '4242', payer_name: 'Ada'};
   expect(upsert({payment_payer_info: payer, payment_method_id: 'm1'}).getPaymentDescription()).toBe('bank_account');
   expect(upsert({payment_method: null}).paymentMethod).toMatchObject({id: 'm1', last4: '4242', paidBy: 'Ada'});
@@ -94,7 +94,7 @@ test('how it was paid is told by the method, or by the words of the member', () 
   expect(upsert({_id: 'p3', charge_description: 'shells'}).getPaymentDescription()).toBe('other');
 });
 
-test('the first unpaid one follows the server, the list the days', () => {
+test('the first unpaid payment follows the order of the server, and the list is sorted by due date', () => {
   const plan = NonRealmPaymentsContainerManager.instance.createOrUpdateEntityNew(undefined, {
     _id: 'plan',
     payments: [

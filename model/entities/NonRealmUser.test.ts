@@ -17,12 +17,12 @@ test.each([
   {sent: {full_name: '🌸 ann  lee'}, name: '🌸 ann  lee', initials: '🌸AL'},
   {sent: {full_name: 'Ann Lee', initials: 'XY'}, name: 'Ann Lee', initials: 'XY'},
   {sent: {}, name: 'Old Name', initials: 'ON'},
-])('$sent is $name, $initials', ({sent, name, initials}) => {
+])('$sent has the name $name and the initials $initials', ({sent, name, initials}) => {
   upsert({full_name: 'Old Name'});
   expect(upsert(sent)).toMatchObject({name, initials});
 });
 
-describe('what a partial record leaves', () => {
+describe('the fields after a partial record', () => {
   test.each([
     {held: {is_activated: true}, sent: {is_activated: false}, becomes: {isActivated: false}},
     {held: {is_activated: true}, sent: {is_activated: null}, becomes: {isActivated: true}},
@@ -42,7 +42,7 @@ describe('what a partial record leaves', () => {
   });
 });
 
-test('takes account, company and rights from the business that the member works in', () => {
+test('has the account, company and rights of the company that the member works in', () => {
   const permissions = [{user_id: 'u1', company_permission: 'super_admin'}];
   const company = {
     _id: 'c1',
@@ -65,7 +65,7 @@ test('takes account, company and rights from the business that the member works 
   ]);
 });
 
-test('the community profile brings place, creative type and chapter', () => {
+test('reads the place, creative type and chapter from the community profile', () => {
   const network = {
     city: 'Austin',
     state: {value: 'TX'},
@@ -103,7 +103,7 @@ test.each([
   expect(upsert(person).getUserOccupation()).toBe(occupation);
 });
 
-test('the social picture stands in for the default one', () => {
+test('uses the picture of a social login instead of the default one', () => {
   const image = {_id: 'i1', url: 'x', cloudinary_public_id: 'emptyDefaultImage'};
   const user = upsert({profile_image: image});
   expect(user.getIconImageUrl(80)).toBeUndefined();

@@ -30,7 +30,7 @@ beforeEach(() => {
 test.each([
   {steps: [{}], stage: 'hidden'},
   {steps: [{workspace_pipeline_data: {current_stage: {stage_id: 's1'}}}, {}], stage: 's1'},
-  {steps: [{}, {workspace_pipeline_data: [{current_stage: {stage_id: 's2'}}]}], stage: 's2'}, // was hidden before
+  {steps: [{}, {workspace_pipeline_data: [{current_stage: {stage_id: 's2'}}]}], stage: 's2'}, // had no stage before
   {
     steps: [
       {workspace_pipeline_data: {current_stage: {stage_id: 's1'}}},
@@ -38,7 +38,7 @@ test.each([
     ],
     stage: 's1',
   },
-])('after $steps the project stands in "$stage"', ({steps, stage}) => {
+])('after $steps, the project is in the stage "$stage"', ({steps, stage}) => {
   expect(steps.map(upsert).at(-1)?.stageId).toBe(stage);
 });
 
@@ -47,12 +47,12 @@ test.each([
   {sent: {active_state: true, is_archived: true}, isArchived: false},
   {sent: {is_archived: true}, isArchived: true},
   {sent: {event: null}, isArchived: false},
-])('$sent: archived $isArchived', ({sent, isArchived}) => {
+])('with $sent, the project is archived: $isArchived', ({sent, isArchived}) => {
   upsert({is_archived: false});
   expect(upsert(sent).isArchived).toBe(isArchived);
 });
 
-test('people without a name are called by their address and come last', () => {
+test('people without a name get one from their email address, and come last', () => {
   const {members} = upsert({members: [{_id: 'a', email: 'zoe@x.example'}, {_id: 'b', first_name: 'Ann'}, {_id: 'c'}]});
   expect(members?.map(({firstName, email}) => [firstName, email])).toEqual([
     ['Ann', ''],
@@ -61,7 +61,7 @@ test('people without a name are called by their address and come last', () => {
   ]);
 });
 
-test('the answers of the contact form are parted into the usual questions and the own ones', () => {
+test('separates the answers to the standard questions of a contact form from all others', () => {
   const project = upsert({
     new_lead_data: [
       {data_key: 'email', value: 'a@x.example'},
@@ -73,7 +73,7 @@ test('the answers of the contact form are parted into the usual questions and th
   expect(project.customContactFormFields?.map(field => field.getValue(true))).toEqual(['red, gold']);
 });
 
-test('name and date are those of the occasion, also when it is changed alone', () => {
+test('the name and date are those of the event, also after the event has changed', () => {
   const event = {_id: 'e1', event_name: 'Ann & Bob', last_activity_date: '2030-05-01T10:00:00Z'};
   const project = upsert({event: {...event, event_date: '2030-06-01'}});
   const drawn: unknown[] = [];
@@ -87,18 +87,18 @@ test('name and date are those of the occasion, also when it is changed alone', (
   expect(upsert({event: {_id: 'e1', event_date: null}}).eventDate).toBeNull();
 });
 
-test('attachments may come without one of their two lists', () => {
+test('accepts attachments without one of their two lists', () => {
   const {fileAttachments} = upsert({attachments: {images: null, files: [{_id: 'a1', url: '/timeline.pdf'}]}});
   expect(fileAttachments?.map(({id}) => id)).toEqual(['a1']);
 });
 
-test('a file that an answer leaves out leaves the project and stays findable', () => {
+test('a file that is missing in a response is removed from the project, but can still be found by its id', () => {
   upsert({workspace_files: [{_id: 'f1'}, {_id: 'f2'}]});
   expect(upsert({workspace_files: [{_id: 'f2'}]}).workspaceFiles?.map(({id}) => id)).toEqual(['f2']);
   expect(NonRealmWorkspaceFileManager.instance.getById('f1')).toBeDefined();
 });
 
-test('drafts are what can still be sent, and recurring invoices are none', () => {
+test('returns only drafts that can still be sent, without recurring invoices', () => {
   const invoice = (title: string, more: object) => ({
     _id: title,
     file_title: title,
@@ -149,7 +149,7 @@ describe('the people of a project', () => {
     expect(project.isWorkspaceEmpty()).toBe(members.length === 1);
   });
 
-  test('a florist who marries is a client there, and a client who bakes the cake is none', () => {
+  test('a florist who gets married is a client, and a client who only bakes the cake is not', () => {
     const florist = {...person('ivy', 'client'), system_user_type: 'external'};
     const members = [me, colleague, client, florist, planner];
     const project = upsert({members, collaborator_ids: ['priya', 'wren'], creator_company_id: 'studio'});
@@ -158,9 +158,9 @@ describe('the people of a project', () => {
   });
 
   test.each([
-    {who: 'whoever runs a project', creator: colleague, team: []},
+    {who: 'the creator of a project', creator: colleague, team: []},
     {who: 'a colleague', creator: me, team: [me, colleague]},
-  ])('$who is no client there, though they were met in another business since', ({creator, team}) => {
+  ])('$who is not a client, although their record has another company', ({creator, team}) => {
     const members = [me, colleague, client];
     const project = upsert({members, collaborator_ids: [], creator, creator_company_id: 'studio'});
     NonRealmCompanyManager.instance.createOrUpdateEntityNew(undefined, {_id: 'studio', team_members: team});
@@ -174,12 +174,15 @@ describe('the people of a project', () => {
     {event: {creator: {company_id: 'planners'}}, creator: me, canEdit: true},
     {event: {is_in_view_mode: true}, creator: me, canEdit: false},
     {event: undefined, creator: me, canEdit: false},
-  ])('of $creator.first_name, $event: the member may change the details: $canEdit', ({event, creator, canEdit}) => {
-    expect(upsert({event: event && {_id: 'e1', ...event}, creator}).canEditEventDetails()).toBe(canEdit);
-  });
+  ])(
+    'with the creator $creator.first_name and $event, the member can change the details: $canEdit',
+    ({event, creator, canEdit}) => {
+      expect(upsert({event: event && {_id: 'e1', ...event}, creator}).canEditEventDetails()).toBe(canEdit);
+    },
+  );
 });
 
-test('notes: the newest first, the private ones before the older list', () => {
+test('returns the newest note first, and ignores the older list if there are private notes', () => {
   const at = (day: number) => `2030-01-0${day}T10:00:00Z`;
   const {event} = upsert({
     event: {
@@ -199,7 +202,7 @@ test('notes: the newest first, the private ones before the older list', () => {
   expect(event?.getLatestNote()?.id).toBe('n2');
 });
 
-test('an end time ends with a new start that names none', () => {
+test('a new start time without an end time clears the old end time', () => {
   upsert({event: {_id: 'e1', event_time_start: '4:00 pm', event_time_end: '6:00 pm'}});
   expect(upsert({event: {_id: 'e1', event_name: 'Ann'}}).event?.eventEndTime).toBe('6:00 pm');
   expect(upsert({event: {_id: 'e1', event_time_start: '5:00 pm'}}).event?.eventEndTime).toBeNull();

@@ -27,19 +27,19 @@ test.each([
   {sent: {file_title: '', title: 'Offer'}, title: 'Offer'},
   {sent: {file_title: null, title: null}, title: ''},
   {sent: {}, title: 'Before'},
-])('$sent: the title is "$title"', ({sent, title}) => {
+])('with $sent, the title is "$title"', ({sent, title}) => {
   upsert({file_title: 'Before'});
   expect(upsert(sent).title).toBe(title);
 });
 
-test('what the whole record leaves out falls back', () => {
+test('fields that are missing in a full record get their default values', () => {
   upsert({enable_client_notes: true, is_new_brochure: false, file_version: 2, active_file_version: 1});
   const file = upsert({file_version: 0, active_file_version: null});
   expect(file).toMatchObject({enableClientNotes: false, isNewBrochure: true, fileVersion: 2, activeFileVersion: null});
   expect(file.isOnLastDraftFileVersion()).toBe(true);
 });
 
-describe('the badge', () => {
+describe('the status badge', () => {
   const refunded = (amount: number, refunded_amount: number) => ({
     amount,
     refund_data: {is_refunded: true, refunded_amount},
@@ -60,11 +60,11 @@ describe('the badge', () => {
     {type: 'invoice_smart_file', status_type: 'proposal_sent', more: {}, text: undefined},
     {type: 'invoice', status_type: 'unheard_of', more: {}, text: undefined},
     {type: 'invoice', status_type: null, more: {}, text: undefined},
-  ])('of a $type, "$status_type" $more, reads "$text"', ({type, status_type, more, text}) => {
+  ])('of a $type with the status "$status_type" and $more shows "$text"', ({type, status_type, more, text}) => {
     expect(upsert({file_type: type, status_type, ...more}).getFileStatus()).toBe(text);
   });
 
-  test('has its texts by path', () => {
+  test('finds a text by its path', () => {
     expect(WorkspaceFileStatusTexts.translate('WORKSPACE_FILE.FILE_STATUS.TIMELINE._PAYMENT_DONE_')).toBe('Complete');
   });
 });
@@ -76,7 +76,7 @@ test.each([
   {status_cd: 13, type: 'timeline', state: 'submitted', canEdit: false, canInteract: true},
   {status_cd: null, type: 'invoice', state: 'new', canEdit: true, canInteract: true},
   {status_cd: undefined, type: 'invoice', state: 'submitted', canEdit: false, canInteract: false},
-])('a $type at $status_cd is $state', ({status_cd, type, state, canEdit, canInteract}) => {
+])('a $type with the status $status_cd is $state', ({status_cd, type, state, canEdit, canInteract}) => {
   const file = upsert({file_type: type, ...(status_cd !== undefined && {status_cd})});
   expect([file.getBL(), file.canEdit(), file.canInteract()]).toEqual([
     `workspace.files.interaction.${state}`,
@@ -93,7 +93,7 @@ test.each([
   {name: 'the sent version beside a draft', version: 1, active: 1, versions: [2, 1], draft: true, can: ''},
   {name: 'sent twice', version: 2, active: 2, versions: [2, 1], draft: false, can: 'revise attach'},
   {name: 'an old version', version: 1, active: 2, versions: [2, 1], draft: false, can: ''},
-])('$name: the owner can $can', ({version, active, versions, draft, can}) => {
+])('with "$name", the owner can $can', ({version, active, versions, draft, can}) => {
   const file = upsert({
     file_type: 'agreement',
     owner: {_id: 'mara'},
@@ -116,7 +116,7 @@ test.each([
   expect(file.getFileVersions()?.[0].fileVersion).toBe(1);
 });
 
-test("a colleague's file is one's own to run, a client's is not", () => {
+test('a member can manage the files of a colleague, but not those of a client', () => {
   const company = {_id: 'studio'};
   NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, {_id: 'mara', system_user_type: 'vendor', company});
   const file = upsert({owner: {_id: 'theo', company}});
@@ -125,7 +125,7 @@ test("a colleague's file is one's own to run, a client's is not", () => {
 });
 
 describe('the payments of a file', () => {
-  test('are found by their invoice, in the plan in work or in the one that the client sees', () => {
+  test('are found by the id of their invoice, in the draft or in the version that the client sees', () => {
     const file = upsert({
       ...plan({invoice: 'a'}, {invoice: 'b', payment_method: {_id: 'm', user_id: 'ada'}}),
       event: {event_name: 'Ada & Lin'},
@@ -144,7 +144,7 @@ describe('the payments of a file', () => {
     expect(file.getPaymentAndExtraDataById('x')).toBeUndefined();
   });
 
-  test('stay with the plan that they belong to when it comes without an id', () => {
+  test('stay in the plan of the file if the server sends it without an id', () => {
     const {paymentsContainer} = upsert(plan({amount: 1}));
     expect(upsert({payments_container: {payments: []}}).paymentsContainer).toBe(paymentsContainer);
     expect(paymentsContainer?.getNumberOfPayments()).toBe(0);
@@ -156,7 +156,7 @@ describe('the payments of a file', () => {
     {total: 140, difference: {subtraction: 0}},
     {total: 130, difference: {describingText: 'more', subtraction: '10.00'}},
     {total: 150, difference: {describingText: 'less', subtraction: 10}},
-  ])('against a total of $total: $difference', ({total, difference}) => {
+  ])('differ from a total of $total by $difference', ({total, difference}) => {
     const file = upsert({
       ...plan({grand_total: 100}, {grand_total: '50', tip_paid: 10}),
       vendor_proposal: {_id: 's', total_price: String(total)},
@@ -165,7 +165,7 @@ describe('the payments of a file', () => {
   });
 });
 
-test('the price sheet lists packages with their items, then the single items', () => {
+test('lists packages with their items, then the single items', () => {
   const {vendorProposal: sheet} = upsert({
     vendor_proposal: {
       _id: 's',
@@ -201,7 +201,7 @@ test('the price sheet lists packages with their items, then the single items', (
   expect([sheet?.getNumberOfItems(), sheet?.totalPrice, sheet?.hasDiscount()]).toEqual([0, 0, 'none']);
 });
 
-test('the printed pages are kept under the id of the file', () => {
+test('stores the HTML of a file under the id of the file', () => {
   const file = upsert({offline_file: '<p>Page</p>'});
   expect(NonRealmOfflineFileManager.instance.getById('f1-offline')).toBe(file.offlineFile);
   upsert({offline_file: ''});
@@ -213,7 +213,7 @@ test.each([
   {sent: {auto_expiration: {period: 'custom_period'}}, shown: 'Custom Period'},
   {sent: {auto_expiration: null}, shown: 'Never'},
   {sent: {auto_expiration: {period: 'two_weeks'}, is_canceled: true}, shown: 'Expired'},
-])('$sent: expires "$shown"', ({sent, shown}) => {
+])('with $sent, the expiration is shown as "$shown"', ({sent, shown}) => {
   upsert({auto_expiration: {period: 'one_week', started_on: '2030-01-01T10:00:00Z'}});
   const file = upsert(sent);
   expect(file.getAutoExpirationPeriod()).toBe(shown);
@@ -226,12 +226,12 @@ test.each([
   {steps: [{versions: [{}, {}]}, {n_versions: 3}], count: 3, listed: 0},
   {steps: [{versions: [{}, {}]}, {n_versions: 2}], count: 2, listed: 2},
   {steps: [{versions: [{}, {}]}, {n_versions: 0}], count: 3, listed: 2},
-])('$steps count $count revisions', ({steps, count, listed}) => {
+])('$steps have $count versions', ({steps, count, listed}) => {
   const [container] = steps.map(step => upsert({file_version_container: step}).fileVersionContainer).slice(-1);
   expect([container?.nVersions, container?.versions?.length]).toEqual([count, listed]);
 });
 
-test('a payment of two plans is one, as it stands in the plan in work', () => {
+test('a payment in two versions of a file is one entity, with the values of the draft', () => {
   const sent = [{_id: 'pay0', amount: 300}];
   const file = upsert({
     ...plan({amount: 450}, {amount: 20}),

@@ -11,7 +11,7 @@ import {UserController} from '../UserController';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
-/** Starts the app's session; `first` tells which callback came first, and with what. */
+/** Starts the app, and returns the two callbacks. */
 function start() {
   const onLoggedIn = vi.fn();
   const onNotLoggedIn = vi.fn();
@@ -29,7 +29,7 @@ beforeEach(async () => {
   NonRealmModelRegistry.instance.clearAll();
 });
 
-test('the first start after the installation drops credentials that an earlier one left', async () => {
+test('the first start after the installation deletes credentials of an earlier installation', async () => {
   await service.signInApp();
   expect(await isSignedOutStart()).toBe(true);
   await expect(AuthController.getExistingToken()).rejects.toBe('');
@@ -39,7 +39,7 @@ test('the first start after the installation drops credentials that an earlier o
   expect(await isSignedOutStart()).toBe(false);
 });
 
-test('after a login the app opens with the record of the server, and from then on at once', async () => {
+test('after a login, the app waits for the server once; later starts open at once', async () => {
   const {id, user} = await service.signInApp();
   const first = start();
   await vi.waitFor(() => expect(rootStore.userStore.isMigrated).toBe(true));
@@ -60,7 +60,7 @@ test('after a login the app opens with the record of the server, and from then o
   });
 });
 
-test('while the server does not answer, the start waits and the member can try again', async () => {
+test('if the server does not respond, the start waits and the member can try again', async () => {
   const {id} = await service.signInApp();
   await service.failNext(`users/${id}`);
   const failed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
@@ -75,7 +75,7 @@ test('while the server does not answer, the start waits and the member can try a
   expect(onNotLoggedIn).not.toHaveBeenCalled();
 });
 
-test('a refused session opens the app for nobody', async () => {
+test('a session that the server rejects opens the app without a member', async () => {
   const {id} = await service.signInApp();
   await service.failNext(`users/${id}`, 401);
   const {onLoggedIn, onNotLoggedIn} = start();

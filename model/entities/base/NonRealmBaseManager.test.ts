@@ -56,7 +56,7 @@ describe('what an update changes', () => {
     {sent: {address: {city_name: 'Ulm'}}, field: 'city', value: 'Ulm'},
     {sent: {address: null}, field: 'city', value: 'Bonn'},
     {sent: {}, field: 'note', value: 'by the river'},
-  ])('$sent leaves $field as $value', ({sent, field, value}) => {
+  ])('after $sent, $field is $value', ({sent, field, value}) => {
     const venue = upsert({
       _id: 'v1',
       venue_name: 'Barn',
@@ -71,7 +71,7 @@ describe('what an update changes', () => {
     expect(venue[field as keyof Venue]).toBe(value);
   });
 
-  test('a value is converted once, and only when somebody reads it', () => {
+  test('a value is converted only once, and not before it is read', () => {
     parse.mockClear();
     const venue = upsert({_id: 'v1', opened_at: '2030-05-01T10:00:00Z'});
     upsert({_id: 'v1', opened_at: '2030-05-01T10:00:00Z'});
@@ -82,7 +82,7 @@ describe('what an update changes', () => {
     expect(parse).toHaveBeenCalledTimes(1);
   });
 
-  test('records inside a record stand in their own map and stay there when their parent drops them', () => {
+  test('nested records are stored separately, and stay there after their parent has removed them', () => {
     const venue = upsert({_id: 'v1', halls: [{_id: 'h1', venue_name: 'Red'}, {venue_name: 'without id'}]});
     expect(venue.halls).toEqual([venues.getById('h1')]);
 
@@ -92,7 +92,7 @@ describe('what an update changes', () => {
   });
 });
 
-test('an observer redraws for a change of its own record, once an update, and not for an equal answer', () => {
+test('an observer runs once for each update that changes its entity, and not for an equal response', () => {
   const venue = upsert({_id: 'v1', venue_name: 'Barn', address: {city_name: 'Bonn'}});
   const drawn: string[] = [];
   const stop = autorun(() => drawn.push(venue.getLabel()));
@@ -106,7 +106,7 @@ test('an observer redraws for a change of its own record, once an update, and no
   expect(drawn).toEqual(['Barn, Bonn', 'Mill, Ulm', 'Old mill, Ulm']);
 });
 
-test('a stored record answers like its entity and stays a record', () => {
+test('a plain record gets the methods of its entity and does not become an entity', () => {
   const record = observable({id: 'v1', name: 'Barn', city: 'Bonn'});
   const view = EntityDeserializer.deserialize(Venue, record);
   expect(view.getLabel()).toBe('Barn, Bonn');
@@ -116,7 +116,7 @@ test('a stored record answers like its entity and stays a record', () => {
   expect(record.name).toBe('Mill');
 });
 
-test('the compiler tells server records, entities and stored records apart', () => {
+test('TypeScript does not accept server records, entities and views in place of each other', () => {
   const takesRaw = (_: RawRecord) => {};
   const takesEntity = (_: Venue) => {};
   const takesView = (_: StoreView<Venue>) => {};
@@ -137,22 +137,22 @@ test('the compiler tells server records, entities and stored records apart', () 
   takesView(entity);
 });
 
-describe('the map of a kind', () => {
+describe('a manager', () => {
   const ids = (entities: Venue[]) => entities.map(({id}) => id).join(' ');
 
-  test('records without an id and refused ones are left out', () => {
+  test('leaves out records without an id and records that the entity class rejects', () => {
     const stored = venues.createOrUpdateEntitiesNew([{venue_name: 'x'}, {_id: 'v1', kind: 'unknown'}, {id: 'v2'}]);
     expect(ids(stored)).toBe('v2');
     expect(ids(venues.getAllEntities())).toBe('v2');
   });
 
-  test('sorts by a field, with the records that lack it at the end', () => {
+  test('sorts by a field, with entities without a value last', () => {
     venues.createOrUpdateEntitiesNew([{_id: 'a'}, {_id: 'b', seats: 9}, {_id: 'c', seats: 10}, {_id: 'd', seats: 2}]);
     expect(ids(venues.getAllEntities('seats'))).toBe('d b c a');
     expect(ids(venues.getAllEntities('seats', false))).toBe('a c b d');
   });
 
-  test('a record marked as deleted is found by its id only', () => {
+  test('finds an entity that is marked as deleted only by its id', () => {
     venues.createOrUpdateEntitiesNew([{_id: 'a', is_open: true}, {_id: 'b'}]);
     upsert({_id: 'a'}).isEntityDeleted = '2030-05-01';
     const isOpen = (venue: Venue) => venue.isOpen === true;
@@ -163,7 +163,7 @@ describe('the map of a kind', () => {
     expect(venues.getById('a')).toBeDefined();
   });
 
-  test('replacing a set drops the records that the new list does not name', () => {
+  test('deletes the entities that are missing in a new list', () => {
     const [a] = venues.createOrUpdateEntitiesNew([{id: 'a'}, {id: 'b'}]);
     venues.updateEntities([{id: 'a'}, {id: 'c'}]);
     expect(ids(venues.getAllEntities())).toBe('a c');
@@ -173,7 +173,7 @@ describe('the map of a kind', () => {
     expect(ids(venues.getAllEntities())).toBe('a c d');
   });
 
-  test('changes only what is there', () => {
+  test('updates or creates an entity only if that was requested', () => {
     const venue = upsert({_id: 'a', seats: 5});
     expect(venues.createEntityIfNeeded('a', {_id: 'a', seats: 6})).toBe(venue);
     expect(venue.seats).toBe(5);

@@ -56,7 +56,7 @@ const message = (data: Data = {}, type: MessagePayload['type'] = _SEND_MESSAGE):
 const sendPlain = (data?: Data, type?: MessagePayload['type']) =>
   _sendEmailWithNoAttachment(message(data, type), false);
 
-/** How many letters each client got. */
+/** The number of emails that each client got. */
 async function emailsSent() {
   const emails = (await service.outbox()).filter(({subject}) => subject === EMAIL.subject);
   return emails.length / new Set(emails.map(({to}) => to)).size || 0;
@@ -76,19 +76,19 @@ const classicFile = () => {
 };
 
 const ways = [
-  {way: 'alone', attached: () => undefined, call: `workspaces/${HOLLIS}/message`},
+  {way: 'without attachments', attached: () => undefined, call: `workspaces/${HOLLIS}/message`},
   {way: 'with an upload', attached: () => uploads, call: `workspaces/${HOLLIS}/message`},
   {way: 'with a smart file', attached: smartFile, call: 'client_pending_task'},
   {way: 'with a classic file', attached: classicFile, call: 'client_pending_task'},
 ];
 
-describe.each(ways)('a letter sent $way', ({attached, call}) => {
+describe.each(ways)('an email $way', ({attached, call}) => {
   const send = async (data: Data = {}) => {
     if (attached()) await _sendMessageWrapper(message({...data, attachmentObj: attached()}));
     else await sendPlain(data);
   };
 
-  test('arrives once, and the composer hears of it', async () => {
+  test('arrives once, and calls the composer back', async () => {
     const callback = vi.fn();
     await send({callback});
     expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
@@ -96,7 +96,7 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
     expect(await emailsSent()).toBe(1);
   });
 
-  test('that the server refuses goes out with a retry, however often that is tapped', async () => {
+  test('is sent once after a failure, however often the member taps RETRY', async () => {
     await service.failNext(call, 500, {method: 'POST'});
     await send();
     expect(notices.texts().at(-1)).toBe('Failed sending message');
@@ -109,7 +109,7 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
     expect(await emailsSent()).toBe(1);
   });
 
-  test('stays sent when everything after it fails', async () => {
+  test('counts as sent although all later requests fail', async () => {
     const callback = vi.fn();
     for (const path of [`m/workspaces/${HOLLIS}`, 'workspaces/pipeline', 'users/*']) {
       await service.failNext(path, 503, {method: 'GET', times: 5});
@@ -120,7 +120,7 @@ describe.each(ways)('a letter sent $way', ({attached, call}) => {
   });
 });
 
-test.each(ways.slice(2))('what is sent $way goes to no colleague who was last met in another business', async row => {
+test.each(ways.slice(2))('an email $way is not sent to a colleague whose record has another company', async row => {
   await CompanyController.updateCurrentCompany();
   await owner.post(`workspaces/${HOLLIS}/members`, {_id: ids.admin});
   workspace = await getWorkspace(HOLLIS);
@@ -133,7 +133,7 @@ test.each(ways.slice(2))('what is sent $way goes to no colleague who was last me
   for (const member of ['owner', 'admin']) expect(reached).not.toContain(`${member}@demo.example`);
 });
 
-test.each(ways)('a letter sent $way counts as sent when only the answer was lost', async ({attached, call}) => {
+test.each(ways)('an email $way counts as sent if only the response was lost', async ({attached, call}) => {
   await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
   await _sendMessageWrapper(message({attachmentObj: attached()}));
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
@@ -141,11 +141,11 @@ test.each(ways)('a letter sent $way counts as sent when only the answer was lost
 });
 
 test.each([
-  {what: 'silence', next: {drop: true}},
-  {what: 'the answer of a proxy', next: {status: 504}},
-])('a letter with a file counts as sent when its job has begun behind $what', async ({next}) => {
+  {what: 'a lost response', next: {drop: true}},
+  {what: 'the error of a proxy', next: {status: 504}},
+])('an email with a file counts as sent if its task is running after $what', async ({next}) => {
   await service.dropNext('client_pending_task', {method: 'POST', drop: false, ...next});
-  // The job ends while the app looks for the letter.
+  // The task finishes while the app checks the feed.
   vi.mocked(wait).mockImplementationOnce(async () => {
     const [{task_type, task_data}] = (await service.requests()).flatMap(({path, body}) =>
       path.endsWith('client_pending_task') ? (body as Job) : [],
@@ -165,7 +165,7 @@ const photo = (cloudinary_public_id: string) => ({
 test.each([
   {what: 'the file', first: smartFile, call: 'client_pending_task', next: () => photo('a')},
   {what: 'the photo', first: () => photo('a'), call: `workspaces/${HOLLIS}/message`, next: () => photo('b')},
-])('a retry is not content with a letter that has the same words, but not $what', async ({first, call, next}) => {
+])('RETRY sends the email again if an existing one has the same text, but not $what', async ({first, call, next}) => {
   await service.failNext(call, 500, {method: 'POST'});
   await _sendMessageWrapper(message({attachmentObj: first()}));
   const {onRetry} = notices.shown.at(-1) ?? {};
@@ -177,7 +177,7 @@ test.each([
   expect(emails.filter(({to}) => to === emails.at(-1)?.to)).toHaveLength(2);
 });
 
-test('a retry that cannot see whether the letter has arrived does not send it', async () => {
+test('RETRY does not send an email if it cannot check whether it has already arrived', async () => {
   await service.dropNext(`workspaces/${HOLLIS}/message`, {method: 'POST', drop: 'afterwards'});
   await service.dropNext(`workspaces/${HOLLIS}/feed`, {times: 3});
   await sendPlain();
@@ -189,17 +189,17 @@ test('a retry that cannot see whether the letter has arrived does not send it', 
 });
 
 test.each([
-  {what: 'some questions got lost', next: {times: 3}},
-  {what: 'all answers got lost', next: {times: 20, drop: 'afterwards' as const}},
-  {what: 'the server did not list it at first', next: {drop: false, status: 200, body: []}},
-])('a job that was started is not started again when $what', async ({next}) => {
+  {what: 'some requests for its state got lost', next: {times: 3}},
+  {what: 'all responses about its state got lost', next: {times: 20, drop: 'afterwards' as const}},
+  {what: 'the server does not list it at first', next: {drop: false, status: 200, body: []}},
+])('a task is not started again if $what', async ({next}) => {
   await service.dropNext('client_pending_tasks', next);
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
   expect(await emailsSent()).toBe(1);
 });
 
-test('a job that the server ends tells why, and sends nothing', async () => {
+test('a task that the server aborts shows the reason, and sends nothing', async () => {
   await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
   const task = {pending_task_state: 'aborted', pending_task_error_message: 'The file is empty'};
   await service.failNext('client_pending_tasks', 200, {body: [task]});
@@ -208,7 +208,7 @@ test('a job that the server ends tells why, and sends nothing', async () => {
   expect(await emailsSent()).toBe(0);
 });
 
-test('a double tap sends once', async () => {
+test('a double tap sends the message only once', async () => {
   await Promise.all([_sendMessageWrapper(message()), _sendMessageWrapper(message())]);
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
   await Promise.all([sendPlain({subject: 'Twice'}), sendPlain({subject: 'Twice'})]);
@@ -217,7 +217,7 @@ test('a double tap sends once', async () => {
   expect(new Set(twice.map(({to}) => to)).size).toBe(twice.length);
 });
 
-test('a letter for later waits in the feed and can be taken back, loudly or not', async () => {
+test('a scheduled email is in the feed and can be deleted, with or without notices', async () => {
   const scheduledAt = new Date(Date.now() + 86_400_000).toISOString();
   await sendPlain({scheduledAt, scheduledSendDate: Date.parse(scheduledAt)});
   expect(notices.texts()).toEqual(['Scheduling message', 'Message set to be sent later']);
@@ -233,7 +233,7 @@ test('a letter for later waits in the feed and can be taken back, loudly or not'
   const screen = AppEventBus.instance.addListener(EVENT.MODAL._REFRESH_WORKSPACE, refreshed);
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed removing scheduled send of email');
-  await vi.waitFor(() => expect(refreshed.mock.lastCall).toEqual([{isQuiet: true}])); // it tells nothing over that
+  await vi.waitFor(() => expect(refreshed.mock.lastCall).toEqual([{isQuiet: true}])); // must not replace that notice
   screen.remove();
   await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
@@ -247,31 +247,34 @@ const inMinutes = (minutes: number) => {
 const [TODAY, TOMORROW, PASSED] = [60, 1440, -1].map(inMinutes);
 const LATER = 'Message set to be sent later';
 
-describe.each([ways[0], ways[2]])('a letter $way that came back although it had arrived', ({attached}) => {
-  const send = async (data: Data) => {
-    if (attached()) await _sendMessageWrapper(message({...data, attachmentObj: attached()}));
-    else await sendPlain(data);
-    return notices.texts().at(-1);
-  };
+describe.each([ways[0], ways[2]])(
+  'an email $way that came back to the composer although it had arrived',
+  ({attached}) => {
+    const send = async (data: Data) => {
+      if (attached()) await _sendMessageWrapper(message({...data, attachmentObj: attached()}));
+      else await sendPlain(data);
+      return notices.texts().at(-1);
+    };
 
-  test.each<{first: string; was: Data; next: string; is: Data; text: string; isOut: boolean}>([
-    {first: 'for today', was: TODAY, next: 'now', is: {}, text: 'Message sent', isOut: true},
-    {first: 'for today', was: TODAY, next: 'for tomorrow', is: TOMORROW, text: LATER, isOut: false},
-    {first: 'for today', was: TODAY, next: 'for today', is: TODAY, text: LATER, isOut: false},
-    {first: 'for a time that has come', was: PASSED, next: 'now', is: {}, text: 'Message sent', isOut: true},
-    {first: 'now', was: {}, next: 'for tomorrow', is: TOMORROW, text: 'Message sent', isOut: true},
-  ])('goes out once when it was sent $first, and then $next', async ({was, is, text, isOut}) => {
-    const firstSentAfter = feedNow(workspace);
-    await send(was);
-    expect(await send({...is, firstSentAfter})).toBe(text);
-    expect(await emailsSent()).toBe(isOut ? 1 : 0);
-    const copies = workspace.feed?.items?.filter(({subject}) => subject === EMAIL.subject) ?? [];
-    expect(copies).toHaveLength(1);
-    if (!isOut) expect(copies[0].scheduledFor?.getTime()).toBe(is.scheduledSendDate);
-  });
-});
+    test.each<{first: string; was: Data; next: string; is: Data; text: string; isOut: boolean}>([
+      {first: 'for today', was: TODAY, next: 'now', is: {}, text: 'Message sent', isOut: true},
+      {first: 'for today', was: TODAY, next: 'for tomorrow', is: TOMORROW, text: LATER, isOut: false},
+      {first: 'for today', was: TODAY, next: 'for today', is: TODAY, text: LATER, isOut: false},
+      {first: 'for a time that has come', was: PASSED, next: 'now', is: {}, text: 'Message sent', isOut: true},
+      {first: 'now', was: {}, next: 'for tomorrow', is: TOMORROW, text: 'Message sent', isOut: true},
+    ])('is sent once if it was first sent $first, and then $next', async ({was, is, text, isOut}) => {
+      const firstSentAfter = feedNow(workspace);
+      await send(was);
+      expect(await send({...is, firstSentAfter})).toBe(text);
+      expect(await emailsSent()).toBe(isOut ? 1 : 0);
+      const copies = workspace.feed?.items?.filter(({subject}) => subject === EMAIL.subject) ?? [];
+      expect(copies).toHaveLength(1);
+      if (!isOut) expect(copies[0].scheduledFor?.getTime()).toBe(is.scheduledSendDate);
+    });
+  },
+);
 
-test('a letter does not go out while its first one cannot be taken back', async () => {
+test('an email is not sent while its first copy cannot be deleted', async () => {
   const firstSentAfter = feedNow(workspace);
   await sendPlain(TODAY);
   await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE'});
@@ -283,14 +286,14 @@ test('a letter does not go out while its first one cannot be taken back', async 
   expect(await emailsSent()).toBe(1);
 });
 
-test('an answer that declines an inquiry archives it', async () => {
+test('a reply that declines an inquiry archives it', async () => {
   workspace = await getWorkspace(projectId('Nadia & Owen'));
   await sendPlain({reason: 'Unavailable'}, _SEND_MESSAGE_AND_ARCHIVE);
   expect(notices.texts()).toEqual(['Sending message & archiving project...', 'Message sent & project archived']);
   expect(workspace.isArchived).toBe(true);
 });
 
-test('an answered inquiry moves on, and the lists hear of it', async () => {
+test('an inquiry moves to the next stage after a reply, and the lists are updated', async () => {
   workspace = await getWorkspace(projectId('Nadia & Owen'));
   const inquiry = workspace.stageId;
   const countInStage = () => PipelineStagesController.projectsCountByStageId(inquiry ?? '');
@@ -304,7 +307,7 @@ test('an answered inquiry moves on, and the lists hear of it', async () => {
   expect(workspace.stageId).not.toBe(inquiry);
 });
 
-test('who cannot be reached is named', async () => {
+test('shows the addresses that could not be reached', async () => {
   const send_results = workspace.members?.map(({id}, place) => ({id, success: place === 0}));
   await service.failNext(`workspaces/${HOLLIS}/message`, 200, {body: {send_results}});
   await sendPlain();
@@ -321,12 +324,12 @@ test('who cannot be reached is named', async () => {
   expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
 });
 
-test('without anybody to write to nothing is sent', async () => {
+test('sends nothing without recipients', async () => {
   await sendPlain({recipientsArr: workspace.members?.slice(0, 0)});
   expect(notices.texts().at(-1)).toBe('Error sending email - workspace has no other members');
 });
 
-test('a member who left the project reads why', async () => {
+test('a member who has left the project sees why the email was not sent', async () => {
   await service.failNext(`workspaces/${HOLLIS}/message`, 404);
   await sendPlain();
   expect(notices.texts().at(-1)).toBe('You can’t send a message unless you are a member of this project');
