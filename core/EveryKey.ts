@@ -1,2 +1,5 @@
-/** All keys of a type, required. `{...} satisfies EveryKey<Task>` is a type error if the copy leaves out a key of `Task`. */
+/**
+ * All keys of a type, required. `{...} satisfies EveryKey<Task>` is a type error if the copy leaves out a key of
+ * `Task`.
+ */
 export type EveryKey<T> = {[Key in keyof Required<T>]: T[Key]};

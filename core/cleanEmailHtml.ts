@@ -19,7 +19,10 @@ const UNSEEN = /[\p{Cc}\s]/gu;
 /** `srcdoc` loads a page, and `popover` can cover the rest of the app. */
 const FORBIDDEN = words('srcdoc popover');
 
-/** Tags that every parser reads in the same way. If the email has any other tag, its HTML is written again. */
+/**
+ * Tags that every parser reads in the same way. If an email has any other tag, it isn't returned unchanged, but with
+ * HTML that is built from the parsed tags.
+ */
 const PLAIN_TAG = /^<\/?[a-z][a-z\d]*(\s+[a-z][\w:-]*(\s*=\s*("[^"]*"|'[^']*'|[^\s"'`=<>]+))?)*\s*\/?>$/i;
 
 function isSafe([name, value]: [string, string]) {

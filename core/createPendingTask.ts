@@ -11,7 +11,7 @@ type Task<Result> = {
 
 const POLL_EVERY_MS = 500;
 const MAX_LOST_POLLS = 20;
-/** No response, or one of a proxy instead of the server. */
+/** No response, or the error of a proxy in front of the server. */
 const LOST_CODES: (number | undefined)[] = [undefined, 502, 503, 504];
 
 const notListed: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('no pending task found')};

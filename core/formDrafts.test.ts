@@ -29,7 +29,7 @@ test('a form with the same initial values gets its draft back after a restart, d
   const typed = {text: 'Cake', times: {start: new Date(2030, 0, 5, 14)}};
   formDrafts.keepEntries('meeting', formAt(9), typed);
   expect(formDrafts.entriesOf('meeting', formAt(10))).toEqual(typed);
-  await vi.advanceTimersByTimeAsync(500); // from the storage
+  await vi.advanceTimersByTimeAsync(500); // now the draft is read from the storage
   expect(formDrafts.entriesOf('meeting', formAt(10))).toEqual(typed);
 
   const changedElsewhere = {...formAt(10), text: 'Cake and coffee'};

@@ -18,7 +18,9 @@ export function paymentPriceToFloat(amount: Amount, extra?: Amount): Amount {
   return Number.isNaN(sum) ? amount : sum + (toNumber(extra) || 0);
 }
 
-/** The number without a currency: "1,234.50", "1,234". Whole sums lose their cents unless `trimWhole` is false. */
+/**
+ * Formats a number without a currency: "1,234.50", "1,234". Whole amounts have no cents unless `trimWhole` is false.
+ */
 export function formatMoneySum(value: Amount, withDecimals = true, trimWhole = true): string {
   const sum = toNumber(value);
   if (Number.isNaN(sum)) return value as string;

@@ -52,7 +52,7 @@ export const UiPersistenceUtils = {
     heldSince = askedAt;
     for (const change of changes) if (change.writtenAt && change.writtenAt < askedAt) changes.delete(change);
     const own = [...changes].filter(change => change.userId === userId);
-    const filled = entries.filter(({value}) => value); // the server may hold null
+    const filled = entries.filter(({value}) => value); // the server can return null
     rootStore.persistenceStore.setUIPersistence(own.reduce(withChange, filled));
   },
 

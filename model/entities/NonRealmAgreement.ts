@@ -4,7 +4,6 @@ import {ownId, whenNotNull} from './base/fields';
 
 type ContractSignature = {signeeId: string; [name: string]: unknown};
 
-/** The contract of a file. */
 export class NonRealmAgreement extends entityWith({
   id: ownId(),
   contractSignatures: whenNotNull({as: toCamelCaseKeys<ContractSignature[]>, initially: []}),

@@ -74,7 +74,7 @@ export class NonRealmCompany extends entityWith(companyFields()) {
     return own?.companyPermission === 'super_admin';
   }
 
-  /** The team, the owner last. */
+  /** The whole team, including the owner. */
   getAllTeam() {
     const team = this.teamMembers ?? [];
     return this.owner && !team.some(({id}) => id === this.ownerId) ? [...team, this.owner] : team;

@@ -84,7 +84,7 @@ export class NonRealmCoverImage extends entityWith(fields) {
     return this.originalUrl || this.url || new CloudinaryImage(this.cloudinaryPublicId).toUrl();
   }
 
-  /** A square at double pixel ratio. */
+  /** A square image for screens with a high pixel density. */
   croppedImageUrlBySize(size: number) {
     return this.toCloudinaryImage().height(size).width(size).fill().highDpr().toUrl();
   }

@@ -7,7 +7,6 @@ import {NonRealmActiveContentManager} from './NonRealmActiveContentManager';
 import type {NonRealmFileVersion} from './NonRealmFileVersion';
 import {NonRealmFileVersionManager} from './NonRealmFileVersionManager';
 
-/** The versions of a file. */
 export class NonRealmFileVersionContainer extends entityWith({
   id: always<string>(),
   draftEditable: whenNotNull<boolean>(),

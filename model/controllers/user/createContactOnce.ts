@@ -11,8 +11,8 @@ const TYPED_OF_COMPANY = ['company_name', 'company_type', 'website_url'];
 const textIn = (record: unknown, key: string) => String((isRecord(record) && record[key]) || '').trim();
 
 /**
- * If other companies know the person by a longer name, the server keeps that one. If the names are different, it adds
- * the new one to the notes.
+ * Whether the typed name is only a part of the name that was found. If other companies know the person by a longer
+ * name, the server keeps that one. If the names differ in another way, it adds the typed one to the notes.
  */
 const isPartOfName = (found: unknown, typed: unknown, key: string) =>
   key === 'full_name' && textIn(found, key).toLowerCase().includes(textIn(typed, key).toLowerCase());

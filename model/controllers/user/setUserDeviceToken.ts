@@ -5,7 +5,7 @@ import {UserService} from '@/core/UserService';
 import {IS_ANDROID} from '@/platform/device';
 import {UserStoreAccessors} from '../UserStoreAccessors';
 
-/** Registers this device for the member's push messages. */
+/** Registers this device, so that it gets the member's push messages. */
 export async function setUserDeviceToken(deviceToken: string) {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) throw 'no user';
