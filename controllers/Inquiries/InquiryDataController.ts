@@ -14,7 +14,7 @@ import {rootStore} from '@/stores/rootStore';
 import {InquiryNavigator} from './InquiryNavigator';
 
 const RESOURCE = 'getProjectInquiryData';
-/** The member cannot leave the screen meanwhile. */
+/** The member can't close the inquiry screen while the server rewrites the reply, so the wait must end. */
 const MAX_REWRITE_MS = 60_000;
 const SEEN_KEY = 'mobileDidSeeAIResponse';
 const {_I, _E} = DatadogLogger.LogType;
@@ -29,14 +29,14 @@ function submissionRow({questions, submission_date}: InquiryResponse) {
 
 const loads = new Map<string, LatestRequest>();
 
-/** Several places load the same inquiry: of each project the newest load counts. */
+/** Starts a load of the project's inquiry. Several screens load the same one, and only the newest response counts. */
 function askAnew(workspaceId: string) {
   const guard = loads.get(workspaceId) ?? new LatestRequest();
   loads.set(workspaceId, guard);
   return guard.askAnew();
 }
 
-/** An answer without questions, such as that to a rewrite, leaves the rows as they are. */
+/** Saves the response in the store. The response to a rewrite has no questions, so the store keeps the earlier ones. */
 function keep(workspaceId: string, response: InquiryResponse) {
   const {inquiryStore} = rootStore;
   inquiryStore.setNewInquiry(workspaceId, {
@@ -48,7 +48,7 @@ function keep(workspaceId: string, response: InquiryResponse) {
   });
 }
 
-/** What a lead has written, and the reply that the service has drafted. */
+/** Loads a lead's inquiry and the reply that the server has drafted for it. */
 export const InquiryDataController = {
   async getProjectInquiryData(workspaceId: string) {
     const {inquiryStore} = rootStore;
@@ -71,7 +71,7 @@ export const InquiryDataController = {
     }
   },
 
-  /** Has the drafted reply written anew, in one of the ways that the service offers. */
+  /** Lets the server rewrite the drafted reply, in one of the ways that it offers: `editId` and `optionId`. */
   async regenerateNewResponse(workspaceId: string, suggestionId: string, editId?: string, optionId?: string) {
     const {inquiryStore} = rootStore;
     inquiryStore.setNewInquiryRegenerate(workspaceId, editId, optionId);
@@ -108,5 +108,5 @@ export const InquiryDataController = {
   },
 };
 
-/** A project that the member has created has none. */
+/** For projects that the member has created. They have no inquiry. */
 const NO_INQUIRY = {inquiryId: '', inquiryData: []};

@@ -7,14 +7,14 @@ import type {DraftEdit} from '@/stores/InquiryStore';
 interface ShownInquiry {
   workspaceId: string;
   stageId?: string;
-  /** Takes a drafted reply back to the composer that asked for it. */
+  /** Puts the drafted reply into the composer from which the member has opened the inquiry. */
   onUpdateComposer?(subject: string, html: string): void;
   source: string;
 }
 
 const {_CLOSE, MAGIC_DRAFT} = Screens.TABS.NOTIFICATION.INQUIRY;
 
-/** Opens what belongs to an inquiry and the reply that the service has drafted for it. */
+/** Opens the screens and sheets for an inquiry and its drafted reply. */
 export const InquiryNavigator = {
   showInquiry: (inquiry: ShownInquiry) =>
     openModal({name: PrivateRoutes.Inquiry, passProps: inquiry, title: 'Inquiry', closeId: _CLOSE, testID: _CLOSE}),

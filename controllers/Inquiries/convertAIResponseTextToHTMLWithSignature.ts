@@ -2,7 +2,7 @@ import {escapeHTML} from '@/core/escapeHTML';
 import {signatureBlock} from '@/core/signatureBlock';
 import {UserController} from '@/model/controllers/UserController';
 
-/** A drafted reply as the composer's HTML, closed with the member's own signature. */
+/** Returns the drafted reply as HTML for the composer, followed by the member's signature. */
 export function convertAIResponseTextToHTMLWithSignature(text: string) {
   const [signature] = UserController.getConnectedUserEnt()?.emailSignatures ?? [];
   const paragraphs = escapeHTML(text).replace(/\n\n/g, '</p><br /><p>').replace(/\n/g, '<br />');

@@ -13,7 +13,10 @@ export const openLeadFormsScreen = () =>
     options: {modalPresentationStyle: 'fullScreen'},
   });
 
-/** What can be done with the store's current form. The list screen is the one that a preview is pushed onto. */
+/**
+ * Opens the sheet with the actions for the store's current form. `componentId` is the screen with the list of forms:
+ * the preview of the form is pushed onto it.
+ */
 export const showLeadFormActionSheet = (componentId: string) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.LeadFormsActionSheet}, {componentId});
 

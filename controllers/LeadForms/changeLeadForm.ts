@@ -7,14 +7,14 @@ import {rootStore} from '@/stores/rootStore';
 
 const reload = () => tryAndLog('Reloading the lead forms', CompanyController.fetchLeadForms);
 
-/** When only the answer got lost, the list tells. */
+/** After a lost response: loads the forms again to find out whether the server has made the change. */
 async function hasHappened(id: string, changes: Partial<LeadForm>) {
   if (!(await reload())) return false;
   const form = rootStore.leadForms.leadFormsList.find(({_id}) => _id === id);
   return !!form && Object.entries(changes).every(([name, value]) => (form[name] ?? null) === value);
 }
 
-/** Rejects only when the server has not taken the change over; a reload that fails takes nothing back. */
+/** Rejects only if the server hasn't made the change. If just the reload afterwards fails, the change stays visible. */
 async function change({_id}: LeadForm, request: Promise<unknown>, changes: Partial<LeadForm>) {
   try {
     await request;
@@ -29,11 +29,11 @@ async function change({_id}: LeadForm, request: Promise<unknown>, changes: Parti
 export const turnOnLeadForm = (form: LeadForm) =>
   change(form, FlowService.activateLeadForm(form._id), {public_flow_status: 'live'});
 
-/** From now on its link opens a page that says so. */
+/** After this, the form's public link opens a page that says that the form is closed. */
 export const turnOffLeadForm = (form: LeadForm) =>
   change(form, FlowService.deactivateLeadForm(form._id), {public_flow_status: 'inactive'});
 
-/** Lets an automation follow a lead form. */
+/** Starts the automation for everyone who submits this lead form from now on. */
 export const connectAutomation = (form: LeadForm, automationId: string) =>
   change(form, FlowService.setAutomationOnLeadForm(form._id, automationId, true), {
     public_flow_workflow_id: automationId,

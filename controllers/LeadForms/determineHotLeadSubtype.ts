@@ -1,13 +1,13 @@
 interface HotLead {
-  /** Very likely to book. */
+  /** The lead is very likely to book. */
   cvr?: unknown;
-  /** Likely to be worth much. */
+  /** The project is likely to be worth a lot of money. */
   revenue?: unknown;
   isReferral?: unknown;
   budget?: unknown;
 }
 
-/** Why an inquiry is worth a quick answer. */
+/** The reason why the member should reply to this inquiry quickly. Null if there is none. */
 export function determineHotLeadSubtype({cvr, revenue, isReferral, budget}: HotLead = {}) {
   if (cvr && revenue) return 'both';
   if (cvr && isReferral) return 'cvr_referral';

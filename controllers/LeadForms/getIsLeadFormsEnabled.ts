@@ -4,7 +4,7 @@ import {StatsigController} from '@/core/StatsigController';
 const {getABTestResultValue, getFeatureGate} = StatsigController;
 const showsLeadForms = (experiment: string) => getABTestResultValue(experiment, 'showLeadForms', false);
 
-/** By the member's own flag, or by one of the steps in which lead forms come to more members. */
+/** Lead forms are released to more and more members: by a flag of the member, by experiments or by feature gates. */
 export const getIsLeadFormsEnabled = () =>
   FeatureFlagController.instance.publicFlowsEnabled ||
   showsLeadForms('lead_forms_new_members') ||

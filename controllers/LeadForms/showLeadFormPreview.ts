@@ -13,7 +13,7 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 
-/** The form that visitors see, with a button that runs `onShare`. */
+/** Opens the form as visitors see it, with a button that runs `onShare`. */
 export function showLeadFormPreview(componentId: string, {_id}: LeadForm, onShare: () => void) {
   const page = ANALYTICS_PAGES.LEAD_FORMS.LEAD_FORMS_PREVIEW;
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'lead_form_preview', {page});

@@ -4,7 +4,7 @@ import {notices} from '@/navigation/notices';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 import {turnOffLeadForm} from './changeLeadForm';
 
-/** Runs after the sheets that asked for it have gone. */
+/** Shows the result in a notice, because the sheet with the question closes before the server has responded. */
 export async function turnOffWithNotice(form: LeadForm) {
   LoadingViewController.showLoading();
   try {

@@ -14,7 +14,7 @@ import {IS_IPHONE} from '@/platform/device';
 import type {TopBarOptions} from '@/platform/navigation/types';
 
 interface CompanyLibrary {
-  /** The library itself, or the choice of what to attach. */
+  /** The library, or the screen on which the member chooses attachments from it. */
   screen: RouteName;
   passProps?: object;
   topBarOptions?: TopBarOptions;
@@ -29,11 +29,11 @@ export const openCompanyLibrary = ({screen, passProps, topBarOptions}: CompanyLi
     title: 'Library',
     closeId: Screens.COMPANY_LIBRARY._CLOSE,
     testID: TestIds.COMPANY._LIBRARY._CLOSE_BUTTON,
-    // iPhones close a page sheet with a swipe.
+    // On iPhones, the member closes this modal with a swipe, so it needs no close button.
     options: {modalPresentationStyle: 'pageSheet', topBar: {...(IS_IPHONE && {leftButtons: []}), ...topBarOptions}},
   });
 
-/** The file's host learns nothing of the session. */
+/** Opens the file outside of the app, so the server that hosts it doesn't get the session's credentials. */
 export async function openFile(file?: InLibrary) {
   if (file?.url && /^https?:\/\//i.test(file.url)) await openLink(file.url, 'file');
   else displayFileNotSupportError();

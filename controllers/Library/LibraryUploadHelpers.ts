@@ -24,17 +24,20 @@ const tell = (text: string) => new InAppNotification().text(text).thickBarIOS().
 export const displayUploadMaxSizeError = () =>
   tell('One or more files are too big to upload. The max size allowed is 15MB.').error().show();
 
-/** What a letter got from the device stays when the member chooses anew from the library. */
+/**
+ * Returns the attachments that came from the device. They stay in the email when the member changes the choice from the
+ * library.
+ */
 export const filterAttachmentsFromDevice = (entries: LibraryAttachment[] = []) =>
   entries.filter(({isFromCompanyLibrary}) => !isFromCompanyLibrary);
 
-/** Keeps the upload bar of the library in step. */
+/** Updates the upload message on the library screen. */
 const tellLibrary = (news: Parameters<typeof AppEventBus.syncEmit<typeof EVENT.COMPANY_LIBRARY._UPLOAD>>[1]) =>
   AppEventBus.syncEmit(EVENT.COMPANY_LIBRARY._UPLOAD, news);
 
 /**
- * Uploads photos and puts them into the library of the business, one after the other. Resolves when all is done or has
- * failed; the member has been told then. What was saved before a failure stays.
+ * Uploads photos, then saves them one after the other in the company's library. Never rejects: after a failure, the
+ * photos that are already saved stay, and the member sees an error message.
  */
 export async function uploadImageToLibrary(
   images: Photo | Photo[] | undefined,
@@ -82,13 +85,16 @@ export async function uploadImageToLibrary(
   }
 }
 
-/** What was saved shows also when the library cannot be loaded anew: the member would upload it twice. */
+/**
+ * Shows the saved photos at once, and then loads the library again. If that load failed and the photos were missing,
+ * the member would upload them a second time.
+ */
 function showInLibrary({length}: NonRealmCoverImage[]) {
   if (length) CompanyStoreController.setCompanyStore(CompanyController.getConnectedCompany() ?? undefined);
   return CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
 }
 
-/** The library's own upload. A single photo is cropped first. */
+/** For the upload button of the library. A single photo is cropped first. */
 export async function uploadImages(images: Photo[]) {
   if (images.some(({size}) => size > MAX_BYTES)) return void displayUploadMaxSizeError();
   try {
@@ -99,7 +105,7 @@ export async function uploadImages(images: Photo[]) {
   }
 }
 
-/** The part that was chosen becomes the photo. */
+/** Lets the member crop the photo, and returns the cropped part as a photo of its own. */
 async function cropped(photo: Photo): Promise<Photo> {
   const {croppedImage} = await openImageCropperAsSecondStage(photo);
   QNAnalyticsController.newTrackWithProperties(_ACTION, 'crop_image', {page: 'image_fullscreen', source: 'library'});

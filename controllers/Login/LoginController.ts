@@ -28,16 +28,16 @@ interface NativeLogin {
 interface SocialLoginRequest {
   params: ProviderParams;
   source: string;
-  /** The record of a member whose sign-up turned out to be a login. */
+  /** Set if the member tried to sign up, but already has an account: the server's response to the sign-up. */
   userData?: LoginResponse;
 }
 
-/** Signing in again to add a phone number must not change who is signed in. */
+/** A member who logs in again to add a security phone number must not log in to another account. */
 function checkSameMember({_id}: LoginResponse) {
   if (isAddSecurityNumberSession() && _id !== rootStore.userStore.id) throw {errorType: 'anotherMember'};
 }
 
-/** The one place where a member becomes signed in. */
+/** Logs members in by password or by a social account, and checks the code of the two-factor authentication. */
 export const LoginController = {
   async handleNativeLogin({componentId, params: {email, password}, source}: NativeLogin) {
     loginStore.setIsLoginInProgress(true);

@@ -14,7 +14,7 @@ interface LoginProblem {
   /** The provider of a social login. */
   social?: string;
   email?: string;
-  /** The service's own words, where they say more than ours. */
+  /** The server's message. Set if the member has tried to log in too often. */
   message?: string;
 }
 
@@ -67,7 +67,7 @@ const dialogs: Record<string, (problem: LoginProblem) => void> = {
   [LOGIN_SCREEN._PASSWORD_EXPIRED_ERROR]: showPasswordExpired,
 };
 
-/** Tells the member why a login failed. */
+/** Shows the reason why a login failed. */
 export const LoginErrorDialogs = {
   onFailure: (problem: LoginProblem) => dialogs[problem.type]?.(problem),
 };

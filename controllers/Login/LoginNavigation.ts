@@ -34,7 +34,7 @@ async function sendResetLink({email, recaptchaToken}: ResetRequest, successText:
   }
 }
 
-/** Opens the screens around login. */
+/** Opens the login form, the sheet for a new password and the last steps of a sign-up. */
 export const LoginNavigation = {
   onLoginClicked: ({email}: {email: string}, flow: string = EVENT.LOGIN.FLOW._NORMAL) =>
     openModal({
@@ -66,7 +66,7 @@ export const LoginNavigation = {
     );
   },
 
-  /** The new member sends a test file to themselves. */
+  /** Opens the screen on which a new member sends a test file to themselves. */
   async openSendTestFlowScreen(componentId?: string) {
     const options = {...signUpTransitions, statusBar: DESIGN.STATUS_BAR._LIGHT, topBar: {visible: false}};
     const component = {name: PrivateRoutes.SendTestFlow, options};
@@ -74,7 +74,7 @@ export const LoginNavigation = {
     else await NavigationAdapter.showModal({stack: {children: [{component}]}});
   },
 
-  /** The last step of a sign-up brings the model with it, which the login form does without. */
+  /** Imported only now, because the setup guide needs the code of `model/`, which the login form must not load. */
   openSetupGuide: (componentId: string) =>
     import('./openSetupGuide').then(module => module.openSetupGuide(componentId)),
 };

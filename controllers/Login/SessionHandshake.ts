@@ -18,9 +18,9 @@ const MS_BEFORE_A_TRY = 2000;
 const HANDSHAKE_TIMEOUT_MS = 10_000;
 
 interface HandshakeCallbacks {
-  /** The app may start: with the session, or without one. */
+  /** The session is confirmed, or there is none: the app can start. */
   onSuccess(): unknown;
-  /** The first tries are used up. More follow by themselves. */
+  /** The first tries have failed. More of them follow automatically. */
   onFailure(): void;
 }
 
@@ -48,7 +48,10 @@ async function endSession() {
   await LogoutController.onLogoutFinished();
 }
 
-/** After the first tries there is one at a time, whoever asks for it: a second one could end the next session. */
+/**
+ * Repeats the check until the server has responded. Only one check runs at a time, even if the connection returns and
+ * the member taps "Try again": a second one could end the session of the next login.
+ */
 async function keepTrying(userId: string, onSuccess: () => unknown) {
   while (true) {
     await untilNextTry();
@@ -56,7 +59,10 @@ async function keepTrying(userId: string, onSuccess: () => unknown) {
   }
 }
 
-/** Learns at start-up whether the stored session still holds. Only the server can end it, never a bad line. */
+/**
+ * Asks the server at the start of the app whether the stored session is still valid. Only the server's response can end
+ * the session. A failed connection never does.
+ */
 export const SessionHandshake = {
   tryToConnectAndHandshake(callbacks: HandshakeCallbacks, userId?: string | null) {
     if (userId) void SessionHandshake.tryWithTimeout(userId, callbacks, 0);
@@ -64,7 +70,8 @@ export const SessionHandshake = {
   },
 
   async tryWithTimeout(userId: string, callbacks: HandshakeCallbacks, firstTry: number) {
-    // The start signs out who has asked for it, with a connection or without.
+    // The member has logged out, but the app was closed before the logout was complete. The start completes it, even
+    // without a connection.
     if (await AuthController.isLeaving()) return void callbacks.onSuccess();
     for (let count = firstTry; count < TRIES; count++) {
       await wait(MS_BEFORE_A_TRY);
@@ -77,7 +84,7 @@ export const SessionHandshake = {
     await keepTrying(userId, callbacks.onSuccess);
   },
 
-  /** Answers whether the matter is settled. */
+  /** Returns whether the server has responded, so that no other try is needed. */
   async handshakeAndGo(userId: string, onSuccess: () => unknown) {
     await reportMissingToken();
     try {

@@ -14,14 +14,14 @@ export interface ProviderParams {
   apple_id?: string;
 }
 
-/** What each provider tells of the account, beside its token. */
+/** What the server gets from each provider's account, in addition to the token. */
 const details: Record<SocialProvider, (account: SocialAccount) => Partial<ProviderParams>> = {
   google: ({photo = '', name = ''}) => ({photo, name}),
   facebook: () => ({}),
   apple: ({name = '', userId}) => ({name: name.trim(), apple_id: userId}),
 };
 
-/** Signing in with an account of another service. */
+/** Logs in or signs up with an account of Google, Facebook or Apple. */
 export const SocialLogin = {
   async getSocialProviderParams(provider: SocialProvider): Promise<ProviderParams> {
     const account = await socialSignIn.signIn(provider).catch(failure => {

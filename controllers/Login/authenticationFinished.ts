@@ -16,7 +16,7 @@ import {onLoginFinished} from './onLoginFinished';
 
 type AuthenticationMode = 'login' | 'register';
 
-/** The password was right: what fails from here on is the data, and the member is told so. */
+/** Marks a failed request with `FETCH_ERROR`. The password was right, so the error message must not blame it. */
 async function fetching<Result>(request: Promise<Result>) {
   try {
     return await request;
@@ -25,7 +25,10 @@ async function fetching<Result>(request: Promise<Result>) {
   }
 }
 
-/** Makes the owner of an accepted login the connected member. Rejects at the first step that fails, and reports nothing. */
+/**
+ * Opens the session after the server has accepted the login: saves the credentials and loads the member and the
+ * company. Rejects at the first step that fails, and shows no error message.
+ */
 export async function authenticationFinished(
   record: LoginResponse,
   mode: AuthenticationMode,
@@ -44,7 +47,8 @@ export async function authenticationFinished(
 
   const isSignedInAlready = isAddSecurityNumberSession();
   if (isSignedInAlready) {
-    // The cookie of the pages has to end with the new session. The record would lead to the member's main business.
+    // In a browser, connects the cookie of the web pages with the new session, so that a logout ends both. The login's
+    // record is not used here: it would switch the member to their main company.
     await tryAndLog('The session of the pages', openPageSession);
   } else {
     const entity = NonRealmUserManager.instance.createOrUpdateEntityNew(undefined, record);

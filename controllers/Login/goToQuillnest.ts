@@ -3,7 +3,7 @@ import {openExternalUrl} from '@/core/openExternalUrl';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 
-/** The website, where clients have their account. */
+/** Opens the website, where clients log in to their accounts. */
 export function goToQuillnest() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'client_quillnest_com');
   return openExternalUrl(buildConfiguration.webAppUrl);

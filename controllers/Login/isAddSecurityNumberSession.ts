@@ -1,6 +1,6 @@
 import {LoginSource} from '@/constants/LoginSource';
 import {rootStore} from '@/stores/rootStore';
 
-/** Whether a signed-in member signs in once more, because a security phone number is to be added. */
+/** Whether a member who is already logged in logs in again, to add a security phone number. */
 export const isAddSecurityNumberSession = () =>
   rootStore.sessionStore.loginSessionSource === LoginSource._ADD_SECURITY_NUMBER;

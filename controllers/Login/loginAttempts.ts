@@ -14,7 +14,7 @@ interface PasswordLogin {
   componentId: string;
   params: {email: string; password: string};
   source: string;
-  /** Which try of this form it is. */
+  /** Counts the member's tries since the login form was opened, for the analytics. */
   tryNumber: number;
 }
 
@@ -27,7 +27,10 @@ const flows = {
 const track = (event: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(event, 'login_with_SSO', properties);
 
-/** The provider's word on the member; nothing when there is none to go on with. */
+/**
+ * Lets the member sign in with the provider. Resolves with undefined if the member cancels or the provider reports an
+ * error.
+ */
 async function askProvider(provider: SocialProvider) {
   try {
     return await SocialLogin.getSocialProviderParams(provider);
@@ -48,7 +51,7 @@ export async function logInWithProvider(provider: SocialProvider) {
   await LoginController.handleSocialLogin({params, source: flows[provider]}).catch(() => {});
 }
 
-/** The member is told of a failure, and the form stays as it was filled in. */
+/** Never rejects: `LoginController` shows the error, and the form keeps its text. */
 export async function logInWithPassword({componentId, params, source, tryNumber}: PasswordLogin) {
   void wait(200).then(dismissKeyboard);
   const isFirstTime = LoginController.isFirstTimeUser();

@@ -25,7 +25,10 @@ interface Attempt {
 
 const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | undefined)?.errorType;
 
-/** The app failed, the password never reached the service, or that could not answer: nobody can say that it was wrong. */
+/**
+ * Whether the password was never checked: the app has thrown an error, or the server wasn't reached or had an error
+ * itself. Then the message must not say that the password is wrong.
+ */
 function isUnanswered(failure: unknown) {
   if (failure instanceof Error) return true;
   const code = errorStatus(failure);
@@ -54,17 +57,17 @@ function diagnose({failure, social}: Attempt): Diagnosis {
   return {type: LOGIN_SCREEN._INVALID_CREDENTIALS, event: 'invalid_login_credentials', message: words};
 }
 
-/** Removes what the attempt left behind. The next login waits for it. */
+/** Removes the data of the failed login. The next login waits until this is done. */
 async function forgetAttempt() {
   await LogoutController.removeAllData();
   rootStore.userStore.dispose();
 }
 
-/** The one way out of a failed login: nothing of it stays, and the member hears why. */
+/** Handles every failed login: removes its data and shows the member the reason. */
 export function onLoginError(attempt: Attempt) {
   const {failure, social, source, email} = attempt;
   rootStore.loginStore.setIsLoginInProgress(false);
-  // The member is still signed in behind the form: only the attempt is dropped.
+  // The member is still logged in with the earlier session, so only the new credentials are removed.
   if (isAddSecurityNumberSession()) AuthController.dropLogin();
   else AuthController.holdLoginsFor(forgetAttempt());
 

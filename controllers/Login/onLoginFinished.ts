@@ -15,7 +15,9 @@ interface FinishedLogin {
   onRegister?: boolean;
 }
 
-/** Remembers the e-mail for the next time, asks for push messages where needed, and lets the member in. */
+/**
+ * Saves the email address for the next login, asks for permission to send push messages if needed, and opens the tabs.
+ */
 export function onLoginFinished({email, isAskForPush = false, onRegister = false}: FinishedLogin) {
   void tryAndLog('Remembering the e-mail', () => UserController.setUserEmail(email));
   const next = () => sendLoggedInEvent(onRegister);

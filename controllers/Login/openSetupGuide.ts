@@ -9,7 +9,7 @@ import {tryAndLog} from '@/core/tryAndLog';
 import {IS_IPHONE} from '@/platform/device';
 import {Navigation} from '@/platform/navigation';
 
-/** The older guide needs nothing loaded, so nobody waits longer for the newer one. */
+/** If the newer guide's data isn't loaded by then, the older guide opens, which needs no data. */
 const LOADING_TIMEOUT_MS = 6000;
 
 const letIn = () => void letNewMemberIn(IS_IPHONE ? 0 : 1000);
@@ -19,7 +19,7 @@ async function showOlderGuide(componentId: string) {
   await SetupGuideViewController.show(undefined, letIn, componentId, true);
 }
 
-/** The last step of a sign-up. Who closes the guide is signed in. */
+/** The last step of a sign-up. The app's tabs open when the member closes the guide. */
 export async function openSetupGuide(componentId: string) {
   try {
     const isLoaded = await tryAndLog('Loading the setup guide', initSetupGuide, LOADING_TIMEOUT_MS);

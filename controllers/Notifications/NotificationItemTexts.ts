@@ -17,16 +17,19 @@ type Read<Result> = (data: NotificationData) => Result;
 
 interface ItemTexts {
   message: Read<string>;
-  /** The project, unless another one is given. */
+  /** The second line of the row. By default, this is the project's name. */
   caption?: Read<string>;
-  /** Name of a drawing. */
+  /** The icon's name. */
   icon: string | Read<string | undefined>;
 }
 
 const projectOf: Read<string> = data =>
   textOf(data, 'projectName') || textOf(recordOf(data.event), 'eventName') || textOf(data, 'eventName');
 
-/** What a client did in a smart file. Without a name or a title the server's own words have to do. */
+/**
+ * Texts about a client's action in a smart file. If the client's name or the file's title is missing, the row shows the
+ * server's message.
+ */
 const flow = (text: (client: string, title: string, data: NotificationData) => string, icon: string): ItemTexts => ({
   message(data) {
     const client = textOf(data, 'clientName', 'clientFullName');
@@ -41,7 +44,10 @@ const service = (icon: string): ItemTexts => ({
   icon,
 });
 
-/** What a client did in a classic file: the most that can be said of it. */
+/**
+ * Texts about a client's action in a classic file. The text is shorter if the client's name or the file's title is
+ * missing.
+ */
 const classic = (verb: string, withoutFile: string, withoutName: string, icon: string): ItemTexts => ({
   message(data) {
     const name = textOf(data, 'fullName');
@@ -171,7 +177,10 @@ export const NotificationItemTexts: Record<NotificationType, ItemTexts> = {
   },
 };
 
-/** What a row says. Of a kind that this app does not know, the server's own words. */
+/**
+ * The texts and the icon of a row. If this version of the app doesn't know the type, the row shows the server's
+ * message.
+ */
 export function textsOf({type = '', message, dataProps: data}: NonRealmNotification) {
   const texts = Object.hasOwn(NotificationItemTexts, type)
     ? NotificationItemTexts[type as NotificationType]

@@ -28,24 +28,24 @@ type Raw = Record<string, unknown>;
 
 const store = rootStore.notificationsStore;
 
-/** Longer than a start takes, and than most clocks are wrong. */
+/** Long enough for a slow start of the app, and for a device whose clock is a few minutes wrong. */
 const JUST_NOW_MS = 10 * 60_000;
 
-/** Who looks at the list needs no number on its tab. */
+/** Updates the number on the notifications tab, but not while that tab is open. */
 const showUnread = () => {
   if (!Navigation.isInReach(NOTIFICATIONS_TAB_COMPONENT)) showBadge(store.notificationsCount);
 };
 
 const announce = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 
-/** What a push message tells the app, whichever phone has received it. */
+/** The data of a push message. iPhones and Android phones deliver it in different fields. */
 function pushData(payload: Raw): Raw | undefined {
   const {_data, data = _data} = payload;
   const found = IS_IPHONE ? isRecord(_data) && _data.extra : data;
   return isRecord(found) ? found : undefined;
 }
 
-/** What has happened in the member's business while they looked elsewhere. */
+/** Loads the notifications, adds new ones from push messages, and marks them as read. */
 export const NotificationsController = withInstance({
   getNewNotifications,
   loadMoreNotifications,
@@ -56,11 +56,15 @@ export const NotificationsController = withInstance({
   async init() {
     const [newest] = await getNewNotifications();
     if (store.notificationsCount) showUnread();
-    // The projects were counted before the list came, and may lack what it tells.
+    // The projects were loaded before the notifications, so the project of a very new notification may still be
+    // missing.
     if (newest?.createdAt && Date.now() - newest.createdAt.getTime() < JUST_NOW_MS) announce();
   },
 
-  /** Nothing else tells a browser, or a phone without push messages, what clients have done meanwhile. */
+  /**
+   * Loads the notifications that have arrived in the meantime. Browsers, and phones without push messages, don't learn
+   * of them in any other way.
+   */
   async catchUp() {
     await addMissedNotifications();
     showUnread();
@@ -76,8 +80,8 @@ export const NotificationsController = withInstance({
   },
 
   /**
-   * `text`: what the phone has shown of it; the data rarely tell what has happened, and never when. Resolves with null for
-   * what the list does not show.
+   * Adds the notification of a push message to the list. Resolves with null if the list doesn't show this type, or if
+   * it belongs to another company. `text` is the text of the push message: its data rarely says what has happened.
    */
   async addNotificationFromPush(payload: Raw, text = '') {
     const data = pushData(payload);
@@ -96,7 +100,7 @@ export const NotificationsController = withInstance({
     return notification;
   },
 
-  /** Takes over what has changed in a notification that the list shows. */
+  /** Updates a notification that is already in the list. */
   updateNotification(raw: Raw, merge: boolean) {
     const notification = updateNotificationDataFromRawData(raw);
     if (!notification.id) return;
@@ -104,7 +108,7 @@ export const NotificationsController = withInstance({
     announce();
   },
 
-  /** Resolves with nothing when the server did not take it. */
+  /** Resolves with undefined if the request fails. */
   async setNotificationSeenStatus({id}: {id: string}, seen: boolean) {
     try {
       const response = await UserService.setNotificationSeenStatus(id, seen);

@@ -3,7 +3,7 @@ import {eventDay, type NotificationData, recordOf, textOf} from './notificationD
 
 const clientOf = (data: NotificationData) => textOf(data, 'fullName', 'clientName') || 'your client';
 
-/** " for Jun 5, 2024", when a day is known. */
+/** " for Jun 5, 2024", or an empty text if the client hasn't named a day. */
 function forDay(data: NotificationData) {
   const {text} = eventDay(data);
   return text && ` for ${text}`;
@@ -21,7 +21,7 @@ export function getNewInquiryMessage(data: NotificationData) {
 
 type Subtype = NonNullable<ReturnType<typeof determineHotLeadSubtype>>;
 
-/** Why the inquiry is worth a quick answer. */
+/** The reasons why the member should reply to an inquiry quickly. */
 const REASONS: Record<Subtype, {icon: string; text(data: NotificationData): string}> = {
   both: {
     icon: 'hot-lead-b',

@@ -16,13 +16,16 @@ const MAX_SHOWN = 100;
 
 const store = rootStore.notificationsStore;
 
-/** On the tab's badge it shows once the member has left the tab. */
+/** Doesn't change the number on the notifications tab: `showBadge` does that, when the member leaves the tab. */
 export function updateNotificationCount(count: number) {
   store.setNotificationsCount(count);
   PushNotificationsController.setAppBadgeValue(count);
 }
 
-/** Renewed when the server has taken what was read: an answer that was asked for before must not undo it. */
+/**
+ * Renewed after the server has marked notifications as read. A list that was requested before that would show them as
+ * unread again.
+ */
 export const readMarks = new LatestRequest();
 
 async function request(page: number): Promise<NonRealmNotification[]> {
@@ -45,10 +48,10 @@ const newestFirst = (records: NonRealmNotification[]) => records.sort((a, b) => 
 
 const firstPages = new LatestRequest();
 
-/** Page 0 takes the place of the list, later ones go on behind it. A failure leaves the list as it is. */
+/** Page 0 replaces the list, and later pages are added to its end. After a failure, the list stays as it was. */
 export async function getNewNotifications(refresh = false, page = 0) {
   const companyId = CompanyController.getConnectedCompanyId();
-  // A further page must not be put behind a list that has been loaded anew in the meantime.
+  // A later page must not be added if the list has been replaced in the meantime.
   const isCurrent = page ? firstPages.ask() : firstPages.askAnew();
   const counts = () => isCurrent() && CompanyController.getConnectedCompanyId() === companyId;
   const tell = (status: 'loading' | 'ready' | 'failed') =>
@@ -86,10 +89,13 @@ export async function loadMoreNotifications() {
 let isCatchingUp = false;
 let isAskedAgain = false;
 
-/** What the list lacks goes on top of it, as push messages do, so that further pages go on as before. */
+/**
+ * Adds missing notifications at the top of the list, like push messages do. The pages that are already loaded stay, and
+ * the next ones can follow them.
+ */
 export async function addMissedNotifications() {
   if (store.notificationsTabData.status === 'loading') return;
-  // The response that is on its way may lack a notification that has come since the request.
+  // A request is already running, but its response may lack a notification that arrived after it was sent.
   isAskedAgain = isCatchingUp;
   if (isCatchingUp) return;
   isCatchingUp = true;
@@ -105,7 +111,8 @@ export async function addMissedNotifications() {
 
 async function takeOver(records: NonRealmNotification[]) {
   const missed = records.filter(({id}) => !store.getNotificationById(id));
-  // There may be more between these and those that are held.
+  // If the list has none of these notifications, there may be even more that it lacks. So it is loaded again from the
+  // start.
   if (missed.length && missed.length === records.length) return getNewNotifications(true);
 
   for (const record of records) {

@@ -2,14 +2,17 @@ import {formatWithPattern} from '@/core/date/formatWithPattern';
 import {parseDate} from '@/core/date/parseDate';
 import {isOn, type NotificationData, textOf} from './notificationData';
 
-/** "Fri, 07 of Mar, at 3:05pm" in the phone's zone. */
+/** "Fri, 07 of Mar, at 3:05pm" in the device's time zone. */
 function startOf(data: NotificationData, day: string) {
   const isAllDay = isOn(data.allDay);
   const start = parseDate(textOf(data, isAllDay ? 'dateStart' : 'dateTimeStart'));
   return start ? formatWithPattern(start, isAllDay ? day : `${day}, [at] h:mma`) : 'a day to be decided';
 }
 
-/** Of a push message, which names neither client nor time, nothing: its own words have to do. */
+/**
+ * Returns an empty text for a push message, whose data has neither the client's name nor the time. Then the row shows
+ * the text of the push message itself.
+ */
 const messageOf = (text: string, data: NotificationData) => {
   if (!textOf(data, 'clientName')) return '';
   const project = textOf(data, 'projectName');

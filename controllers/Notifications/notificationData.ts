@@ -5,8 +5,8 @@ import {isRecord} from '@/core/isRecord';
 export type NotificationData = Record<string, unknown>;
 
 /**
- * The first of the fields that says something, as text. Clients write part of what comes here, so that a text may have
- * become anything on its way; what is neither a text nor a number counts as absent.
+ * Returns the first of these fields that isn't empty, as text. Some of the data comes from clients, so a field can
+ * contain anything: everything except texts and numbers is ignored.
  */
 export function textOf(data: NotificationData, ...fields: string[]) {
   for (const field of fields) {
@@ -16,12 +16,12 @@ export function textOf(data: NotificationData, ...fields: string[]) {
   return '';
 }
 
-/** Push messages carry texts only. */
+/** In a push message, all values are texts, so `true` arrives as 'true'. */
 export const isOn = (value: unknown) => value === true || value === 'true';
 
 export const recordOf = (value: unknown): NotificationData => (isRecord(value) ? value : {});
 
-/** Clients name the day of their event in words, too: those stay as they are. */
+/** The day of the event. Clients can also describe it in words, such as "next summer". These stay as they are. */
 export function eventDay({event}: NotificationData) {
   const text = textOf(recordOf(event), 'eventDate');
   const date = /^\d{4}-\d{2}-\d{2}(?!\d)/.test(text) ? parseDate(text) : undefined;

@@ -19,7 +19,7 @@ const classicFile: Press = data => actionOnDeepLink({workspaceFile: textOf(data,
 const profile: Press = data => actionOnDeepLink({networkProfileId: textOf(data, 'userId')});
 const opportunity: Press = data => actionOnDeepLink({opportunityId: textOf(data, 'opportunityId')});
 
-/** What a tap on a notification opens. */
+/** What opens when the member taps a notification. */
 export const notificationPresses: Record<NotificationType, Press> = {
   flow_viewed: flow,
   flow_submitted: flow,

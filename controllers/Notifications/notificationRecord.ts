@@ -4,17 +4,17 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 
 type Raw = Record<string, unknown>;
 
-/** What has happened, as the notifications tab holds it. */
+/** A notification, as the notifications tab shows it. */
 export interface NonRealmNotification {
   readonly id: string;
   readonly createdAt?: Date;
-  /** One of `NotificationTypes`, or one that this app does not know. */
+  /** One of `NotificationTypes`, or a newer type that this version of the app doesn't know. */
   readonly type?: string;
   readonly seenAt?: Date;
   /** Absent means unread. */
   readonly isSeen?: boolean;
   readonly message?: string;
-  /** What the kind of the notification needs for its text and its press. */
+  /** The data for the notification's text, and for the screen that a tap opens. */
   readonly dataProps: Raw;
 }
 
@@ -22,7 +22,8 @@ const dateFrom = (value: unknown) => (typeof value === 'string' ? parseDate(valu
 const textFrom = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 function recordFrom(raw: Raw): NonRealmNotification {
-  // In the data, an id is that of what has happened.
+  // The notification's own id must not get into `data`: there, `id` is the id of the meeting that the notification is
+  // about.
   const {id, mobileData, ...data} = toCamelCaseKeys<Raw>(raw);
   const isFromList = isRecord(mobileData);
   return {
@@ -38,7 +39,7 @@ function recordFrom(raw: Raw): NonRealmNotification {
 
 export function updateNotificationDataFromRawData(raw: Raw): NonRealmNotification;
 export function updateNotificationDataFromRawData(raw: readonly Raw[]): NonRealmNotification[];
-/** Makes records of what the list of the server, or a push message, tells. */
+/** Converts notifications from the server's list, or from a push message. */
 export function updateNotificationDataFromRawData(raw: Raw | readonly Raw[]) {
   return Array.isArray(raw) ? raw.map(recordFrom) : recordFrom(raw as Raw);
 }

@@ -9,11 +9,11 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 import type {ButtonOptions} from '@/platform/navigation/types';
 
-/** The number on the tab; none for nothing. */
+/** Shows the number of unread notifications on the tab. 0 removes it. */
 export const showBadge = (count: number) =>
   Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTab: {badge: count ? String(count) : ''}});
 
-/** The placeholder keeps the title in its place. */
+/** If the setup guide is hidden, an invisible button of the same size keeps the title in the center. */
 function setupGuideButton(): ButtonOptions {
   const isShown = SetupGuideController.isShowSetupGuide();
   const {SetupGuideSmallProgressButton, InvisibleSetupGuideSmallProgressButton} = PublicRoutes;

@@ -9,7 +9,7 @@ import {NotificationsController} from './NotificationsController';
 import {notificationPresses} from './notificationPresses';
 import type {NonRealmNotification} from './notificationRecord';
 
-/** Opens what a notification is about. From then on it counts as read. */
+/** Opens the screen for the notification, and marks the notification as read. */
 export async function pressNotification(notification: NonRealmNotification) {
   const {type = '', dataProps: data, isSeen} = notification;
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'notification_item', {

@@ -47,10 +47,10 @@ const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or c
 const tellRegistered = (...buttons: AlertButton[]) =>
   showAlert('That email address is already registered', '\nYay, you already have an account with that email.', buttons);
 
-/** Resolves with whether it stands over the form. */
+/** Covers the sign-up form while the account is being created. Resolves with false if the cover can't be opened. */
 async function showCreateUserLoader(parentComponentId: string) {
   const permission = await notifications.permission().catch(() => null);
-  // An iPhone asks once, and never again.
+  // An iPhone asks for this permission only once.
   const canAsk = permission === 'undetermined' || (permission === 'denied' && IS_ANDROID);
   const passProps = {parentComponentId, askNotificationsPermissions: canAsk};
   const layout = {
@@ -70,7 +70,7 @@ async function takeAway(cover: Promise<boolean>) {
   setCreating(false);
 }
 
-/** Resolves with whether the account stands. */
+/** Resolves with whether the account was created. */
 async function createUser(member: NewMember, componentId: string, cover: Promise<boolean>) {
   try {
     const registration = registrationOf(member, store().alternateOnboardingData);
@@ -110,17 +110,20 @@ function offerLogin(
   tellRegistered({text: 'Log me in', onPress: logIn});
 }
 
-/** Comes with the smart files, which the questions do without. */
+/**
+ * Imported only when it is needed, because it loads the code of smart files. The questions of the sign-up don't use
+ * that.
+ */
 const testFile = () => import('./testFile');
 
-/** Turns the answers of the sign-up into an account, and fills the first steps of a new member. */
+/** Creates an account from the answers of the sign-up, and prepares the new member's test file. */
 export const AlternateOnboardingController = withInstance({
   onboardingTemplateIds,
   getOnboardingTemplate: () => testFile().then(steps => steps.getOnboardingTemplate()),
   updateInvoiceServices: () => testFile().then(steps => steps.updateInvoiceServices()),
   openOnboardingTemplateFile: (opening: Opening) => testFile().then(steps => steps.openOnboardingTemplateFile(opening)),
 
-  /** What the service suggests to each trade to sell. After a failure, what was known holds. */
+  /** Loads the services that the server suggests for each industry. After a failure, the earlier suggestions stay. */
   async getCompanyServiceList() {
     try {
       const {company_type_to_service_list: companyTypeServiceList} = await getGonConfig();
@@ -130,7 +133,7 @@ export const AlternateOnboardingController = withInstance({
     }
   },
 
-  /** The first invoice has two of them, also when none is known. */
+  /** The test invoice always has two services. Without suggestions for the industry, their names are empty. */
   setCompanyServicesByIndustry() {
     const {companyTypeServiceList: services, industry} = store().alternateOnboardingData;
     const suggested = services[industry?.type ?? ''] ?? services.other ?? [];
@@ -139,7 +142,7 @@ export const AlternateOnboardingController = withInstance({
     store().setAlternateOnboardingData({companyServices, invoiceServices});
   },
 
-  /** Resolves with whether the account stands, as does the other. */
+  /** Resolves with whether the account was created, like `alternateSignupWithSSO`. */
   async alternateCreateUser(member: NewMember, componentId: string) {
     setCreating(true);
     return createUser(member, componentId, showCreateUserLoader(componentId));

@@ -13,7 +13,7 @@ import type {Options} from '@/platform/navigation/types';
 
 const width = SCREEN._WIDTH;
 
-/** The steps of a sign-up come from the right, and no swipe leads back out of them. */
+/** Screens of the sign-up slide in from the right. On iPhones, a swipe doesn't go back. */
 export const signUpTransitions: Options = IS_ANDROID
   ? {
       animations: {

@@ -8,7 +8,9 @@ import {rootStore} from '@/stores/rootStore';
 
 const GROUPS_TIMEOUT_MS = 2000;
 
-/** The first steps differ between the groups of an experiment. */
+/**
+ * Finds out to which groups of the experiments the new member belongs. The next steps of the sign-up depend on that.
+ */
 async function findGroups() {
   await StatsigController.init();
   const user = UserController.getConnectedUserEnt();
@@ -16,7 +18,7 @@ async function findGroups() {
   StatsigController.verifyAATest();
 }
 
-/** The account stands already: what fails from here on costs the member nothing. */
+/** Logs the new member in and saves their answers. Never rejects, because the account has already been created. */
 export async function finishCreateUser(record: LoginResponse) {
   await tryAndLog('Signing the new member in', () =>
     authenticationFinished(record, 'register', 'native', 'workflow_signup_form'),

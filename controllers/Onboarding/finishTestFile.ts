@@ -17,13 +17,13 @@ import {ensureTestFile, openOnboardingTemplateFile} from './testFile';
 import {trackTestFile} from './trackTestFile';
 
 const {_ACTION, _SUCCESS, _ERROR} = ANALYTICS_EVENT_NAMES;
-/** Who wants to go on does not wait longer for a file that they do not look at. */
+/** A member who skips the test file doesn't wait longer than this for it. */
 const TEST_FILE_TIMEOUT_MS = 8000;
 
 const data = () => rootStore.alternateOnboardingStore.alternateOnboardingData;
 const hasFile = () => !!data().onboardingSmartFile;
 
-/** E-mails the member what a client would get; from there the setup guide leads on. */
+/** Emails the test file to the member, as a client would get it. The next step is the setup guide. */
 export async function sendTestFile(componentId: string) {
   trackTestFile(_ACTION, 'onboarding_sent_test_file');
   const send = async () => {
@@ -57,7 +57,7 @@ export async function customizeTestFile(componentId: string) {
   });
 }
 
-/** The setup guide opens with or without a test file: nobody is held back by it. */
+/** Opens the setup guide, even if the test file can't be created. */
 export const skipTestFile = (componentId: string) =>
   withLoadingOverlay(
     'Skipping the test file',
@@ -68,7 +68,7 @@ export const skipTestFile = (componentId: string) =>
     !hasFile(),
   );
 
-/** Gives the business the colour and the logo that were tried on the test file. */
+/** Saves the color and the logo that the member has tried on the test file as those of the company. */
 export async function sendBrandColorAndLogo() {
   const {brandColor, brandLogo} = data();
   const {ADD_BRAND_ELEMENTS} = SetupGuideStepsKeys;

@@ -8,11 +8,14 @@ const KEY = '@SignUpIntent:key';
 
 const answer = () => rootStore.alternateOnboardingStore.alternateOnboardingData.intentData;
 
-/** What the member came for: one of the offered answers, or their own words. */
+/** What the member wants to use the app for: one of the offered answers, or their own words. */
 export const getIntent = () => (answer() ?? readSnapshot(KEY))[QuizQuestionsKeys.SELECT_INTENT];
 
-/** Who leaves the first steps goes on with them later, when the app may have ended. A logout wipes it. */
+/**
+ * Saves the answer on the device, because the member may close the app and continue with the next steps later. A logout
+ * deletes it.
+ */
 export const keepIntent = () => tryAndLog('Keeping the intent', () => AsyncUtils.setComplexObject(KEY, answer() ?? {}));
 
-/** All others begin with an invoice. */
+/** Whether the test file is a contract. For all other answers, it is an invoice. */
 export const isForContracts = () => getIntent() === OnboardingIntentKeys.CONTRACTS;

@@ -34,5 +34,8 @@ const copy = {
   },
 };
 
-/** The words for what the member came for; an answer in their own words reads as invoices. */
+/**
+ * The texts for the answer that the member gave in the sign-up. An answer in their own words gets the texts for
+ * invoices.
+ */
 export const useOnboardingCopyByIntent = () => copy[getIntent() as keyof typeof copy] ?? invoices;

@@ -1,4 +1,4 @@
-/** The answers reach the server under these names. */
+/** The server gets the answers under these names. */
 export const OnboardingIntentKeys = {INVOICES: 'invoices', CONTRACTS: 'contracts', TASKS: 'tasks'} as const;
 
 export const QuizQuestionsKeys = {

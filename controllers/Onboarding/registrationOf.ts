@@ -2,7 +2,7 @@ import type {rootStore} from '@/stores/rootStore';
 
 type Answers = typeof rootStore.alternateOnboardingStore.alternateOnboardingData;
 
-/** What a provider of sign-ins tells of the new member. */
+/** The data from the Google, Facebook or Apple account with which the new member signs up. */
 interface SocialAccountFacts {
   ssoToken: string;
   ssoType: string;

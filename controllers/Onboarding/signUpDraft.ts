@@ -3,7 +3,10 @@ import {rootStore} from '@/stores/rootStore';
 
 const FORM = 'signUp';
 
-/** What a new member has answered outlives the app's process. The password does not: it stays out of the storage. */
+/**
+ * Saves the answers of a sign-up on the device, so that they are still there after the app was closed. The password is
+ * never saved.
+ */
 export const signUpDraft = {
   keep() {
     const {step, intentData, industry, hdyhau, companyName, email, fullName} =
@@ -13,6 +16,9 @@ export const signUpDraft = {
 
   takeUp: () => rootStore.alternateOnboardingStore.setAlternateOnboardingData(formDrafts.read(FORM) ?? {}),
 
-  /** Before the new member is signed in: drafts belong to whoever is. */
+  /**
+   * Must run before the new member is logged in. After that, drafts are stored for the member's company, and this one
+   * isn't found.
+   */
   forget: () => formDrafts.forget(FORM),
 };

@@ -5,7 +5,7 @@ import {rootStore} from '@/stores/rootStore';
 import {OnboardingNavigation} from './OnboardingNavigation';
 import {signUpDraft} from './signUpDraft';
 
-/** Whether a sign-up may be recorded is the service's to say; without its word, it is not. */
+/** Opens the sign-up. Its session is recorded only if the server allows it. Without a response, it isn't. */
 export async function startSignUp(componentId: string) {
   let fullStory = false;
   signUpDraft.takeUp();

@@ -31,7 +31,10 @@ async function importTemplate() {
   }
 }
 
-/** Gets what suits the member's intent. Never fails; who asks meanwhile waits for the same answer. */
+/**
+ * Copies the template that fits the member's answer. Never rejects. Calls during a running request wait for the same
+ * response.
+ */
 export function getOnboardingTemplate() {
   running ??= importTemplate().finally(() => {
     running = undefined;
@@ -39,7 +42,7 @@ export function getOnboardingTemplate() {
   return running;
 }
 
-/** Of the member's copy. One that did not come is asked for again. */
+/** The id of the member's copy of the template. If the first request has failed, this sends it again. */
 async function getTemplateId() {
   if (!store().alternateOnboardingData.onboardingTemplate) await getOnboardingTemplate();
   const {onboardingTemplate} = store().alternateOnboardingData;
@@ -47,7 +50,7 @@ async function getTemplateId() {
   return onboardingTemplate._id;
 }
 
-/** What the member typed, as the server takes it. */
+/** The services that the member has typed, in the server's format. */
 const typedServices = () =>
   store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
     name: displayName,
@@ -61,7 +64,10 @@ async function createTestFile(templateId: string, workspaceId?: string) {
   return onboardingSmartFile;
 }
 
-/** Answers with the id of the one file on which a new member tries everything. Without a project it gets a new one. */
+/**
+ * Returns the id of the test file, and creates the file if there is none yet. Without `workspaceId`, it gets a new
+ * project.
+ */
 export async function ensureTestFile(workspaceId?: string) {
   const {onboardingSmartFile: known} = store().alternateOnboardingData;
   const isThere = known && FlowController.isFlowValid(known.id);
@@ -70,7 +76,7 @@ export async function ensureTestFile(workspaceId?: string) {
   return id;
 }
 
-/** Makes the test file anew with the services that the member typed. False when it did not get them. */
+/** Creates the test file again, with the services that the member has typed. Resolves with false if this fails. */
 export async function updateInvoiceServices() {
   LoadingViewController.showLoading();
   try {
@@ -86,6 +92,6 @@ export async function updateInvoiceServices() {
 
 export type Opening = Omit<Parameters<typeof openTemplate>[0], 'webviewAction'>;
 
-/** With `isOnboarding` the test file, else a new one from a template of the gallery. */
+/** Opens the test file if `isOnboarding` is set, else a new file from a template of the gallery. */
 export const openOnboardingTemplateFile = (opening: Opening) =>
   openTemplate({...opening, webviewAction: FlowBuilderCommands.goToFlowPreview});
