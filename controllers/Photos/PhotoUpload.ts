@@ -4,7 +4,7 @@ import {imageHosting} from '@/platform/integrations/imageHosting';
 import type {CropRect, Photo} from '@/platform/photos/types';
 import type {Upload} from '@/platform/upload/types';
 
-/** What the image host says of a picture that it has taken. */
+/** The image host's response to an upload. */
 interface HostedImage {
   secure_url: string;
   public_id: string;
@@ -19,7 +19,9 @@ const keys = () => ApiKeys.getApiKeysWrapper();
 
 const hostName = (filename: string) => filename.replace(/[^a-z\d.-]+/gi, '_');
 
-/** The host may keep a picture smaller than it was: what was cut out of the one is cut out of the other. */
+/**
+ * Converts the crop to the size in which the image host has stored the photo. The host may have made the photo smaller.
+ */
 function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImage, 'width' | 'height'>) {
   if (!crop || !from.width || !from.height || !to.width || !to.height) return crop;
   const [across, down] = [to.width / from.width, to.height / from.height];
@@ -32,9 +34,9 @@ function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImag
   };
 }
 
-/** One picture on its way to the image host. */
+/** Uploads one photo to the image host. */
 export class PhotoUpload {
-  /** Bytes, in this attempt. */
+  /** The number of bytes that this attempt has sent. */
   written = 0;
   private hosted?: HostedImage;
   private transfer?: Upload;
@@ -55,7 +57,7 @@ export class PhotoUpload {
     return this.photo.filename ?? (this.photo.path.split('/').at(-1) || 'image');
   }
 
-  /** Sends the picture, unless it is on its way or the host has it already. */
+  /** Sends the photo, unless it is already being sent or the image host already has it. */
   async send() {
     this.sending ??= this.transferToHost();
     try {
@@ -68,7 +70,7 @@ export class PhotoUpload {
 
   private async transferToHost() {
     this.written = 0;
-    // The start may have missed them on a bad line.
+    // The API keys are missing if the app has started without a connection.
     if (!keys()?.CLOUDINARY_CLOUD_NAME) await ApiKeys.updateAPIKeys();
     if (this.isCancelled) throw new Error('The upload was cancelled');
     this.transfer = this.start();
@@ -95,7 +97,7 @@ export class PhotoUpload {
     });
   }
 
-  /** What the service's own API takes to keep the picture. */
+  /** The photo as the app's own server expects it. */
   private saveParams({secure_url, public_id, width, height, phash}: HostedImage) {
     return {
       filename: this.filename,
@@ -111,7 +113,7 @@ export class PhotoUpload {
     };
   }
 
-  /** Stops the transfer; a picture that has arrived leaves the host again. */
+  /** Stops the upload. A photo that has already arrived is deleted from the image host. */
   cancel() {
     this.isCancelled = true;
     this.transfer?.cancel();

@@ -5,13 +5,13 @@ import {PhotoUpload, type UploadedPhoto} from './PhotoUpload';
 
 const ALMOST = 99;
 
-/** Pictures of the device on their way to the image host, all at once. Nothing is tried again by itself. */
+/** Uploads photos to the image host, all at the same time. Photos that have failed are sent again only by `retry`. */
 export class PhotoUploadTask {
   readonly id = Uuid.generateJobId();
   state: 'running' | 'complete' | 'failed' | 'cancelled' = 'running';
-  /** Called with every step forward, and at the end of each attempt. */
+  /** Emits whenever the progress changes, and at the start and the end of each attempt. */
   readonly moved = new Listeners<PhotoUploadTask>();
-  /** Of the latest attempt. */
+  /** The result of the latest attempt. */
   completion: Promise<UploadedPhoto[]>;
   private readonly uploads: PhotoUpload[];
   private isInUse = false;
@@ -29,21 +29,24 @@ export class PhotoUploadTask {
     return this.uploads.reduce((total, {size}) => total + Math.floor(size / 1024), 0);
   }
 
-  /** A whole percentage. All bytes may have left before the host has taken the last picture: only then is it 100. */
+  /** In whole percent. Stays at 99 until the image host has confirmed all photos. */
   get progress() {
     if (this.state === 'complete') return 100;
     const sum = (of: 'written' | 'size') => this.uploads.reduce((total, upload) => total + upload[of], 0);
     return Math.min(ALMOST, Math.floor((sum('written') / (sum('size') || 1)) * 100));
   }
 
-  /** Sends only what the host has not taken yet. */
+  /** Sends only the photos that the image host doesn't have yet. */
   retry() {
     if (this.state !== 'failed') return;
     this.completion = this.start();
     this.moved.emit(this);
   }
 
-  /** For a save whose answer got lost: somebody may show the pictures by now, so the host does not lose them any more. */
+  /**
+   * Called after a save whose response was lost. The server may already use the photos, so `cancel` must not delete
+   * them from the image host any more.
+   */
   keepAtHost() {
     this.isInUse = true;
   }

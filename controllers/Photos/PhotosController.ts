@@ -7,7 +7,10 @@ import {showUploadNotice} from './showUploadNotice';
 import {announceProgress, type PhotosToUpload, startUpload, type UploadProgress} from './startUpload';
 import {getImageUploadModel} from './uploadFolder';
 
-/** Photos of the device: how a member picks them, and what becomes of an upload whose id a screen has kept. */
+/**
+ * Lets the member pick photos, and uploads them. Screens that have only kept the id of an upload ask here for its
+ * state.
+ */
 export const PhotosController = withInstance({
   openImagePicker,
   takePhoto,
@@ -15,10 +18,10 @@ export const PhotosController = withInstance({
   openImagePickerMenu,
   openComposerImagePickerMenu,
 
-  /** The upload goes on when the screen is left. Without photos there is none. */
+  /** The upload continues after the screen has closed. Returns null if there are no photos. */
   uploadDevicePhotos: (request: PhotosToUpload) => (request.images.length ? startUpload(request).id : null),
 
-  /** What the image host says of each photo, at the end of the latest attempt. */
+  /** Resolves with the data of the uploaded photos when the latest attempt has succeeded. */
   getMainPromise: (id: string) => uploads.get(id)?.completion ?? null,
   getProgress: (id: string) => uploads.get(id)?.progress ?? null,
   taskExists: (id: string) => uploads.has(id),
@@ -34,14 +37,17 @@ export const PhotosController = withInstance({
     if (task) announceProgress(task, event);
   },
 
-  /** The notice begins with `prefix`. */
+  /** `prefix` is the beginning of the notice's text. */
   showUploadProgressMessage(id: string, prefix?: string) {
     const task = uploads.get(id);
     if (task) showUploadNotice(task, prefix);
   },
   getImageUploadModel,
 
-  /** Takes the photos from the image host again: not for photos that a record holds already. */
+  /**
+   * Cancels the upload, and deletes photos that have already arrived from the image host. Must not be called if the
+   * server already uses the photos.
+   */
   cancelTask: (id: string) => uploads.get(id)?.cancel(),
   retryTask: (id: string) => uploads.get(id)?.retry(),
 });

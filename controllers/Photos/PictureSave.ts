@@ -10,22 +10,25 @@ import type {UploadKind} from './uploadFolder';
 
 export type PictureChoice = DeviceChoice | LibraryChoice;
 
-/** In this order; a picture of the library needs only the last. */
+/** The steps of a save, in this order. A picture from the library needs only the last one. */
 export type PictureStep = 'upload_image' | 'save_image_to_library' | 'save_image_final';
 
 interface Saving {
-  /** Told as each step begins. The one that was told last has failed when the save rejects. */
+  /** Called at the start of each step. If the save rejects, the last reported step has failed. */
   onStep?(step: PictureStep): void;
-  /** Puts the picture in its place. Without a crop it shows what the library shows. */
+  /** Uses the picture, for example as a project's cover. Without `crop`, it shows the same part as in the library. */
   attach(image: NonRealmCoverImage, crop?: CropRect): Promise<unknown>;
 }
 
 /**
- * A chosen picture on its way to its place. A photo of the device goes over the image host and the library, and its
- * upload begins at once. What has succeeded is not done again when the member tries once more.
+ * Saves a picture that the member has chosen. A photo of the device is uploaded to the image host, which starts at
+ * once, and then saved in the library. If `save` is called again after a failure, it doesn't repeat the steps that have
+ * succeeded.
  */
 export class PictureSave {
-  /** Nothing once the library has the photo: it must not be taken from the host any more. */
+  /**
+   * Undefined after the library has saved the photo, because `cancel` must not delete it from the image host any more.
+   */
   upload?: PhotoUploadTask;
   private picture?: {image: NonRealmCoverImage; crop?: CropRect};
   private isCancelled = false;
@@ -48,12 +51,12 @@ export class PictureSave {
     return this.upload?.state === 'running';
   }
 
-  /** Whether the member, or the end of their session, has called the picture back: then a failed save is no failure. */
+  /** Whether the member has cancelled, logged out or switched to another company. Then a failed save shows no error. */
   get isCalledBack() {
     return this.isCancelled || !this.isMemberHere();
   }
 
-  /** A photo that the library has kept stays there. */
+  /** A photo that the library has already saved stays there. */
   cancel() {
     this.isCancelled = true;
     this.upload?.cancel();

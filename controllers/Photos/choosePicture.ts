@@ -19,7 +19,7 @@ import {
 
 type Size = {width: number; height: number};
 
-/** A picture of the business's library, and the part of it to show. */
+/** A picture of the company's library, and the part of it to show. */
 export interface LibraryChoice {
   image: NonRealmCoverImage;
   crop?: Photo;
@@ -33,17 +33,17 @@ export interface DeviceChoice {
 
 interface PictureChoice {
   title: string;
-  /** The shape of what is cut out of a photo, and of a picture of the library. */
+  /** The sizes to which a photo of the device and a picture of the library are cropped. */
   deviceCrop: Size;
   libraryCrop: Size;
   analytics?: PickAnalytics;
-  /** What can be done besides, such as to remove the picture. */
+  /** One more option in the menu, such as removing the current picture. */
   removal?: {title: string; run(): unknown};
   onLibraryImage(choice: LibraryChoice): void;
   onDevicePhoto(choice: DeviceChoice, source: 'device' | 'camera'): void;
 }
 
-/** Offers the three sources of a picture. */
+/** Lets the member choose a picture from the library, from the device's photos or with the camera. */
 export function choosePicture({title, analytics, removal, ...choice}: PictureChoice) {
   const cropped = (source: 'device' | 'camera') => async () => {
     const [picked] = await (source === 'camera' ? takePhoto({}, analytics) : openImagePicker({}, analytics));
@@ -76,7 +76,7 @@ function openLibrary({libraryCrop, onLibraryImage}: Omit<PictureChoice, 'title'>
         if (analytics) trackSelectedImage({...analytics, method: 'library_image'});
         onLibraryImage({image: entry.item, crop: entry.croppedImage});
       }
-      await wait(300); // the crop screen is still leaving
+      await wait(300); // waits until the crop screen has closed
       NavigationAdapter.dismissModal(chooserId, 'library photo');
     },
   });

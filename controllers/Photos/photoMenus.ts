@@ -18,16 +18,16 @@ interface PhotoMenu {
   cameraOptions?: PhotoOptions;
   pickerOptions?: PhotoOptions;
   analytics?: PickAnalytics;
-  /** By which the menu itself is counted. */
+  /** The analytics of the menu itself. */
   menuAnalytics?: ListPickerData['analytics'];
-  /** Offers the library of the business, too. */
+  /** If set, the menu also has an option for the company's library. */
   onLibraryPress?(): void;
   isCameraLast?: boolean;
-  /** False keeps the device's photos closed. */
+  /** If it returns false, neither the camera nor the device's photos open. */
   canPick?(): boolean;
 }
 
-/** Offers the sources of photos. Without a choice it never settles. */
+/** Lets the member choose between the sources of photos. If the member closes the menu, the promise never settles. */
 export const openImagePickerMenu = ({title, analytics, menuAnalytics, ...menu}: PhotoMenu) =>
   new Promise<Photo[]>((resolve, reject) => {
     const {library, device, camera} = PHOTO_SOURCES;
@@ -49,7 +49,7 @@ interface ComposerPhotoMenu extends Omit<PhotoMenu, 'title' | 'canPick' | 'menuA
   analytics: {page: string; type: string};
 }
 
-/** For letters and libraries, which take one lot of photos at a time. */
+/** For emails and the library. Opens neither photos nor camera while another upload is running. */
 export const openComposerImagePickerMenu = (menu: ComposerPhotoMenu) =>
   openImagePickerMenu({
     ...menu,

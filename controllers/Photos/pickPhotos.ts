@@ -7,17 +7,23 @@ import type {CropOptions, Photo, PhotoOptions} from '@/platform/photos/types';
 export interface PickAnalytics {
   page?: string;
   type?: string;
-  /** Where the picture came from. */
+  /** The source of the picture, such as 'camera'. */
   method?: string;
 }
 
-/** How a logo is cropped. Its ground may be transparent whatever its file is; so small, PNG is light enough for photos. */
+/**
+ * The format of a cropped logo. PNG keeps a transparent background, and at this size the file stays small even for a
+ * photo.
+ */
 export const LOGO = {type: 'image/png', longestSide: 800};
 
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
 const BACK_AFTER_MS = 1500;
 
-/** The device's own screens send the app away for a moment. What they cover must not load anew when it comes back. */
+/**
+ * The photo picker and the camera put the app in the background for a moment. The app must not reload its data when it
+ * comes back from them.
+ */
 async function away<Picked>(pick: () => Promise<Picked>) {
   const {AppStateController} = await import('@/controllers/App/AppStateController');
   AppStateController.setIsForceIgnore(true, 'photos');
@@ -28,13 +34,13 @@ async function away<Picked>(pick: () => Promise<Picked>) {
   }
 }
 
-/** Opens the device's photos. The answer is a list, also of a single photo. */
+/** Opens the device's photos. Resolves with a list, even for a single photo. */
 export function openImagePicker(options?: PhotoOptions, analytics?: PickAnalytics) {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'select_photo', {...analytics});
   return away(() => photos.pick(options));
 }
 
-/** Opens the camera. The answer is a list of the one photo, so that both sources go the same way on. */
+/** Opens the camera. Resolves with a list of one photo, so that callers can treat both sources alike. */
 export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytics): Promise<Photo[]> {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'take_photo', {...analytics});
   const photo = await away(() => photos.take(options));
@@ -44,7 +50,10 @@ export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytic
 export const trackSelectedImage = (analytics: PickAnalytics) =>
   QNAnalyticsController.newTrackWithProperties(_ACTION, `selected_image_${analytics.page}`, {...analytics});
 
-/** The photo's own file stays the one to upload; `cropRect` tells which part of it to show. */
+/**
+ * Lets the member crop a photo that was just picked. The upload still uses the whole photo, and `cropRect` says which
+ * part of it to show.
+ */
 export async function openImageCropperAsSecondStage(
   photo: Photo,
   options: Omit<CropOptions, 'path'> = {},

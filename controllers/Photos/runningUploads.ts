@@ -1,9 +1,9 @@
 import type {PhotoUploadTask} from './PhotoUploadTask';
 
-/** Every upload that was begun, by its id. A screen may ask long after it has ended. */
+/** All uploads by their ids, even those that have ended: a screen may ask for their state later. */
 export const uploads = new Map<string, PhotoUploadTask>();
 
-/** None outlives the session, or the business that it belongs to. */
+/** Called at a logout and when the member switches to another company. */
 export function cancelAllPendingUploads() {
   for (const task of uploads.values()) if (task.state === 'running') task.cancel();
 }

@@ -6,13 +6,13 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 interface ShownPhoto {
   url: string;
-  /** Shows while `url` loads. */
+  /** The photo in a small size, which is shown while `url` loads. */
   smallUrl?: string;
 }
 
 type Order = typeof NavigationAdapter.ORDER._PUSH | typeof NavigationAdapter.ORDER._MODAL;
 
-/** One photo on the whole screen. */
+/** Opens one photo on the whole screen. */
 export async function showPhotoScreen(
   componentId: string,
   photo: ShownPhoto,

@@ -1,7 +1,7 @@
 import {InAppNotificationController2 as notifications} from '@/navigation/InAppNotificationController2';
 import type {PhotoUploadTask} from './PhotoUploadTask';
 
-/** Tells how far an upload has come, on whatever screen the member is meanwhile, until the upload has ended. */
+/** Shows a notice with the upload's progress until the upload has ended, even if the member opens other screens. */
 export function showUploadNotice(task: PhotoUploadTask, prefix = 'Uploading') {
   const title = `${prefix} ${task.count > 1 ? 'images' : 'image'}`;
   const shown = () => Math.max(1, task.progress);

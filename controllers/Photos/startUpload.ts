@@ -8,7 +8,7 @@ import {type UploadKind, uploadFolder} from './uploadFolder';
 
 export interface UploadProgress {
   taskID: string;
-  /** A whole percentage, 100 only when the host has taken all. */
+  /** In whole percent. 100 only when the image host has confirmed all photos. */
   progress: number;
   isFailed: boolean;
 }
@@ -16,13 +16,13 @@ export interface UploadProgress {
 export interface PhotosToUpload {
   images: Photo[];
   modelType: UploadKind;
-  /** Of the business, project or member whose pictures they are. */
+  /** The id of the company, project or member that the photos belong to. */
   modelId: string;
   onProgressEvent?: EventOf<UploadProgress>;
   analyticsParams?: {page?: string};
 }
 
-/** For whoever stays with the upload. Others keep its id and ask `PhotosController`. */
+/** Starts an upload and returns it. Screens that keep only its id use `PhotosController`. */
 export function startUpload({images, modelType, modelId, analyticsParams, onProgressEvent}: PhotosToUpload) {
   const task = new PhotoUploadTask(images, uploadFolder(modelType, modelId));
   uploads.set(task.id, task);

@@ -1,7 +1,10 @@
 const groupAssets = (id: string) => `groups/${id || 'new_group'}/group_assets/${Date.now()}-`;
 const companyAssets = (id: string) => `companies/${id}/assets/${Date.now()}/`;
 
-/** Where the image host keeps the pictures of each kind. `id` names who or what owns them. */
+/**
+ * The image host's folder for each kind of picture. `id` is the id of the company, project or member that it belongs
+ * to.
+ */
 const FOLDERS = {
   cover: id => `companies/${id}/cover/${Date.now()}`,
   icon: id => `company/${id}/icon/`,
@@ -24,7 +27,7 @@ export type UploadKind = keyof typeof FOLDERS;
 
 export const uploadFolder = (kind: UploadKind, id: string) => FOLDERS[kind](id);
 
-/** The folder with the place of the file's name, as the image host writes it. Nothing for a kind that it does not know. */
+/** Returns the folder with a placeholder for the file's name, in the image host's format. Null for an unknown type. */
 export const getImageUploadModel = (type: string, id: string) =>
   Object.hasOwn(FOLDERS, type)
     ? {type, id, key: uploadFolder(type as UploadKind, id) + (type === 'cover' ? '' : '$' + '{filename}')}

@@ -16,7 +16,7 @@ import {createEvent} from './createEvent';
 
 const events = NonRealmEventManager.instance;
 
-/** Keeps an answer about an occasion where its project finds it. */
+/** Saves the event of a response in the model: in its project if the model has that, else on its own. */
 function store(response: RawRecord, workspaceId?: string) {
   const project = NonRealmWorkspaceManager.instance.getById(workspaceId);
   if (!project) return events.createOrUpdateEntityNew(undefined, response);
@@ -35,14 +35,14 @@ async function logged<Result>(name: string, request: Promise<Result>) {
   }
 }
 
-/** The notes come in a record that may be named otherwise. */
+/** Saves the notes of a response. Its `_id` may not be the event's id. */
 function storeNotes(eventId: string, response: RawRecord) {
   const event = store({...response, _id: eventId});
   refreshQuietly();
   return event?.getLatestNote();
 }
 
-/** What a project is about: its details, its cover and the notes of the business. */
+/** Loads and changes a project's details, its cover and the company's notes about it. */
 export const EventController = {
   createEvent,
 
@@ -60,7 +60,7 @@ export const EventController = {
     return event;
   },
 
-  /** Without a crop the picture keeps the part that the library shows. */
+  /** Without `crop`, the cover shows the same part of the picture as the library. */
   async updateProjectCoverImage(event: NonRealmEvent, image: NonRealmCoverImage, crop?: CropRect) {
     const cover = pictureParams('CoverImage', image, crop);
     return store(await EventService.updateEventImage(event.id, cover))?.coverImage;
@@ -73,7 +73,7 @@ export const EventController = {
       name: `note ${eventId}`,
       create: () => EventService.createNote(eventId, ownCompanyId()),
       knownIds: () => notesOf().map(({id}) => id),
-      idsOf: () => [], // the answer is about the event, and its notes are made one at a time
+      idsOf: () => [], // the response contains the event, not the id of the new note
       async find(known) {
         const details = await EventService.getEventDetails(eventId);
         storeNotes(eventId, details);
@@ -88,7 +88,7 @@ export const EventController = {
     return storeNotes(eventId, await logged('updateNoteText', request));
   },
 
-  /** The note goes at once, and comes back when the server keeps it. */
+  /** Removes the note at once, and shows it again if the server couldn't delete it. */
   async deleteNote(eventId: string, noteId: string) {
     const event = events.getById(eventId);
     const note = NonRealmNotesManager.instance.getById(noteId);

@@ -17,7 +17,7 @@ const NOTICE_AFTER_SAVE_MS = 3000;
 
 type Step = PictureStep | 'details';
 
-/** What the member reads meanwhile and after a failure, and the name under which the step is counted. */
+/** For each step of a save: the notice while it runs, the message if it fails, and its name in the analytics. */
 const STEPS: Record<Step, {notice: string; failure: string; name: string}> = {
   upload_image: {
     notice: 'Uploading image...',
@@ -47,15 +47,15 @@ const countSuccess = (step: Step) => count(ANALYTICS_EVENT_NAMES._SUCCESS, `save
 const countFailure = (step: Step) => count(ANALYTICS_EVENT_NAMES._ERROR, `save_error_${PAGE}`, step);
 
 /**
- * Saves one edit of a project: a new cover first, then the details. What has succeeded is not done again when the
- * member tries once more.
+ * Saves the changes to a project: first a new cover, then the details. After a failure, the next save doesn't repeat
+ * the steps that have succeeded.
  */
 export class EventEditController {
-  /** Percentage of the photo on its way; nothing when none is. */
+  /** Called with the upload's progress in percent, and with undefined when no photo is being uploaded. */
   onUploadProgress?: (percentage?: number) => void;
   private cover?: PictureSave;
 
-  /** The upload begins at once, while the member goes on with the form. */
+  /** Starts the upload at once, while the member continues with the form. */
   devicePhotoSelected(choice: DeviceChoice) {
     const cover = this.replaceCover(choice);
     cover.upload?.moved.subscribe(({state, progress}) => {
@@ -74,25 +74,25 @@ export class EventEditController {
     return this.cover;
   }
 
-  /** Stops what is on its way. A photo that the library has kept stays there. */
+  /** Cancels the upload. A photo that the library has already saved stays there. */
   forgetCover() {
     this.cover?.cancel();
     this.cover = undefined;
     this.onUploadProgress?.();
   }
 
-  /** Whether the photo can still be called back while a save waits for it. */
+  /** Whether the photo is still being uploaded, so that the member can cancel it while the save waits. */
   get isUploading() {
     return Boolean(this.cover?.isUploading);
   }
 
   /**
-   * Resolves with whether all is saved; the member has been told otherwise. The details are read when their turn comes:
-   * the member goes on typing while a photo is uploaded.
+   * Resolves with whether everything was saved. If not, the member has seen an error message. `readChanges` is called
+   * after the photo was uploaded, because the member may continue typing until then.
    */
   async save(event: NonRealmEvent, readChanges: () => object, workspaceId: string) {
     const {cover} = this;
-    // A photo whose upload has ended before the save passes over that step without a word.
+    // If the upload has ended before the save, `onStep` doesn't report it, so it is set here.
     let step: Step | undefined = cover?.upload && 'upload_image';
     let notice: ReturnType<typeof notices.ongoing> | undefined;
     const begin = (next: Step) => {
@@ -111,7 +111,8 @@ export class EventEditController {
       countSuccess('details');
     } catch (error) {
       const failed = step ?? 'details';
-      if (failed !== 'details') Log.log(STEPS[failed].failure, error); // the details' own call has told it
+      // `updateEventDetails` has already logged its error.
+      if (failed !== 'details') Log.log(STEPS[failed].failure, error);
       if (cover?.isCalledBack) {
         notice?.hide();
       } else {

@@ -7,7 +7,7 @@ import {seenStatusOf} from './seenStatusOf';
 
 export const EmailStatus = {_FAILED: 'failed', _BOUNCED: 'bounced', _VIEWED: 'viewed', _SENT: 'sent'} as const;
 
-/** One recipient on the sheet that tells what became of an e-mail. */
+/** A recipient in the list that shows whether an email was delivered. */
 export interface DeliveryRow {
   user: {name?: string | null; email?: string | null};
   status?: (typeof EmailStatus)[keyof typeof EmailStatus];
@@ -20,7 +20,7 @@ export const isUndelivered = ({status}: Pick<DeliveryRow, 'status'>) =>
 
 const TRACKED_ORIGINS = ['quillnest', 'postmark'];
 
-/** Nobody follows what goes out through a member's own mailbox. */
+/** Emails that were sent through the member's own mailbox aren't tracked. */
 export const isTracked = ({itemOrigin}: Pick<NonRealmFeedItem, 'itemOrigin'>) =>
   !itemOrigin || TRACKED_ORIGINS.includes(itemOrigin);
 
@@ -28,7 +28,7 @@ const parsedMessages = new Map<string, string>();
 
 const getFeedItemById = (feedItemId: string) => NonRealmFeedItemManager.instance.getById(feedItemId);
 
-/** The e-mails of projects: their text as the feed shows it, whether they arrived and who has read them. */
+/** The emails of projects: their text for the feed, whether they were delivered, and who has opened them. */
 export const FeedController = withInstance({
   getKey: (feedItemId: string) => parsedMessages.get(feedItemId),
 
@@ -46,14 +46,14 @@ export const FeedController = withInstance({
 
   getEmailDeliverabilityStatus: (feedItemId: string) => getFeedItemById(feedItemId)?.emailTracking ?? [],
 
-  /** Problems first. */
+  /** Recipients whose email wasn't delivered come first. */
   getEmailDeliverabilityStatusList({emailTracking = []}: Pick<NonRealmFeedItem, 'emailTracking'>): DeliveryRow[] {
     return emailTracking
       .map(({recipientName, status, error, date}) => ({user: {name: recipientName, email: ''}, status, error, date}))
       .sort((a, b) => Number(isUndelivered(b)) - Number(isUndelivered(a)));
   },
 
-  /** For an e-mail whose way was not followed: everybody who was to get it. */
+  /** For an email that isn't tracked: everyone who should have got it. */
   getEmailSentList({workspaceId, senderId}: {workspaceId: string; senderId?: string}): DeliveryRow[] {
     const people = NonRealmWorkspaceManager.instance.getById(workspaceId)?.members ?? [];
     return people.filter(({id}) => id !== senderId).map(({fullName, email}) => ({user: {name: fullName, email}}));

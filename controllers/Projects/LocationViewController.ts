@@ -10,24 +10,24 @@ export interface LocationChooser {
   placeholderText?: string;
   initialText?: string;
   emptyStateText?: string;
-  /** Of the field. */
+  /** The font size of the search field. */
   fontSize?: number;
   lineHeight?: number;
   resultFontSize?: number;
   resultLineHeight?: number;
-  /** Below the results. */
+  /** A small text below the results. */
   smallNotifyText?: string;
-  /** Offers "All Locations" above the results. */
+  /** Shows the option "All Locations" above the results. */
   everywhereEnabled?: boolean;
-  /** With a heading and a DONE button. Such a screen is closed by whoever asked. */
+  /** Shows a heading and a DONE button. Then `onLocationChosen` has to close the screen. */
   isConfirmed?: boolean;
-  /** The screen has gone back by the time the member sees what this did. */
+  /** Called right before the screen closes. If it is set, the screen searches for addresses instead of cities. */
   onAddressChosen?(address: string): void;
   onLocationChosen?(location: ChosenLocation, componentId: string): void;
 }
 
 export const LocationViewController = {
-  /** Looks an address up while the member types. */
+  /** Opens a screen that searches for places while the member types. */
   openLocationChooserScreen: (componentId: string, data: LocationChooser, title: string) =>
     NavigationAdapter.push(componentId, {
       component: {

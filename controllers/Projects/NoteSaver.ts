@@ -9,7 +9,10 @@ import {EventController} from './EventController';
 const MS_OF_QUIET = 1200;
 const draftOf = (noteId: string) => `note.${noteId}`;
 
-/** Keeps what the member writes into one note. Goes on after the editor has closed; a text that fails waits on the phone. */
+/**
+ * Saves the text of one note while the member types. It continues after the editor has closed. If the request fails,
+ * the text stays on the device.
+ */
 export class NoteSaver {
   private text?: string;
   private written?: string;
@@ -23,17 +26,17 @@ export class NoteSaver {
     private readonly noteId: string,
   ) {}
 
-  /** What could not be saved so far, be it that the app was closed meanwhile. */
+  /** The text that the server doesn't have yet, even if it was typed before this start of the app. */
   get unsavedText() {
     return formDrafts.read<{text: string}>(draftOf(this.noteId))?.text;
   }
 
-  /** What the member has written last, saved or not. */
+  /** The text that the member has typed last, whether it is saved or not. */
   get lastText() {
     return this.unsavedText ?? this.written;
   }
 
-  /** Saves once the member pauses. */
+  /** Saves the text as soon as the member pauses typing. */
   write(text: string) {
     this.isStopped = false;
     this.text = text;
@@ -43,7 +46,10 @@ export class NoteSaver {
     this.timer = setTimeout(() => this.flush(), MS_OF_QUIET);
   }
 
-  /** Saves at once what waits. One text is on its way at a time, so that an older one never arrives last. */
+  /**
+   * Saves the typed text at once. Sends only one request at a time, so that an older text never reaches the server
+   * last.
+   */
   flush() {
     clearTimeout(this.timer);
     this.saving ??= this.save().finally(() => {
@@ -69,14 +75,14 @@ export class NoteSaver {
     }
   }
 
-  /** Sends nothing more. What is not saved waits for the next editor. */
+  /** Stops sending. A text that isn't saved stays on the device until the note is opened again. */
   stop() {
     clearTimeout(this.timer);
     this.isStopped = true;
     this.text = undefined;
   }
 
-  /** The note is going. */
+  /** For a note that is being deleted: its unsaved text is deleted, too. */
   drop() {
     this.stop();
     this.written = undefined;
@@ -90,7 +96,10 @@ sessionCaches.add(() => {
   savers.clear();
 });
 
-/** One a note, however often its editor opens: a second one would leave an older text to the first, to be sent later. */
+/**
+ * Returns the note's only saver, no matter how often its editor is opened. With two savers, the first one could send an
+ * older text after the second one's.
+ */
 export function noteSaverOf(eventId: string, noteId: string) {
   const saver = savers.get(noteId) ?? new NoteSaver(eventId, noteId);
   savers.set(noteId, saver);

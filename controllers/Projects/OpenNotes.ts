@@ -2,7 +2,10 @@ import {tryAndLog} from '@/core/tryAndLog';
 import {EventController} from './EventController';
 import {type NoteSaver, noteSaverOf} from './NoteSaver';
 
-/** On their way out, or left without a word and perhaps about to be removed. */
+/**
+ * The ids of notes that are hidden because they are being deleted, or because they are empty and may have to be
+ * deleted.
+ */
 const leaving = new Set<string>();
 
 /** The notes of a project while their editor is open. */
@@ -33,20 +36,20 @@ export class OpenNotes {
     return note;
   }
 
-  /** The note goes at once, and comes back when the server keeps it. */
+  /** Removes the note at once, and shows it again if the server couldn't delete it. */
   async remove(noteId: string) {
     const saver = this.saverOf(noteId);
     saver.drop();
     leaving.add(noteId);
     try {
-      await saver.flush(); // the answer to its last text would bring it back
+      await saver.flush(); // the response to a save that is still running would show the note again
       await EventController.deleteNote(this.eventId, noteId);
     } finally {
       leaving.delete(noteId);
     }
   }
 
-  /** A note that was added here and left without a word goes again, unless a colleague has written into it. */
+  /** Deletes the notes that the member has added here and left empty, unless a colleague has written into them. */
   async removeEmpty() {
     const empty = this.madeIds.filter(id => !this.saverOf(id).lastText?.trim());
     this.madeIds = [];

@@ -11,13 +11,13 @@ import {parseProjectsData} from './parseProjectsData';
 import {keepSortParams, readSortParams, SERVER_SORT_KEYS} from './projectsSort';
 
 const PAGE = 25;
-/** A reload brings back as many rows as the member had scrolled through, up to this. */
+/** A reload requests as many rows as the list had before, but not more than this. */
 const MAX_AT_ONCE = 200;
 
 const {ACTIVE_PROJECTS, ARCHIVED} = PIPELINE;
 const PSEUDO_STAGES: string[] = [ACTIVE_PROJECTS._KEY, ARCHIVED._KEY];
 
-/** Undefined until the stages are known. */
+/** Undefined until the stages are loaded. */
 const countOf = (stageId: string) =>
   PipelineStagesController.getStages().length ? PipelineStagesController.projectsCountByStageId(stageId) : undefined;
 
@@ -29,7 +29,7 @@ function paramsOf(stageId: string, page: number, perPage: number) {
     page,
     perPage,
     sort_by: SERVER_SORT_KEYS[sortBy.key],
-    sort_desc: isAscending, // true is the arrow up, against its name
+    sort_desc: isAscending, // despite its name, `true` reverses the usual order, as the arrow up does
     show_archive: stageId === ARCHIVED._KEY,
     extended_results: true,
     mobile_lean_format: true,
@@ -43,7 +43,7 @@ function withoutHeld(rows: PipelineProjectRow[], held: readonly PipelineProjectR
   return rows.filter(({id}) => !ids.has(id));
 }
 
-/** The projects of each stage, page by page. Every answer that comes late is dropped. */
+/** Loads the projects of each stage, page by page. Ignores outdated responses. */
 export const PipelineProjectsController = {
   getProjectsByStageId: (stageId: string) => rootStore.projectsStore.getProjectsByStageId(stageId),
 
@@ -58,7 +58,9 @@ export const PipelineProjectsController = {
     rootStore.projectsStore.getProjectsByStageId(stageId).length >= PAGE ||
     PipelineProjectsController.didLoadAllStage(stageId),
 
-  /** Whether a first page has to be asked for: it is not there, not on its way, and the stage is not known as empty. */
+  /**
+   * Whether the first page has to be loaded: it isn't there, no request is running, and the stage may have projects.
+   */
   needsProjects: (stageId: string) =>
     rootStore.projectsStore.loadStates[stageId] !== LoadState.FETCHING &&
     countOf(stageId) !== 0 &&
@@ -69,7 +71,7 @@ export const PipelineProjectsController = {
       await PipelineProjectsController.fetchProjects(stageId, false);
   },
 
-  /** Never rejects: the store's load state tells how it ended. */
+  /** Never rejects. After a failure, the store's load state is `FAILED`. */
   async fetchProjects(stageId: string, loadMore: boolean, perPage = PAGE) {
     const {projectsStore} = rootStore;
     const held = loadMore ? projectsStore.getProjectsByStageId(stageId) : [];
@@ -89,7 +91,10 @@ export const PipelineProjectsController = {
     }
   },
 
-  /** The counts and the rows of one stage anew. What the member sees stays until the new rows are there. */
+  /**
+   * Loads the numbers of all stages and the rows of one stage again. The member sees the old rows until the new ones
+   * have arrived.
+   */
   async reload(stageId: string) {
     const rows = pagesOf(rootStore.projectsStore.getProjectsByStageId(stageId)) * PAGE;
     PipelineProjectsController.clearInMemoryProjects(stageId);
@@ -99,7 +104,7 @@ export const PipelineProjectsController = {
     ]);
   },
 
-  /** What the projects tab shows first. The splash begins it, and the tab finds it done or on its way. */
+  /** Loads the first rows of the projects tab. The splash screen calls this, so that the tab shows them sooner. */
   async loadFirst() {
     const {projectsStore, userStore} = rootStore;
     if (userStore.companyId) projectsStore.enterCompany(userStore.companyId);
@@ -123,7 +128,7 @@ export const PipelineProjectsController = {
     void keepSortParams(params);
   },
 
-  /** All, or all but one stage's. */
+  /** Removes the projects of all stages, or of all stages except one. */
   clearInMemoryProjects(exceptStageId?: string) {
     if (exceptStageId) rootStore.projectsStore.clearProjectsExcludingStage(exceptStageId);
     else rootStore.projectsStore.clearAllProjects();

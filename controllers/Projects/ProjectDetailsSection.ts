@@ -3,19 +3,19 @@ import type {ValueOf} from '@/constants/ValueOf';
 
 export interface DetailsTitle {
   text: string;
-  /** Name of a drawing. */
+  /** The icon's name. */
   icon?: string;
-  /** At the right end of the title's line. */
+  /** Shown at the right end of the title's line. */
   rightTitle?: string;
 }
 
 export interface ProjectMoment {
   date: Date;
-  /** As the server tells it. */
+  /** The time in the server's format. */
   time?: string;
 }
 
-/** At least one of the two moments is there. */
+/** At least one of `start` and `end` is set. */
 export interface ProjectDates {
   title: string;
   start?: ProjectMoment;

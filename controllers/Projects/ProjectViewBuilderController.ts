@@ -11,13 +11,13 @@ const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
 
 type DetailsEvent = Partial<NonRealmEvent>;
 
-/** Lays out a project's details for reading: only what is known has a row. */
+/** Builds the rows of a project's details. Most fields without a value get no row. */
 export const ProjectViewBuilderController = {
   getProjectDetailsSectionObj: (event: DetailsEvent): ProjectDetailsSection[] => [
     {type: SECTION_TYPES._HEADER, data: [{type: TYPES._HEADER, element: {}}]},
     {type: SECTION_TYPES._PUBLIC, data: publicItems(event)},
     ...sessionSections(event),
-    // What another business keeps to itself does not concern its guests.
+    // In a project of another company, the member doesn't see that company's private details.
     ...(event.isInViewMode ? [] : privateSections(event)),
   ],
 };
@@ -84,7 +84,7 @@ function sessionItem({title, dateTimeStart, dateTimeEnd}: ScheduledSession) {
 
 const privateSections = ({leadSource}: DetailsEvent): ProjectDetailsSection[] => [
   ...(leadSource ? [privateDetails(leadSource)] : []),
-  // Over the notes, which follow the list.
+  // Only a heading: the notes are shown below the list.
   {
     type: SECTION_TYPES._PRIVATE_2,
     title: 'PRIVATE DETAILS',

@@ -2,7 +2,7 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {rootStore} from '@/stores/rootStore';
 
-/** The member's colleagues. Rejects when the business does not load. */
+/** Returns the member's colleagues. Rejects if the company can't be loaded. */
 async function getCompanyTeamMembers() {
   const {id, companyId} = rootStore.userStore;
   await CompanyController.updateCompany(companyId ?? '');
@@ -12,7 +12,7 @@ async function getCompanyTeamMembers() {
 export const TeamMembersHelper = {
   getCompanyTeamMembers,
 
-  /** Those of them who are not in the project. */
+  /** The colleagues who aren't in the project yet. */
   async getTeamMembersWithoutParticipants(workspaceId: string, team = getCompanyTeamMembers()) {
     const colleagues = await team;
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);

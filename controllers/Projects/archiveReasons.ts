@@ -12,7 +12,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 const isDeclinedInquiry = ({stageId, isArchived}: NonRealmWorkspace) =>
   !isArchived && PipelineStagesController.getStageById(stageId)?.type === PIPELINE_STAGES_TYPES.inquiry;
 
-/** Asks why, and has the project archived with the answer. */
+/** Asks for the reason, and then archives the project. */
 export function openArchiveReasons(workspace: NonRealmWorkspace) {
   const isDeclined = isDeclinedInquiry(workspace);
   return ActionSheetPresenter.showActionSheetWithOptions(

@@ -8,7 +8,10 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 
 export interface AttachProjectData {
-  /** Without a project the member wants a new one; `name` is asked for when `showChooseName` is set. */
+  /**
+   * Called without a project if the member wants a new one. `name` is the new project's name, if `showChooseName` is
+   * set.
+   */
   onWorkspaceChosenCallback(
     workspace: NonRealmWorkspace | undefined,
     workspaceId: string | null,

@@ -56,7 +56,7 @@ function attachScreen(title: string, data: AttachUserData, isPushed: boolean): S
 interface ChosenClient {
   componentId: string;
   title: string;
-  /** Resolves with nothing when the member has to choose or save again. */
+  /** Resolves with undefined if it fails. Then the member can choose or save again. */
   onSuccess(client: ContactHit | ContactFields): Promise<unknown>;
   onSkip?(): void;
 }
@@ -86,17 +86,19 @@ export const pushAttachUserTo = ({componentId, title, onSuccess, onSkip}: Chosen
 
 interface NewParticipant {
   workspaceId: string;
-  /** The title. */
+  /** The screen's title. */
   text: string;
   type?: ParticipantKind;
   onSkip?(): void;
-  /** Takes the place of the notices: sent with true when the adding starts, with false when it ends. */
+  /**
+   * If set, this event replaces the notices: it is sent with true when the request starts, and with false when it ends.
+   */
   eventToSendOnAddId?: EventOf<boolean>;
-  /** They are in the project. */
+  /** Called when the person is in the project. */
   onAdded?(userId: string): unknown;
 }
 
-/** Brings a contact into a project. */
+/** Lets the member choose a contact, and adds them to the project. */
 export const showAttachUserTo = ({text, onSkip, ...participant}: NewParticipant) =>
   NavigationAdapter.showModal({
     stack: {
@@ -118,13 +120,16 @@ export const showAttachUserTo = ({text, onSkip, ...participant}: NewParticipant)
 
 type Chosen = Omit<NewParticipant, 'text' | 'onSkip'> & {hit: ContactHit; pickerId: string};
 
-/** Whether somebody takes another role in their project. Who is a client elsewhere, too, does not become a collaborator. */
+/**
+ * Whether a person who is already in the project would get another role, such as client instead of collaborator.
+ * Somebody with a client's account can't become a collaborator.
+ */
 function changesRole(project: NonRealmWorkspace, person: NonRealmUser, type?: ParticipantKind) {
   if (!type || person.company?.id === project.creatorCompanyId) return false;
   return type === 'Client' ? !project.serves(person) : project.serves(person) && !person.isClient();
 }
 
-/** The person with this address, if the project has them already. The member is then told. */
+/** Returns the person with this email address if they are already in the project. A notice says so. */
 async function presentMember(workspaceId: string, email?: string | null, type?: ParticipantKind) {
   const sought = email?.trim().toLowerCase();
   if (!sought) return undefined;
@@ -153,7 +158,7 @@ async function addParticipant({workspaceId, type, hit, pickerId, eventToSendOnAd
   const systemUserType = type ? (type === 'Client' ? 'client' : 'vendor') : orig?.systemUserType;
   const {companyName, companyType} = orig?.company ?? {};
   const isClient = systemUserType !== 'vendor';
-  // A collaborator is known by their business, so the form asks for what is missing.
+  // A collaborator needs a company, so the form opens if its name or type is missing.
   const isKnown = !!email && (isClient || (companyName && companyType));
 
   track(email ? 'contact_selected' : 'create_new_contact', {page: 'contacts_search', type});

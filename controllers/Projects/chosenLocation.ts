@@ -1,7 +1,7 @@
 import {LOCATION} from '@/constants/AppConstants/LOCATION';
 import type {Place} from '@/platform/integrations/places';
 
-/** A place as those who asked for one receive it. */
+/** The place that the member has chosen, as the forms use it. */
 export interface ChosenLocation {
   /** The whole address. */
   name: string;
@@ -11,7 +11,7 @@ export interface ChosenLocation {
   country: string;
 }
 
-/** Nothing for an address that names no more than one thing. */
+/** Returns undefined if the address has only one part, such as a country. */
 export function chosenLocation({address, location}: Pick<Place, 'address' | 'location'>): ChosenLocation | undefined {
   const [city, state, country = ''] = address.split(',').map(part => part.trim());
   if (state === undefined) return;

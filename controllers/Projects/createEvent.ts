@@ -12,10 +12,10 @@ import {EventService} from '@/model/services/EventService';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {whenModalsClose} from '@/navigation/whenModalsClose';
 
-/** Hears of a project that came about only after the member tapped RETRY. */
+/** Called if the project was created only after the member tapped RETRY. */
 type OnRetried = (workspaceId: string) => void;
 
-/** Creates a project without a client. Resolves with its id, and with nothing when there is no project. */
+/** Creates a project without a client. Resolves with its id, or with undefined if this fails. */
 export const createEvent = (event: NewProject, onRetried?: OnRetried) => create(newProjectFields(event), onRetried);
 
 async function create(fields: ReturnType<typeof newProjectFields>, onRetried?: OnRetried): Promise<string | undefined> {

@@ -9,13 +9,13 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {showWorkspaceModal} from './openProject';
 
-/** `componentId` is the create screen's. */
+/** `componentId` is the id of the screen with the form. */
 type OnFinish = (project: {id: string}, componentId: string) => void;
 
 export interface CreateProjectData {
   analyticsSource: string;
   onFinishCreateProject: OnFinish;
-  /** Then the way back leads to the screen below, not out of the modal. */
+  /** If the form was pushed onto another screen, it has a back button. In a modal, it has a close button. */
   isPushed: boolean;
 }
 
@@ -40,7 +40,7 @@ export const pushCreateEvent = (componentId: string, analyticsSource: string, on
     component: createScreen({analyticsSource, onFinishCreateProject, isPushed: true}),
   });
 
-/** Without `onCreated` the new project opens on its details. */
+/** Opens the form for a new project. Without `onCreated`, the new project's details open afterwards. */
 export function openCreateEventModal(analyticsSource: string, onCreated?: (project?: NonRealmWorkspace) => void) {
   const onFinishCreateProject: OnFinish = async ({id}, componentId) => {
     const workspace = WorkspaceController.getWorkspaceById(id);

@@ -11,7 +11,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
 import {openArchiveReasons} from './archiveReasons';
 
-/** The project's screen has closed by then. */
+/** Enough time for the project's screen to close. */
 const MS_UNTIL_DELETED = 1000;
 
 const track = (event: string, action: string, properties?: Record<string, unknown>) =>

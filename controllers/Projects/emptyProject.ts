@@ -2,7 +2,7 @@ import {Log} from '@/core/Log';
 import {showAlert} from '@/platform/dialogs';
 import {showAttachUserTo} from './attachUser';
 
-/** Nobody would get what the member is about to send. */
+/** Shown if the member wants to send something in a project without participants. */
 export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void) =>
   showAlert(
     'Project has no participants',
@@ -13,6 +13,6 @@ export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void)
     ],
   );
 
-/** The same, where only the project is known. */
+/** The same alert. Its button opens the search for contacts. */
 export const showEmptyWSDialog = (workspaceId: string) =>
   showEmptyProjectDialogWithCallback(() => void showAttachUserTo({workspaceId, text: 'Add participant'}));

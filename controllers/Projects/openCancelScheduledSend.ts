@@ -4,13 +4,16 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 export interface ScheduledSend {
-  /** Removes it from the server, and resolves with false when it still goes out. Without it nothing is there yet. */
+  /**
+   * Deletes the scheduled email on the server. Resolves with false if it will still be sent. Undefined if the server
+   * doesn't have the email yet.
+   */
   cancelScheduleSend?(): Promise<unknown>;
-  /** What the opener does on its own side, before that. */
+  /** Called after the member has confirmed, before the request to the server. */
   onRemove?(): unknown;
-  /** What has become of the removal on the server. */
+  /** Called with the result of the request. */
   onRemoved?(isRemoved: boolean): void;
-  /** Of the smart file that the letter carries. */
+  /** The id of the smart file in the email. */
   flowId?: string;
 }
 
@@ -22,7 +25,7 @@ interface ScheduledEmail extends Omit<ScheduledSend, 'cancelScheduleSend'> {
 const _openProjectCancelScheduleActionSheet = (data: ScheduledSend) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CancelScheduleActionSheet}, data);
 
-/** Asks before a letter is taken back that would go out later. Its smart file stays in the project. */
+/** Asks whether to delete a scheduled email. Its smart file stays in the project. */
 export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, flowId, ...email}: ScheduledEmail) =>
   _openProjectCancelScheduleActionSheet({
     ...email,
@@ -33,6 +36,6 @@ export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, f
     },
   });
 
-/** For a time that was chosen but not sent to the server yet. */
+/** For a chosen time that the server doesn't know yet. */
 export const openLazyProjectCancelScheduleActionSheet = ({onRemove, flowId}: ScheduledSend) =>
   _openProjectCancelScheduleActionSheet({onRemove, flowId});

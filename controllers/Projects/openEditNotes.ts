@@ -3,7 +3,7 @@ import {Screens} from '@/constants/Screens';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** What the business notes about a project for itself. */
+/** Opens the company's private notes about a project. */
 export const openEditNotes = (eventId: string, isCreateNewNote = false) =>
   openModal({
     name: PrivateRoutes.EventNoteEditor,

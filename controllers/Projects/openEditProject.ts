@@ -9,7 +9,7 @@ import type {ButtonOptions} from '@/platform/navigation/types';
 
 const {_CANCEL, _SAVE} = Screens.PIPELINE.EDIT_PROJECT;
 
-/** The edit screen lays it anew whenever its fields become right or wrong. */
+/** The edit screen sets this button again whenever its form becomes valid or invalid. */
 export const getEditRightButton = (enabled: boolean): ButtonOptions => ({
   id: _SAVE,
   text: 'SAVE',

@@ -1,7 +1,7 @@
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** Who has received and read an e-mail. */
+/** Opens the list of people who have received and opened an email. */
 export const openFeedEmailStats = (item: {feedItemId: string; workspaceId: string}) =>
   ActionSheetPresenter.showActionSheetOverlay(
     {screen: PrivateRoutes.FeedEmailStats},

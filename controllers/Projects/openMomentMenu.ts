@@ -9,17 +9,17 @@ interface MomentField {
   label: string;
   /** "Tue, Mar 5, 2024" or "9:30am", or nothing. */
   text?: string;
-  /** Brings the choice. */
+  /** The event that reports the chosen date or time. */
   eventToEmit: EventOf<string>;
   onClear(): void;
-  /** The dialog is about to open. */
+  /** Called right before the dialog opens. */
   onChoose?(): void;
-  /** Of the dialog, when the label does not say it. */
+  /** The dialog's title, if it differs from the label. */
   dialogTitle?: string;
   testIDs?: {edit: string; clear: string};
 }
 
-/** Lets the member choose a date or time; one that stands can also be cleared. */
+/** Lets the member choose a date or time. If there already is one, it can also be cleared. */
 export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoose, dialogTitle, testIDs}: MomentField) {
   const choose = (title: string) => {
     onChoose?.();

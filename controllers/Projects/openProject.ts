@@ -15,11 +15,11 @@ interface OpenOptions {
 
 interface ShowProject extends OpenOptions {
   workspace: ProjectRecord;
-  /** Of the screen onto which the project is pushed. */
+  /** The id of the screen onto which the project is pushed. */
   componentId?: string;
   user?: {name: string};
   appPath?: string;
-  /** Shows the record as it is given, not the model's. */
+  /** The screen shows this record itself, not the model's record with the same id. */
   isDirect?: boolean;
   /** A value of `NavigationAdapter.ORDER`; without one the project opens as a modal. */
   order?: string;
@@ -57,7 +57,7 @@ export function showWorkspaceWithJsonData(
   });
 }
 
-/** Rejects when the project cannot be fetched; nothing opens then. */
+/** Rejects if the project can't be loaded. Then nothing opens. */
 export async function showWorkspaceWithJustId(workspaceId: string, isNewInquiry?: boolean) {
   const workspace = await WorkspaceController.getWorkspace(workspaceId);
   await showWorkspaceModal({workspace, appPath: 'deepLink', isNewInquiry});

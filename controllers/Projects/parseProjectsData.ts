@@ -2,7 +2,10 @@ import {Log} from '@/core/Log';
 import type {ServerProject} from '@/model/services/PipelineService';
 import type {PipelineProjectRow} from '@/stores/ProjectsStore';
 
-/** The rows of a page. A project that lacks what a row stands on is left out; the others show. */
+/**
+ * Converts a page of projects to rows. A project without an id or event is left out, so that the others are still
+ * shown.
+ */
 export const parseProjectsData = (projects: ServerProject[]) => projects.flatMap(project => rowOf(project) ?? []);
 
 function rowOf({_id, active_state, workspace_pipeline_data: pipeline, event}: ServerProject) {

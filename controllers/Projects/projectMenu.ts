@@ -13,7 +13,7 @@ import {
 } from './projectMenuActions';
 import {openRelatedWorkspacesActionSheet} from './relatedWorkspaces';
 
-/** The project of a screen. One that is not of the model lacks the model's questions. */
+/** The project of a screen. If it isn't an entity of the model, it lacks the entity's methods. */
 type MenuProject = Pick<NonRealmWorkspace, 'id'> & Partial<NonRealmWorkspace>;
 
 interface ProjectMenu {
@@ -83,7 +83,7 @@ export const ProjectMenuOptions: Record<string, MenuOption> = {
   },
 };
 
-/** What can be done with a project. One in the archive can only come back, by way of a stage. */
+/** Opens the menu of a project. An archived project can only be restored, by moving it to a stage. */
 export function onThreeDotsClicked(menu: ProjectMenu) {
   const {workspace, source, isInquiry} = menu;
   if (workspace.isArchived) {

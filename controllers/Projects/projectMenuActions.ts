@@ -9,7 +9,7 @@ import {openArchiveReasons} from './archiveReasons';
 import {openEditProject} from './openEditProject';
 import {moveToStage, showTasksListModal} from './projectSheets';
 
-/** The screen may show an older copy: actions work on the model's latest. */
+/** The screen may show an outdated copy of the project, so the actions use the model's current record. */
 type Named = Pick<NonRealmWorkspace, 'id'>;
 
 const latest = ({id}: Named) => WorkspaceController.getWorkspaceById(id);
@@ -48,7 +48,7 @@ export function addMeeting({id, event, eventName, eventDate}: Named & Partial<No
   });
 }
 
-/** `appPath` and `source` only tell the analytics from where. */
+/** `appPath` and `source` are only for the analytics. */
 export function openMoveWorkspaceToStageScreen(appPath = '', source = '', project: Named, isInquiry = false) {
   const workspace = latest(project);
   if (!workspace) return;

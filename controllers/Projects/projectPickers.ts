@@ -13,7 +13,6 @@ const showPicker = ({title, pageName, getRows}: Picker, analytics: Analytics, cu
     getData: () => getRows().map(row => ({...row, isSelected: row.title === currentTitle, opensNothing: true})),
   });
 
-/** The choices have a `label`. */
 export const newShowChooseProjectType = (
   onChosen: (type: {label?: string | null}) => void,
   analytics: Analytics = {},

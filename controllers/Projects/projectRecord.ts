@@ -2,7 +2,10 @@ import {parseDate} from '@/core/date/parseDate';
 import {getWorkspaceParams} from '@/model/controllers/WorkspaceController';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 
-/** What the project screen can open with: a project of the model, a row of a list, or a few facts from a link. */
+/**
+ * The data with which the project screen can open: a project of the model, a row of a list, or a few fields from a
+ * link.
+ */
 export interface ProjectRecord {
   id: string;
   stageId?: string | null;
@@ -22,7 +25,7 @@ export interface ProjectRecord {
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const dateOf = (value: unknown) => (value ? parseDate(value as string) : undefined);
 
-/** Links and push messages write a day as the server does. */
+/** Links and push messages contain dates in the server's format. */
 const isIsoDate = (value: unknown) => value instanceof Date || /^\d{4}-\d\d-\d\d/.test(String(value));
 
 const pictureOf = (image: unknown) =>
@@ -30,7 +33,10 @@ const pictureOf = (image: unknown) =>
     ? {cloudinaryPublicId: undefined, url: textOf(image)}
     : {cloudinaryPublicId: textOf(image), url: null};
 
-/** The project that a link, a push message or another screen names: the model's own, or what was told about it. */
+/**
+ * Returns the project that a link, a push message or another screen refers to: the model's record, or else one made
+ * from `json`.
+ */
 export function projectRecord(json: object): ProjectRecord {
   const facts = getWorkspaceParams(json);
   const id = String(facts.workspaceId);

@@ -9,10 +9,12 @@ import {IS_IPHONE} from '@/platform/device';
 
 const ANDROID_9 = 28;
 
-/** The heavy first frame made the transition stutter on newer Androids. */
+/**
+ * No animation on Android 9 and newer: it isn't smooth there, because the project's first frame takes long to render.
+ */
 const hasAnimation = () => IS_IPHONE || DeviceInfoController.getAPILevelSyncWrapper() < ANDROID_9;
 
-/** The project screen under a clear top bar, with the project's stage as its title. */
+/** The project screen with a transparent top bar, whose title is the project's stage. */
 export function projectScreen(workspaceId: string, data: DataOf<typeof PrivateRoutes.Project>): ScreenLayout {
   const transition = {waitForRender: true, enabled: hasAnimation()};
   return {

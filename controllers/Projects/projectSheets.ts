@@ -7,7 +7,7 @@ import type {DataOf} from '@/navigation/ScreenProps';
 import type {SortParams} from '@/stores/ProjectsStore';
 import {rootStore} from '@/stores/rootStore';
 
-/** `data` is what `WorkspaceController.getMoveWorkspaceToStageData` makes of a project. */
+/** `data` comes from `WorkspaceController.getMoveWorkspaceToStageData`. */
 export const moveToStage = (data: DataOf<typeof PrivateRoutes.MoveToStage>) =>
   openModal({
     name: PrivateRoutes.MoveToStage,

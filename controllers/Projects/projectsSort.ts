@@ -5,7 +5,7 @@ import {Log} from '@/core/Log';
 import {storage} from '@/platform/storage';
 import type {SortParams} from '@/stores/ProjectsStore';
 
-/** What the server calls the sort properties. */
+/** The server's names of the sort properties. */
 export const SERVER_SORT_KEYS: Record<SortParams['sortBy']['key'], string> = {
   eventLastActivityDate: 'recent_activity',
   eventDate: 'event_date',
@@ -13,7 +13,10 @@ export const SERVER_SORT_KEYS: Record<SortParams['sortBy']['key'], string> = {
   movedOn: 'stage_moved_on',
 };
 
-/** The member's last choice, unless what is stored makes no sense. Read at once: the first request waits for it. */
+/**
+ * Returns the member's last choice, or undefined if the stored value isn't valid. It is synchronous, because the first
+ * request for projects needs it.
+ */
 export function readSortParams(): SortParams | undefined {
   try {
     const stored: SortParams | null = JSON.parse(storage.getItem(ASYNC_STORAGE._PROJECTS_SORT_OBJ) ?? 'null');

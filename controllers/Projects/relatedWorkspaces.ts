@@ -30,7 +30,7 @@ async function open(workspaceId: string) {
   }
 }
 
-/** The projects of the same occasion, this one among them. */
+/** All projects for the same event, including this one. */
 export const getRelatedWorkspacesListData = (workspace: NonRealmWorkspace): RelatedWorkspaceRow[] =>
   workspace.getListOfRelatedWorkspaces().map(({id, name, stageId}, index) => {
     const stage = PipelineStagesController.getStageById(stageId);

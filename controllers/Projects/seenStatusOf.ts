@@ -6,11 +6,14 @@ import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 interface Reader {
   user: NonRealmUser;
   views: number;
-  /** The first time. */
+  /** When the person has opened the email for the first time. */
   seenAt: string;
 }
 
-/** Who has opened an e-mail, clients first, and to whom it came back. Whoever has opened it has got it. */
+/**
+ * Returns who has opened an email, clients first, and to whom it couldn't be delivered. Somebody who has opened it
+ * counts as reached, even if it has bounced once.
+ */
 export function seenStatusOf(item?: Pick<NonRealmFeedItem, 'senderId' | 'feedTracking'> | null) {
   const readers = new Map<string, Reader>();
   const bounced = new Map<string, {user: NonRealmUser; bouncedOn: string}>();

@@ -37,14 +37,14 @@ const CHANNELS = [
 let stops: (() => void)[] = [];
 let openedId: string | undefined;
 
-/** What messages lead to reaches into the whole app, and most starts do without. */
+/** Imported only when a message arrives: it needs most of the app's code, and most starts don't need it. */
 const dispatch = (message: PushMessage, isTapped: boolean, source: string) =>
   tryAndLog('A push message', async () => {
     const {dispatchPush} = await import('./dispatchPush');
     await dispatchPush(message, isTapped, source);
   });
 
-/** Some phones tell twice of the message whose tap started the app. */
+/** If a tap on a message has started the app, some phones report that tap twice. */
 function open(message: PushMessage, source: string) {
   if (message.id === openedId) return;
   openedId = message.id;
@@ -56,12 +56,14 @@ async function deviceIsAlive() {
   return UserService.deviceIsAlive({device_token: await storedDeviceToken(), app_version});
 }
 
-/** Android counts by itself. */
+/** Android calculates the number on the app's icon itself. */
 function setAppBadgeValue(count: number) {
   if (IS_IPHONE) void notifications.setBadge(count);
 }
 
-/** Where the app meets push messages: this device's token, the member's permission and the server's switches. */
+/**
+ * Receives push messages. Also manages this device's token, the member's permission and the server's settings for them.
+ */
 export const PushNotificationsController = withInstance({
   addListeners() {
     void InAppNotificationController2.init();
@@ -82,7 +84,10 @@ export const PushNotificationsController = withInstance({
     deviceIsAlive().catch(error => Log.log('deviceIsAlive', error));
   },
 
-  /** For a start with a member, once the tabs stand: what it opens would fall with the splash. */
+  /**
+   * Opens the message whose tap has started the app. Must run after the tabs have opened: a screen that opens earlier
+   * disappears together with the splash screen.
+   */
   async openInitialNotification() {
     const message = await notifications.openedAtStart();
     if (message) open(message, 'getInitialNotification');
@@ -119,7 +124,7 @@ export const PushNotificationsController = withInstance({
   getMobilePushNotificationState,
   toggleMobilePushNotificationInServer,
 
-  /** Android keeps what the member has allowed. */
+  /** On Android, the app keeps the permission. */
   async removeAllPermissions() {
     if (IS_IPHONE) await notifications.unregister();
   },

@@ -12,7 +12,7 @@ import {notifications} from '@/platform/notifications';
 
 const TOKEN_KEY = '@DeviceToken:key';
 
-/** The name under which the push service reaches this device. Rejects when it has none yet. */
+/** The token with which the push service reaches this device. Rejects if there is none yet. */
 export async function storedDeviceToken() {
   return (await AsyncUtils.getByKey(TOKEN_KEY, null)) ?? Promise.reject('no token');
 }
@@ -20,7 +20,7 @@ export async function storedDeviceToken() {
 export const storeDeviceToken = (token: string) => AsyncUtils.setByKey(TOKEN_KEY, token);
 export const removeStoredDeviceToken = () => AsyncUtils.removeByKey(TOKEN_KEY);
 
-/** Stored first, whatever the server answers: the next start sends it again. */
+/** Saves the token before it is sent to the server. If the request fails, the next start of the app sends it again. */
 export async function setUserDeviceToken(token: string) {
   await storeDeviceToken(token);
   IntercomController.instance.sendTokenToIntercom(token);
@@ -35,7 +35,10 @@ export async function onDeviceTokenChange(token: string, isForced: boolean) {
   if (known !== token || isForced) await setUserDeviceToken(token);
 }
 
-/** The server must not send this device another member's messages. Rejects when it may go on doing so. */
+/**
+ * Stops the server from sending the member's messages to this device, where another member may log in. Rejects if the
+ * server may still send them.
+ */
 export async function deleteDeviceToken() {
   const device_token = await storedDeviceToken().catch(() => null);
   if (!device_token) return;
@@ -43,7 +46,7 @@ export async function deleteDeviceToken() {
   await UserService.sendDeviceTokenRemoval(await AuthController.getUserId(), device_token, {device_token, device_type});
 }
 
-/** Tells the server the current token again: it may have lost or changed it. */
+/** Sends the current token to the server again, because the server may have lost or changed it. */
 export async function initDeviceToken() {
   if ((await notifications.permission()) !== 'granted') return;
   await tryAndLog('initDeviceToken', async () => onDeviceTokenChange(await notifications.pushToken(), true));

@@ -27,7 +27,10 @@ function track({type, isOpened}: Push, subtype?: string | null) {
   });
 }
 
-/** A campaign's message is a link. The service that sent it learns that it has arrived. */
+/**
+ * The message of a marketing campaign contains a link. The service that has sent the message is informed that it
+ * arrived.
+ */
 async function followCampaign({data}: Push) {
   const link = textOf(data, 'link');
   rootStore.deepLinkingStore.setDeepLinkData({
@@ -48,7 +51,9 @@ async function followCampaign({data}: Push) {
   }
 }
 
-/** Does what a push message is for: takes over news, tells the member, or opens what they have tapped. */
+/**
+ * Handles a push message: updates the data, shows a banner, or opens the screen if the member has tapped the message.
+ */
 export async function dispatchPush(message: PushMessage, isTapped: boolean, source: string) {
   DatadogLogger.log('_onPushNotificationReceived', 'Info', {source});
   const push = parsePush(message, isTapped || !AppStateController.isActive());
@@ -58,7 +63,7 @@ export async function dispatchPush(message: PushMessage, isTapped: boolean, sour
     return followCampaign(push);
   }
 
-  // It was meant for a member who has left, and is nobody else's business.
+  // The message was for a member who has logged out in the meantime. Nobody else may see it.
   if (!UserController.getConnectedUserID()) return;
 
   const workspaceId = textOf(data, 'workspace_id');

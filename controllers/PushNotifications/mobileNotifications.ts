@@ -9,7 +9,7 @@ type Answer = {push_notification_settings?: {push_notification_groups?: Record<s
 
 const userId = () => UserController.getConnectedUserID() ?? '';
 
-/** Which kinds of push messages the member has switched off. After a failure, what was known holds. */
+/** Loads the kinds of push messages that the member has switched off. After a failure, the earlier settings stay. */
 export async function getMobilePushNotificationState() {
   try {
     const response: Answer = await toggleMobilePushNotificationInServer.load(() =>
@@ -24,7 +24,7 @@ export async function getMobilePushNotificationState() {
   }
 }
 
-/** The switch moves at once, and back when the server did not take it. */
+/** Changes the switch at once, and changes it back if the server doesn't accept it. */
 export const toggleMobilePushNotificationInServer = sendLatest<MobileNotification>({
   show: SettingsViewActions.setSingleMobileNotification,
   send: (group, isActive) => UserService.updateUserPushNotificationSettings(userId(), group, isActive),

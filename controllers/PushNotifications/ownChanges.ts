@@ -2,15 +2,21 @@ import {CompanyController} from '@/model/controllers/CompanyController';
 
 const ECHO_WITHIN_MS = 20_000;
 
-/** When the member has last changed a project here. */
+/** When the member has last changed each project on this device. */
 const changes = new Map<string, number>();
 
 export const resetLocalCache = () => changes.clear();
 
-/** The server tells all of the member's phones, this one too. */
+/**
+ * Called when the member changes a project. The server sends a message about it to all of the member's devices, and
+ * this device has to ignore its own.
+ */
 export const ignorePushesForWorkspace = (workspaceId: string) => void changes.set(workspaceId, Date.now());
 
-/** Not for the first message after an own change, nor for one of another business, where `companyId` is given. */
+/**
+ * Returns false for the first message right after the member's own change, and for a message of another company if
+ * `companyId` is set.
+ */
 export function isCanHandlePush(workspaceId: string, companyId?: string) {
   if (companyId && companyId !== CompanyController.getConnectedCompanyId()) return false;
   const changedAt = changes.get(workspaceId);

@@ -6,13 +6,13 @@ import type {PushMessage} from '@/platform/notifications/types';
 export interface Push {
   type: string;
   data: NotificationData;
-  /** What the phone shows of it. */
+  /** The text that the phone shows. */
   text: string;
-  /** Tapped by the member, or come in while they were elsewhere. */
+  /** Whether the member has tapped the message, or the message arrived while the app was in the background. */
   isOpened: boolean;
 }
 
-/** People write these: what looks like JSON there is still their text. */
+/** These fields contain texts that people have written. They must not be parsed, even if they look like JSON. */
 const WRITTEN = new Set([
   'msgText',
   'message',
@@ -43,7 +43,7 @@ function decodeValue(key: string, value: unknown): unknown {
   return isRecord(decoded) ? decode(decoded) : decoded;
 }
 
-/** Messages carry texts only; records and lists come as JSON. */
+/** Push messages contain only texts. Objects and lists in them are JSON. */
 const decode = (data: NotificationData): NotificationData =>
   Object.fromEntries(Object.entries(data).map(([key, value]) => [key, decodeValue(key, value)]));
 

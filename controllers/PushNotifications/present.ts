@@ -13,16 +13,18 @@ import type {Push} from './parsePush';
 
 export interface Presentation {
   open(push: Push): unknown;
-  /** Of the banner, when it is not the message's own. */
+  /** The banner's text, if it isn't the text of the message. */
   text?(push: Push): string;
   barType?: string;
-  /** Passes over the echo of what the member has just done in the project. */
+  /** Ignores the message if it is about a change that the member has just made on this device. */
   isEchoDropped?: boolean;
-  /** No banner when it belongs to another business. */
+  /** Shows no banner for a message of another company. */
   isSilentElsewhere?: boolean;
-  /** Opens a project, which the return to the app must not load a second time. */
+  /**
+   * The message opens a project. When the app returns to the foreground, it must not load the project a second time.
+   */
   isOfProject?: boolean;
-  /** Until the app stands in front again. */
+  /** The time until the app is in the foreground again and can open a screen. */
   delayInMs?: number;
 }
 
@@ -39,11 +41,14 @@ const showBanner = (text: string, onView: () => unknown, type: string = MESSAGE_
     .onView(() => void onView())
     .show();
 
-/** A message without a text of its own reads as in the notifications list. */
+/** A message without text gets the text that the notifications list shows for it. */
 const textFor = ({type, text, data}: Push) =>
   text || textsOf(updateNotificationDataFromRawData({...data, type: data.type || type})).message;
 
-/** A message that was tapped opens its screen. One that comes in while the app is in front shows a banner first. */
+/**
+ * Opens the screen for a message that the member has tapped. For a message that arrives while the app is in the
+ * foreground, a banner is shown first.
+ */
 export function present(push: Push, presentation: Presentation) {
   const {data, isOpened} = push;
   const {open, text, barType, isEchoDropped, isSilentElsewhere, isOfProject, delayInMs = RETURN_MS} = presentation;

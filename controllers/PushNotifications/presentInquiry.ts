@@ -24,7 +24,7 @@ async function open(push: Push, isFetched: boolean) {
   setTimeout(() => void RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry), RATING_AFTER_MS);
 }
 
-/** A new inquiry is fetched before the app tells of it, so that it opens at once and stands in the pipeline. */
+/** Loads a new inquiry before the banner is shown, so that its project opens at once and is already in the pipeline. */
 export async function presentInquiry(push: Push) {
   const companyId = textOf(push.data, 'company_id');
   const isOfThisCompany = !companyId || companyId === CompanyController.getConnectedCompanyId();

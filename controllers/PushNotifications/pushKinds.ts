@@ -73,7 +73,10 @@ const profile = presents({
 
 const task = presents({open: ({type, data}) => TasksViewController.viewTasks(type, textOf(data, 'workspaceId'))});
 
-/** They open at a tap only, and nothing tells of them while the app is in front. */
+/**
+ * For messages that only do something when the member taps them. No banner is shown for them while the app is in the
+ * foreground.
+ */
 const whenOpened =
   (open: Handle): Handle =>
   push =>
@@ -88,7 +91,7 @@ const opportunity = whenOpened(({data}) => {
   else if (opportunityId) DeepLinkingController.actionOnDeepLink({opportunityId});
 });
 
-/** Takes over what somebody else has done with a project. */
+/** Applies a change to a project that somebody else, or another device, has made. */
 const projectChange =
   (change: (workspaceId: string, push: Push) => unknown): Handle =>
   push => {
@@ -96,7 +99,7 @@ const projectChange =
     if (isCanHandlePush(workspaceId, textOf(push.data, 'company_id'))) return change(workspaceId, push);
   };
 
-/** What analytics hear of. */
+/** The messages that are reported to the analytics. */
 const tracked: Record<string, Handle> = {
   flow_completed: flow,
   flow_submitted: flow,
@@ -156,7 +159,9 @@ const untracked: Record<string, Handle> = {
   referral_joined: referral,
 };
 
-/** What the app does with each kind of push message. Others are only filed. */
+/**
+ * What the app does with each type of push message. Messages of other types are only added to the notifications tab.
+ */
 export function pushKind(type: string): {isTracked: boolean; handle: Handle} | undefined {
   if (Object.hasOwn(tracked, type)) return {isTracked: true, handle: tracked[type]};
   if (Object.hasOwn(untracked, type)) return {isTracked: false, handle: untracked[type]};

@@ -24,7 +24,7 @@ export async function requestPermissions() {
   return enabled;
 }
 
-/** Explains first what the system's own question is for. */
+/** Explains what push messages are for, before the system asks for the permission. */
 function askMember() {
   const track = (enabled: 'Yes' | 'No') =>
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'notification fake permission', {
@@ -48,11 +48,11 @@ function askMember() {
   });
 }
 
-/** Whatever comes of it, the login goes on with `next`. */
+/** Calls `next` in any case, so that the login continues even after an error. */
 export async function enablePushAfterLogin(isAskedFirst: boolean, next: () => void) {
   await tryAndLog('enablePushAfterLogin', async () => {
     if (await checkNativePermissions()) {
-      // The push service may keep silent, and nobody waits for it at a login.
+      // Not awaited, because the push service may not respond, and the login must continue.
       void tryAndLog('The push token', async () => onDeviceTokenChange(await notifications.pushToken(), true));
     } else if (!isAskedFirst || (await askMember())) {
       await requestPermissions();

@@ -3,7 +3,7 @@ import {openSystemSettings} from '@/platform/permissions';
 import {initDeviceToken, storedDeviceToken} from './deviceToken';
 import {checkNativePermissions, requestPermissions} from './pushPermission';
 
-/** A phone that has just been allowed messages has no token yet. */
+/** Right after the member has given the permission, the device has no token yet. */
 async function deviceToken() {
   if (!(await storedDeviceToken().catch(() => null))) await initDeviceToken();
   return storedDeviceToken();
@@ -15,7 +15,7 @@ export const hasDeviceToken = () =>
     () => false,
   );
 
-/** The member may have switched this device off at the server, whatever the system allows. */
+/** The member can switch off push messages for this device on the server, even if the system allows them. */
 export async function isPushNotificationsEnabledInServer() {
   try {
     const {is_disable_push_notifications} = await UserService.getDeviceSettings(await deviceToken());
@@ -33,7 +33,7 @@ export async function enablePushNotificationsInServer() {
   return !response.is_disable_push_notifications;
 }
 
-/** Without the system's permission the member is led to its settings. */
+/** If the member doesn't give the permission, the system's settings open. */
 export async function enablePushNotifications() {
   try {
     const isAllowed = (await checkNativePermissions()) || (await requestPermissions());
