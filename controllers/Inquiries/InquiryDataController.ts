@@ -95,7 +95,7 @@ export const InquiryDataController = {
     }
   },
 
-  /** Explains drafted replies, once for each member on all devices. */
+  /** Explains drafted replies to the member, only once on all of their devices. */
   async showAIResponseLearnMoreIfNeeded() {
     try {
       const {id} = await UserController.refreshConnectedUser(true);

@@ -22,7 +22,9 @@ const record = () => rootStore.rateAppStore.rateAppData;
 const track = (type: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(type, action, {...properties});
 
-/** Who was asked is not asked again, also when the server does not hear of it. */
+/**
+ * Saves the record in the store first, so that the member isn't asked again even if the request to the server fails.
+ */
 function save(value: RateAppRecord) {
   rootStore.rateAppStore.setRateAppData(value);
   const userId = UserController.getConnectedUserID() ?? '';
@@ -49,9 +51,15 @@ async function load() {
   }
 }
 
-/** Asks for a rating after good moments: seldom, and never twice in a row after the same kind. */
+/**
+ * Asks the member to rate the app after a success, such as a new project. Asks rarely, and not after the same kind of
+ * success as in the last two cases.
+ */
 export const RateAppController = {
-  /** The record follows the member from device to device. One that comes late must not undo what was noted meanwhile. */
+  /**
+   * Loads the record from the server, because the member may have been asked on another device. Calls during a load
+   * share it: a second response could undo what was saved in the meantime.
+   */
   init() {
     loading ??= load().finally(() => {
       loading = undefined;
@@ -84,7 +92,10 @@ export const RateAppController = {
   },
 };
 
-/** Members who were asked before the record existed are not asked anew. */
+/**
+ * Creates the record from the counter of older versions of the app, so that it includes how often the member was
+ * already asked.
+ */
 function fromOlderCounter(): RateAppRecord {
   const {totalCount, lastDateShown} = rootStore.rateMeStore;
   return {
@@ -116,7 +127,10 @@ async function requestRating(trigger: ERateAppTriggers) {
   }
 }
 
-/** Asked is asked, whether by the store or by the app: else its sheet would come back at every occasion. */
+/**
+ * Saves that the member was asked, even if the app has shown its own sheet instead of the store's dialog. Otherwise the
+ * sheet would appear again after each success.
+ */
 async function askForRating(trigger: ERateAppTriggers) {
   await requestRating(trigger);
   const {triggersInitiated, lastTwoTriggersInitiated} = record();

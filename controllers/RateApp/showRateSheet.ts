@@ -9,7 +9,7 @@ const logAnswer = (user_agreed: boolean) =>
     AnalyticsPageProps.rateMeAlert({eventType: ANALYTICS_EVENT_NAMES._LOAD, innerProps: {user_agreed}}),
   );
 
-/** Asks for a rating where the store does not ask by itself. */
+/** Asks for a rating if the store can't show its own dialog. */
 export const showRateSheet = () =>
   showAlertViewSheet({
     title: 'Rate Quillnest',

@@ -22,7 +22,10 @@ function referralEmail({name, firstName, discountAmountText, shortUrl}: Referral
 }
 
 export const ReferralActions = {
-  /** Thanks the member once the link is known to be shared. Tells nobody of a failure: the page is still there. */
+  /**
+   * Shares the link, and thanks the member if the device confirms that it was shared. Shows no error message after a
+   * failure: the member is still on the page and can try again.
+   */
   async shareReferralLink(parentComponentId: string, data: ReferralLinkData, source: ShowReferralSource) {
     const {subject, body} = referralEmail(data, new Date());
     try {

@@ -10,7 +10,9 @@ export interface ReferralLinkData {
   maxCommissionAmount: number;
 }
 
-/** The member's referral link, and what it brings. Nothing when there is none to be had. */
+/**
+ * Loads the member's referral link and what it earns. Resolves with undefined if there is no link or the request fails.
+ */
 export async function fetchCampaign(): Promise<ReferralLinkData | undefined> {
   try {
     const {id, name, firstName} = UserController.getConnectedUser();

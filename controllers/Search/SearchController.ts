@@ -8,10 +8,10 @@ export interface SearchPage<Row = SearchRow> {
   term: string;
   offset: number;
   type: string;
-  /** How much fits in all. */
+  /** The number of all results. */
   totalResults: number;
   results: Row[];
-  /** Where the next page begins. It counts what is left out of the rows, too. */
+  /** The offset of the next page. Also counts results that aren't shown. */
   totalFetched: number;
   hasFailed?: true;
 }
@@ -31,14 +31,14 @@ const transformResultsToWorkspaceEntities = (results: FoundItem[]) =>
 interface Search {
   /** A value of `CATEGORIES` or `TYPES`. */
   type: string;
-  /** Without one everything of its type is found. */
+  /** If empty, the search finds everything of this type. */
   term: string;
   offset: number;
   hidesArchived?: boolean;
   pageSize?: number;
 }
 
-/** Never fails: a page that did not come is empty and says so. */
+/** Never rejects. After a failure, the page is empty and has `hasFailed`. */
 async function fetchPage<Row>(
   {hidesArchived, pageSize = PAGE_SIZE, ...page}: Search,
   toRows: (results: FoundItem[]) => Row[],
@@ -57,10 +57,10 @@ async function fetchPage<Row>(
   }
 }
 
-/** Finds the member's projects, contacts and files, a page at a time. */
+/** Searches the member's projects, contacts and files, page by page. */
 export const SearchController = {
   search: (search: Search) => fetchPage(search, transformResults),
-  /** Projects as other lists draw them, in place of rows. */
+  /** Returns the found projects as entities, for lists that show projects, instead of search rows. */
   searchProjects: (search: Omit<Search, 'type'>) =>
     fetchPage({...search, type: CATEGORIES.PROJECTS}, transformResultsToWorkspaceEntities),
   transformResults,

@@ -13,10 +13,13 @@ import type {SearchRow} from './searchRows';
 
 const {CATEGORIES, TYPES, RESULTS_PER_SECTION} = SEARCH.SEARCH_RESULTS;
 const MS_OF_QUIET = 1000;
-/** As much as the service gives at once: what has another name by now may stand further down. */
+/**
+ * The largest page that the server returns. When results are loaded again, a changed one may have moved further down in
+ * the server's list.
+ */
 const LARGEST_PAGE = 100;
 
-/** What is asked for by itself: a screen searches categories, and some hold two types. */
+/** The types in each category. Each type needs a request of its own. */
 const TYPES_OF: Record<string, string[] | undefined> = {
   [CATEGORIES.PROJECTS]: [CATEGORIES.PROJECTS],
   [CATEGORIES.CONTACTS]: [CATEGORIES.CONTACTS],
@@ -27,15 +30,15 @@ const TYPES_OF: Record<string, string[] | undefined> = {
 
 export const typesOf = (category: string) => TYPES_OF[category] ?? [];
 
-/** What was found of one type so far. */
+/** The results of one type that are loaded so far. */
 export interface SearchTypeResults {
   results: readonly SearchRow[];
-  /** How much fits in all. */
+  /** The number of all results. */
   totalResults: number;
-  /** Where the next page begins. */
+  /** The offset of the next page. */
   totalFetched: number;
   status: LoadStatus;
-  /** Of the next page. */
+  /** The status of the next page. */
   moreStatus: LoadStatus;
 }
 
@@ -50,10 +53,12 @@ const NOTHING_YET: SearchTypeResults = {
 const track = (kind: string, name: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, name, {...properties});
 
-/** What the opener does with a result, or with the typed text when nothing that was found will do. */
+/**
+ * Called with the result that the member has chosen, or with the typed text if none of the results is the right one.
+ */
 export type SelectItem = (hit: SearchRow | {term: string}) => unknown;
 
-/** One search: what was typed, and what fits it. Only the answers to the latest question count. */
+/** The typed text of a search screen, and its results. Responses to earlier searches are ignored. */
 export class SearchStore {
   searchTerm = '';
   readonly types: readonly string[];
@@ -79,7 +84,7 @@ export class SearchStore {
     return this.found[type] ?? NOTHING_YET;
   }
 
-  /** Of all types or of those named. */
+  /** The status of all types, or only of the given ones. */
   statusOf(types = this.types): LoadStatus {
     const statuses = types.map(type => this.of(type).status);
     return statuses.find(status => status === 'loading') ?? statuses.find(status => status === 'failed') ?? 'ready';
@@ -89,7 +94,7 @@ export class SearchStore {
     return types.reduce((count, type) => count + this.of(type).totalResults, 0);
   }
 
-  /** The beginning of a type's results, for the page that shows all types. */
+  /** The first results of a type, for the page that shows all types. */
   trimmedResults(type: string) {
     return this.of(type).results.slice(0, RESULTS_PER_SECTION);
   }
@@ -100,7 +105,7 @@ export class SearchStore {
     this.updateSearchResults();
   }
 
-  /** Searches anew when nobody has typed for a while. */
+  /** Searches again as soon as the member has stopped typing. */
   updateSearchResults() {
     this.resetResults();
     this.searchWhenQuiet();
@@ -113,13 +118,13 @@ export class SearchStore {
     for (const type of this.types) void this.search(type);
   }
 
-  /** Asks once more for what is shown, which stays until the answer is there. */
+  /** Loads the shown results again. The old ones stay until the response has arrived. */
   renew() {
     const [counts, isLatest] = [this.answers.ask(), this.renewals.askAnew()];
     for (const type of this.types) void this.renewType(type, () => counts() && isLatest());
   }
 
-  /** Once more for the page that a type still lacks. */
+  /** Tries again to load the page that has failed. */
   searchAgain(type: string) {
     if (this.of(type).status === 'ready') return this.getMoreResults(type);
     this.change(type, {status: 'loading'});
@@ -141,7 +146,7 @@ export class SearchStore {
     void this.selectItem(hit);
   }
 
-  /** Answers that are still on their way change nothing. */
+  /** Responses that arrive after this are ignored. */
   close() {
     this.searchWhenQuiet.cancel();
     this.answers.renew();
@@ -172,7 +177,7 @@ export class SearchStore {
       found.push(...page.results);
     } while (page.totalFetched > page.offset && page.totalFetched < Math.min(shown.totalFetched, page.totalResults));
 
-    // A further page that came meanwhile belongs to the rows of before.
+    // The next page was loaded in the meantime, so these results are incomplete.
     if (this.of(type) !== shown) return this.renewType(type, counts);
     const {totalResults, totalFetched} = page;
     this.change(type, {
@@ -187,7 +192,7 @@ export class SearchStore {
     const counts = this.answers.ask();
     const term = this.searchTerm;
     let page = await SearchController.search({type, term, offset});
-    // Some pages hold only what searches do not show.
+    // A page may contain only results that searches don't show, such as templates.
     while (
       counts() &&
       !page.results.length &&
@@ -201,7 +206,7 @@ export class SearchStore {
   }
 
   private take({type, offset, results, totalResults, totalFetched, hasFailed}: SearchPage, isFurther: boolean) {
-    // The pages before had a total.
+    // If a later page has no total, it is an error, because the earlier pages had one.
     if (hasFailed || (offset > 0 && !totalResults)) {
       Log.log(Crashes.JIRA_ISSUES._MOBILE_3201, 'a page of results does not join the others', {type, offset});
       this.change(type, isFurther ? {moreStatus: 'failed'} : {status: 'failed'});

@@ -15,7 +15,7 @@ import {openSearchResult, type SearchResult} from './openSearchResult';
 const {PROJECTS, FILES, FLOWS, FILES_AND_FLOWS, CONTACTS} = SEARCH.SEARCH_RESULTS.CATEGORIES;
 const {_GENERAL_SEARCH, _CONTACTS_PAGE} = ANALYTICS_PAGES._CLIENT_WORKSPACE;
 
-/** Opens the searches. They stay open below what the member chooses. */
+/** Opens the search screens. They stay open below the result that the member opens. */
 export const SearchViewController = {
   showSearchAllModal: () =>
     showSearchModal({
@@ -48,7 +48,7 @@ export const SearchViewController = {
   searchItemSelected: openSearchResult,
 };
 
-/** The kinds of files that the member has. */
+/** The categories of files that this member uses. */
 function fileCategories() {
   const {userFlowsCohort, isFlowsEnabled} = FeatureFlagController.instance;
   switch (userFlowsCohort) {
@@ -70,7 +70,7 @@ interface SearchModal {
   searchTextChangedEventId: EventOf<{text: string}>;
   rightButtons?: ButtonOptions[];
   types: string[];
-  /** Told with what the member opens. */
+  /** The search screen's name in the analytics. */
   page: string;
 }
 

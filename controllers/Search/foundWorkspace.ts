@@ -12,7 +12,7 @@ interface FoundProject {
 
 const {BASE_URL} = CloudinaryConstants;
 
-/** The picture's name on the image host: its address without the version and the kind of file. */
+/** The picture's id on the image host: its URL without the version and the file extension. */
 function publicIdOf(address?: string) {
   if (!address?.startsWith(BASE_URL)) return undefined;
   return address
@@ -21,7 +21,10 @@ function publicIdOf(address?: string) {
     .replace(/\.[^./]*$/, '');
 }
 
-/** A project that a search has found, as far as lists show it. The model does not keep it: it says too little. */
+/**
+ * Converts a search result to a project, for lists that show projects. The project isn't saved in the model, because it
+ * lacks most fields.
+ */
 export function workspaceOf(properties: object) {
   const {workspace, event_id, event_name, event_date, event_image} = properties as FoundProject;
   if (!workspace?.id) return undefined;

@@ -8,7 +8,7 @@ import {showFlow} from '@/controllers/SmartFiles/showFlow';
 import {Log} from '@/core/Log';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 
-/** What a search finds. The type tells which fields it has. */
+/** A search result. Which fields are set depends on its type. */
 export interface SearchResult {
   type: string;
   workspaceId?: string;
@@ -22,7 +22,7 @@ export interface SearchResult {
 
 const {PROJECT, FILE, FLOW, CONTACT} = SEARCH.SEARCH_RESULTS.TYPES;
 
-/** `page` is the search from which the result is opened. */
+/** `page` is the name of the search screen in the analytics. */
 export async function openSearchResult(result: SearchResult, page: string) {
   switch (result.type) {
     case PROJECT:
@@ -36,7 +36,7 @@ export async function openSearchResult(result: SearchResult, page: string) {
   }
 }
 
-/** A project that is found by its occasion alone is looked up once. */
+/** If the result has only an event's id, the project is looked up once, and its id is kept in the result. */
 async function openProject(result: SearchResult, page: string) {
   try {
     result.workspaceId ??= (await WorkspaceController.getWorkspaceByEventId(result.eventId ?? ''))?.id;

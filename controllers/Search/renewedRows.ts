@@ -3,8 +3,9 @@ import type {SearchRow} from './searchRows';
 const idOf = ({display}: SearchRow) => display.id;
 
 /**
- * The rows on the screen as they are now. They keep their places, although a change may have moved one to the top, where
- * the list would follow it. New ones come behind the row that they follow, and further ones at the end.
+ * Returns the new data for the rows on the screen. They keep their order, even if a change has moved a row to the top
+ * of the server's list: otherwise the list would scroll up with that row. New rows follow the same row as in the
+ * server's list, and rows after the last known one are added at the end.
  */
 export function renewedRows(shown: readonly SearchRow[], found: readonly SearchRow[]) {
   const latest = new Map(found.map(row => [idOf(row), row]));

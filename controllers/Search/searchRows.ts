@@ -13,10 +13,10 @@ import type {SearchResult} from './openSearchResult';
 
 export type FoundItem = SearchResponse['results'][number];
 
-/** What a search screen draws of a result. */
+/** What a search screen shows of a result. */
 interface SearchDisplay {
   id?: string;
-  /** An address, the name of a drawing, or the initials of a person without a picture. */
+  /** A URL, the name of an icon, or the initials of a person without a photo. */
   image?: {type: string; resource?: string; initials?: string};
   title?: string;
   detailsField_1?: string;
@@ -24,12 +24,12 @@ interface SearchDisplay {
   label?: {type: string; text?: string};
 }
 
-/** Besides what is drawn, a row tells what a tap on it opens. */
+/** In addition to what is shown, a row has the ids that are needed to open it. */
 interface Facts extends Omit<SearchResult, 'type'> {
   display: SearchDisplay;
-  /** Of a contact. */
+  /** Only for contacts. */
   email?: string;
-  /** Of a smart file. */
+  /** Only for smart files. */
   isExpired?: boolean;
   thumbnailImage?: object | null;
   [more: string]: unknown;
@@ -102,7 +102,7 @@ const contact: Tell = (properties, {_id}) => {
   };
 };
 
-/** How far a classic file has come, in the words for its kind. */
+/** The status of a classic file, as text. The same status has different texts for different types of files. */
 export function getFileStatus(fileType?: string, statusType?: string) {
   const status = fileType && statusType && WORKSPACE_FILE_STATUS_MAP[statusType];
   if (!status) return undefined;
@@ -157,7 +157,7 @@ const kinds: Record<string, Tell> = {
   [TYPES.FLOW_TEMPLATE]: () => undefined,
 };
 
-/** One result of a search; nothing for what searches do not show. */
+/** Converts a search result to a row. Returns undefined for results that searches don't show. */
 export function rowOf(result: FoundItem): SearchRow | undefined {
   const {type, properties} = result;
   if (!properties) return undefined;

@@ -19,7 +19,7 @@ import {saveSecurityNumber} from './saveSecurityNumber';
 
 const MS_A_LOGIN_COUNTS = 4 * 60_000;
 
-/** The name under which the code travels when the number is saved: it tells how the code was sent. */
+/** The request's field for the code when the number is saved. It depends on how the code was sent. */
 const TWO_FACTOR_AUTH_CODE_PARAM = {EMAIL: 'email_code', SMS: 'sms_code'} as const;
 
 const connectedId = () => UserController.getConnectedUserID() ?? '';
@@ -35,7 +35,10 @@ async function orTell(road: () => Promise<unknown>) {
 
 const untilOpened = skipWhileRunning();
 
-/** The code travels while the screen that takes it opens. Another press meanwhile would send a second one. */
+/**
+ * Sends the code while the screen for it is opening. Until the screen is open, more taps are ignored, because each
+ * would send another code.
+ */
 async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
   let sending = Promise.resolve(true);
   await untilOpened(() =>
@@ -48,18 +51,21 @@ async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId
   if (!(await sending)) notices.error('We couldn’t send the code. Please request a new one.');
 }
 
-/** How a member adds or changes the phone number to which the service sends codes. */
+/** Adds or changes the phone number to which the server sends security codes. */
 export const SecurityNumberController = {
   TWO_FACTOR_AUTH_CODE_PARAM,
   isAddSecurityNumberSession,
 
-  /** A phone left lying about must not get a new number: adding one wants a fresh login. */
+  /**
+   * Whether the member has to log in again before adding a number, so that nobody else can add one on an unlocked
+   * phone.
+   */
   isNeededLogin() {
     const lastLogin = UserController.getConnectedUserEnt()?.lastLoginTime;
     return !!lastLogin && Date.now() - new Date(lastLogin).getTime() > MS_A_LOGIN_COUNTS;
   },
 
-  /** Marks the next login as one more of the member who is signed in. Their session stays. */
+  /** Marks the next login as one for adding a security number. The member stays logged in. */
   async handleLogout() {
     await AppEventBus.asyncEmit(EVENT.LOGIN._LOGOUT);
     LogoutController.setLoginSessionSource(LoginSource._ADD_SECURITY_NUMBER);
@@ -78,7 +84,7 @@ export const SecurityNumberController = {
       }
     }),
 
-  /** The member can ask for another code on the next screen. */
+  /** Resolves with false if the code couldn't be sent. The member can request another one on the next screen. */
   sendVerificationCode: (type: 'sms' | 'call') =>
     tryAndLog('The code was not sent', () => TwoFactorService.send2faVerificationCode(connectedId(), type)),
   sendVerificationCodeEmail: () =>

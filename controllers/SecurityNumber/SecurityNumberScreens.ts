@@ -31,7 +31,7 @@ const closeButton = {
   icon: _CLOSE,
 };
 
-/** The two steps in which a security phone number is set: the code, then the number. */
+/** Opens the two screens for a security phone number: first the one for the code, then the one for the number. */
 export const SecurityNumberScreens = {
   async openCodeVerificationScreen(componentId?: string) {
     const {isAddBankDetailsSession} = rootStore.settingsStore;

@@ -13,7 +13,10 @@ function wordsFor(failure: unknown) {
   return 'An error occurred please try again, please try again or get a new code';
 }
 
-/** The server checks the code only now: a wrong one leads back to the screen where it was typed. */
+/**
+ * Saves the number. The server checks the code only now, so a failure leads back to the screen where the member has
+ * typed it.
+ */
 export async function saveSecurityNumber(
   phoneNumber: string,
   onBack: () => void,

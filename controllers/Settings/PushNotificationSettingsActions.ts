@@ -30,7 +30,7 @@ const openPage = (
     },
   });
 
-/** Allows push messages from a settings control, and opens the pages where they are chosen. */
+/** Turns on push messages, and opens the settings for them. */
 export const PushNotificationSettingsActions = {
   async enablePushNotifications() {
     Log.log('enablePushNotifications started');

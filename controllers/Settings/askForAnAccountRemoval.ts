@@ -3,7 +3,7 @@ import {openIntercomMessageComposer} from '@/core/openIntercomMessageComposer';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {UserController} from '@/model/controllers/UserController';
 
-/** The support team removes accounts: the member only has to send the letter. */
+/** Opens a finished message to the support team, which removes accounts. The member only has to send it. */
 export function askForAnAccountRemoval() {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'remove_account_request');
   const {name, email} = UserController.getConnectedUser();

@@ -8,7 +8,9 @@ interface OptIn<Answer> {
   keep(response: Answer | {opt_in: boolean}): void;
 }
 
-/** A choice that the server keeps. The switch moves at once, and back when the server did not take it. */
+/**
+ * A setting that is saved on the server. The switch changes at once, and changes back if the server doesn't accept it.
+ */
 export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) {
   const choose = sendLatest<string>({
     show: (_name, opt_in) => keep({opt_in}),

@@ -4,7 +4,7 @@ import {RateAppController} from '@/controllers/RateApp/RateAppController';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** Whoever asks to rate the app may do so at any time. */
+/** Runs when the member taps the button in the settings, so it asks for a rating even if the last time was recent. */
 export function rateTheApp() {
   DatadogLogger.log('user has rated the app', 'Info');
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'rate_app', {page: 'profile_settings'});

@@ -15,7 +15,7 @@ import {setupGuideItems} from './setupGuideItems';
 const {_COMPLETED_SETUP_GUIDE_STEPS: SERVER_KEY} = UIPersistenceKeys;
 const {_SETUP_GUIDE_COMPLETED_STEPS: STORAGE_KEY} = ASYNC_STORAGE;
 
-/** An account that has just begun shows a little progress, too. */
+/** The progress bar is never empty, even if no step is completed. */
 const MIN_PROGRESS = 0.08;
 
 type Entry = {key: string; value: unknown};
@@ -32,7 +32,7 @@ function merge(steps: Record<string, unknown>) {
   for (const [step, isDone] of Object.entries(steps)) if (isDone) completedSteps[step] = true;
 }
 
-/** The newer guide keeps its steps in the same entry. */
+/** The newer setup guide saves its steps in the same entry on the server. */
 function saveToUiPersistence() {
   const userId = UserController.getConnectedUserID() ?? '';
   void UiPersistenceUtils.createOrUpdateUIPersistence(SERVER_KEY, completedSteps, userId);
@@ -44,7 +44,7 @@ function saveToAsyncStorage() {
   );
 }
 
-/** Steps that the member took elsewhere. */
+/** Asks the server which steps the member has completed elsewhere. */
 async function queryCompletedSteps() {
   const steps = getIncompleteSteps().map(({type}) => type);
   if (!steps.length) return {};
@@ -66,7 +66,10 @@ function setItemChecked(step: string) {
   onSetupGuideUpdated();
 }
 
-/** The first steps of a new account, and which of them are done. A step that is done stays done. */
+/**
+ * The older setup guide: the first steps in a new account, and which of them are completed. A completed step stays
+ * completed.
+ */
 export const SetupGuideController = withInstance({
   async init(queryServer: boolean) {
     Log.log('init SetupGuideController');
@@ -81,7 +84,7 @@ export const SetupGuideController = withInstance({
     onSetupGuideUpdated();
   },
 
-  /** The server's copy and the device's complete each other. */
+  /** Merges the completed steps of the server with those of this device, and saves the result in both places. */
   onFetchedUiPersistence(entries: Entry[]) {
     const known = entries.find(({key}) => key === SERVER_KEY)?.value as Record<string, unknown> | undefined;
     if (known) {

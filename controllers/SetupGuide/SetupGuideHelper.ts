@@ -3,13 +3,13 @@ import {getSetupGuideData, setSetupGuideUiPersistenceData} from './guideEntries'
 import {initSetupGuide} from './initSetupGuide';
 import {setItemCompleted} from './setItemCompleted';
 
-/** What the rest of the app tells the newer of the two guides through the first steps of a business. */
+/** The functions of the newer setup guide that other parts of the app call. */
 export const SetupGuideHelper = {
   init: initSetupGuide,
   setItemCompleted,
   setSetupGuideUiPersistenceData,
 
-  /** A project has been opened. */
+  /** Called when a project opens. The step is completed as soon as the member has seen the test project. */
   updateTestProjectStepSetupGuide(projectId: string) {
     if (projectId === getSetupGuideData().testProjectId) void setItemCompleted(SetupGuideStepsKeys.TEST_PROJECT);
   },

@@ -10,9 +10,9 @@ import {IS_ANDROID} from '@/platform/device';
 
 const GREY = Colors.WHITE._THREE;
 
-/** Opens the checklist of the first steps. */
+/** Opens the older setup guide, and its page about the web application. */
 export const SetupGuideViewController = withInstance({
-  /** `runOnExit` takes the place of the checklist's own dismissal. */
+  /** If `runOnExit` is set, it runs instead of closing the screen. */
   async show(runOnEntry?: () => void, runOnExit?: () => void, componentId?: string, fullScreen = false) {
     const component = {
       name: PrivateRoutes.SetupGuide,
@@ -40,7 +40,7 @@ export const SetupGuideViewController = withInstance({
     await pushOrShow(componentId, component);
   },
 
-  /** Why the web application is worth a look on a larger screen. */
+  /** Opens the page that recommends the web application on a computer. */
   openPoster(componentId?: string) {
     const topBar = IS_ANDROID
       ? {background: {color: Colors._TRANSPARENT}, drawBehind: true}

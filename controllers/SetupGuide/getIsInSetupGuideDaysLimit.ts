@@ -2,7 +2,10 @@ import {ApiKeys} from '@/core/ApiKeys';
 import {daysBetween} from '@/core/date/daysBetween';
 import {UserController} from '@/model/controllers/UserController';
 
-/** The guide reminds of itself in the first weeks of an account. One without a start has only begun. */
+/**
+ * Whether the account is still so new that the app reminds the member of the setup guide. Accounts without a start date
+ * count as new.
+ */
 export function getIsInSetupGuideDaysLimit() {
   const startDate = UserController.getConnectedUser().account?.trial?.startDate;
   const limit = ApiKeys.getApiKeysWrapper()?.DAYS_TO_DISPLAY_SETUP_GUIDE ?? 0;

@@ -15,7 +15,10 @@ const OF_A_BUSINESS: string[] = [SETUP_GUIDE_TEST_FILE_ID, TEST_PROJECT_ID];
 
 const read = (entry: string) => UiPersistenceUtils.getUIPersistenceValue(entry)?.value;
 
-/** The test file and project of the first business stand beside the rest, those of each other one under its id. */
+/**
+ * The entry contains the ids of the test file and test project directly for the member's first company, and under the
+ * company's id for each other one.
+ */
 function readGuideData() {
   const all = (read(_SETUP_GUIDE_DATA) ?? {}) as GuideData & Record<string, unknown>;
   const companyId = CompanyController.getConnectedCompanyId() ?? '';
@@ -32,8 +35,8 @@ export function getSetupGuideData(): GuideData {
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Notes something for all the member's devices, on top of what they have noted meanwhile. Never fails. Changes follow
- * one another, or a record that was asked for before the former change would undo it.
+ * Saves fields of an entry on the server, and keeps those that other devices have saved. Never rejects. Changes are
+ * saved one after the other: otherwise a record that was requested before an earlier change could undo it.
  */
 function keep(entry: string, fieldsNow: () => Record<string, unknown>) {
   const isMemberHere = createSessionCheck();
@@ -50,7 +53,7 @@ function keep(entry: string, fieldsNow: () => Record<string, unknown>) {
 
 export const keepCompletedStep = (step: string) => keep(_COMPLETED_SETUP_GUIDE_STEPS, () => ({[step]: true}));
 
-/** Notes one fact about the first steps, such as the test project. Never fails. */
+/** Saves one field of the setup guide, such as the id of the test project. Never rejects. */
 export const setSetupGuideUiPersistenceData = (key: SetupGuideDataKeys, value: string | undefined) =>
   keep(_SETUP_GUIDE_DATA, () => {
     const {all, companyId, own} = readGuideData();

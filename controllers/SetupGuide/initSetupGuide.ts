@@ -9,7 +9,7 @@ import {getIsNewSetupGuideVariant} from './getIsNewSetupGuideVariant';
 import {getCompletedSteps, getSetupGuideData} from './guideEntries';
 import {buildSetupGuideItems} from './setupGuideSteps';
 
-/** The widget that the member sends away comes back on the next day. */
+/** Whether the member has closed the widget today. It appears again on the next day. */
 function isWidgetDismissed() {
   const {closeMinimizedWidgetTimestamp: dismissedAt} = getSetupGuideData();
   return !!dismissedAt && daysBetween(new Date(dismissedAt), startOfToday()) < 1;
@@ -17,7 +17,9 @@ function isWidgetDismissed() {
 
 export const startOfToday = () => dateOfDay(dayKey(new Date()) as string);
 
-/** Reads how far the owner of a business is with the first steps. Fails when their record cannot be had. */
+/**
+ * Loads the steps of the newer setup guide for the owner of a company. Rejects if the member's record can't be loaded.
+ */
 export async function initSetupGuide() {
   const {isCompanyOwner} = await UserController.refreshConnectedUser(true);
   await StatsigController.whenUpdated();

@@ -21,18 +21,21 @@ const {_KEY: ACTIVE} = PIPELINE.ACTIVE_PROJECTS;
 const SAMPLE_PROJECT = 'Example Project with Quillnest';
 const OPENING_MS = 2000;
 
-/** Some steps are done once the member has seen what they open. */
+/** For steps that are completed as soon as the member has seen the screen that they open. */
 async function checkOnceSeen(step: string) {
   await wait(OPENING_MS);
   SetupGuideController.setItemChecked(step);
 }
 
-/** The sample, or else any. The model holds only what was open before; the pipeline lists the others. */
+/**
+ * Returns the sample project, or else any other. The model has only the projects that were opened before, so the list
+ * of active projects is searched, too.
+ */
 async function findProject(): Promise<ProjectRecord | undefined> {
   const {fetchIfNeeded, getProjectsByStageId, didLoadAllStage} = PipelineProjectsController;
   await fetchIfNeeded(ACTIVE);
   const held = NonRealmWorkspaceManager.instance;
-  // The pipeline lists a deleted one until it has loaded anew.
+  // The list still contains deleted projects until it is loaded again.
   const listed = getProjectsByStageId(ACTIVE).filter(({id}) => !held.getById(id)?.isEntityDeleted);
   const projects = [...held.getAllEntities('createdAt'), ...listed];
   if (!projects.length && !didLoadAllStage(ACTIVE)) throw new Error('The projects did not load');
@@ -61,5 +64,8 @@ const actions: Record<string, (componentId: string) => unknown> = {
   [TASK._SEND_INVOICE]: openRegistrationInvoiceRecap,
 };
 
-/** Leads to where a step of the guide is taken. `componentId` is the guide's own, onto whose stack screens are pushed. */
+/**
+ * Opens the screen for a step of the older setup guide. `componentId` is the guide's own screen, onto which others are
+ * pushed.
+ */
 export const onTypePress = (step: string, componentId: string) => actions[step]?.(componentId);

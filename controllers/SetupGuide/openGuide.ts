@@ -5,11 +5,11 @@ import {initSetupGuide} from './initSetupGuide';
 import {SetupGuideViewController} from './SetupGuideViewController';
 import {showSetupGuide} from './showSetupGuide';
 
-/** Without its steps the newer guide would congratulate somebody who has done nothing. */
+/** Loads the steps if they are missing. Without them, the newer guide would show that everything is completed. */
 const hasSteps = async () =>
   rootStore.setupGuideStore.isLoaded || (await tryAndLog('Loading the setup guide', initSetupGuide));
 
-/** Opens the guide that the member has. */
+/** Opens the older or the newer setup guide, depending on the member. */
 export async function openGuide() {
   if (hasNewSetupGuide() && (await hasSteps())) await showSetupGuide();
   else await SetupGuideViewController.show();

@@ -13,7 +13,7 @@ function nextWorkday(today: Date) {
   return {startDate: at(0), endDate: at(30), inWords: days === 1 ? 'tomorrow,' : 'next Monday,'};
 }
 
-/** Writes into the device's calendar that there is a web application. Answers when that will be, in words. */
+/** Adds a reminder of the web application to the device's calendar. Resolves with its day as text. */
 export async function remindOfDesktop() {
   const permission = await deviceCalendar.requestPermission();
   if (permission !== 'authorized') throw new Error('Quillnest can’t access your calendar.');

@@ -10,10 +10,10 @@ function mark(step: SetupGuideStepsKeys) {
   setupGuideStore.setSetupGuideData({setupGuideItems: {...setupGuideItems, [step]: {...item, isCompleted: true}}});
 }
 
-/** Marks a step as done: at once on the screen, then for all the member's devices. Never fails. */
+/** Completes a step: at once on the screen, and then on the server for the member's other devices. Never rejects. */
 export async function setItemCompleted(step: SetupGuideStepsKeys) {
   if (rootStore.setupGuideStore.setupGuideData.setupGuideItems[step]?.isCompleted) return;
   mark(step);
   await keepCompletedStep(step);
-  mark(step); // the guide may have been loaded meanwhile, from a record that did not know it
+  mark(step); // the guide may have been loaded in the meantime, from a record without this step
 }

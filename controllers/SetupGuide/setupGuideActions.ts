@@ -40,7 +40,10 @@ async function sendTestFile() {
   );
 }
 
-/** The project waits on the first tab, beneath the guide. One that was deleted is made anew, with its file. */
+/**
+ * Closes the guide and shows the first tab, which lists the test project. If that was deleted, it is created again,
+ * with its file.
+ */
 async function showProjects(componentId: string) {
   const isReady = await withLoadingOverlay(
     'The test project',
@@ -58,7 +61,10 @@ async function sendDesktopLink() {
   await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.DesktopEmailSuccessActionSheet});
 }
 
-/** What a press on a step does. Where the step is not marked here, what the member does there marks it. */
+/**
+ * What a tap on each step does. If the function doesn't complete the step, the member completes it on the screen that
+ * opens.
+ */
 export const setupGuideActions: Record<SetupGuideStepsKeys, (componentId: string) => unknown> = {
   [ADD_BRAND_ELEMENTS]: openCompanyBrandScreen,
   [ADD_SERVICES]: openTestFile,

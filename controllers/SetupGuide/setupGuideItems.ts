@@ -7,7 +7,7 @@ import {IS_IPHONE} from '@/platform/device';
 
 const WITH_CLASSIC_FILES: (string | undefined)[] = [UserFlowsCohorts._NONE, UserFlowsCohorts._BETA];
 
-/** The steps that apply to the connected member: what belongs to the company is for those who run it. */
+/** The steps of the older guide for this member. Steps about the company are only for its owner and administrators. */
 export function setupGuideItems() {
   const {id, isCompanyOwner} = UserController.getConnectedUser();
   if (id && !isCompanyOwner && !CompanyController.isSuperAdmin()) {

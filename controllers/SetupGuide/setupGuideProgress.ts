@@ -6,10 +6,10 @@ const CONGRATULATIONS = {
   isSetupGuideCompleted: true,
 } as const;
 
-/** The first open step, or a card that there is none. */
+/** The first step that isn't completed, or a card with congratulations. */
 export const getNextStep = () => rootStore.setupGuideStore.incompleteSteps[0] ?? CONGRATULATIONS;
 
-/** A whole number of per cent, as a text. */
+/** The progress in whole percent, as text. */
 export function getProgressBarState() {
   const items = Object.values(rootStore.setupGuideStore.setupGuideData.setupGuideItems);
   const done = items.reduce((sum, {isCompleted, percentageValue}) => sum + (isCompleted ? percentageValue : 0), 0);

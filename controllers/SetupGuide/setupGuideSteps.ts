@@ -6,7 +6,7 @@ const {ADD_BRAND_ELEMENTS, ADD_SERVICES, SEND_TEST_FILE, TEST_PROJECT, ADD_BANK_
 
 type Step = Omit<SetupGuideItem, 'isCompleted' | 'onPress'>;
 
-/** The order of the list, and of what comes next. */
+/** In the order in which the guide shows them. */
 const steps: Record<SetupGuideStepsKeys, Step> = {
   [ADD_BRAND_ELEMENTS]: {
     title: 'Spice up your file, \nmake it uniquely yours!',
@@ -61,6 +61,6 @@ const builtItem = (key: SetupGuideStepsKeys, isCompleted: boolean): SetupGuideIt
   },
 });
 
-/** The steps with what the server knows of them; keys of the older guide stand there, too. */
+/** Builds the steps. `completed` comes from the server, and may also contain steps of the older guide. */
 export const buildSetupGuideItems = (completed: Record<string, unknown> = {}) =>
   Object.fromEntries(Object.values(SetupGuideStepsKeys).map(key => [key, builtItem(key, completed[key] === true)]));

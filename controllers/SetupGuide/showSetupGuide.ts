@@ -8,7 +8,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const GREY = Colors.WHITE._THREE;
 
-/** The newer of the two guides. With `isOnboarding` it ends a sign-up. */
+/** Opens the newer setup guide. `isOnboarding` is set at the end of a sign-up. */
 export const showSetupGuide = (passProps: {isOnboarding?: boolean} = {}) =>
   openModal({
     name: PrivateRoutes.NewSetupGuide,

@@ -13,8 +13,8 @@ const knownId = () => getSetupGuideData().setupGuideTestFileId;
 let asked: Promise<string> | undefined;
 
 /**
- * False only when the server has said that there is no such file, as the member may have deleted its project, or that it
- * is one of their other business.
+ * Whether the test file can still be used. Returns false only if the server has said that it doesn't exist any more,
+ * for example because the member has deleted its project, or that it belongs to another company.
  */
 async function isThere(flowId: string) {
   await FlowController.refreshFlow({flowId});
@@ -22,7 +22,10 @@ async function isThere(flowId: string) {
   return FlowController.isFlowValid(flowId) && (!companyId || companyId === CompanyController.getConnectedCompanyId());
 }
 
-/** False only when the server has no such project any more, or when it is not one of this business. */
+/**
+ * Whether the test project can still be used. If the server can't be reached, it counts as existing, so that no second
+ * one is created.
+ */
 export async function isTestProjectThere() {
   const {testProjectId} = getSetupGuideData();
   if (!testProjectId) return false;
@@ -33,13 +36,16 @@ export async function isTestProjectThere() {
 }
 
 async function findOrMake() {
-  if (!knownId()) await UserController.refreshConnectedUser(); // another device may have made it
+  if (!knownId()) await UserController.refreshConnectedUser(); // another device may have created it
   const id = knownId();
   if (id && (await isThere(id))) return id;
   return ensureTestFile((await isTestProjectThere()) ? getSetupGuideData().testProjectId : undefined);
 }
 
-/** The file with which a new member tries everything. Who asks while it is being made gets the same one. */
+/**
+ * Returns the id of the file with which a new member tries out the app, and creates the file if there is none. Calls at
+ * the same time get the same file.
+ */
 export function getTestFileId() {
   asked ??= findOrMake().finally(() => {
     asked = undefined;
@@ -47,7 +53,7 @@ export function getTestFileId() {
   return asked;
 }
 
-/** Has the file ready before a step asks for it. After a failure that step tries again. */
+/** Creates the test file before a step needs it. If this fails, the step tries again. */
 export async function createTestFileIfNeeded() {
   if (knownId()) return;
   LoadingViewController.showLoading();

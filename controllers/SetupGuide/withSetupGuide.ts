@@ -1,7 +1,7 @@
 import {tryAndLog} from '@/core/tryAndLog';
 import type {SetupGuideHelper} from './SetupGuideHelper';
 
-/** For start-up, which does without the newer guide until the first tab stands or a step is done. */
+/** Loads the newer guide's code when it is needed, because the app's start must not wait for it. */
 export const withSetupGuide = (act: (guide: typeof SetupGuideHelper) => unknown) =>
   tryAndLog('The setup guide', async () => {
     const module = await import('./SetupGuideHelper');

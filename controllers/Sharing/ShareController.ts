@@ -12,7 +12,7 @@ export const ShareController = {
     await share(shared);
   },
 
-  /** Where nothing can be shared, the member hears of it. */
+  /** Opens the device's share dialog. Shows an error message if that fails. */
   async shareLeadForm(url: string) {
     const message = `We would appreciate it if you could take a brief moment to provide the requested information in this form: ${url}`;
     const subject = 'Would you kindly spare a moment to complete this form?';
@@ -24,6 +24,6 @@ export const ShareController = {
     }
   },
 
-  /** Only iPhones offer it. */
+  /** Does nothing, because only iPhones can share a page as a PDF. */
   async shareHtmlAsPdf(_html: string, _options?: object, _analytics?: object) {},
 };

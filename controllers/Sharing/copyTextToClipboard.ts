@@ -3,7 +3,7 @@ import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
 import {copyText} from '@/platform/clipboard';
 
-/** Says that the text was copied only when it was. */
+/** Copies the text, and shows `notice` if this has worked. */
 export async function copyTextToClipboard(text: string, notice: string) {
   try {
     await copyText(text);

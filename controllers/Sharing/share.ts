@@ -17,7 +17,7 @@ async function mail(shared: Shared) {
   await openWriter(`mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`);
 }
 
-/** By whatever the phone itself offers. */
+/** Opens the device's own share dialog. */
 function shareAnyhow(shared: Shared) {
   const {subject, text, dialogTitle} = generalTexts(shared);
   return shareText(text, {subject, dialogTitle});
@@ -43,7 +43,7 @@ const CHANNELS: Channel[] = [
   {title: 'More share options', icon: 'dots', channel: 'more', run: shareAnyhow},
 ];
 
-/** Offers the ways to pass a post or a profile on. */
+/** Lets the member choose how to share a post or a profile. */
 export async function share(shared: Shared) {
   const {url, afterShareTap, contentType = '', id} = shared;
   if (!url) return void notices.error('There is no link to share yet');

@@ -5,7 +5,7 @@ interface ShareBase {
   url?: string;
   /** For the analytics. */
   contentType?: string;
-  /** Told which way the member took. */
+  /** Called with the way of sharing that the member has chosen, such as 'email'. */
   afterShareTap?(channel: string): void;
 }
 
@@ -31,7 +31,7 @@ export type Shared = SharedPost | SharedProfile;
 type ShareContent = {subject: string; text: string};
 
 const MAX_TITLE_LENGTH = 97;
-/** No address takes half an emoji. */
+/** The cut may leave half an emoji at the end, which can't be encoded in a URL. */
 const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 const titleOf = ({subject = ''}: SharedPost) =>
   subject.length > MAX_TITLE_LENGTH ? `${subject.slice(0, MAX_TITLE_LENGTH).replace(HALF_AN_EMOJI, '')}...` : subject;
@@ -44,7 +44,7 @@ const ownProfile = ({url}: Shared): ShareContent => ({
   text: `Heya, check out my profile on Quillnest: ${url}`,
 });
 
-/** To somebody whom the member writes to. */
+/** The subject and the text of an email. */
 export function emailAbout(shared: Shared): ShareContent {
   if (shared.type === SHARE._OPPORTUNITY) {
     const [title, place] = [titleOf(shared), placeOf(shared)];
@@ -70,7 +70,7 @@ export function messageAbout(shared: Shared) {
   return `Heya, check out ${who}, whom I found on Quillnest and is available for work: ${shared.url}`;
 }
 
-/** For whatever the phone offers. */
+/** The texts for the device's share dialog. */
 export function generalTexts(shared: Shared): ShareContent & {dialogTitle: string} {
   if (shared.type === SHARE._OPPORTUNITY) {
     const place = placeOf(shared);

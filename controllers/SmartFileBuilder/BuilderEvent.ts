@@ -2,21 +2,24 @@ import type {PageMessage} from '@/bridge/handlePageMessage';
 import type {FlowAnalyticsParams} from '@/controllers/SmartFiles/SmartFileScreenData';
 import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 
-/** The builder's screen, as the handlers of the page's events know it. */
+/** What the handlers of the web page's events can use of the builder's screen. */
 export interface BuilderEventContext {
-  /** Empty while a new file has none. */
+  /** Null until a new file has its id. */
   flowId: string | null;
   componentId: string;
   flowAnalyticsParams: FlowAnalyticsParams;
-  /** The file is shown to be edited. */
+  /** Whether the file was opened for editing. */
   isEdit: boolean;
-  /** A new member looks at the sample before changing it. */
+  /** Whether a new member is looking at the sample file and hasn't started to change it. */
   isOnboardingPreCustomizing: boolean;
-  /** Missing until it has loaded. */
+  /** The file's project. Undefined until it is loaded. */
   workspace?: NonRealmWorkspace;
-  /** Hands the file on: to the open letter, or to whoever it is shared with. */
+  /**
+   * Attaches the file to the email for which it was opened. If there is none, lets the member choose how to share the
+   * file.
+   */
   attachToEmail(): void;
-  /** Leaves edit mode for what clients have done; with the flag for their payments. */
+  /** Ends the edit mode and shows the clients' responses, or their payments if `showResponses` is true. */
   closeWithoutPublish(showResponses?: boolean): void;
   informParticipantsByEmail(): void;
   closeSmartFile(): void;
@@ -24,5 +27,5 @@ export interface BuilderEventContext {
 
 type BuilderEventHandler = (eventData: PageMessage['eventData'], context: BuilderEventContext) => unknown;
 
-/** From the name of a page's event to what the builder does about it. */
+/** The builder's handlers, by the name of the web page's event. */
 export type BuilderEvents = Readonly<Record<string, BuilderEventHandler>>;

@@ -22,7 +22,7 @@ export const InvoicePaymentsScheduleController = {
   updatePaymentMarkAsRefunded: (blockId: string, data: object, origin: UpdatePaymentOrigin) =>
     send(FlowBuilderCommands.sendUpdatePaymentMarkAsRefunded(blockId, data, origin)),
 
-  /** Takes over the schedule of a template. */
+  /** Replaces the payment schedule with that of a template. */
   reuseSchedule: (template: object, blockId: string | undefined, blockType: string) =>
     send(FlowBuilderCommands.applyReusableSFTemplate({template, blockId, blockType})),
 };

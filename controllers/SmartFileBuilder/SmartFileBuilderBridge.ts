@@ -1,18 +1,18 @@
 import {rootStore} from '@/stores/rootStore';
 import type {SmartFileBuilderData} from '@/stores/SmartFileBuilderStore';
 
-/** A file has no id until it is created. */
+/** The key of a new file, which has no id until it is created. */
 const NEW_FILE = 'newFlow';
 
 const store = rootStore.smartFileBuilderStore;
 
-/** What the builder knows of each open smart file: which sheet shows, the selected block, the pages. */
+/** The builder's state for each open smart file: the visible sheet, the selected block, the pages. */
 export const SmartFileBuilderBridge = {
-  /** Begins afresh, whenever a file opens. */
+  /** Resets the state. Called whenever a file opens. */
   setSmartFileBuilderDataOnLoad: (flowId?: string | null) =>
     store.setSmartFileBuilderDataByIdOnLoad(flowId || NEW_FILE),
 
-  /** The new file has got its id. */
+  /** Called when a new file has got its id. */
   updateNewSmartFileBuilderData: (flowId: string) => store.updateNewSmartFileBuilderData(flowId),
 
   setSmartFileBuilderData: (flowId: string | null | undefined, fields: Partial<SmartFileBuilderData>) =>

@@ -7,7 +7,7 @@ interface Load {
   timer: ReturnType<typeof setTimeout>;
 }
 
-/** From here on a load counts as slow, and the member is shown a way out. */
+/** After this time, loading the file counts as slow, and the member can leave the screen. */
 export const SLOW_LOAD_MS = 9000;
 
 const loads = new Map<string, Load>();
@@ -23,7 +23,7 @@ function terminate(load: Load | undefined, status: 'finished' | 'stopped', param
   DatadogLogger.log('terminate_load_smart_file_time', 'Info', facts);
 }
 
-/** Measures how long a smart file takes to stand in the page. A new one is known by another key until it has its id. */
+/** Measures how long the web page takes to load a smart file. A new file has another key until it has its id. */
 export const SmartFileLoadTiming = {
   declareLoadingSmartFileStarted(key: string, params: object) {
     DatadogLogger.log('loading_smartfile_started', 'Info', {webview_loaded: webview_loaded(), ...params});
@@ -42,7 +42,7 @@ export const SmartFileLoadTiming = {
     loads.delete(key);
   },
 
-  /** The screen has gone. */
+  /** Called when the screen closes. */
   stopLoadingSmartFileTimeout(key: string, params: object) {
     terminate(loads.get(key), 'stopped', params);
     loads.delete(key);

@@ -4,10 +4,10 @@ import {sendWithLoadingOverlay} from './sendWithLoadingOverlay';
 
 const COVER_AFTER_MS = 500;
 
-/** Runs while the page adds a block. */
+/** The timer of the loading overlay. It is set as long as the page is adding a block. */
 let cover: ReturnType<typeof setTimeout> | undefined;
 
-/** The page has answered. */
+/** Called when the page has responded. */
 export function endAddingBlock() {
   if (!cover) return;
   clearTimeout(cover);
@@ -15,7 +15,10 @@ export function endAddingBlock() {
   LoadingViewController.dismissLoading();
 }
 
-/** One at a time: until the page has told of the new block, nobody knows what may still be added. */
+/**
+ * Adds only one block at a time: until the page has reported the new block, the app doesn't know which others can be
+ * added.
+ */
 export function startAddingBlock(action: WebViewAction) {
   if (cover) return;
   const show = () => {

@@ -7,7 +7,7 @@ import {SmartFileBuilderBridge} from './SmartFileBuilderBridge';
 
 const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
-/** The notice about completed files waits for the page to have turned to its edit tab. */
+/** Enough time for the page to switch to its edit tab, before the message about completed files covers it. */
 const NOTICE_AFTER_MS = 400;
 
 export function enterEditMode(flowId: string | null) {

@@ -16,7 +16,7 @@ const handlers: BuilderEvents = {
   ...ScheduleSend,
 };
 
-/** Lets the builder answer what the page tells of its file. Other names are none of its business. */
+/** Runs the builder's handler for an event of the web page. Events without a handler are ignored. */
 export function handleBuilderReceivedEvents({eventName, eventData = {}}: PageMessage, context: BuilderEventContext) {
   if (Object.hasOwn(handlers, eventName)) handlers[eventName](eventData, context);
 }

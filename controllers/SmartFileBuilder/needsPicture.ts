@@ -4,8 +4,11 @@ import {TBlockType} from '@/constants/BlockEnums';
 
 const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceServiceItemImageBlock];
 
-/** Whether the block is a picture, and not a text that has one behind it. */
+/** Whether the block itself is a picture. Other blocks may have a background picture. */
 export const isPicture = ({type}: ReportedBlock) => PICTURES.includes(type);
 
-/** A picture that was just chosen is there, though the page has not reported it yet. */
+/**
+ * Whether the block is a picture without an image. An image that was just chosen counts, even if the page hasn't
+ * reported it yet.
+ */
 export const needsPicture = (block: ReportedBlock) => isPicture(block) && !withPendingChanges(block).image?.url;

@@ -15,7 +15,7 @@ interface Publishing {
   informParticipantsByEmail(): void;
 }
 
-/** How it goes on once the page has answered whether the file was published. */
+/** Shows the next step after the page has responded to the command to publish the file. */
 export function publishFlowMakeDecision({flowStatus, publishType, setViewState, ...screen}: Publishing) {
   LoadingViewController.dismissLoading();
   switch (publishType) {

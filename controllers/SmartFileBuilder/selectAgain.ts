@@ -3,7 +3,7 @@ import {injectJavaScript} from '@/bridge/WebViewController';
 import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from './SmartFileBuilderBridge';
 
-/** They stand over a page in which a block is selected. */
+/** While these sheets are open, a block is selected in the page. */
 const OVER_BLOCK: readonly number[] = [
   ViewState.BlockView,
   ViewState.Move,
@@ -18,13 +18,18 @@ function openBlockId(flowId: string | null) {
   return OVER_BLOCK.includes(viewState) ? block?.block_id : undefined;
 }
 
-/** A page that was loaded anew has nothing selected, and would not tell what becomes of the block below an open sheet. */
+/**
+ * Selects the open sheet's block again after the page was reloaded. Otherwise the page wouldn't report changes to it.
+ */
 export function selectAgain(flowId: string | null) {
   awaitedId = openBlockId(flowId);
   if (awaitedId) injectJavaScript(FlowBuilderCommands.goToBlock(awaitedId));
 }
 
-/** Whether the page has selected a block again: "late" when its sheet was closed meanwhile. */
+/**
+ * Whether the page has selected this block because of `selectAgain`. Returns 'late' if the block's sheet was closed in
+ * the meantime.
+ */
 export function isSelectedAgain(flowId: string | null, blockId: string | undefined) {
   const isAwaited = !!awaitedId && awaitedId === blockId;
   awaitedId = undefined;

@@ -7,15 +7,20 @@ import {showAlert} from '@/platform/dialogs';
 const TIMEOUT_MS = 20_000;
 
 interface Cover {
-  /** Where members see whether it has happened all the same: nothing is sent again. */
+  /**
+   * Where the member can see whether the command has worked, if the page doesn't respond. The command isn't sent again.
+   */
   place?: 'file' | 'payments';
-  /** The file whose state it may have changed. */
+  /** The file that the command may have changed. It is loaded again if the page doesn't respond. */
   flowId?: string | null;
   show?(): void;
   onSilence?(): void;
 }
 
-/** Sends a command whose answer takes the cover away. A page that was lost on the way never answers. */
+/**
+ * Sends a command to the page and shows a loading overlay until the page responds. If the page was reloaded in between,
+ * it never responds, so the overlay closes after 20 seconds.
+ */
 export function sendWithLoadingOverlay(
   action: WebViewAction,
   {place = 'file', flowId, show = () => LoadingViewController.showLoading(), onSilence}: Cover = {},

@@ -18,7 +18,7 @@ const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBu
 
 const SCHEDULES: readonly string[] = [TBlockType.PaymentSchedule, TBlockType.RecurringSchedule];
 
-/** In place of the selected block they show what was tapped in its text. */
+/** In these sheets, `block` isn't the selected block, but the part of its text that the member has tapped. */
 const SHOWS_A_PART: readonly number[] = [
   ViewState.SmartField,
   ViewState.PaymentsRecap,
@@ -26,7 +26,7 @@ const SHOWS_A_PART: readonly number[] = [
   ViewState.EditField,
 ];
 
-/** The block as its sheet needs it. */
+/** Adds the fields that the block's sheet needs. */
 function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: BuilderEventContext, isUpdate = false) {
   const hasPayments = SCHEDULES.includes(block.type);
   return {
@@ -47,7 +47,7 @@ const showPages: BuilderEvents[string] = (eventData, {flowId}) => {
   });
 };
 
-/** What a member selects in the page, and what becomes of it. */
+/** Events about the block that the member has selected. */
 export const BlockEvents: BuilderEvents = {
   [INBOUND._ROOT_CREATE_BLOCK]: (_, {flowId}) => set(flowId, {viewState: ViewState.AddComposition}),
 
@@ -59,7 +59,8 @@ export const BlockEvents: BuilderEvents = {
     const {block_id, type, composition_type: compositionType} = eventData.block;
     const isAgain = isSelectedAgain(context.flowId, block_id);
     if (isAgain === 'late') return injectJavaScript(FlowBuilderCommands.unselectBlock());
-    // The open sheet keeps what was typed in it, and a photo that is being picked has somewhere to go.
+    // The sheet of this block is still open from before the page was reloaded. It must stay open, so that typed text
+    // isn't lost and a photo that the member is picking can still be added.
     if (isAgain) return set(context.flowId, {block: blockFrom(eventData, context, true)});
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'select block or element', {
       type,
@@ -69,7 +70,10 @@ export const BlockEvents: BuilderEvents = {
     set(context.flowId, {block, viewState: ViewState.BlockView, isEditFieldBarShown: false});
   },
 
-  /** A change that failed brings the block back as it is stored, also while a part of it is being edited. */
+  /**
+   * After a failed change, the page reports the block as it is saved. If the open sheet shows only a part of the block,
+   * it must keep that part.
+   */
   [INBOUND._BLOCK_UPDATED](eventData, context) {
     if (!SHOWS_A_PART.includes(get(context.flowId).viewState)) {
       set(context.flowId, {block: blockFrom(eventData, context, true)});

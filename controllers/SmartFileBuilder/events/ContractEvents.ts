@@ -17,7 +17,7 @@ const RECAP_SHEETS: Readonly<Record<string, typeof ViewState.PaymentsRecap | typ
   services_recap: ViewState.ServicesRecap,
 };
 
-/** The smart fields and recaps of a contract, and the contract by itself. */
+/** Events about a contract in the file, and about the separate screen that shows the whole contract. */
 export const ContractEvents: BuilderEvents = {
   [INBOUND._SMART_FIELD_CLICKED]({smartFieldData, initialValue = '', blockId, optionalFields}, {flowId}) {
     if (smartFieldData?.type !== 'field') return;
@@ -36,7 +36,10 @@ export const ContractEvents: BuilderEvents = {
     injectJavaScript(FlowBuilderCommands.dismissKeyboard());
   },
 
-  /** The contract borrows the page; the builder waits for it without opening its file anew. */
+  /**
+   * The contract's screen uses the builder's web page. The builder waits for the page, and doesn't open its file again
+   * when it gets it back.
+   */
   async [INBOUND.CONTRACT._VIEW_CONTRACT_CLICKED](_, {flowId, componentId}) {
     rootStore.webviewStore.setDummyWebViewMode(componentId);
     await showFlowContract();

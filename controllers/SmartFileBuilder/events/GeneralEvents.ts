@@ -32,12 +32,18 @@ import {pagesFrom} from './pagesFrom';
 const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
 const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
-/** On a slow line the page tells that nothing is selected only after the member has gone on to one of these. */
+/**
+ * These sheets stay open when the page reports that nothing is selected any more. With a slow connection, the report
+ * arrives only after the member has opened them.
+ */
 const OPENED_FROM_BAR: number[] = [ViewState.AddComposition, ViewState.PublishConfirm];
 
 const statusOf = (flowId: string | null) => getFlowWithId(flowId ?? '', true)?.status;
 
-/** Valid and to be published: a file that clients have already goes out at once, a new one to whom the member says. */
+/**
+ * When the file is valid and the member wants to publish it: changes to a file that clients already have are published
+ * at once. For a new file, the member first chooses how to share it.
+ */
 const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, attachToEmail}) => {
   if (typeof isValid === 'boolean') set(flowId, {isFlowValidationCheckPassed: isValid});
   if (!isValid || shouldPublish === false) return;
@@ -47,10 +53,11 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
 
-/** What the page tells of a file as a whole. */
+/** Events about the whole file. */
 export const GeneralEvents: BuilderEvents = {
   [INBOUND._LOADED]({tab}, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
-    endContract(flowId); // a page that is loaded anew for each screen does not tell of it
+    // A page that is loaded again for each screen doesn't report that the contract's screen was closed.
+    endContract(flowId);
     const {viewState, isForceEdit} = get(flowId);
     const isFirst = viewState === ViewState.Loading;
     if (isFirst) SmartFileLoadTiming.declareLoadingSmartFileDone(flowId ?? '', flowAnalyticsParams);
@@ -59,9 +66,10 @@ export const GeneralEvents: BuilderEvents = {
       if (IS_IPHONE) injectJavaScript(FileInteractionCommands.startOnboarding());
       return set(flowId, {viewState: ViewState.OnboardingStart});
     }
-    // A page that was loaded anew begins where clients are.
+    // A page that was reloaded starts with the clients' responses.
     if (tab === 'responses' && isForceEdit) injectJavaScript(FlowBuilderCommands.goToEditTab());
-    // A preview of the same file has ended its edit mode, or the app's own record was older than the page's.
+    // The page is in edit mode, but the app isn't: a preview of the same file has ended the edit mode, or the app's
+    // record of the file was outdated.
     if (tab === 'edit' && !isForceEdit) return set(flowId, {isForceEdit: true, viewState: ViewState.BottomView});
     if (isFirst) set(flowId, {viewState: isEdit ? ViewState.BottomView : ViewState.Idle});
     else if (isForceEdit) selectAgain(flowId);
@@ -80,7 +88,7 @@ export const GeneralEvents: BuilderEvents = {
       informParticipantsByEmail,
     });
   },
-  /** What clients did has moved the file on, too. */
+  /** The clients' changes may also have changed the file's status. */
   [INBOUND._MERGE_FLOW_REVISIONS](_, {flowId}) {
     LoadingViewController.dismissLoading();
     if (flowId) void refreshFlow({flowId});
@@ -111,7 +119,10 @@ export const GeneralEvents: BuilderEvents = {
     if (workspace) void showWorkspaceWithJsonData(workspace, 'flowPayment', {isRecord: true});
   },
 
-  /** A file that clients have may be edited as it is, or as a copy that the page has made. */
+  /**
+   * The member wants to edit a file that clients already have: either the file itself, or a copy that the page has
+   * created.
+   */
   [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace, componentId}) {
     if (!newSmartFileId) return enterEditMode(flowId);
     noteMade(newSmartFileId);

@@ -32,7 +32,7 @@ const editTax: BuilderEvents[string] = ({block, selectedTax}) =>
 const editDiscount: BuilderEvents[string] = ({block}) =>
   showActionSheetOverlay({screen: PrivateRoutes.InvoiceSummaryEditDiscountActionSheet}, {block});
 
-/** What a member taps in an invoice and among its payments. */
+/** Events about taps in an invoice and its payments. */
 export const InvoiceEvents: BuilderEvents = {
   [INVOICE._SERVICE_TAXES_CLICKED]: ({blockId, taxesOnItem, invoiceSummaryBlock}) =>
     showActionSheetOverlay(
@@ -86,13 +86,16 @@ export const InvoiceEvents: BuilderEvents = {
       },
     ),
 
-  /** The editor of the schedule listens, too, and closes. Without an answer it may have happened all the same. */
+  /**
+   * The editor of the payment schedule also gets this event, and closes. If the server hasn't responded, the change may
+   * have been saved, and the page's message says so.
+   */
   [INVOICE._PAYMENT_ACTIONS_ERROR]({isUnanswered, isReason, message}) {
     dismissLoading();
     showAlert('Oops...', isUnanswered || isReason ? message : 'An error occurred', [{text: 'OK'}]);
     AppEventBus.syncEmit(EVENT.FLOW._PAYMENT_ACTIONS_ERROR);
   },
-  /** The last payment completes the file. */
+  /** The file's status is loaded again, because the last payment completes the file. */
   [INVOICE._UPDATE_IN_RESPONSES_DONE](_, {flowId}) {
     dismissLoading();
     if (flowId) void refreshFlow({flowId});

@@ -11,7 +11,7 @@ import {notices} from '@/navigation/notices';
 import type {BuilderEvents} from '../BuilderEvent';
 import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 
-/** The page has tried to take back a file that would go out later. */
+/** The page has tried to cancel the scheduled sending of the file. */
 export const ScheduleSend: BuilderEvents = {
   [WEBVIEW_API.FLOW.INBOUND.SCHEDULE_SEND._FINISHED_SEND]({status}, {flowId}) {
     LoadingViewController.dismissLoading();
@@ -19,7 +19,7 @@ export const ScheduleSend: BuilderEvents = {
       Log.log('Cancel schedule send has encountered an error');
       const title = getFlowWithId(flowId ?? '')?.title ?? '';
       void notices.error(`Failed removing scheduled send of ${title} File`);
-      if (flowId) void refreshFlow({flowId}); // it may have gone out meanwhile
+      if (flowId) void refreshFlow({flowId}); // it may have been sent in the meantime
       return;
     }
     if (flowId) forgetSchedule(flowId);

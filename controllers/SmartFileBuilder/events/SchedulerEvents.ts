@@ -5,7 +5,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {BuilderEvents} from '../BuilderEvent';
 
-/** Sessions that clients have booked. */
+/** Events about sessions that clients have booked. */
 export const SchedulerEvents: BuilderEvents = {
   [WEBVIEW_API.FLOW.INBOUND.SCHEDULER._VIEW_MEETING_DETAILS](eventData, {flowId}) {
     const page = 'Builder';
