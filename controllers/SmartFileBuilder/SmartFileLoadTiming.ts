@@ -7,7 +7,7 @@ interface Load {
   timer: ReturnType<typeof setTimeout>;
 }
 
-/** After this time, loading the file counts as slow, and the member can leave the screen. */
+/** After this time, loading the file counts as slow, and the close button appears. */
 export const SLOW_LOAD_MS = 9000;
 
 const loads = new Map<string, Load>();

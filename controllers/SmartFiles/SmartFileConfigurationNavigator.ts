@@ -20,7 +20,7 @@ interface ExpirationMessage {
   updateExpirationMessage(message: string): void;
 }
 
-/** Opens what there is to settle about a smart file. */
+/** Opens the settings of a smart file, and the sheets for its expiration. */
 export const SmartFileConfigurationNavigator = {
   openSmartFileConfiguration: (flowId: string) =>
     openModal({

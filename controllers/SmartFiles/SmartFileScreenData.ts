@@ -1,7 +1,7 @@
 import type {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 
-/** A file as the server described it last. */
+/** A file with the data that the server has returned last. */
 export interface LoadedFlow {
   readonly id: string;
   readonly companyId?: string;
@@ -14,31 +14,34 @@ export interface LoadedFlow {
 
 type Opened = Parameters<typeof FlowBuilderCommands.goToFlowPreview>[0];
 
-/** Tells how long it takes to open an existing file, a blank one and a copy. */
+/** For the analytics: whether the file and its project already exist or are new. */
 export interface FlowAnalyticsParams {
   smart_file_load_type: 'exists' | 'blank_new' | 'template_or_recent_new';
   workspace_load_type: 'exists' | 'new';
 }
 
-/** What the screen of a smart file is given. */
+/** The data with which the screen of a smart file opens. */
 export interface SmartFileScreenData {
   /** Null until the file has been created. */
   originalFlowId: string | null;
-  /** Loads or creates the file. Called once an opening. */
+  /** Loads or creates the file. Called once each time the screen opens. */
   getEntity(): Promise<LoadedFlow>;
   createType?: 'draft' | 'template';
   workspaceId?: string;
-  /** Opened for itself, not to be attached to a letter. */
+  /** The file was opened on its own, and not to attach it to an email. */
   isOpeningStandaloneFile?: boolean;
-  /** Closes as a modal; otherwise it goes back to the screen below. */
+  /** The screen is a modal. Otherwise it was pushed, and closing it shows the screen below. */
   isModal: boolean;
   isPreview?: boolean;
   hideAttachButton?: boolean;
-  /** The command that shows the file in the page. */
+  /** Returns the command with which the web page shows the file. */
   webviewAction(opened: Opened): WebViewAction;
   flowAnalyticsParams: FlowAnalyticsParams;
-  /** The sample on which a new member tries the builder. */
+  /** The file is the sample on which a new member tries out the builder. */
   isOnboarding?: boolean;
-  /** Opens the file anew when it turns out to belong to another company of the member. */
+  /**
+   * Called if the file turns out to belong to another company of the member. Opens the file again, after the member has
+   * switched to that company.
+   */
   openAgain?(): unknown;
 }

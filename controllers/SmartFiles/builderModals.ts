@@ -5,7 +5,7 @@ import {sendTestButton} from './sendTestButton';
 
 const LOOK = {modalPresentationStyle: 'pageSheet', topBar: {noBorder: true, animate: false}} as const;
 
-/** The open file as its clients see it, in the same page. */
+/** Shows the open file as its clients see it. The preview uses the builder's web page. */
 export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolean) =>
   openModal({
     name: PrivateRoutes.FlowInternalPreview,
@@ -15,7 +15,7 @@ export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolea
     options: {...LOOK, topBar: {...LOOK.topBar, rightButtons: [sendTestButton(flowId)]}},
   });
 
-/** The contract of the open file, to be read and signed. */
+/** Opens the contract of the open file, so that the member can read and sign it. */
 export const showFlowContract = () =>
   openModal({
     name: PrivateRoutes.FlowContract,

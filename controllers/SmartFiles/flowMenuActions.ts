@@ -13,7 +13,7 @@ interface Named {
 
 const showSheet = (screen: RouteName, data: object) => ActionSheetPresenter.showActionSheetOverlay({screen}, data);
 
-/** As a client sees it. */
+/** Opens the file as its clients see it. */
 export const showFlowPreview = (flowId: string) =>
   showExistingFlow({flowId, isPreview: true, webviewAction: FlowBuilderCommands.goToFlowPreview});
 
@@ -30,7 +30,7 @@ export const showCreateTemplate = ({id, title}: Named) =>
     onSubmit: (template: {title: string}) => FlowController.createTemplate({id, title: template.title}),
   });
 
-/** Back to what clients see. */
+/** Asks whether to undo all changes that clients can't see yet. */
 export const showClear = ({id, title}: Named, clear: () => void) =>
   showSheet(PrivateRoutes.FlowActionClear, {
     id,

@@ -23,7 +23,9 @@ import type {FlowMenu} from './showFlowThreeDotsActionSheet';
 type Flow = NonNullable<ReturnType<(typeof FlowController)['getFlowWithId']>>;
 
 interface Entry extends Omit<ListPickerRow, 'callBack'> {
-  /** What the analytics count: an action of the menu by its name, an event of its own, or nothing. */
+  /**
+   * The analytics event for a tap: the name of a menu action, or an event of its own. Without it, nothing is reported.
+   */
   action?: string | {event: string; properties: Record<string, unknown>};
   isOffered?: boolean;
   run(): unknown;
@@ -34,10 +36,10 @@ const ids = TestIds.FLOW.BUILDER.THREE_DOTS_FLOW_ACTION_MENU;
 
 const MENU_ACTION = 'flow_three_dots_menu_action';
 
-/** The menu has to be gone before the next sheet opens. */
+/** Enough time for the menu to close, before the next sheet opens. */
 const MENU_GOES_MS = 400;
 
-/** What can be done with a smart file: look at it and set it up, use it elsewhere, get help. */
+/** The menu of a smart file: first its preview and settings, then copies and deletion, then help. */
 export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onRemoveScheduleToBeSent}: FlowMenu) {
   const {id, title, status} = flow;
   const {isDirty, onPreviewPress} = extraData;

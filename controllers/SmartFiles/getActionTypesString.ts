@@ -10,7 +10,7 @@ const LABELS: Record<string, string | undefined> = {
 
 const MAX_LABELS = 2;
 
-/** What clients do in a file, a template or a form: "Invoice, Contract +1 actions". */
+/** What clients can do in a file, a template or a form: "Invoice, Contract +1 actions". */
 export function getActionTypesString(kinds?: readonly string[] | null) {
   const labels = (kinds ?? []).flatMap(kind => LABELS[kind] ?? []);
   const others = labels.length - MAX_LABELS;

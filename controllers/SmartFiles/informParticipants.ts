@@ -15,7 +15,7 @@ const emailAbout = (title: string) =>
   'let me know if you have any questions. Please note that you must approve your revised contract by clicking ' +
   '"Approve revisions" on that page.';
 
-/** Drafts a letter to everybody who has the file. The changes are published when it is sent. */
+/** Opens an email about the changes to everyone who has the file. Sending the email publishes the changes. */
 export function informParticipants({componentId, flowId, createType}: ChangedFlow) {
   const flow = FlowController.getFlowWithId(flowId);
   const title = flow?.title ?? '';

@@ -12,7 +12,7 @@ import type {InvoiceLine} from '@/src/routes/private/New/FlowActionSheets/Invoic
 
 const {onInvoiceReorderItem, invoiceServicesCreateNew, invoiceServicesCreateFromExiting} = FlowBuilderCommands;
 
-/** Each move goes to the page at once. */
+/** Opens the list in which the member sorts the items of an invoice. Each move is sent to the page at once. */
 export const openReorderInvoiceItems = (initialData: readonly InvoiceLine[]) =>
   NavigationAdapter.showModal({
     stack: {
@@ -46,7 +46,7 @@ export const openReorderInvoiceItems = (initialData: readonly InvoiceLine[]) =>
     },
   });
 
-/** What the company has sold before, and a way to something new. */
+/** Opens the list of items that the company has sold before. The member can also create a new one. */
 export const openInvoiceAddItemPackage = (data: {blockId: string; type: string; packageName?: string}) =>
   NavigationAdapter.showModal({
     stack: {

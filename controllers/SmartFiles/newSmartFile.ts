@@ -17,15 +17,15 @@ interface Project {
 }
 
 interface NewFile {
-  /** Of the screen onto which the new file is pushed. */
+  /** The id of the screen onto which the new file is pushed. */
   componentId: string;
-  /** Without it the member is asked for the project. */
+  /** If it is missing, the member is asked for the project. */
   workspaceId?: string | null;
   isOpeningStandaloneFile?: boolean;
   isOnboarding?: boolean;
   isPreview?: boolean;
   webviewAction?: SmartFileScreenData['webviewAction'];
-  /** Where it was asked for, for the analytics. */
+  /** The screen's name in the analytics. */
   page?: string;
 }
 
@@ -67,7 +67,7 @@ const openNew = (
     componentId,
   );
 
-/** A blank file. `eventName` names the new project when the member wants one and gives it no name. */
+/** Opens a new, empty file. `eventName` is the name of its new project if the member doesn't enter one. */
 export const openNewFile = ({eventName, ...file}: NewFile & {eventName?: string}) =>
   chooseProject(file, project => {
     const name = project.name ?? eventName ?? nameOf(project.id) ?? 'Draft';
@@ -92,11 +92,11 @@ function openTemplateFile(file: NewFile, getTemplate: () => Promise<Template>) {
   });
 }
 
-/** A copy of a template of the company, or of a file that was sent. */
+/** Opens a copy of one of the company's templates, or of a file that was already sent. */
 export const openTemplateFileDefault = ({template, ...file}: NewFile & {template: Template}) =>
   openTemplateFile(file, async () => template);
 
-/** A copy of a template from the gallery, in the company's own look. */
+/** Opens a copy of a template from the gallery, with the company's own design. */
 export const openOnboardingTemplateFile = ({item, ...file}: NewFile & {item: Template}) =>
   openTemplateFile(file, async () => {
     const userId = UserController.getConnectedUserID() ?? '';

@@ -12,7 +12,9 @@ interface Attaching {
   workspaceId?: string | null;
 }
 
-/** The smart files that can be taken along: on the stack of a screen, or in a modal. */
+/**
+ * Opens the list of smart files to attach. It is pushed onto the screen `componentId`, or opens in a modal without it.
+ */
 export function openAttachList(componentId: string | undefined, data: Attaching) {
   const isPushed = !!componentId;
   const text = `${isPushed ? 'Attach' : 'Select'} ${EntityUINames.SMART_FILE_SINGLE_FIRST_CAPITAL}`;

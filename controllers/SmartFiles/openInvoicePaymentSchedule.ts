@@ -7,7 +7,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const {PAYMENTS} = Screens.NEW.FLOW.INVOICE;
 
-/** The payments of an invoice, over its builder. */
+/** Opens the payments of an invoice above its builder. */
 export const openInvoicePaymentSchedule = (smartFileId: string, block: ReportedBlock) =>
   openModal({
     name: PrivateRoutes.InvoicePaymentSchedule,

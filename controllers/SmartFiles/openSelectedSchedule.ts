@@ -2,10 +2,13 @@ import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {openInvoicePaymentSchedule} from './openInvoicePaymentSchedule';
 
-/** The page scrolls to the block first. */
+/** Enough time for the page to scroll to the block. */
 const BEFORE_SCHEDULE_MS = 500;
 
-/** Opens the payments, unless something else is selected by then. The page may report changes of them meanwhile. */
+/**
+ * Opens the payments, unless the member has selected something else in the meantime. The block is read only then,
+ * because the page may have reported changes to it.
+ */
 export function openSelectedSchedule(flowId: string, blockId: string) {
   const timer = setTimeout(() => {
     const {viewState, block} = SmartFileBuilderBridge.getSmartFileBuilderData(flowId);

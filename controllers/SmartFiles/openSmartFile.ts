@@ -13,9 +13,9 @@ import type {SmartFileScreenData} from './SmartFileScreenData';
 import {sendTestButton} from './sendTestButton';
 
 interface HowToOpen {
-  /** Of the screen; counted when absent. */
+  /** The screen's id. Generated if it is missing. */
   id?: string;
-  /** Laid over the top bar, which only a preview shows. */
+  /** Options that replace those of the top bar. Only a preview has a top bar. */
   topBarProperties?: TopBarOptions;
   isFromContractSignedPush?: boolean;
 }
@@ -27,7 +27,10 @@ const previewBar = (flowId: string | null): TopBarOptions => ({
   rightButtons: flowId ? [sendTestButton(flowId)] : [],
 });
 
-/** Shows the screen of a smart file, which loads or creates it: on the stack of a screen, or in a modal of its own. */
+/**
+ * Opens the screen of a smart file, which loads or creates the file. It is pushed onto the screen `componentId`, or
+ * opens in a modal without it.
+ */
 export async function openSmartFile(
   data: SmartFileScreenData,
   {id, topBarProperties, isFromContractSignedPush}: HowToOpen = {},

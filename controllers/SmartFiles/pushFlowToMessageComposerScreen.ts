@@ -5,19 +5,19 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {reloadProject} from './reloadProject';
 
 interface FlowInEmail {
-  /** Of the screen onto which the composer is pushed. */
+  /** The id of the screen onto which the composer is pushed. */
   componentId: string;
   workspaceId?: string;
   flowId: string;
   createType?: string;
-  /** What the letter starts with. */
+  /** The email template with which the composer starts. */
   template?: object;
   onSend(): void;
 }
 
 const IM_INTERESTED = 1;
 
-/** A letter with a smart file in it. */
+/** Opens an email with the smart file. */
 export const pushFlowToMessageComposerScreen = ({
   componentId,
   flowId,

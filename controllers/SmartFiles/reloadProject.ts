@@ -1,5 +1,5 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 
-/** The open project shows what has become of its files. */
+/** Loads the open project again, after one of its files has changed. */
 export const reloadProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);

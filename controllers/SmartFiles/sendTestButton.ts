@@ -5,7 +5,7 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import {FlowAnalyticsEvents, FlowAnalyticsEventTypes} from './flowAnalytics';
 import {sendTestFlow} from './sendTestFlow';
 
-/** Over both previews of a file. */
+/** The button in the top bar of both previews of a file. */
 export const sendTestButton = (flowId: string) => ({
   id: Screens.NEW.FLOW.PREVIEW._SEND_TEST_FLOW_BUTTON,
   component: {

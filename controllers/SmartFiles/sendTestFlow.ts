@@ -7,7 +7,7 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {notices} from '@/navigation/notices';
 import {PublicRoutes} from '@/navigation/RouteNames';
 
-/** E-mails the member what a client would get, and tells whether it went out. */
+/** Emails the file to the member, as a client would get it. Resolves with whether it was sent. */
 export async function sendTestFlow(flowId: string, isOnboarding = false) {
   LoadingViewController.showLoading();
   try {

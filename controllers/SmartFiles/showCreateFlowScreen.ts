@@ -4,17 +4,17 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 export interface NewFlow {
-  /** Chosen later when the file begins outside of any project. */
+  /** If it is missing, the member chooses the project later. */
   workspaceId?: string | null;
-  /** Opened for itself, not to be attached to a letter. */
+  /** The file is opened on its own, and not to attach it to an email. */
   isOpeningStandaloneFile: boolean;
-  /** Goes straight on to the invoice templates. */
+  /** Opens the invoice templates right away. */
   isGoToInvoiceDirectly?: boolean;
-  /** What the open letter has already. */
+  /** The attachments that the open email already has. */
   attachmentList?: object[];
 }
 
-/** Where a smart file begins: from blank, from a template or from one that was sent. */
+/** Lets the member start a smart file: an empty one, or a copy of a template or of a file that was sent. */
 export const showCreateFlowScreen = (data: NewFlow) =>
   openModal({
     name: PrivateRoutes.CreateFlow,

@@ -12,7 +12,7 @@ import type {LoadedFlow, SmartFileScreenData} from './SmartFileScreenData';
 interface ShownFlow {
   flowId: string;
   workspaceId?: string;
-  /** Opened for itself, not to be attached to a letter. */
+  /** The file is opened on its own, and not to attach it to an email. */
   isOpeningStandaloneFile?: boolean;
   isModal?: boolean;
   hideAttachButton?: boolean;
@@ -21,7 +21,7 @@ interface ShownFlow {
 
 type ExistingFlow = ShownFlow & Partial<SmartFileScreenData>;
 
-/** Opens a file whatever company it belongs to. */
+/** Opens a file without checking to which company it belongs. */
 export function showExistingFlow(
   {flowId, isFromContractSignedPush, ...given}: ExistingFlow,
   componentId?: string,
@@ -38,8 +38,9 @@ export function showExistingFlow(
 }
 
 /**
- * Opens a smart file: on the stack of a screen, or in a modal. One of the member's other companies has to be entered
- * first; a file that is not known yet opens at once and asks when it has told whose it is.
+ * Opens a smart file. It is pushed onto the screen `componentId`, or opens in a modal without it. If the file belongs
+ * to another company of the member, they are asked to switch to it first. If the app doesn't know the file yet, this
+ * happens after it has loaded.
  */
 export function showFlow(request: ShownFlow, componentId?: string): Promise<void> | void {
   const flow = FlowController.getFlowWithId(request.flowId, true);
@@ -57,7 +58,7 @@ function ownCompany(companyId: string) {
   return 'companies' in member ? member.companies?.find(({id}) => id === companyId) : undefined;
 }
 
-/** Whether the file is one of another company that the member has. */
+/** Whether the file belongs to another company of the member. */
 export const isOfOtherOwnCompany = ({companyId}: LoadedFlow) =>
   !!companyId && companyId !== CompanyController.getConnectedCompanyId() && !!ownCompany(companyId);
 
@@ -69,7 +70,7 @@ function offerSwitch({id, name}: {id: string; name?: string | null}, request: Sh
       Log.error('The company of a smart file could not be entered', error);
       return showAlert('Failed to switch company');
     }
-    // The switch has closed the screen from which it was asked for.
+    // The switch has closed the screen below, so the file can only open in a modal.
     await showExistingFlow({...request, isModal: true});
   };
   showAlert(

@@ -2,6 +2,6 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {reloadProject} from './reloadProject';
 
-/** Offers the file's link, and publishes the file when it has none yet. */
+/** Shows the file's link. If it has none yet, the member can publish the file to create one. */
 export const showFlowGetUrl = (flow: {flowId: string; workspaceId?: string}) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.FlowGetUrl}, {...flow, onPublish: reloadProject});

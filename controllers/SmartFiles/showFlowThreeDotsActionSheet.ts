@@ -4,11 +4,11 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {flowMenuSections} from './flowMenuSections';
 
-/** What an open builder adds to the menu of its file. */
+/** The functions that an open builder adds to its file's menu. */
 export interface FlowMenuActions {
-  /** Offered in place of the deletion: takes back what clients do not see yet. */
+  /** Undoes the changes that clients can't see yet. If it is set, the menu offers this instead of deleting the file. */
   onClear?(): void;
-  /** Runs once the file is deleted. */
+  /** Called after the file was deleted. */
   onDelete?(): void;
 }
 
@@ -18,10 +18,12 @@ export interface FlowMenu {
   page: string;
   actions?: FlowMenuActions;
   extraData: {
-    /** The file may hold changes that the client does not see. */
+    /** Whether the file may have changes that clients can't see yet. */
     isDirty?: boolean;
     source?: string;
-    /** Shows the file, as published or as it is now, where it is open already. */
+    /**
+     * Shows the preview in the builder that is already open: the published file, or the one with the latest changes.
+     */
     onPreviewPress?(isPublished: boolean): void;
   };
   onRemoveScheduleToBeSent?(): unknown;
@@ -41,7 +43,7 @@ export async function showFlowThreeDotsActionSheet(menu: FlowMenu) {
   });
 }
 
-/** Outside the builder: the file can be deleted, and its preview opens as a screen of its own. */
+/** The menu outside of the builder. It can delete the file, and opens the preview as a separate screen. */
 export const showFlowThreeDotsActionSheetWithPreview = ({
   flowId,
   page,

@@ -4,9 +4,9 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {reloadProject} from './reloadProject';
 
-/** Asks for a smart file's new name. */
+/** Asks for the new name of a smart file. */
 export async function showRename({flow: {id, title}}: {flow: {id: string; title?: string}}) {
-  await wait(400); // a menu that opens it is gone by then
+  await wait(400); // waits until the menu that has called this is closed
   await ActionSheetPresenter.showActionSheetModal(
     {screen: PrivateRoutes.FlowActionRename},
     {

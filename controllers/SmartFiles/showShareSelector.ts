@@ -15,19 +15,20 @@ interface SharedFlow {
   createType?: string;
 }
 
-/** The letter that the company has set for files like this one. Without it the letter begins as usual. */
+/** The email template that the company has chosen for this file. Without one, the email starts as usual. */
 async function defaultEmailOf(flowId: string) {
   const templateId = FlowController.getFlowWithId(flowId, true)?.configuration?.defaultEmailTemplateId;
   if (typeof templateId !== 'string') return undefined;
-  return EmailTemplateController.getEmail(templateId).catch(() => undefined); // it has logged its failure
+  return EmailTemplateController.getEmail(templateId).catch(() => undefined); // `getEmail` has already logged its error
 }
 
-/** Asks how clients get the file: in a letter, or by its link. */
+/** Lets the member choose whether to send the file by email or to share its link. */
 export function showShareSelector(flow: SharedFlow) {
   const {flowId, workspaceId} = flow;
   const hasLink = !!FlowController.getFlowWithId(flowId, true)?.flowUrl;
   const email = defaultEmailOf(flowId);
-  if (workspaceId) void InquiryDataController.getProjectInquiryData(workspaceId); // for a drafted reply
+  // The composer can offer the reply that the server has drafted.
+  if (workspaceId) void InquiryDataController.getProjectInquiryData(workspaceId);
   return ActionSheetPresenter.showListPicker({
     title: `Share ${EntityUINames.FILE_SINGLE} with project participants`,
     isBigHeader: false,

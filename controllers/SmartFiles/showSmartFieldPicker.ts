@@ -7,14 +7,17 @@ import type {SmartFieldChoice} from '@/src/routes/private/Search/SmartFieldPicke
 
 interface FieldPicker {
   smartFields?: readonly SmartFieldChoice[];
-  /** Over the list. */
+  /** The title above the list. */
   text?: string;
   onPressItem?(field: SmartFieldChoice): void;
-  /** The member wants one of their own. */
+  /** Called with the name of a new field that the member wants to create. */
   onCreate?(label: string): void;
 }
 
-/** The texts that a contract can take from project and client. It closes with the choice. */
+/**
+ * Opens the list of smart fields, which fill in data of the project and the client in a contract. It closes after the
+ * choice.
+ */
 export function showSmartFieldPicker({smartFields = [], text, onPressItem, onCreate}: FieldPicker) {
   const closing =
     <Value>(choose?: (value: Value) => void) =>

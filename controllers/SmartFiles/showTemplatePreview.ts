@@ -11,7 +11,7 @@ import type {LoadedFlow} from './SmartFileScreenData';
 const {SELECT} = Screens.WORKSPACE_FILE.FLOW;
 const ids = TestIds.MY_TEMPLATES._PREVIEW;
 
-/** A template as clients would see it, with a button that makes a file of it. Resolves when it shows. */
+/** Opens a template as clients would see it, with a button that runs `onPress`. Resolves when the preview is open. */
 export function showTemplatePreview(componentId: string | undefined, {_id}: {_id: string}, onPress: () => void) {
   const leave = componentId
     ? {id: SELECT._PREVIEW, icon: ICON_IMAGE.NAV_BAR._BACK}

@@ -19,7 +19,7 @@ function report() {
   );
 }
 
-/** Offers help to whoever shakes the phone, until they have said that they want none. */
+/** Offers to report a problem when the member shakes the phone, until they have turned this off. */
 export function followShakes() {
   const {preferencesStore} = rootStore;
   let isAsking = false;

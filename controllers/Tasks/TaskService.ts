@@ -16,7 +16,7 @@ export const TaskService = {
   updateTask: async (taskId: string, changes: object) => api.put<RawRecord>(`tasks/${pathSegment(taskId)}`, changes),
   deleteTask: async (taskId: string) => api.delete(`tasks/${pathSegment(taskId)}`),
 
-  /** Lets the automation behind a task go on, or ends its step. */
+  /** Approves or declines an automation's step that waits for this task. */
   changeWorkflowStepState: async (
     {id, workspaceId}: {id: string; workspaceId?: string | null},
     approval_status: 'approved' | 'declined',

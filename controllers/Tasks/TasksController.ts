@@ -32,7 +32,7 @@ export type {TaskCounts} from './TaskCounts';
 const MAX_FETCHED_AHEAD = 50;
 const PAGE_SIZE = 30;
 
-/** One page, from 1. */
+/** Loads one page of tasks. The first page is 1. */
 async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
   const order = {sort_by: sortBy.key, sort_desc: !isAscending};
   const counts = latestCounts();
@@ -41,7 +41,7 @@ async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {s
   return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(response);
 }
 
-/** The page behind `lastPage`. */
+/** Loads the page after `lastPage`. */
 async function getTasksByFilter(
   filterBy: TaskFilter,
   sortBy: TaskSort['sortBy']['key'],
@@ -54,7 +54,7 @@ async function getTasksByFilter(
   return {filterBy, sortBy, isSortDescending, page, taskIds: tasks.map(({id}) => id)};
 }
 
-/** Counts the tasks, and fetches those of today: their list then opens at once, also without a connection. */
+/** Loads the numbers of tasks, and today's tasks, so that their list opens at once, even without a connection. */
 async function initTasks() {
   await Promise.all([updateCounts(), getTasks('today', 1, MAX_FETCHED_AHEAD, DEFAULT_TASK_SORT)]);
 }
@@ -62,17 +62,17 @@ async function initTasks() {
 interface TaskPage {
   selectedFilter: TaskFilter;
   sortingParam: TaskSort['sortBy'];
-  /** Callers pass true for the descending order. */
+  /** Despite its name, true means the descending order. */
   isAscending: boolean;
   lastPage?: number;
 }
 
-/** The to-do items of the member's business. */
+/** Loads and changes the member's tasks. */
 export const TasksController = withInstance({
   updateCounts,
   taskUpdatedEvent,
 
-  /** Due today, as the server counted last. */
+  /** The number of tasks that are due today, as the server has returned it last. */
   get tasksCount() {
     return rootStore.countStore.tasksCount;
   },

@@ -49,7 +49,7 @@ export const TasksViewController = {
   openEditTaskModal,
   openTasksModal,
 
-  /** What a notification or a push message about a task opens. Rejects when its project cannot be fetched. */
+  /** Opens the task of a notification or push message. Rejects if its project can't be loaded. */
   async viewTasks(notificationType: string, workspaceId?: string) {
     if (notificationType !== NotificationTypes.ProjectTask || !workspaceId) return openTasksModal();
     const workspace = await WorkspaceController.getWorkspace(workspaceId);

@@ -8,9 +8,9 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 
-/** What the editor starts with. */
+/** The values with which the editor opens. */
 interface EditedTask {
-  /** Absent for a new task. */
+  /** Undefined for a new task. */
   id?: string;
   description?: string;
   dueDate?: string | null;
@@ -54,7 +54,10 @@ const openEditor = (title: string, data: TaskEditorData) =>
 export const openCreateTaskModal = (onFinished?: TaskEditorData['onFinished'], task: EditedTask = {}) =>
   openEditor('Create task', {task, onFinished});
 
-/** The lists behind the editor go on loading: it gets the task as the member sees it now. */
+/**
+ * Copies the task's values, because the lists behind the editor may load newer ones. The editor must know what the
+ * member saw when it opened.
+ */
 export function openEditTaskModal(task: EditedTask, onFinished?: TaskEditorData['onFinished']) {
   const {id, description, dueDate, assignee, workspaceId, projectName} = task;
   const found = {id, description, dueDate, assignee, workspaceId, projectName} satisfies EveryKey<EditedTask>;

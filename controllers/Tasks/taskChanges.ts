@@ -23,10 +23,10 @@ import {updateCounts} from './updateCounts';
 
 interface TaskEntries {
   description: string;
-  /** A day key. */
+  /** A day, such as '2030-05-01'. */
   dueDate?: string | null;
   workspaceId?: string | null;
-  /** Answers need not tell it. */
+  /** The server's response may not contain it. */
   projectName?: string | null;
   assigneeId?: string | null;
 }
@@ -49,7 +49,7 @@ function store(response: RawRecord, id?: string) {
 
 const MAX_LOOKED_AT = 100;
 
-/** The same of a task, however its keys are spelt. */
+/** The same fields of an existing task. Its keys can be those of the server or those of the entity. */
 const fieldsIn = (task: object): ReturnType<typeof fieldsOf> => ({
   description: readRaw(task, 'description') ?? '',
   due_date: readRaw<string>(task, 'dueDate')?.slice(0, 10) || null,
@@ -57,7 +57,10 @@ const fieldsIn = (task: object): ReturnType<typeof fieldsOf> => ({
   assignee_id: readRaw<string>(task, 'assignee.id') || null,
 });
 
-/** No list of tasks puts the newest first: an unanswered one is known by all that it says. */
+/**
+ * Finds the task that a request with a lost response may have created. No list has the newest tasks first, so it
+ * compares all the fields.
+ */
 async function findTask(entries: TaskEntries, known: ReadonlySet<string>) {
   const {description, workspaceId} = entries;
   if (!description) return;
@@ -80,12 +83,16 @@ export async function createTask(entries: TaskEntries) {
   return store({project_name: entries.projectName || null, ...response});
 }
 
-/** `task`: as the member found it. `sent`: what earlier tries have sent, whose answers may have got lost. */
+/**
+ * `task` has the values that the member saw when the editor opened. `sent` are the values of earlier tries whose
+ * responses may have been lost.
+ */
 export async function updateTask(task: {id: string}, entries: TaskEntries, sent: readonly TaskEntries[] = []) {
   const {id} = task;
   const fields = changedFields(fieldsOf(entries), [fieldsIn(task), ...sent.map(fieldsOf)]);
   const response = await TaskService.updateTask(id, fields);
-  // What the answer is silent about would stay, and be sent again with the next change.
+  // Adds the fields that were cleared, because the response may leave them out. Otherwise the task would keep their old
+  // values, and send them again with the next change.
   const cleared = Object.entries(fields).filter(([, value]) => value === null);
   return store({...Object.fromEntries(cleared), project_name: entries.projectName || null, ...response}, id);
 }
@@ -112,8 +119,9 @@ const COMPLETION: Question = {
 const ALREADY_DECIDED = 409;
 
 /**
- * An earlier try, whose answer got lost, may have decided the step. So may a colleague, and the other way round: then it
- * shows as it is, and this decision has failed.
+ * Approves or declines an automation's step. If the server says that this is already decided, an earlier try with a
+ * lost response may have done it: then this counts as a success. If a colleague has decided differently, the task shows
+ * their decision, and this call rejects.
  */
 async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Promise<RawRecord> {
   const isAmong = async (filter_by: string) => {
@@ -123,7 +131,7 @@ async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Pr
   try {
     return await TaskService.changeWorkflowStepState(task, decision);
   } catch (failure) {
-    // It may be refused for another reason, too: then it is still among those to be done.
+    // The server can refuse the request for another reason, too. Then the task is still in the list of open tasks.
     if (errorStatus(failure) !== ALREADY_DECIDED || (await isAmong('all'))) throw failure;
     const isApproved = await isAmong('completed');
     if (isApproved === (decision === 'approved')) return {};
@@ -132,16 +140,19 @@ async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Pr
   }
 }
 
-/** Lets the automation of a task go on, without a question. */
+/** Approves the automation's step without asking the member. */
 export async function updateWorkflowTask(task: NonRealmTask) {
-  // The answer tells of the step, and need not say that its task is done.
+  // The response is about the step, and may not say that its task is completed.
   const step = await decide(task, 'approved');
   const updated = store({...step, status: TASK_STATUSES._COMPLETED}, task.id);
-  refreshQuietly(); // its activity tells of the letter or file that went out
+  refreshQuietly(); // the project's activity now lists the email or file that was sent
   return updated;
 }
 
-/** Resolves with whether the step was approved: one that is done cannot be opened again. */
+/**
+ * Asks the member, and then approves the step. Resolves with whether it was approved. A completed step can't be opened
+ * again.
+ */
 export async function onWorkflowTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
   if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
   await updateWorkflowTask(task);
@@ -149,8 +160,8 @@ export async function onWorkflowTaskStatusToggle(task: NonRealmTask, isToComplet
 }
 
 /**
- * Ticks a task, or opens it again. An automation's step asks first and cannot be opened again. Resolves with whether
- * anything has changed.
+ * Completes a task or opens it again. For a step of an automation, the member is asked first, and it can't be opened
+ * again. Resolves with whether anything has changed.
  */
 export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
   if (task.isWorkflowTask()) return onWorkflowTaskStatusToggle(task, isToComplete);
@@ -161,20 +172,20 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
 
 const MS_TO_SEE_THE_TICK = 500;
 
-/** The same for a list from which a ticked task disappears. */
+/** The same for lists that hide completed tasks. Waits first, so that the member sees the check mark. */
 export async function updateTaskStatus(task: NonRealmTask, isToComplete: boolean) {
   await wait(MS_TO_SEE_THE_TICK);
   return onTaskStatusToggle(task, isToComplete);
 }
 
-/** For rows that go on with `afterApprove` when a step of an automation was approved. */
+/** Calls `afterApprove` if a step of an automation was approved. */
 export async function onMarkTaskAsComplete(task: NonRealmTask, isToComplete: boolean, afterApprove?: () => void) {
   const isChanged = await onTaskStatusToggle(task, isToComplete);
   if (isChanged && task.isWorkflowTask()) afterApprove?.();
   return isChanged;
 }
 
-/** Ends the step of an automation, after a question. Resolves with whether it has ended. */
+/** Asks the member, and then declines the automation's step. Resolves with whether it was declined. */
 export async function deleteWorkflowTask(task: NonRealmTask) {
   const message = task.isApprovalTask()
     ? 'Deleting this task will still trigger any following steps that are dependent on it. Are you sure you want to delete?'
@@ -187,7 +198,7 @@ export async function deleteWorkflowTask(task: NonRealmTask) {
 
 const MS_UNTIL_FORGOTTEN = 3000;
 
-/** Resolves with whether the task is gone. A completed step of an automation stays. */
+/** Resolves with whether the task was deleted. A completed step of an automation can't be deleted. */
 export async function deleteTask(task: NonRealmTask) {
   if (task.isWorkflowTask()) {
     if (task.isComplete() || !(await deleteWorkflowTask(task))) return false;
@@ -198,7 +209,7 @@ export async function deleteTask(task: NonRealmTask) {
     page: 'tasks',
     origin: ANALYTICS_PAGES.TASKS.PARAMS._ORIGIN,
   });
-  // Rows that fade out still read their task.
+  // The rows of the task are still visible while they fade out, and need its data.
   setTimeout(() => NonRealmTaskManager.instance.deleteEntity(task), MS_UNTIL_FORGOTTEN);
   void updateCounts();
   Log.log(`deleted task ${task.id}`);

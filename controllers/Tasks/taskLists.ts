@@ -28,11 +28,11 @@ export async function getLocalTasksByFilterPromise(filterBy: TaskFilter, sortBy:
   return {filterBy, sortBy, isSortDescending, isLocalData: true, taskIds};
 }
 
-/** How many of the tasks that the app knows each filter shows. */
+/** The number of tasks for each filter, counted from the tasks that the app has already loaded. */
 export const getLocalTasksCount = () =>
   Object.fromEntries(TASK_FILTERS.map(({key}) => [key, cachedTasks(key).length])) as Required<TaskCounts>;
 
-/** Tells whether the count was another one. */
+/** Returns whether the number has changed. */
 export function updateCachedCounts(filterBy: TaskFilter, count: number) {
   if (latestCounts()?.[filterBy] === count) return false;
   rootStore.countStore.setTaskCount(filterBy, count);

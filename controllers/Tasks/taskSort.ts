@@ -6,7 +6,7 @@ export interface TaskSort {
   isAscending: boolean;
 }
 
-/** By due date, the next one first. */
+/** By due date, the earliest first. */
 export const DEFAULT_TASK_SORT: TaskSort = {sortBy: SORT_TASK_PROPERTIES[1], isAscending: true};
 
 const KEYS = {
@@ -15,7 +15,7 @@ const KEYS = {
   project_name: ({projectName}: NonRealmTask) => projectName,
 };
 
-/** A new list. Tasks without a date come last either way; equals keep their order. */
+/** Returns a new, sorted list. Tasks without a date are always last. Tasks with equal values keep their order. */
 export function sortTasks(tasks: readonly NonRealmTask[], {sortBy, isAscending}: TaskSort) {
   const textOf = (task: NonRealmTask) => KEYS[sortBy.key](task)?.toLowerCase() ?? '';
   return [...tasks].sort((a, b) => {

@@ -1,4 +1,4 @@
 import {formatWithPattern} from '@/core/date/formatWithPattern';
 
-/** The member's day, as the calls about tasks carry it. */
+/** Today's date in the member's time zone, in the format for requests about tasks. */
 export const today = () => formatWithPattern(new Date(), 'MM/DD/YYYY');

@@ -5,14 +5,17 @@ import {notices} from '@/navigation/notices';
 const CONFLICT = 409;
 const SECONDS_TO_READ = 6;
 
-/** Why a step of an automation cannot be done, in the server's words. Those of other failures help nobody. */
+/**
+ * Returns the server's message if it explains why a step of an automation can't be completed. Messages of other errors
+ * don't help the member.
+ */
 function reasonIn(failure: unknown) {
   const {code, type, message} = errorDetails(failure);
   const isReason = code === CONFLICT || type === 'Postmark::InactiveRecipientError';
   return isReason && typeof message === 'string' ? message : undefined;
 }
 
-/** Tells the member when a task could not be changed. Resolves with whether anything has changed. */
+/** Runs the change, and shows an error message if it fails. Resolves with whether anything has changed. */
 export async function tryTaskChange(failureText: string, change: () => Promise<boolean>) {
   try {
     return await change();

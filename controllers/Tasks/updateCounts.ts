@@ -10,7 +10,7 @@ export const latestCounts = () => rootStore.countStore.taskCounts;
 
 const announce = () => void AppEventBus.asyncEmit(EVENT.TASKS._COUNTS_UPDATED, latestCounts());
 
-/** Counts the member's tasks anew. When that fails the old counts stay. */
+/** Loads the numbers of the member's tasks again. After a failure, the old numbers stay. */
 export async function refreshTasksCount() {
   try {
     rootStore.countStore.setTaskCounts(await TaskService.getTasksCount(today()));
@@ -20,13 +20,16 @@ export async function refreshTasksCount() {
   return latestCounts();
 }
 
-/** The same, and tells the screens. */
+/** The same, and updates the screens that show the numbers. */
 export async function updateCounts() {
   await refreshTasksCount();
   announce();
 }
 
-/** A list that is whole tells how many there are, unless others than `before` are known by now. */
+/**
+ * Saves the length of a completely loaded list as the filter's number of tasks. Ignored if newer numbers than `before`
+ * were loaded in the meantime.
+ */
 export function takeCount(filter: TaskFilter, count: number, before: TaskCounts | undefined) {
   if (latestCounts() !== before || before?.[filter] === count) return;
   rootStore.countStore.setTaskCount(filter, count);

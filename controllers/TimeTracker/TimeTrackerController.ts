@@ -10,14 +10,14 @@ import {pendingEntry} from './pendingEntry';
 const TICK_MS = 400;
 const KEY = 'TimeTrackStore';
 
-/** The project that time is counted for. */
+/** The project for which the time is tracked. */
 export interface TrackedProject {
   id: string;
   event?: {id?: string};
   eventName?: string;
 }
 
-/** The member's stopwatch. It goes on counting while the app is closed. */
+/** The member's stopwatch. It keeps running while the app is closed. */
 export class TimeTrackerController {
   private static _instance?: TimeTrackerController;
   private tick?: ReturnType<typeof setInterval>;
@@ -32,7 +32,10 @@ export class TimeTrackerController {
     followOtherTabs(KEY, () => void tryAndLog('The clock of another tab', () => this.follow()));
   }
 
-  /** One clock for all tabs, or its hours would be saved in each. It belongs to the member who is signed in there. */
+  /**
+   * Takes over the stopwatch from another browser tab. All tabs must share one, otherwise the same hours could be saved
+   * in each tab. Waits if another member is logged in there.
+   */
   private follow(): void {
     const {id} = readSnapshot('UserStore');
     const isOwn = () => !id || id === rootStore.userStore.id;
@@ -55,13 +58,16 @@ export class TimeTrackerController {
     return this.isRecording() || this.getRecordingTime() > 0;
   }
 
-  /** The clock goes on when the member changes to another business, but its project does not show there. */
+  /**
+   * The project of the stopwatch, or null if it belongs to another company than the current one. The stopwatch itself
+   * keeps running when the member switches companies.
+   */
   get trackedWorkspace(): TrackedWorkspaceRecord | null {
     const tracked = this.store.trackedWorkspace;
     return tracked?.companyId === rootStore.userStore.companyId ? tracked : null;
   }
 
-  /** Whose hours stand on the clock, when it is no project of the business that the member works for now. */
+  /** The project of the stopwatch if it belongs to another company than the current one. */
   get foreignWorkspace(): TrackedWorkspaceRecord | null {
     return this.isBarShowing && !this.trackedWorkspace ? this.store.trackedWorkspace : null;
   }
@@ -91,7 +97,7 @@ export class TimeTrackerController {
     else this.startTrackTime();
   }
 
-  /** Keeps the shown time fresh for as long as the clock runs. */
+  /** Updates the visible time as long as the stopwatch is running. */
   updateInterval() {
     this.tick ??= setInterval(() => {
       if (this.isRecording()) {
@@ -105,6 +111,6 @@ export class TimeTrackerController {
 
   discardRecording() {
     this.store.discardRecording();
-    pendingEntry.set(); // its hours are no longer there to be saved again
+    pendingEntry.set(); // the discarded hours can't be saved again
   }
 }

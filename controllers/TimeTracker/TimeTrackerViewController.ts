@@ -9,13 +9,13 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 /** Opens the screens of the time tracker. */
 export const TimeTrackerViewController = withInstance({
-  /** Without a project the tracked one stays. */
+  /** Without `project`, the stopwatch keeps its current one. */
   showTrackTimeSheet(project?: TrackedProject) {
     if (project) TimeTrackerController.instance.setTrackedWorkspace(project);
     return ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.TrackTimeActionSheet});
   },
 
-  /** The form in which counted or typed time becomes an entry. */
+  /** Opens the form in which the member saves the tracked time. */
   showTrackTime: () =>
     openModal({
       name: PrivateRoutes.TrackTimeSave,

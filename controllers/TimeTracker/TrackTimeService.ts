@@ -5,10 +5,10 @@ interface TimeEntryBody {
   billable: boolean;
   completed_on: string;
   description: string;
-  /** Two decimals, as the rate. */
+  /** With two decimals, like `rate`. */
   hours: string;
   invoiced_at: null;
-  /** Of the project's event. */
+  /** The id of the project's event. */
   project_id: string | null;
   rate: string;
 }

@@ -2,7 +2,10 @@ import {formDrafts} from '@/core/formDrafts';
 
 const NOTE = 'timeEntry.unanswered';
 
-/** What the entry is about that was sent and has no answer yet. When the app ends meanwhile, it may have been saved. */
+/**
+ * The description of a time entry that was sent and has no response yet. If the app is closed before the response
+ * arrives, the entry may have been saved.
+ */
 export const pendingEntry = {
   get: () => formDrafts.read<{description: string}>(NOTE)?.description,
   set(description?: string) {

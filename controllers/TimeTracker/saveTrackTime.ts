@@ -15,16 +15,16 @@ export interface TimeEntry {
   duration: number;
   dateCompleted: Date;
   isBillable: boolean;
-  /** As it was typed. */
+  /** The text that the member has typed. */
   hourlyRate: string;
   eventId?: string | null;
   eventName?: string | null;
 }
 
-/** Whether an entry may have been saved although saving it has failed. */
+/** Whether the entry may have been saved although the request has failed. */
 export const isMaybeSaved = (failure: unknown) => mayHaveSucceeded(failure) || isSessionChanged(failure);
 
-/** Until its answer comes, and when none does, the device remembers that the entry was sent. */
+/** Sends the entry. The device remembers it until the response arrives, and also if the response is lost. */
 async function send({duration, hourlyRate, eventId, ...entry}: TimeEntry) {
   const earlier = pendingEntry.get();
   pendingEntry.set(entry.description);
@@ -46,7 +46,7 @@ async function send({duration, hourlyRate, eventId, ...entry}: TimeEntry) {
   }
 }
 
-/** Keeps worked time with the business. Rejects as the request does. */
+/** Saves the time entry on the server. Rejects if the request fails. */
 export async function saveTrackTime(entry: TimeEntry) {
   const saved = await send(entry);
   const {duration, hourlyRate, eventId, eventName, isBillable} = entry;

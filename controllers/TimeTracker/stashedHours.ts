@@ -4,7 +4,10 @@ import {bringBack} from '@/stores/persistence';
 import {rootStore} from '@/stores/rootStore';
 import {TimeTrackerController} from './TimeTrackerController';
 
-/** What the clock has counted waits among the drafts, as its store forgets it with the member. */
+/**
+ * When the server ends a session, the store of the stopwatch is emptied. The tracked time is saved with the email
+ * drafts, which the member gets back after the next login.
+ */
 const COUNTED = `${DRAFT}trackedTime`;
 
 export function stashHours() {

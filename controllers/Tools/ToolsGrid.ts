@@ -33,9 +33,9 @@ import {showZenMode} from './showZenMode';
 
 export interface ToolsGridItem {
   text: string;
-  /** Name of a drawing. */
+  /** The icon's name. */
   icon: string;
-  /** How many things wait there. */
+  /** The number on the tool's badge. */
   notifications?: number;
   isNew?: boolean;
   onPress(): void;
@@ -43,7 +43,7 @@ export interface ToolsGridItem {
 
 export interface ToolsGridSection {
   title: string;
-  /** Sets the title apart from the section above. */
+  /** Adds space above the title. */
   addMarginTop: boolean;
   data: ToolsGridItem[];
 }
@@ -57,7 +57,7 @@ const tracked = (event: string) => (name: string, open: () => unknown) => () => 
 const onTap = tracked(ANALYTICS_EVENT_NAMES._TAPPED);
 const onAction = tracked(ANALYTICS_EVENT_NAMES._ACTION);
 
-/** The tools that the member may use, and what each opens. */
+/** The tools that this member can use. */
 export const ToolsGrid = {
   getGridItems(): ToolsGridSection[] {
     const {hasNetworkUser} = UserController.getConnectedUser();

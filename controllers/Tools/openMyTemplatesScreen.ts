@@ -5,12 +5,12 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 interface NewFile {
-  /** None: the member is asked for the project. */
+  /** If it is null, the member is asked for the project. */
   workspaceId: string | null;
   isOpeningStandaloneFile: boolean;
 }
 
-/** The smart-file templates, from which a file can be started. */
+/** Opens the list of smart file templates, from which the member can start a new file. */
 export const openMyTemplatesScreen = (data: NewFile) =>
   openModal({
     name: PrivateRoutes.MyTemplates,

@@ -3,7 +3,7 @@ import {TestIds} from '@/constants/TestIds';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** The service's articles for its members. */
+/** Opens the list of Quillnest's articles for members. */
 export const showContentScreen = () =>
   openModal({
     name: PrivateRoutes.ShowContentFeed,

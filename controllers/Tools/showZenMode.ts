@@ -2,7 +2,7 @@ import {Colors} from '@/constants/Colors';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** A minute of calm on the whole screen, which has a way out of its own. */
+/** Opens a full-screen breathing exercise, which has its own close button. */
 export const showZenMode = () =>
   NavigationAdapter.showModal({
     stack: {

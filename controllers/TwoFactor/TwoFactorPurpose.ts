@@ -1,6 +1,6 @@
 import type {ValueOf} from '@/constants/ValueOf';
 
-/** Whom the code screen serves. */
+/** What the member needs the code for. */
 export const TwoFactorPurpose = {LOGIN: 'login', FINANCE: 'finance'} as const;
 
 export type TwoFactorPurpose = ValueOf<typeof TwoFactorPurpose>;

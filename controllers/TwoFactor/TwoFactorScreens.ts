@@ -7,9 +7,12 @@ import {openModal} from '@/navigation/openModal';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {TwoFactorPurpose} from './TwoFactorPurpose';
 
-/** Opens the screen that takes a code, for one purpose or another. */
+/** Opens the screen on which the member enters a security code. */
 export const TwoFactorScreens = {
-  /** The way back leads to the form: whoever has no phone at hand may want another account. */
+  /**
+   * Has a close button that goes back to the login form, because a member without their phone may want to use another
+   * account.
+   */
   showLogin2FA: (componentId: string) =>
     NavigationAdapter.push(componentId, {
       component: {

@@ -14,16 +14,16 @@ type ExpirationStatus = ReturnType<typeof expirationStatusOf>;
 type Changes = AutoExpiration & {isForcedExpired?: boolean; reactivate?: boolean};
 
 interface Saving {
-  /** In the analytics, with the file's status where somebody set something. */
+  /** The event's name in the analytics. If `hasStatus` is set, the event also contains the file's status. */
   event: string;
   hasStatus?: boolean;
-  /** What the file is asked to become, before the member's own values. */
+  /** The changes that this action always makes. The member's values are added to them. */
   changes?: Changes;
-  /** What is wrong with these values. */
+  /** Returns an error message if the values aren't valid. */
   problemOf?(changes: Changes): string | false;
-  /** Whether a file of this status can have been changed so. */
+  /** Whether the file's status shows that the action has worked. Used if the response was lost. */
   isDone(status: ExpirationStatus): boolean;
-  /** The open project shows another state of the file. */
+  /** The file's status changes, so the open project has to be loaded again. */
   isStateChange?: boolean;
   ongoing: string;
   success(title: string): string;
@@ -51,7 +51,7 @@ const savings = {
     ...settings,
     changes: {state: 'active'},
     problemOf: ({unitCount}) => !unitCount && 'Enter a number of 1 or more.',
-    isDone: status => status !== _NO_EXPIRATION, // a short time may have passed long ago
+    isDone: status => status !== _NO_EXPIRATION, // a short time may already be over, and the file expired
     ongoing: 'Updating auto expiration settings...',
   },
   switchOff: {...settings, ...reactivation, isDone: status => status === _NO_EXPIRATION},
@@ -84,13 +84,16 @@ const savings = {
   },
 } satisfies Record<string, Saving>;
 
-/** Until the sheet has gone and the notice can be read. */
+/** Enough time for the sheet to close, so that the member can read the notice. */
 const BEFORE_REQUEST_MS = 800;
 
-/** A client has signed or paid meanwhile: the file never expires by itself again. */
+/**
+ * The server's response if a client has signed or paid in the meantime. Such a file can't expire automatically any
+ * more, so there is no retry.
+ */
 const CONFLICT = 409;
 
-/** Whether the file is as the member wants it. What they have left open may be anything. */
+/** Whether the file has the values that the member wanted. Values that are undefined don't matter. */
 function isAsWanted({isDone}: Saving, flowId: string, values: AutoExpiration) {
   const file = FlowController.getFlowWithId(flowId);
   const held: Record<string, unknown> = {...file?.configuration?.autoExpiration};
@@ -122,8 +125,8 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
 }
 
 /**
- * What a member does about the expiration of a file. Each checks its values, closes the place where it was asked for by
- * `leave`, and tells how it went.
+ * The member's actions for the expiration of a file. Each one checks the values, calls `leave` to close the sheet or
+ * screen, and shows a notice with the result.
  */
 export const SmartFileExpirationActions = {
   saveAutoExpiration: (flowId: string, expiration: AutoExpiration, leave?: () => void) =>

@@ -11,13 +11,13 @@ export const ExpirationStatusOptions = {
 
 export type ExpirationUnit = 'hours' | 'days' | 'weeks' | 'months';
 
-/** When a file expires by itself, and what clients read then. */
+/** When a file expires automatically, and the message that clients see after that. */
 export interface AutoExpiration {
   unitCount?: number;
   unitType?: ExpirationUnit;
-  /** The count begins when the file is sent, or when a client has seen it. */
+  /** The time starts when the file is sent, or when a client has opened it. */
   startExpireCondition?: 'after_sent' | 'is_viewed';
-  /** Clients see on the file when it expires. */
+  /** Whether the file shows clients when it will expire. */
   showInFlow?: boolean;
   state?: string;
   message?: string;
@@ -39,7 +39,10 @@ export function expirationStatusOf(file?: ExpiringFile) {
   return ExpirationStatusOptions._NO_EXPIRATION;
 }
 
-/** Keeps the time of day, but for hours. A month that is too short ends the count on its last day. */
+/**
+ * Returns the end of the period, at the same time of day unless the unit is hours. If the last month has no such day,
+ * the period ends on the month's last day.
+ */
 export function expiryFrom(start: Date, count: number, unit: ExpirationUnit) {
   const end = new Date(start);
   if (unit === 'hours') end.setTime(end.getTime() + count * 60 * 60 * 1000);
@@ -54,7 +57,7 @@ export function expiryFrom(start: Date, count: number, unit: ExpirationUnit) {
 
 export const formatExpiry = (date: Date) => formatWithPattern(date, 'ddd, MMM D, YYYY h:mm A');
 
-/** When the file expires by itself, or has expired. A file that was never sent has no such date yet. */
+/** When the file will expire or has expired. Undefined for a file that was never sent. */
 export function expiryOf({expired, canceled, configuration}: ExpiringFile) {
   if (expired) return canceled?.canceledOn ? parseDate(canceled.canceledOn) : undefined;
   const {startedOn, unitCount = 0, unitType = 'weeks'} = configuration?.autoExpiration ?? {};

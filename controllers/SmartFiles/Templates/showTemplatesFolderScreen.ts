@@ -9,13 +9,13 @@ import type {TemplateFolder, TemplateRecord} from './templateFolders';
 
 export interface TemplatesFolderData {
   folder: TemplateFolder;
-  /** Of the list from which it was opened, for the analytics. */
+  /** The analytics name of the list from which the folder was opened. */
   page: string;
   onPress(template: TemplateRecord): void;
   startFromBlankFlow(): void;
 }
 
-/** On the stack of the list that holds the folder. */
+/** Opens a folder of templates. `componentId` is the screen with the list of folders. */
 export const showTemplatesFolderScreen = (componentId: string, data: TemplatesFolderData) =>
   NavigationAdapter.push(componentId, {
     component: screenLayout(

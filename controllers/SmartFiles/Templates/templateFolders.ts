@@ -2,7 +2,7 @@ import {FlowDefaultFolders} from '@/constants/FlowDefaultFolders';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {rootStore} from '@/stores/rootStore';
 
-/** A template, or a file that was sent, as the server tells it. */
+/** A template, or a file that was sent, in the server's format. */
 export type TemplateRecord = RawRecord & {
   readonly _id: string;
   readonly id?: string;
@@ -18,13 +18,13 @@ export type TemplateRecord = RawRecord & {
 
 export interface TemplateFolder {
   id: string;
-  /** In the list of folders. */
+  /** The name in the list of folders. */
   path: string;
   icon: string;
   testID?: string;
-  /** Over the folder itself, where it has another name there. */
+  /** The title of the opened folder, if it differs from `path`. */
   folderName?: string;
-  /** Rows tell in which folder they lie. */
+  /** The templates come from several folders, so each row shows the name of its folder. */
   isMixed?: boolean;
   templates(): readonly TemplateRecord[];
 }
@@ -58,7 +58,7 @@ const ownFolders = () =>
     }),
   );
 
-/** Those that everybody has, and the company's own. */
+/** The folders that every company has, and the company's own. */
 export const getFoldersTemplatesSections = () => [
   {title: '', data: [allTemplates]},
   {title: 'MY FOLDERS', data: [starred, saved, ...ownFolders()]},

@@ -4,7 +4,7 @@ import {parseDate} from '@/core/date/parseDate';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** "Shared 3 days ago in Spring Gala", as far as it is known. */
+/** "Shared 3 days ago in Spring Gala". Parts that aren't known are left out. */
 export function getSharedAtString(sharedAt?: string | null, projectName?: string | null, now = Date.now()) {
   const sentOn = sharedAt ? parseDate(sharedAt) : undefined;
   const days = sentOn ? Math.trunc((now - sentOn.getTime()) / DAY_MS) : 0;
@@ -17,5 +17,5 @@ export function getCreatedAtString(createdAt?: string | null) {
   return date ? `Created on ${formatWithPattern(date, 'MMM DD, YYYY')}` : '';
 }
 
-/** Templates in no folder have one of their own. */
+/** Templates without a folder are listed in one for saved templates. */
 export const getItemFolderNameByPath = (path?: string) => path || EntityUINames.SAVED_TEMPLATES_MANY_FIRST_CAPITAL;
