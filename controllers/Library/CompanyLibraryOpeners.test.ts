@@ -2,7 +2,7 @@ import {expect, test, vi} from 'vitest';
 import {openedURLs} from '@/platform/links/index.node';
 import {openFile} from './CompanyLibraryOpeners';
 
-vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true})); // as a phone
+vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true})); // as on a phone
 
 test('a file whose address does not tell its kind opens in an app that knows it', async () => {
   const url = 'https://files.example/17';

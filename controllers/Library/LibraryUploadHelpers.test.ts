@@ -86,7 +86,8 @@ test('a retry sends only the photo that failed, all of them come back in order, 
   if (!id) throw new Error('no upload');
   await expect(PhotosController.getMainPromise(id)).rejects.toThrow();
   expect(PhotosController.isTaskFailed(id)).toBe(true);
-  await vi.waitFor(() => expect(PhotosController.getProgress(id)).toBeGreaterThanOrEqual(50)); // the other one has arrived
+  // The other photo has been uploaded.
+  await vi.waitFor(() => expect(PhotosController.getProgress(id)).toBeGreaterThanOrEqual(50));
 
   PhotosController.retryTask(id);
   const uploaded = await PhotosController.getMainPromise(id);

@@ -6,7 +6,7 @@ import {startForTests} from '@/server/testing';
 import '@/stores/rootStore';
 import {SessionHandshake} from './SessionHandshake';
 
-// Seconds pass in milliseconds.
+// Each second of waiting takes only a millisecond here.
 vi.mock('@/core/wait', () => ({wait: (ms: number) => new Promise(resolve => setTimeout(resolve, ms / 1000))}));
 
 let service: Awaited<ReturnType<typeof startForTests>>;
@@ -71,7 +71,7 @@ test('who has asked to be signed out waits for no connection', async () => {
 test('a session that the service has ended ends on the phone too, with a word', async () => {
   await service.failNext(`m/users/${userId}/hey_mobile_app`, 401);
   const {onSuccess} = start();
-  // What clears a session is loaded only now.
+  // The code that clears a session is imported only now, which may take some seconds.
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), {timeout: 10_000});
   expect(shownAlerts).toMatchObject([{title: 'Oops... This session has expired.'}]);
   await expect(AuthController.getExistingToken()).rejects.toBe('');

@@ -93,7 +93,7 @@ async function sendInquiry() {
   await service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
 }
 
-/** Counts how often the projects are said to have changed. */
+/** Counts the events that make the app load the projects again. */
 function watchProjects() {
   const onUpdated = vi.fn();
   const {remove} = AppEventBus.instance.addListener(EVENT.PIPELINE._UPDATED, onUpdated);

@@ -31,7 +31,7 @@ test.each([
 
 test('who signed up for contracts still gets one when the app has ended meanwhile, until the logout', async () => {
   const firstFile = async () => {
-    store.dispose(); // as a new process begins
+    store.dispose(); // as after a restart of the app
     await AlternateOnboardingController.getOnboardingTemplate();
     return store.alternateOnboardingData.onboardingTemplate;
   };

@@ -84,7 +84,7 @@ test('what the library has kept is not taken back by a later choice', async () =
   controller.libraryPhotoSelected({image});
   expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(true);
   expect(await paths()).toEqual(['upload', 'cover', 'image', 'details', 'image', 'details']);
-  // Without a crop of its own it shows what the library shows, not the part of the photo before it.
+  // Without `crop`, the cover shows the same part of the picture as the library, not that of the earlier photo.
   expect((await cover()).position_w ?? null).toBe(image.positionW);
 });
 

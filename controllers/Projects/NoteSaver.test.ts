@@ -147,7 +147,7 @@ test('of the notes that were added, only those without a word go again', async (
   open.saverOf(saved).write('bring the lamp');
   await open.saverOf(saved).flush();
   await owner.put(path, {note_id: shared, notes: 'by a colleague'});
-  // A late answer knows nothing of the texts.
+  // As after a late response, which doesn't contain the texts.
   for (const note of notes()) if (note.id === saved) note.text = '';
 
   const removal = open.removeEmpty();

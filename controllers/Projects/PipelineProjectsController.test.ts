@@ -42,7 +42,7 @@ test('a failed refresh keeps what is on screen, and a failed first load is no em
 
   await fetchProjects(ACTIVE, false);
   const before = names();
-  await service.failNext(PIPELINE, 503, {times: 2}); // the stages are asked for there, too
+  await service.failNext(PIPELINE, 503, {times: 2}); // the stages have the same URL
   await reload(ACTIVE);
   expect([state(), names()]).toEqual([LoadState.FAILED, before]);
 });

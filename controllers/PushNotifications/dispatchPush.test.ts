@@ -33,11 +33,11 @@ vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
 vi.spyOn(NavigationAdapter, 'showOverlay').mockImplementation(async ({component}) => opened.push(component.name) > 0);
 const switchCompany = vi.spyOn(MultiBrandController, 'switchCompanyBrand');
 const alert = vi.mocked(dialogs.showAlert);
-// What a message opens may lead to a question for a rating seconds later, in another case.
+// Some messages lead to a request for a rating a few seconds later, which would disturb the next tests.
 vi.spyOn(RateAppController, 'onTriggerInitiated').mockResolvedValue(undefined);
 
 let count = 0;
-/** As a phone gets it: texts only. */
+/** A message as phones receive it: all its values are texts. */
 function message(notification_type: string, data: Record<string, string> = {}) {
   count += 1;
   const common = {notification_type, _id: `push ${count}`, workspace_id: project, company_id: ids.studio};
@@ -80,7 +80,7 @@ const {
 const file = {file_id: classicFileId('Wedding invoice')};
 const paid = {flow_id: 'f', amount: '120', tip: 'none', client_name: 'Hollis'};
 
-/** What a tap opens, and the banner that tells of it while the app is in front. */
+/** For each message: the screens that a tap opens, and the text of the banner while the app is in the foreground. */
 const PUSHES: [type: string, data: Record<string, string>, opens: string[], banner: string | null][] = [
   ...[
     'flow_completed',

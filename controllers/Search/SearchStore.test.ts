@@ -76,7 +76,7 @@ test('what was opened from the results is renewed where it stands, also while a 
   const before = titles();
   const changed = store.of('projects').results[10];
   const member = await service.signIn();
-  await member.put(`events/${changed.eventId}`, {event_name: 'Renamed'}); // which moves it to the top
+  await member.put(`events/${changed.eventId}`, {event_name: 'Renamed'}); // this moves the project to the top
   await member.delete(`workspaces/${projectId('Nadia & Owen')}`);
 
   const asked = vi.spyOn(SearchController, 'search').mockClear();

@@ -32,7 +32,7 @@ beforeEach(async () => {
 test.each([
   {done: [], share: 0.08},
   {done: ['brand_elements'], share: 0.2},
-  {done: ['brand_elements', 'send_invoice'], share: 0.2}, // no step of an owner
+  {done: ['brand_elements', 'send_invoice'], share: 0.2}, // owners don't have the second step
   {done: ['personalize_account', 'visit_desktop', 'check_project', 'brand_elements', 'connect_bank'], share: 1},
 ])('an owner who has done $done sees $share', ({done, share}) => {
   for (const step of done) SetupGuideController.setItemChecked(step);

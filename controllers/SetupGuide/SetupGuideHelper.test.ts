@@ -34,7 +34,7 @@ async function kept(key: string) {
 
 test.each([
   {done: {}, progress: '0', next: 'add_brand_elements'},
-  {done: {send_invoice: true}, progress: '0', next: 'add_brand_elements'}, // of the older guide
+  {done: {send_invoice: true}, progress: '0', next: 'add_brand_elements'}, // a step of the older guide
   {done: {brand_elements: true, add_services: true}, progress: '35', next: 'send_test_file'},
   {done: {add_services: true, connect_bank: true}, progress: '40', next: 'add_brand_elements'},
   {done: Object.fromEntries(Object.values(SetupGuideStepsKeys).map(key => [key, true])), progress: '100'},

@@ -128,14 +128,14 @@ test('a file that has loaded shows its bar once; later reports move nothing', ()
   expect(state().viewState).toBe(BottomView);
   expect(page.hear()).toEqual([]);
 
-  // The page was loaded anew below a sheet.
+  // The page was reloaded below an open sheet.
   setSmartFileBuilderData('f', {isForceEdit: true});
   hear('root_create_block_clicked');
   hear('qn_app_flow_loaded', {tab: 'responses'});
   expect(state().viewState).toBe(ViewState.AddComposition);
   expect(page.hear()).toEqual([['nativeEvent', expect.stringContaining('go_to_tab')]]);
 
-  // A preview of the file lay over its builder.
+  // A preview of the file was open above its builder.
   setSmartFileBuilderData('f', {isForceEdit: false, viewState: ViewState.Idle});
   hear('qn_app_flow_loaded', {tab: 'edit'});
   expect(state()).toMatchObject({isForceEdit: true, viewState: BottomView});
@@ -153,7 +153,7 @@ test('a page that was loaded anew selects the block below an open sheet again, a
     expect(state()).toMatchObject({viewState, block: {grandTotal: 5, isPaymentScheduleUpdate: true}});
   }
 
-  // Closed before the page has answered.
+  // The member closes the sheet before the page has responded.
   hear('qn_app_flow_loaded', {tab: 'edit'});
   setSmartFileBuilderData('f', {viewState: BottomView, block: null});
   hear('block_selected', {block});

@@ -81,7 +81,7 @@ test('an approved step of an automation is done, also when the answer tells only
 
 const stepPath = ({id}: NonRealmTask) => `workspaces/${HOLLIS}/workflow_step/${id}`;
 
-/** Answers whether it has worked. */
+/** Confirms the last question, and returns whether the change has worked. */
 async function confirmed(change: Promise<boolean>) {
   confirmLast();
   return change.catch(() => false);
@@ -171,7 +171,7 @@ test('who corrects the text of a task leaves the day that a colleague has chosen
   const {data} = open.mock.calls[0][0].stack.children[0].component.passProps as {data: {task: NonRealmTask}};
 
   await (await service.signIn('member')).put(`tasks/${task.id}`, {due_date: '2027-02-09'});
-  await TasksController.getProjectTasks(HOLLIS, 'all'); // the list behind the editor
+  await TasksController.getProjectTasks(HOLLIS, 'all'); // as the list behind the editor does
   const saved = await TasksController.updateTask(data.task, {...entries, description: 'Iron the veil'});
   expect(saved).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-09'});
 });

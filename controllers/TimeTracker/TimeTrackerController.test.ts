@@ -45,7 +45,7 @@ test('what happens to the clock in one tab happens in all, and only the one writ
     tellTabs();
     expect([shownBy(first), shownBy(second)]).toEqual([shown, shown]);
   }
-  expect(setItem).toHaveBeenCalledTimes(steps.length - 2); // time alone changes nothing that is kept
+  expect(setItem).toHaveBeenCalledTimes(steps.length - 2); // nothing is saved when only time passes
 });
 
 test('the hours of who has signed in elsewhere show once the same member has signed in here', async () => {

@@ -61,7 +61,7 @@ test.each([
   for (const status of answers) {
     if (status !== 200) await service.failNext(`time_trackings/${ids.studio}`, status);
     const saving = saveTrackTime(entry).catch(() => undefined);
-    formDrafts.forgetUnsaved(); // as when the app ends now
+    formDrafts.forgetUnsaved(); // as if the app was closed now
     expect(pendingEntry.get()).toBe('Album');
     await saving;
   }
