@@ -14,7 +14,7 @@ const entry = (project = NADIA) => rootStore.inquiryStore.inquiryData[project];
 
 const service = serverWithMember();
 
-test('an inquiry shows when it came, then what the lead answered', async () => {
+test("an inquiry shows its date first, and then the lead's answers", async () => {
   const loading = getProjectInquiryData(NADIA);
   expect(entry()).toMatchObject({isLoading: true, isError: false});
   await loading;
@@ -29,7 +29,7 @@ test('an inquiry shows when it came, then what the lead answered', async () => {
   ]);
 });
 
-test('a project without an inquiry ends the wait, and a failed load says so', async () => {
+test('a project without an inquiry stops loading, and a failed load counts as an error', async () => {
   await getProjectInquiryData(projectId('Hollis & June'));
   expect(entry(projectId('Hollis & June'))).toMatchObject({isLoading: false, isError: false, inquiryData: []});
   await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`);
@@ -37,7 +37,7 @@ test('a project without an inquiry ends the wait, and a failed load says so', as
   expect(entry()).toMatchObject({isError: true});
 });
 
-test('an inquiry that is being read stays when an older load of it fails', async () => {
+test('a loaded inquiry stays visible when an older request for it fails', async () => {
   await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`, 503, {delay_ms: 200});
   const older = getProjectInquiryData(NADIA);
   await vi.waitFor(async () => expect((await service.requests()).at(-1)?.path).toMatch(/inquiry_by_workspace/));
@@ -46,7 +46,7 @@ test('an inquiry that is being read stays when an older load of it fails', async
   expect(entry()).toMatchObject({isLoading: false, isError: false, inquiryId: expect.stringMatching(/./)});
 });
 
-test('a drafted reply shows its own characters and ends with the signature', () => {
+test("a drafted reply is escaped and ends with the member's signature", () => {
   const html = convertAIResponseTextToHTMLWithSignature('Hi <b>\n\nSee\nyou');
   expect(html).toMatch(
     /^<p>Hi &lt;b&gt;<\/p><br \/><p>See<br \/>you<\/p><p id="qn_signature"><br><div contenteditable/,
@@ -54,7 +54,7 @@ test('a drafted reply shows its own characters and ends with the signature', () 
   expect(html).toContain('<b>Mara Lind</b>');
 });
 
-test('a drafted reply is written anew; when that fails the wish is kept for another try', async () => {
+test('the server rewrites a drafted reply, and after a failure the chosen options are kept for a retry', async () => {
   await getProjectInquiryData(NADIA);
   const {inquiryData, autoSuggestion} = entry();
   const suggestionId = autoSuggestion?.id as string;
@@ -69,7 +69,7 @@ test('a drafted reply is written anew; when that fails the wish is kept for anot
   expect(entry().autoSuggestion?.body).not.toBe(autoSuggestion?.body);
 });
 
-test('drafted replies are explained once', async () => {
+test('the explanation of drafted replies opens only once', async () => {
   const explain = vi.spyOn(InquiryNavigator, 'showAboutMagicDraft').mockResolvedValue();
   await showAIResponseLearnMoreIfNeeded();
   await showAIResponseLearnMoreIfNeeded();

@@ -24,7 +24,7 @@ function openForm(title: string) {
   return () => leadForms.currentItem ?? expect.fail('the form has gone');
 }
 
-test('what the server has taken over shows, although the reload fails, and is there after the next one', async () => {
+test('a change of a lead form is shown even if the reload fails, and also after the next reload', async () => {
   const form = openForm('Wedding inquiries');
   const automation = String(leadForms.automationsList[0]._id);
 
@@ -42,7 +42,7 @@ test('what the server has taken over shows, although the reload fails, and is th
   }
 });
 
-test('what the server refuses is told and changes nothing', async () => {
+test('a change that the server refuses rejects and leaves the form as it was', async () => {
   const form = openForm('Family sessions');
   const before = form();
   await service.failNext(`flow/${before._id}/configuration`);
@@ -52,7 +52,7 @@ test('what the server refuses is told and changes nothing', async () => {
   expect(form()).toEqual(before);
 });
 
-test('a change whose answer gets lost counts, and no older list takes it back', async () => {
+test("a change whose response is lost counts as saved, and an older list doesn't undo it", async () => {
   const form = openForm('Wedding inquiries');
   await service.dropNext(`public/${form()._id}/deactivate`, {drop: 'afterwards'});
   await turnOffLeadForm(form());

@@ -9,4 +9,4 @@ test.each([
   [{revenue: true, budget: '$4,000'}, 'revenue_budget'],
   [{revenue: true, isReferral: true}, 'revenue'],
   [{cvr: true}, 'cvr'],
-])('a lead with %o is of the kind %s', (lead, subtype) => expect(determineHotLeadSubtype(lead)).toBe(subtype));
+])('a lead with %o has the subtype %s', (lead, subtype) => expect(determineHotLeadSubtype(lead)).toBe(subtype));

@@ -4,7 +4,7 @@ import {openFile} from './CompanyLibraryOpeners';
 
 vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true})); // as on a phone
 
-test('a file whose address does not tell its kind opens in an app that knows it', async () => {
+test('a file whose URL has no extension opens outside of the app', async () => {
   const url = 'https://files.example/17';
   await openFile({url});
   expect(openedURLs).toEqual([url]);

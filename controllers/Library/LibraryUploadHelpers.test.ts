@@ -28,7 +28,7 @@ beforeEach(async () => {
   news.length = 0;
 });
 
-test('several photos go to the library as they are, each once, also when an answer gets lost', async () => {
+test('several photos are saved in the library without cropping, each only once, even if a response is lost', async () => {
   const before = library().length;
   await service.dropNext('*/cover', {drop: 'afterwards'});
   await uploadImages([...photos, photos[0]]);
@@ -40,7 +40,7 @@ test('several photos go to the library as they are, each once, also when an answ
 test.each([
   {refused: '/v1_1/quillnest/upload', text: 'Oops... failed to upload image', kept: 0},
   {refused: 'companies', text: 'Oops... failed to save image', kept: 1, after: 1},
-])('a failure is told, and the bar of the library closes: $text', async ({refused, text, kept, after = 0}) => {
+])('a failed upload shows "$text" and ends the library\'s upload message', async ({refused, text, kept, after = 0}) => {
   const before = library().length;
   const path = refused === 'companies' ? `companies/${CompanyController.getConnectedCompanyId()}/photo/cover` : refused;
   if (after) service.duringNext(path, () => void service.failNext(path));
@@ -52,13 +52,13 @@ test.each([
   expect(rootStore.companyStore.companyImages).toHaveLength(before + kept);
 });
 
-test('a photo over 15 MB is refused before anything is sent', async () => {
+test('a photo over 15 MB shows an error, and nothing is uploaded', async () => {
   await uploadImages([photos[0], {...photos[1], size: 15 * 1024 * 1024 + 1}]);
   expect(notices.texts()).toEqual(['One or more files are too big to upload. The max size allowed is 15MB.']);
   expect(await uploadsSeen()).toBe(0);
 });
 
-test('a single photo is cropped first, and the part becomes the photo', async () => {
+test('a single photo is cropped first, and only the cropped part is uploaded', async () => {
   nextPhotos.push({...photos[1], width: 450, height: 300, cropRect: {x: 1, y: 1, width: 450, height: 300}});
   await uploadImages([photos[0]]);
   expect(nextPhotos).toEqual([]);
@@ -66,15 +66,19 @@ test('a single photo is cropped first, and the part becomes the photo', async ()
 });
 
 test.each([
-  {what: 'cannot be cut is told of', failure: new Error('out of memory'), told: ['Oops... failed to upload image']},
-  {what: 'the member calls back is not', failure: {isCancelled: true}, told: []},
+  {
+    what: "can't be cropped shows an error",
+    failure: new Error('out of memory'),
+    told: ['Oops... failed to upload image'],
+  },
+  {what: "the member doesn't crop shows no error", failure: {isCancelled: true}, told: []},
 ])('a photo that $what', async ({failure, told}) => {
   vi.spyOn(device, 'crop').mockRejectedValueOnce(failure);
   await uploadImages([photos[0]]);
   expect([notices.texts(), news, await uploadsSeen()]).toEqual([told, [], 0]);
 });
 
-test('a retry sends only the photo that failed, all of them come back in order, and each try counts once', async () => {
+test('a retry sends only the photo that has failed, returns all photos in order, and each attempt is reported once', async () => {
   const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties').mockClear();
   await service.failNext('/v1_1/quillnest/upload');
   const id = PhotosController.uploadDevicePhotos({

@@ -32,17 +32,17 @@ beforeEach(async () => {
 });
 afterEach(() => setConnection('wifi'));
 
-test('nobody signed in: the app starts at once and asks nobody', async () => {
+test('without a logged-in member, the app starts at once and sends no request', async () => {
   const {onSuccess} = start(null);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(await handshakes()).toBe(0);
 });
 
 test.each([
-  {trouble: 'none', failures: 0, calls: 1},
-  {trouble: 'a short one', failures: 2, calls: 3},
-  {trouble: 'one that outlasts the first five tries', failures: 7, calls: 8},
-])('trouble of the service, $trouble: the member stays signed in and gets in', async ({failures, calls}) => {
+  {trouble: 'the server responds at once', failures: 0, calls: 1},
+  {trouble: 'the server fails twice', failures: 2, calls: 3},
+  {trouble: 'the server fails more than five times', failures: 7, calls: 8},
+])('the member stays logged in and the app starts when $trouble', async ({failures, calls}) => {
   if (failures) await service.failNext(`m/users/${userId}/hey_mobile_app`, 503, {times: failures});
   const {onSuccess, onFailure} = start();
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
@@ -51,7 +51,7 @@ test.each([
   expect(await AuthController.getExistingToken()).toBeTruthy();
 });
 
-test('without a connection no call is made; when it returns, the member gets in', async () => {
+test('without a connection no request is sent, and the app starts when the connection returns', async () => {
   setConnection('none');
   const {onSuccess, onFailure} = start();
   await vi.waitFor(() => expect(onFailure).toHaveBeenCalledTimes(1));
@@ -60,7 +60,7 @@ test('without a connection no call is made; when it returns, the member gets in'
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
 });
 
-test('who has asked to be signed out waits for no connection', async () => {
+test("a member who has logged out doesn't have to wait for a connection", async () => {
   setConnection('none');
   await AuthController.noteLeaving();
   const {onSuccess, onFailure} = start();
@@ -68,7 +68,7 @@ test('who has asked to be signed out waits for no connection', async () => {
   expect(onFailure).not.toHaveBeenCalled();
 });
 
-test('a session that the service has ended ends on the phone too, with a word', async () => {
+test('a session that the server has ended also ends on the device, and the member is told', async () => {
   await service.failNext(`m/users/${userId}/hey_mobile_app`, 401);
   const {onSuccess} = start();
   // The code that clears a session is imported only now, which may take some seconds.

@@ -15,8 +15,8 @@ const service = serverWithMember();
 
 test.each([
   {login: 'a login', source: LoginSource._DEFAULT, companyId: ids.studio},
-  {login: 'one more for a phone number', source: LoginSource._ADD_SECURITY_NUMBER, companyId: ids.paper},
-])('$login leads to the right business', async ({source, companyId}) => {
+  {login: 'a second login for a security phone number', source: LoginSource._ADD_SECURITY_NUMBER, companyId: ids.paper},
+])('$login opens the right company', async ({source, companyId}) => {
   await enterCompany(ids.paper);
   rootStore.sessionStore.setLoginSource(source);
   const {user} = await service.signIn();
@@ -28,7 +28,7 @@ test.each([
   ]);
 });
 
-test('after one more login the pages close with the logout', async () => {
+test('after a second login, a logout also ends the session of the web pages', async () => {
   await service.keepCookies();
   const statusOfPage = async () => (await fetch(`${service.url}/app/api/me`)).status;
   await openPageSession();

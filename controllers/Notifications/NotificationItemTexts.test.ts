@@ -58,14 +58,14 @@ test.each([
     '3 new opportunities near Austin for Photographer, Venue and 3 more',
   ],
   ['of_next_year', {projectName: 'Wedding'}, 'New notification'],
-])('%s with %o reads: %s', (type, data, message) => expect(messageOf(type, data)).toBe(message));
+])('%s with %o shows: %s', (type, data, message) => expect(messageOf(type, data)).toBe(message));
 
-test('of a kind that only a newer app knows, the row says what the server does', () => {
+test("a notification of an unknown type shows the server's message", () => {
   const message = 'Your drone has landed';
   expect(textsOf({id: '1', type: 'of_next_year', message, dataProps: {message}}).message).toBe(message);
 });
 
-test('what a client has written cannot break the list', () => {
+test("unexpected data from a client doesn't break the list", () => {
   for (const msgText of [[1], {}, {a: []}]) {
     expect(messageOf('new_feed_message', {firstName: 'Ada', fullName: 'Ada Moss', msgText})).toBe(
       'New message from Ada Moss',
@@ -73,6 +73,6 @@ test('what a client has written cannot break the list', () => {
   }
 });
 
-test('an inquiry that is no hot lead after all, with a reply that waits, has no drawing', () => {
+test('a hot inquiry without a reason but with a drafted reply has no icon', () => {
   expect(textsOf({id: '1', type: 'new_hot_inquiry', dataProps: {autoSuggestion: true}}).icon).toBeUndefined();
 });

@@ -35,7 +35,7 @@ beforeEach(async () => {
   await getNewNotifications();
 });
 
-test('pages go on behind each other, and a page that fails leaves what is there', async () => {
+test('pages are added one after the other, and a failed page leaves the list as it was', async () => {
   const first = shownIds();
   expect(first).toHaveLength(20);
   expect(store.notificationsCount).toBe(6);
@@ -54,7 +54,7 @@ test('pages go on behind each other, and a page that fails leaves what is there'
   expect([shownIds().length, tab().status]).toEqual([40, 'failed']);
 });
 
-test('once another business has its list, the tab tells how many are new, but not to who looks at them', async () => {
+test('after a switch to another company, the tab shows the number of unread notifications unless it is open', async () => {
   const tab = (id: string) => ({stack: {children: [{component: {id, name: id}}]}});
   await Navigation.setRoot({root: {bottomTabs: {children: [tab('projects'), tab(NOTIFICATIONS_TAB_COMPONENT)]}}});
   const badge = () => tree.open.root.stacks[1].tab.get().badge;
@@ -67,7 +67,7 @@ test('once another business has its list, the tab tells how many are new, but no
   expect(badge()).toBe('');
 });
 
-test('a failure that comes after the member has gone over to another business is not told there', async () => {
+test('a request that fails after the member has switched companies shows no error there', async () => {
   await service.failNext('m/notifications');
   const late = getNewNotifications();
   rootStore.userStore.setCompanyId(ids.paper);
@@ -76,7 +76,7 @@ test('a failure that comes after the member has gone over to another business is
   expect(tab().status).toBe('loading');
 });
 
-test.each([0, 10, 19])('after a push message and %i that came unnoticed the list goes on to its end', async count => {
+test.each([0, 10, 19])('after a push message and %i missed ones, the list still loads to its end', async count => {
   const first = shownIds();
   const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});
   const created_at = new Date(Date.now() + 5000).toISOString();
@@ -101,7 +101,7 @@ function watchProjects() {
   return onUpdated;
 }
 
-test('what came unnoticed goes on top, what was read elsewhere is read, and further pages go on', async () => {
+test('missed notifications are added at the top, those read elsewhere become read, and the next pages still load', async () => {
   const first = shownIds();
   const onUpdated = watchProjects();
   const elsewhere = await service.signIn();
@@ -120,7 +120,7 @@ test('what came unnoticed goes on top, what was read elsewhere is read, and furt
   expect([new Set(shownIds()).size, tab().hasMore]).toEqual([45, false]);
 });
 
-test('what comes while the app catches up is counted, too', async () => {
+test('a notification that arrives while the missed ones are loading is counted, too', async () => {
   const before = store.notificationsCount;
   const {getMobileNotifications} = UserService;
   vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
@@ -133,7 +133,7 @@ test('what comes while the app catches up is counted, too', async () => {
   expect(store.notificationsCount).toBe(before + 1);
 });
 
-test('when more came unnoticed than a page holds, the list begins anew', async () => {
+test('if more notifications were missed than fit on a page, the list is loaded again', async () => {
   const first = shownIds();
   const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});
   const created_at = new Date().toISOString();
@@ -144,7 +144,7 @@ test('when more came unnoticed than a page holds, the list begins anew', async (
   expect(shownIds().slice(20)).toEqual(first);
 });
 
-test('what is read while the app catches up stays read, and a failure leaves the list as it is', async () => {
+test('notifications that are read while the missed ones are loading stay read, and a failure leaves the list as it was', async () => {
   const {getMobileNotifications} = UserService;
   vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
     const answer = await getMobileNotifications(...asked);
@@ -160,7 +160,7 @@ test('what is read while the app catches up stays read, and a failure leaves the
   expect([tab().listViewData, tab().status]).toEqual([before, 'ready']);
 });
 
-test('an answer that comes after the logout neither loads the list anew nor leaves a number behind', async () => {
+test('a response after the logout neither loads the list again nor changes the unread number', async () => {
   const {getMobileNotifications} = UserService;
   vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
     const answer = await getMobileNotifications(...asked);
@@ -171,7 +171,7 @@ test('an answer that comes after the logout neither loads the list anew nor leav
   expect([store.notificationsCount, tab().listViewData, tab().status]).toEqual([0, [], 'loading']);
 });
 
-test('an inquiry that came after the projects were counted, and before the list, has them counted again', async () => {
+test('an inquiry that arrives between the projects and the notifications makes the projects load again', async () => {
   const onUpdated = watchProjects();
   await NotificationsController.init();
   expect(onUpdated).not.toHaveBeenCalled();
@@ -183,11 +183,11 @@ test('an inquiry that came after the projects were counted, and before the list,
 const push = {_id: 'pushed', notification_type: 'flow_viewed', title: 'Viewed', flow_id: 'f1'};
 
 test.each([
-  {name: 'shows first', data: {...push, company_id: ids.studio}, isAdded: true},
-  {name: 'of another business stays out', data: {...push, company_id: ids.paper}, isAdded: false},
-  {name: 'without an id stays out', data: {...push, _id: undefined}, isAdded: false},
+  {name: 'is added at the top', data: {...push, company_id: ids.studio}, isAdded: true},
+  {name: "of another company isn't added", data: {...push, company_id: ids.paper}, isAdded: false},
+  {name: "without an id isn't added", data: {...push, _id: undefined}, isAdded: false},
   {
-    name: 'of a kind for iPhones stays out',
+    name: "of a type for iPhones isn't added",
     data: {...push, notification_type: 'hyper_relevant_opportunity'},
     isAdded: false,
   },
@@ -199,7 +199,7 @@ test.each([
   else expect(added).toBeNull();
 });
 
-test('a push message says what the phone has shown, as of now; one that the list has already keeps its place there', async () => {
+test('a push message is added with its text and the current time, and keeps its place if it is already in the list', async () => {
   const booked = {...push, notification_type: 'session_scheduled', created_at: '2020-01-01T10:00:00Z'};
   const added = await addNotificationFromPush({data: booked}, 'Hollis has booked a tasting');
   expect(added && textsOf(added).message).toBe('Hollis has booked a tasting');
@@ -213,7 +213,7 @@ test('a push message says what the phone has shown, as of now; one that the list
   expect(tab().listViewData[1]).toMatchObject({createdAt, isSeen: true});
 });
 
-test('what is read is counted, and all can be read at once', async () => {
+test('a read notification lowers the unread number, and all can be marked as read at once', async () => {
   const [newest] = tab().listViewData;
   await setNotificationSeenStatus(newest, true);
   expect([tab().listViewData[0].isSeen, store.notificationsCount]).toEqual([true, 5]);
@@ -250,7 +250,7 @@ test.each([
   await vi.waitFor(() => expect(opened[0]).toBe(route));
 });
 
-test('the row that a push message has brought opens the session that was booked', async () => {
+test('the row of a push message opens the booked session', async () => {
   const open = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue(undefined);
   const booked = {...push, notification_type: 'session_scheduled', session_id: 'tasting'};
   const row = await addNotificationFromPush({data: booked});
@@ -259,13 +259,13 @@ test('the row that a push message has brought opens the session that was booked'
   expect(component).toMatchObject({name: PrivateRoutes.Meeting, passProps: {meetingId: 'tasting'}});
 });
 
-test('a notification that nobody knows is read all the same', async () => {
+test('a tap on a notification of an unknown type marks it as read', async () => {
   const [newest] = tab().listViewData;
   await pressNotification({...newest, type: 'of_next_year'});
   expect(tab().listViewData[0].isSeen).toBe(true);
 });
 
-test('a tap on the task of a project that is gone says that nothing opens', async () => {
+test('a tap on a task of a deleted project shows an error', async () => {
   const [newest] = tab().listViewData;
   await pressNotification({...newest, type: 'project_task', dataProps: {workspaceId: 'f'.repeat(24)}});
   await vi.waitFor(() => expect(notices.texts()).toEqual(['An error occurred please try again']));

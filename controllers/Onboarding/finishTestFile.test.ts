@@ -18,13 +18,13 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-test('who skips everything gets to the setup guide, also when no test file can be made', async () => {
+test("a member who skips the test file gets to the setup guide, even if the file can't be created", async () => {
   await service.failNext('users/*', 503, {method: 'PUT', times: 9});
   await skipTestFile('screen');
   expect(openGuide).toHaveBeenCalledWith('screen');
 });
 
-test('a test that did not go out is told, and the next try sends one letter, however often it is tapped', async () => {
+test("a test email that wasn't sent shows an error, and two taps on the retry send only one email", async () => {
   await service.failNext('client_pending_task');
   await sendTestFile('screen');
   expect(openSheet).not.toHaveBeenCalled();
@@ -37,7 +37,7 @@ test('a test that did not go out is told, and the next try sends one letter, how
   expect(made).toHaveLength(1);
 });
 
-test('who is done with the guide is let in under a cover, which stays until the tabs stand', async () => {
+test('after the setup guide, a loading overlay stays until the tabs are open', async () => {
   let isCovered = false;
   const tabs = AppEventBus.instance.addListener(LOG_IN_ROOT, () => {
     isCovered = LoadingViewController.isWanted;

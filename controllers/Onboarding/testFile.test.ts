@@ -23,13 +23,13 @@ test.each([
   {intent: 'contracts', title: 'Contract'},
   {intent: 'tasks', title: 'Invoice'},
   {intent: 'everything at once', title: 'Invoice'},
-])('who came for $intent starts with the template "$title"', async ({intent, title}) => {
+])('a member who signs up for $intent gets the template "$title"', async ({intent, title}) => {
   store.setAlternateOnboardingData({intentData: {[QuizQuestionsKeys.SELECT_INTENT]: intent}});
   await AlternateOnboardingController.getOnboardingTemplate();
   expect(store.alternateOnboardingData.onboardingTemplate).toMatchObject({title});
 });
 
-test('who signed up for contracts still gets one when the app has ended meanwhile, until the logout', async () => {
+test('a member who signed up for contracts gets a contract even after a restart of the app, until the logout', async () => {
   const firstFile = async () => {
     store.dispose(); // as after a restart of the app
     await AlternateOnboardingController.getOnboardingTemplate();
@@ -49,7 +49,7 @@ test('who signed up for contracts still gets one when the app has ended meanwhil
   expect(await firstFile()).toMatchObject({title: 'Invoice'});
 });
 
-test('a template that did not come is asked for again, and the file is made once', async () => {
+test("a template that didn't load is requested again, and the test file is created only once", async () => {
   await service.failNext(template('import_onboarding_flow_template'));
   await AlternateOnboardingController.getOnboardingTemplate();
   expect(store.alternateOnboardingData.onboardingTemplate).toBeUndefined();
@@ -59,7 +59,7 @@ test('a template that did not come is asked for again, and the file is made once
   expect(await guideData()).toMatchObject({setupGuideTestFileId: id, testProjectId: expect.any(String)});
 });
 
-test('the test file sells what the member typed, at their prices, or tells that it does not', async () => {
+test('the test file contains the typed services and prices, and a failure resolves with false', async () => {
   const invoiceServices = [
     {displayName: 'Bridal bouquet', price: '$1,200'},
     {displayName: 'Table flowers', price: ''},
@@ -89,7 +89,7 @@ test('the test file sells what the member typed, at their prices, or tells that 
 test.each([
   {change: 'the same prices', price: '$1,200', isSame: true},
   {change: 'another price', price: '$900', isSame: false},
-])('after a lost answer a try with $change sells at them', async ({price, isSame}) => {
+])('after a lost response, a retry with $change uses the latest price', async ({price, isSame}) => {
   const sell = (price: string) => {
     store.setAlternateOnboardingData({invoiceServices: [{displayName: 'Bridal bouquet', price}]});
     return AlternateOnboardingController.updateInvoiceServices();

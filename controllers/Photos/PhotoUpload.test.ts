@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-test('keys that the start could not have are fetched for the first photo', async () => {
+test("API keys that didn't load at the start are loaded before the first upload", async () => {
   await service.failNext('/outside/remote_config');
   await ApiKeys.updateAPIKeys();
   expect(rootStore.apiKeyStore.isSet).toBe(false);

@@ -15,7 +15,7 @@ const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 test.each([
   {analytics: undefined, counted: []},
   {analytics: {page: 'file'}, counted: ['selected_image_file']},
-])('a picture of the library, chosen for $analytics, counts as $counted', async ({analytics, counted}) => {
+])('a library picture with the analytics $analytics is reported as $counted', async ({analytics, counted}) => {
   showModal.mockClear();
   const onLibraryImage = vi.fn();
   const size = {width: 3, height: 1};

@@ -43,7 +43,7 @@ const paths = async () =>
     .map(({path: called}) => called.split('/').at(-1)?.replace(EVENT_ID, 'details'));
 const cover = async () => (await owner.get(`events/${EVENT_ID}/details`)).body.event_image;
 
-test('a photo is uploaded, kept in the library and cut; a failed step alone is repeated', async () => {
+test('a new cover is uploaded, saved in the library and cropped, and a retry repeats only the failed step', async () => {
   const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
   const counted = () =>
     track.mock.calls.flatMap(([event, action, details]) =>
@@ -74,7 +74,7 @@ test('a photo is uploaded, kept in the library and cut; a failed step alone is r
   ]);
 });
 
-test('what the library has kept is not taken back by a later choice', async () => {
+test('a photo that the library has saved stays there when the member chooses another cover', async () => {
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
   await service.failNext(`events/${EVENT_ID}`);
@@ -88,7 +88,7 @@ test('what the library has kept is not taken back by a later choice', async () =
   expect((await cover()).position_w ?? null).toBe(image.positionW);
 });
 
-test('a photo that the library may have kept, although nobody has heard, stays at the host', async () => {
+test('a photo that the library may have saved, although the response was lost, stays on the image host', async () => {
   const remove = vi.spyOn(imageHosting, 'deleteByToken');
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
@@ -99,7 +99,7 @@ test('a photo that the library may have kept, although nobody has heard, stays a
   expect(remove).not.toHaveBeenCalled();
 });
 
-test('a photo that is called back is no failure, and one that another replaces leaves the host', async () => {
+test('a cancelled photo shows no error, and an uploaded one is deleted from the image host', async () => {
   const controller = new EventEditController();
   await service.delayNext('/v1_1/quillnest/upload', 200);
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});

@@ -26,12 +26,12 @@ function seenStatus(feed_tracking: object[]) {
 const view = (to_user_id: string, viewed: string) => ({to_user_id, viewed});
 const bounce = (to_user_id: string) => ({to_user_id, bounced_on: '1'});
 
-describe('whether an e-mail was read', () => {
+describe('whether an email was opened', () => {
   test.each([
     {what: 'nothing', tracking: [], seen: 0, hasBounced: false},
     {what: 'a bounce, then a view', tracking: [bounce('client'), view('client', '2')], seen: 1, hasBounced: false},
     {what: 'a view, then a bounce', tracking: [view('client', '2'), bounce('client')], seen: 1, hasBounced: false},
-    {what: 'one view told twice', tracking: [view('client', '2'), view('client', '2')], seen: 1, hasBounced: false},
+    {what: 'one view reported twice', tracking: [view('client', '2'), view('client', '2')], seen: 1, hasBounced: false},
     {what: 'two views', tracking: [view('client', '2'), view('client', '3')], seen: 2, hasBounced: false},
     {what: 'the sender and a stranger', tracking: [view('me', '2'), view('who', '2')], seen: 0, hasBounced: false},
     {what: 'a bounce', tracking: [bounce('client'), view('vendor', '2')], seen: 1, hasBounced: true},
@@ -39,13 +39,13 @@ describe('whether an e-mail was read', () => {
     expect(seenStatus(tracking)).toMatchObject({isSeen: seen > 0, numberOfSeen: seen, hasBounced});
   });
 
-  test('clients come first, then colleagues', () => {
+  test('clients are listed first, then colleagues', () => {
     const {seenUsers} = seenStatus([view('vendor', '1'), view('colleague', '2'), view('client', '3')]);
     expect(seenUsers.map(({user}) => user.id)).toEqual(['client', 'colleague', 'vendor']);
   });
 });
 
-test('of the recipients those who did not get it come first', () => {
+test("recipients who didn't get the email are listed first", () => {
   const emailTracking = (['sent', 'bounced', 'viewed', 'failed'] as const).map(status => ({
     recipientName: status,
     status,

@@ -35,7 +35,7 @@ const path = `events/${EVENT_ID}/company_notes`;
 const texts = async () =>
   (await service.requests()).filter(({method}) => method === 'PUT').map(({body}) => (body as {notes: string}).notes);
 
-test('what is typed while a text is on its way follows it, and nothing in between', async () => {
+test('while a note is being saved, only the latest of the newer texts is sent next', async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
   await service.delayNext(path, 50);
@@ -49,7 +49,7 @@ test('what is typed while a text is on its way follows it, and nothing in betwee
   expect(await textOnServer(id)).toBe('abc');
 });
 
-test('a text that was not saved is kept, and RETRY sends the newest', async () => {
+test("a text that wasn't saved stays on the device, and RETRY sends the latest text", async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
   await service.failNext(path);
@@ -64,7 +64,7 @@ test('a text that was not saved is kept, and RETRY sends the newest', async () =
   expect(await textOnServer(id)).toBe('new');
 });
 
-test('a text that was written offline is sent when the line returns', async () => {
+test('a text that was typed offline is sent when the connection returns', async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
   await service.dropNext(path);
@@ -74,7 +74,7 @@ test('a text that was written offline is sent when the line returns', async () =
   await vi.waitFor(async () => expect(await textOnServer(id)).toBe('written on the ferry'));
 });
 
-test('a text that fails after its writer has left is never sent in the name of the next member', async () => {
+test('a text that fails after the member has logged out is never sent by the next member', async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
   service.duringNext(path, () => rootStore.userStore.setUserId('somebody else'));
@@ -86,7 +86,7 @@ test('a text that fails after its writer has left is never sent in the name of t
   expect(await texts()).toEqual(['my own words']);
 });
 
-test('a note that the server keeps comes back', async () => {
+test("a note that the server can't delete is shown again", async () => {
   const before = notes().map(({id}) => id);
   await service.failNext(`${path}/${before[0]}`);
   await expect(EventController.deleteNote(EVENT_ID, before[0])).rejects.toBeDefined();
@@ -96,7 +96,7 @@ test('a note that the server keeps comes back', async () => {
   expect(notes().map(({id}) => id)).toEqual(before.slice(1));
 });
 
-test('a new note whose answer gets lost is found, not made again', async () => {
+test('a new note whose response is lost is found on the server and not created again', async () => {
   const before = notes().length;
   await service.dropNext(path, {drop: 'afterwards'});
   const note = await EventController.createNote(EVENT_ID);
@@ -106,7 +106,7 @@ test('a new note whose answer gets lost is found, not made again', async () => {
   expect(body.private_notes).toHaveLength(before + 1);
 });
 
-test('a text that failed in an earlier editor never follows what a later one has saved', async () => {
+test('a text that has failed in an earlier editor is never sent after a newer one', async () => {
   const [{id}] = notes();
   await service.dropNext(path);
   new OpenNotes(EVENT_ID).saverOf(id).write('old');
@@ -122,7 +122,7 @@ test('a text that failed in an earlier editor never follows what a later one has
   expect(await texts()).toEqual(['old', 'new']);
 });
 
-test('what waits when a session ends is not sent by the next one of the same member', async () => {
+test("a text that is unsaved when the session ends isn't sent in the member's next session", async () => {
   const [{id}] = notes();
   await service.dropNext(path);
   const saver = noteSaverOf(EVENT_ID, id);
@@ -135,7 +135,7 @@ test('what waits when a session ends is not sent by the next one of the same mem
   expect(noteSaverOf(EVENT_ID, id)).not.toBe(saver);
 });
 
-test('of the notes that were added, only those without a word go again', async () => {
+test('only the added notes that are still empty are deleted', async () => {
   const before = notes().map(({id}) => id);
   const open = new OpenNotes(EVENT_ID);
   const add = async () => String((await open.add())?.id);
@@ -164,7 +164,7 @@ test('of the notes that were added, only those without a word go again', async (
   expect(await textOnServer(empty)).toBeUndefined();
 });
 
-test('a note without a word stays when nobody can tell whether a colleague has written into it', async () => {
+test("an empty note isn't deleted if the app can't find out whether a colleague has written into it", async () => {
   const open = new OpenNotes(EVENT_ID);
   const id = String((await open.add())?.id);
   await service.failNext(`events/${EVENT_ID}/details`);
@@ -173,7 +173,7 @@ test('a note without a word stays when nobody can tell whether a colleague has w
   expect(await textOnServer(id)).toBe('');
 });
 
-test('a note that was deleted while its text was on its way stays away', async () => {
+test("a note that is deleted while its text is being saved doesn't appear again", async () => {
   const [{id}] = notes();
   const open = new OpenNotes(EVENT_ID);
   const {updateNote} = EventService;

@@ -18,7 +18,7 @@ beforeEach(async () => {
   PipelineProjectsController.clearInMemoryProjects();
 });
 
-test('pages follow each other, and no project comes twice', async () => {
+test('the pages are added one after the other, and no project is listed twice', async () => {
   await fetchProjects(ACTIVE, false);
   expect(names()).toHaveLength(25);
   for (let page = 2; page < 5; page++) await fetchProjects(ACTIVE, true);
@@ -28,14 +28,14 @@ test('pages follow each other, and no project comes twice', async () => {
   expect(PipelineProjectsController.didLoadAllStage(ACTIVE)).toBe(true);
 });
 
-test('a project that lacks its cover or stage shows, one that lacks its event hides no other', async () => {
+test('a project without a cover or stage is shown, and only the one without an event is left out', async () => {
   const data = [{_id: 'bare', active_state: true, event: {_id: 'e', event_name: 'Bare'}}, {_id: 'broken'}];
   await service.failNext(PIPELINE, 200, {body: {data, last_page: true}});
   await fetchProjects(ACTIVE, false);
   expect(names()).toEqual(['Bare']);
 });
 
-test('a failed refresh keeps what is on screen, and a failed first load is no empty stage', async () => {
+test("a failed refresh keeps the old rows, and a failed first load isn't shown as an empty stage", async () => {
   await service.failNext(PIPELINE);
   await fetchProjects(ACTIVE, false);
   expect([state(), names()]).toEqual([LoadState.FAILED, []]);
@@ -47,7 +47,7 @@ test('a failed refresh keeps what is on screen, and a failed first load is no em
   expect([state(), names()]).toEqual([LoadState.FAILED, before]);
 });
 
-test('an answer in the old order, or of the business that the member has left, changes nothing', async () => {
+test('a response in the old sort order, or for the previous company, is ignored', async () => {
   const byName = SORT_PROJECT_PROPERTIES.find(({key}) => key === 'eventName') ?? SORT_PROJECT_PROPERTIES[0];
   await service.delayNext(PIPELINE, 150);
   const late = fetchProjects(ACTIVE, false);

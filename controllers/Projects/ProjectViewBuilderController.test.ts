@@ -8,7 +8,7 @@ const titles = (event: object) =>
 
 const date = new Date(2030, 0, 5);
 
-test('a project of which little is known shows only that', () => {
+test('a project with few details shows no empty rows', () => {
   expect(titles({name: 'Picnic', eventType: '', customProjectFields: [{name: 'Guests', value: ''}]})).toEqual([
     ['header'],
     ['public', 'Project type', 'Project name'],
@@ -17,11 +17,11 @@ test('a project of which little is known shows only that', () => {
   expect(sectionsOf({})[1].data[0].element.text).toBe('TBD');
 });
 
-test('a guest sees nothing private', () => {
+test('a member of another company sees no private details', () => {
   expect(titles({isInViewMode: true, leadSource: 'A friend'}).map(([type]) => type)).toEqual(['header', 'public']);
 });
 
-test('each detail that is known has its row, in the order in which members look for them', () => {
+test('each known detail has its own row, in the right order', () => {
   expect(
     titles({
       name: 'Picnic',
@@ -52,7 +52,7 @@ test.each([
   expect(rows.some(({type}) => type === 'ownCalendar')).toBe('date' in event);
 });
 
-test('a session whose end is not known tells its start', () => {
+test('a session without an end shows its start', () => {
   const session = {title: 'Toast', dateTimeStart: '2030-01-05T14:00:00Z', dateTimeEnd: null};
   const [, , {data}] = sectionsOf({scheduledSessions: [session]});
   expect(data[0].element).toMatchObject({text: 'Jan 5th, 2030 2:00PM'});

@@ -27,7 +27,7 @@ async function choose(workspaceId: string, hit: ContactHit, type?: AttachUserDat
 }
 const addClient = (workspaceId: string, email: string) => choose(workspaceId, {email}, 'Client');
 
-test('somebody who is in the project already is not added again, but can be chosen', async () => {
+test("a person who is already in the project can be chosen, but isn't added again", async () => {
   const onAdded = await addClient(projectId('Hollis & June'), 'Hollis.Grant@mail.example');
   expect(notices.texts()).toEqual(['Hollis Grant is already in this project']);
   expect(onAdded).toHaveBeenCalledWith(personId('Hollis Grant'));
@@ -42,7 +42,7 @@ test('a collaborator becomes a client of the same project', async () => {
   expect(project?.getClients().map(({fullName}) => fullName)).toEqual(['Chidi Okafor', 'Wren Alder']);
 });
 
-test('a contact with an account and without a business is added from a form that knows them, as the same person', async () => {
+test('a contact with an account but no company is added from a prefilled form, as the same person', async () => {
   const planner = await service.signIn('birthday');
   const {email} = planner.user;
   const made = await UserController.createOrUpdateUser({fullName: 'Bea Winter', email, phoneNumber: '212 555 0100'});

@@ -16,21 +16,21 @@ beforeEach(() => {
 const PROJECT = {eventName: 'Ada & Lin'};
 const creations = async () => (await service.requests()).filter(({path}) => path.endsWith('/events'));
 
-test('a project that is there counts as made, also when it does not load', async () => {
+test("a new project counts as created even if it can't be loaded afterwards", async () => {
   await service.failNext('m/workspaces/*');
   const id = await createEvent(PROJECT);
   expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
   expect(notices.texts()).toEqual([]);
 });
 
-test('a project whose name ends with a blank is found again', async () => {
+test('a project whose name ends with a space is found after a lost response', async () => {
   await service.dropNext('events', {drop: 'afterwards'});
   const id = await createEvent({eventName: 'Ada & Lin '});
   expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
   expect(await creations()).toHaveLength(1);
 });
 
-test('a later try takes the place of the one that could be repeated', async () => {
+test('a later attempt hides the error message with the RETRY button of the earlier one', async () => {
   await service.failNext('events');
   expect(await createEvent(PROJECT)).toBeUndefined();
   expect(notices.texts()).toEqual(['Failed creating project']);

@@ -23,13 +23,13 @@ beforeAll(async () => {
 
 afterAll(() => service.close());
 
-test('a device has its token once messages were allowed, though the app was not started anew', async () => {
+test('a device has a token as soon as push messages are allowed, without a restart of the app', async () => {
   expect(await PushNotificationsController.hasDeviceToken()).toBe(false);
   tray.permission = 'granted';
   expect(await PushNotificationsController.hasDeviceToken()).toBe(true);
 });
 
-test('the server knows the newest token of a device, and no other', async () => {
+test("the server has only the device's latest token", async () => {
   await PushNotificationsController.onDeviceTokenChange('first', false);
   await PushNotificationsController.onDeviceTokenChange('first', false);
   await PushNotificationsController.onDeviceTokenChange('second', false);
@@ -45,14 +45,14 @@ test('the server knows the newest token of a device, and no other', async () => 
   expect(await PushNotificationsController.getUserDeviceTokenFromLocalStorage()).toBe('second');
 });
 
-test('the switch of the device at the server', async () => {
+test('a member can switch push messages for the device off and on again on the server', async () => {
   expect(await PushNotificationsController.isPushNotificationsEnabledInServer()).toBe(true);
   expect(await PushNotificationsController.disablePushNotifications()).toBe(true);
   expect(await PushNotificationsController.isPushNotificationsEnabledInServer()).toBe(false);
   expect(await PushNotificationsController.enablePushNotificationsInServer()).toBe(true);
 });
 
-test('a login goes on although the token cannot be registered', async () => {
+test("a login continues even if the token can't be sent to the server", async () => {
   const next = vi.fn();
   tray.permission = 'granted';
   await service.dropNext('users/*');
@@ -60,7 +60,7 @@ test('a login goes on although the token cannot be registered', async () => {
   expect(next).toHaveBeenCalledOnce();
 });
 
-test('the build carries the sound of every channel', async () => {
+test('the build contains the sound of every notification channel', async () => {
   const createChannel = vi.spyOn(notifications, 'createChannel');
   await PushNotificationsController.registerAndroidChannels();
   const {plugins} = createRequire(import.meta.url)('../../app.config.js');

@@ -121,7 +121,7 @@ const PUSHES: [type: string, data: Record<string, string>, opens: string[], bann
 ];
 
 test.each(PUSHES)(
-  '%s with %j opens %j at a tap, and says "%s" while the app is in front',
+  'a tap on %s with %j opens %j, and the banner in the open app says "%s"',
   async (type, data, opens, banner) => {
     tray.opened.emit(message(type, data));
     await vi.waitFor(() => expect(opened).toEqual(opens));
@@ -137,7 +137,7 @@ test.each(PUSHES)(
   },
 );
 
-test('a message about another business offers to go there, and opens once the member has', async () => {
+test('a message of another company asks the member to switch there, and opens after that', async () => {
   const elsewhere = message('session_scheduled', {session_id: 's', company_id: ids.paper});
   tray.opened.emit(elsewhere);
   await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
@@ -152,7 +152,7 @@ test('a message about another business offers to go there, and opens once the me
   expect(store.getNotificationById(elsewhere.data._id)).toBeDefined();
 });
 
-test('a message without a text reads as in the notifications list, and brings the new number', async () => {
+test('a message without a text shows the text of the notifications list, and updates the unread number', async () => {
   await NotificationsController.init();
   const inquiry = {full_name: 'Ada Moss', email: 'ada@mail.example', answers: {}};
   await service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
@@ -163,13 +163,13 @@ test('a message without a text reads as in the notifications list, and brings th
   await vi.waitFor(() => expect(store.notificationsCount).toBe(before + 1));
 });
 
-test('smart files of another business show no banner', async () => {
+test('messages about smart files of another company show no banner', async () => {
   tray.messages.emit(message('flow_viewed', {flow_id: 'f', company_id: ids.paper}));
   tray.messages.emit(message('general_task', {_alert: 'The next one'}));
   await vi.waitFor(() => expect(notices.texts()).toEqual(['The next one']));
 });
 
-test('the message whose tap started the app opens once, however often the phone tells of it', async () => {
+test('the message whose tap has started the app opens once, even if the phone reports it twice', async () => {
   tray.openedAtStart = message('general_task');
   await PushNotificationsController.openInitialNotification();
   tray.opened.emit(tray.openedAtStart);
@@ -180,7 +180,7 @@ test('the message whose tap started the app opens once, however often the phone 
 test.each([
   {campaign: 'with a link', answer: {_short_url: 'https://go.example/r/1'}, opens: [Referral]},
   {campaign: 'without a link', answer: {}, opens: []},
-])('before the member’s record is there, a campaign $campaign opens $opens', async ({answer, opens}) => {
+])("before the member's record is loaded, a referral campaign $campaign opens $opens", async ({answer, opens}) => {
   const users = NonRealmUserManager.instance;
   const member = UserController.getConnectedUser(true);
   users.deleteEntityById(member?.id);
@@ -190,7 +190,7 @@ test.each([
   if (member) users._getEntities().set(member.id, member);
 });
 
-test('a change that the member has just made here is not made again, the next one is', async () => {
+test("the message about the member's own change is ignored, and the next one isn't", async () => {
   const workspace = await WorkspaceController.getWorkspace(project);
   PushNotificationsController.ignorePushesForWorkspace(project);
   tray.messages.emit(message('archived'));
@@ -216,14 +216,14 @@ test('a message that arrives 21 seconds after the member’s own change takes ef
   }
 });
 
-test('a tap on any message of another business asks before it opens anything', async () => {
+test('a tap on any message of another company asks the member first', async () => {
   const shown = PUSHES.filter(([, , , banner]) => banner !== null);
   for (const [type, data] of shown) tray.opened.emit(message(type, {...data, company_id: ids.paper}));
   await vi.waitFor(() => expect(alert).toHaveBeenCalledTimes(shown.length));
   expect(opened).toEqual([]);
 });
 
-test('nothing of a member who has left opens or shows', async () => {
+test('messages for a member who has logged out neither open a screen nor show a banner', async () => {
   const {id} = rootStore.userStore;
   rootStore.userStore.setUserId(null);
   for (const [type, data] of PUSHES) {
@@ -238,7 +238,7 @@ test('nothing of a member who has left opens or shows', async () => {
   expect(notices.shown).toEqual([]);
 });
 
-test('a campaign hands its link on, and its service hears of it', async () => {
+test("a campaign's link is passed to the deep links, and its message is reported to the server", async () => {
   tray.messages.emit({
     id: 'campaign',
     data: {
@@ -257,7 +257,7 @@ test('a campaign hands its link on, and its service hears of it', async () => {
   });
 });
 
-test('a wish for feedback opens the form, and news about a notification change it', async () => {
+test('a request for feedback opens the form, and an update of a notification changes it in the list', async () => {
   const report = vi.spyOn(TestFairyController, 'reportAnIssue').mockResolvedValue(undefined);
   tray.messages.emit(message('activate_feedback_form'));
   await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());

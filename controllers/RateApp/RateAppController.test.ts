@@ -47,7 +47,7 @@ test.each([
   {triggersInitiated: 2, days: 61, isAsked: false},
   {triggersInitiated: 3, days: 121, isAsked: true},
 ])(
-  'asked $triggersInitiated times, last $days days ago: asks again $isAsked',
+  'a member who was asked $triggersInitiated times, last $days days ago, is asked again: $isAsked',
   async ({triggersInitiated, days, isAsked}) => {
     given({triggersInitiated, lastTriggerInitiatedTimestamp: NOW - days * DAY});
     await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
@@ -55,7 +55,7 @@ test.each([
   },
 );
 
-test('the same occasion never asks twice in a row, unless the member asks for it', async () => {
+test("the same event doesn't ask for a rating twice in a row, unless the member wants to rate the app", async () => {
   given({lastTwoTriggersInitiated: [ERateAppTriggers.SmartFileSent, ERateAppTriggers.SettingsTab]});
   await RateAppController.onTriggerInitiated(ERateAppTriggers.SettingsTab);
   expect(record().triggersInitiated).toBe(0);
@@ -63,7 +63,7 @@ test('the same occasion never asks twice in a row, unless the member asks for it
   expect(record()).toMatchObject({triggersInitiated: 1, lastTwoTriggersInitiated: ['settings_tab', 'settings_tab']});
 });
 
-test('only the fourth inquiry may ask', async () => {
+test('only the fourth inquiry asks for a rating', async () => {
   given({});
   for (let inquiry = 1; inquiry <= 4; inquiry++) {
     expect(record().triggersInitiated).toBe(0);
@@ -72,7 +72,7 @@ test('only the fourth inquiry may ask', async () => {
   expect(record()).toMatchObject({triggersInitiated: 1, newInquiryTriggers: 4});
 });
 
-test('the server knows that the member was asked, also when it hears of the inquiry before it late', async () => {
+test('the server saves that the member was asked, even if the earlier request about the inquiry is slow', async () => {
   const written = async () =>
     (await service.requests()).filter(({path, status}) => path.endsWith('/ui_persistence') && status);
   const {length: before} = await written();
@@ -85,7 +85,7 @@ test('the server knows that the member was asked, also when it hears of the inqu
   expect(record()).toMatchObject({triggersInitiated: 1, newInquiryTriggers: 4});
 });
 
-test('a store that cannot ask is stood in for by the app’s own question, which comes as seldom', async () => {
+test("if the store can't ask for a rating, the app's own sheet does, and just as rarely", async () => {
   settings.isReviewShown = false;
   given({});
   await RateAppController.onTriggerInitiated(ERateAppTriggers.ProjectCreated);
@@ -94,7 +94,7 @@ test('a store that cannot ask is stood in for by the app’s own question, which
   expect(record().triggersInitiated).toBe(1);
 });
 
-test('between ratings the referral page opens once it is switched on, at most once in 60 days', async () => {
+test('if no rating is due, the referral page opens, at most once in 60 days and only if it is turned on', async () => {
   given({triggersInitiated: 1, lastTriggerInitiatedTimestamp: NOW, referralPopupShownTimestamp: NOW - 61 * DAY});
   rootStore.apiKeyStore.setApiKeys({REFERRALS_ON: false});
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
@@ -106,7 +106,7 @@ test('between ratings the referral page opens once it is switched on, at most on
   expect(opened).toEqual([PrivateRoutes.Referral]);
 });
 
-test('a record that did not load at the start is asked for again, and without it nobody is asked', async () => {
+test("a rating record that didn't load at the start is loaded later, and without it the member isn't asked", async () => {
   const {_MOBILE_APP_REVIEW} = UIPersistenceKeys;
   const times = {lastTriggerInitiatedTimestamp: NOW - DAY, referralPopupShownTimestamp: NOW};
   const asked = {...record(), triggersInitiated: 2, ...times};
@@ -122,7 +122,7 @@ test('a record that did not load at the start is asked for again, and without it
   expect(record()).toMatchObject(asked);
 });
 
-test('who was asked is not asked again, though the server did not note it, or the record of the start comes late', async () => {
+test("a member who was asked isn't asked again, even if saving this fails or the record arrives late", async () => {
   const {_MOBILE_APP_REVIEW} = UIPersistenceKeys;
   const {rateAppData} = rootStore.rateAppStore;
   const id = rootStore.userStore.id ?? '';

@@ -18,7 +18,7 @@ afterAll(() => service.close());
 const rowOf = (type: string, properties: object) =>
   SearchController.transformResults([{type, _id: 'hit', properties} as FoundItem])[0];
 
-test('projects come page by page, as rows or as the projects that lists draw', async () => {
+test('projects are found page by page, as search rows or as entities for other lists', async () => {
   const first = await SearchController.search({type: 'projects', term: '', offset: 0, hidesArchived: true});
   expect(first).toMatchObject({totalResults: expect.any(Number), totalFetched: 20});
   const next = await SearchController.searchProjects({
@@ -43,19 +43,19 @@ test.each([
   expect(event?.cloudinaryPublicId).toBe(publicId);
 });
 
-test.each(['contacts', 'File', 'Flow'])('%s are found under the name that the server has for them', async kind => {
+test.each(['contacts', 'File', 'Flow'])("a search for %s uses the server's name for them", async kind => {
   const page = await SearchController.search({type: kind, term: 'a', offset: 0});
   expect(page.hasFailed).toBeUndefined();
   expect(page.results.length).toBeGreaterThan(0);
 });
 
-test('a search that finds nothing has not failed, also where the server leaves out empty lists', async () => {
+test("a search without results isn't a failure, even if the response has no list", async () => {
   await service.failNext('search/events', 200, {method: 'POST', body: {total_results: 0}});
   const page = await SearchController.searchProjects({term: 'nobody', offset: 0});
   expect([page.results, page.hasFailed]).toEqual([[], undefined]);
 });
 
-test('a failed search says so and lets the next one begin at the same place', async () => {
+test('a failed search is marked as failed, and a retry starts at the same offset', async () => {
   await service.failNext('search/events', 503, {method: 'POST'});
   const page = await SearchController.search({type: 'projects', term: 'hollis', offset: 20});
   expect(page).toEqual({
@@ -83,12 +83,12 @@ test.each([
   ],
   ['File', {file_title: 'Terms', event_name: 'Picnic', file_type: 'agreement'}, ['Terms', 'Picnic', 'Contract']],
   ['Flow', {title: ' Offer ', event: null}, ['Offer', 'Unnamed project', 'Flow']],
-])('a %s %o reads %j', (type, properties, texts) => {
+])('a %s %o shows %j', (type, properties, texts) => {
   const {title, detailsField_1, detailsField_2} = rowOf(type, properties).display;
   expect([title, detailsField_1, detailsField_2]).toEqual(texts);
 });
 
-test('what the member has archived is marked, and what searches do not show is left out', () => {
+test('archived projects are marked, and timelines and templates are left out', () => {
   expect(rowOf('Event', {workspace: {inactive_users: [me]}}).display.detailsField_1).toBe('Archived');
   expect(rowOf('File', {file_type: 'timeline'})).toBeUndefined();
   expect(rowOf('Flow_Template', {title: 'Offer'})).toBeUndefined();
@@ -104,7 +104,7 @@ test.each([
   expect(rowOf('Contact', {full_name}).display.image).toEqual({type: 'contact', initials});
 });
 
-test('a file tells how far it has come in the words for its kind', () => {
+test("the text for a file's status depends on its type", () => {
   expect(SearchController.getFileStatus('proposal', 'proposal_seen')).toBe('Proposal Viewed');
   expect(SearchController.getFileStatus('proposal', 'lost')).toBeUndefined();
 });

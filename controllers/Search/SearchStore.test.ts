@@ -23,7 +23,7 @@ const settled = (type = 'projects') => when(() => store.of(type).status !== 'loa
 const titles = (type = 'projects') => store.of(type).results.map(({display}) => display.title);
 const searches = async () => (await service.requests()).filter(({path}) => path.includes('search')).length;
 
-test('a burst of letters is one search for each type, and the text in the field is what it answers', async () => {
+test('fast typing sends one search for each type, with the final text', async () => {
   const before = await searches();
   for (const text of ['h', 'ho', 'hol', 'hollis']) store.searchTermChanged(text);
   expect(store.statusOf()).toBe('loading');
@@ -33,7 +33,7 @@ test('a burst of letters is one search for each type, and the text in the field 
   expect((await searches()) - before).toBe(2);
 });
 
-test('an answer that a newer search has overtaken changes nothing, although the text is the same', async () => {
+test('the response to an older search is ignored, even if the text is the same', async () => {
   const asked = vi.spyOn(SearchController, 'search');
   await service.delayNext('search_all/events', 300);
   store.newSearch();
@@ -48,7 +48,7 @@ test('an answer that a newer search has overtaken changes nothing, although the 
   expect(shown).toHaveLength(40);
 });
 
-test('what did not load is told from what is not there, and can be had later', async () => {
+test("a failed search isn't shown as an empty result, and the member can load it later", async () => {
   await service.failNext('search_all/events');
   store.newSearch();
   await settled();
@@ -69,7 +69,7 @@ test('what did not load is told from what is not there, and can be had later', a
   expect(new Set(store.of('projects').results.map(({id}) => id)).size).toBe(totalResults);
 });
 
-test('what was opened from the results is renewed where it stands, also while a further page comes', async () => {
+test('a changed project is updated at its place in the results, even while the next page is loading', async () => {
   store.newSearch();
   await settled();
   await settled('contacts');

@@ -28,7 +28,7 @@ test.each([
   expect(opened()).toMatchObject({name: PrivateRoutes.SearchAll, passProps: {data: {types}}});
 });
 
-test('a contact opens as a page of its own or, where there is none, as a sheet', async () => {
+test('a contact opens on its own page, or in a sheet if that page is turned off', async () => {
   const contact = {type: 'Contact', contactId: 'c1', orig: {systemUserType: 'client', phoneNumber: '4155550188'}};
   const hasPage = vi.spyOn(ClientWorkspaceController, 'getIsClientWorkspaceEnabled').mockReturnValue(true);
   await SearchViewController.searchItemSelected(contact, 'contacts_page');

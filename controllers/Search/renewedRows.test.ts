@@ -6,8 +6,8 @@ const rowsOf = (ids: string) => [...ids].map(id => ({type: 'Contact', display: {
 
 test.each([
   {what: 'one has changed and moved to the top', shown: 'abcd', found: 'cabd', rows: 'abcd'},
-  {what: 'one has gone', shown: 'abcd', found: 'acd', rows: 'acd'},
-  {what: 'new ones have come', shown: 'abcd', found: 'xycabzd', rows: 'xyabzcd'},
+  {what: 'one was deleted', shown: 'abcd', found: 'acd', rows: 'acd'},
+  {what: 'new ones were added', shown: 'abcd', found: 'xycabzd', rows: 'xyabzcd'},
   {what: 'more are found than before', shown: 'ab', found: 'bacd', rows: 'abcd'},
   {what: 'all are new', shown: 'ab', found: 'xyz', rows: 'xyz'},
 ])('rows keep their places when $what', ({shown, found, rows}) => {

@@ -5,7 +5,7 @@ import {SecurityNumberController} from './SecurityNumberController';
 
 const service = serverWithMember();
 
-test('who presses again while the code is on its way gets one code and one screen', async () => {
+test('a member who taps twice gets only one code and one screen', async () => {
   const push = vi.spyOn(Navigation, 'push').mockResolvedValue('code');
   const codes = async () => (await service.requests()).filter(({path}) => path.endsWith('/2fa_verification_by_email'));
   const press = () => SecurityNumberController.continueToEmailCodeVerification('value-proposition');

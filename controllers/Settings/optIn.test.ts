@@ -3,9 +3,9 @@ import {wait} from '@/core/wait';
 import {optIn} from './optIn';
 
 test.each([
-  {slower: 'the answer', sendMs: 0, askMs: 20},
-  {slower: 'the choice', sendMs: 20, askMs: 0},
-])('an answer that does not know the choice yet does not undo it: $slower is slower', async ({sendMs, askMs}) => {
+  {slower: 'the response', sendMs: 0, askMs: 20},
+  {slower: 'the change', sendMs: 20, askMs: 0},
+])("a response without the latest change doesn't undo it when $slower is slower", async ({sendMs, askMs}) => {
   const shown = [false];
   let isStored = false;
   const choice = optIn({
@@ -27,7 +27,7 @@ test.each([
   expect(shown.slice(1)).not.toContain(false);
 });
 
-test('of two quick choices the newest reaches the server last; one that is refused goes back', async () => {
+test('of two quick changes the newest reaches the server last, and a refused change is undone', async () => {
   let shown = false;
   const server = {isOn: false, pauses: [20, 0], isOut: false};
   const choice = optIn({

@@ -34,12 +34,12 @@ test.each([
   {done: ['brand_elements'], share: 0.2},
   {done: ['brand_elements', 'send_invoice'], share: 0.2}, // owners don't have the second step
   {done: ['personalize_account', 'visit_desktop', 'check_project', 'brand_elements', 'connect_bank'], share: 1},
-])('an owner who has done $done sees $share', ({done, share}) => {
+])('an owner who has completed $done sees the progress $share', ({done, share}) => {
   for (const step of done) SetupGuideController.setItemChecked(step);
   expect(SetupGuideController.getPercentageCompleted()).toBe(share);
 });
 
-test('what the phone knows and what the server knows complete each other', async () => {
+test('the completed steps of the device and of the server are merged', async () => {
   SetupGuideController.setItemChecked('check_project');
   SetupGuideController.onFetchedUiPersistence([
     {key: 'setupGuideCompletedSteps', value: {visit_desktop: true, check_project: false}},
@@ -51,7 +51,7 @@ test('what the phone knows and what the server knows complete each other', async
   expect(await AsyncUtils.getComplexObject(ASYNC_STORAGE._SETUP_GUIDE_COMPLETED_STEPS, {})).toEqual(both);
 });
 
-test('a member’s first visit on the desktop counts once, and not again with each login', async () => {
+test("a member's first visit on the desktop is reported once, and not again after each login", async () => {
   connectFeatures();
   const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
   const logIn = async () => {

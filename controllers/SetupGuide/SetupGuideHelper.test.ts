@@ -38,7 +38,7 @@ test.each([
   {done: {brand_elements: true, add_services: true}, progress: '35', next: 'send_test_file'},
   {done: {add_services: true, connect_bank: true}, progress: '40', next: 'add_brand_elements'},
   {done: Object.fromEntries(Object.values(SetupGuideStepsKeys).map(key => [key, true])), progress: '100'},
-])('after $done the guide stands at $progress %', async ({done, progress, next}) => {
+])('after the steps $done the guide shows $progress %', async ({done, progress, next}) => {
   await put(STEPS, done);
   await SetupGuideHelper.init();
   expect(getProgressBarState()).toBe(progress);
@@ -47,17 +47,17 @@ test.each([
 });
 
 test.each([
-  {account: 'of nearly 30 days', trial: {start_date: ago(29.9)}, isShown: true},
-  {account: 'of 30 days', trial: {start_date: ago(30.1)}, isShown: false},
-  {account: 'without a start', trial: {}, isShown: true},
-  {account: 'with a start that is no date', trial: {start_date: 'soon'}, isShown: false},
-])('the widget reminds the owner of an account $account: $isShown', async ({trial, isShown}) => {
+  {account: 'that is almost 30 days old', trial: {start_date: ago(29.9)}, isShown: true},
+  {account: 'that is 30 days old', trial: {start_date: ago(30.1)}, isShown: false},
+  {account: 'without a start date', trial: {}, isShown: true},
+  {account: 'with an invalid start date', trial: {start_date: 'soon'}, isShown: false},
+])('the owner of an account $account sees the widget: $isShown', async ({trial, isShown}) => {
   await service.set('user', member.id, {account: {...member.user.account, _id: 'a1', trial}});
   await SetupGuideHelper.init();
   expect(isWidgetShown()).toBe(isShown);
 });
 
-test('a widget that was sent away comes back on the next day', async () => {
+test('a widget that was closed appears again on the next day', async () => {
   const today = new Date();
   today.setHours(0, 0, 0, 0);
   const yesterday = new Date(today);
@@ -72,7 +72,7 @@ test('a widget that was sent away comes back on the next day', async () => {
   }
 });
 
-test('the other group, and who does not own the business, see no widget', async () => {
+test("members without the newer guide, and those who don't own the company, see no widget", async () => {
   await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await SetupGuideHelper.init();
   expect(getIsNewSetupGuideVariant()).toBe(false);
@@ -84,7 +84,7 @@ test('the other group, and who does not own the business, see no widget', async 
   expect(isWidgetShown()).toBe(false);
 });
 
-test('steps that are done at the same time, in both guides, all reach the server', async () => {
+test('steps that are completed at the same time, in both guides, are all saved on the server', async () => {
   await SetupGuideHelper.init();
   await service.delayNext(`users/${member.id}/ui_persistence`, 100);
   const steps = [
@@ -99,7 +99,7 @@ test('steps that are done at the same time, in both guides, all reach the server
   );
 });
 
-test('a step that is done already is not sent again; one without a loaded guide is', async () => {
+test("a completed step isn't sent again, and a step can be completed before the guide is loaded", async () => {
   await SetupGuideHelper.setItemCompleted(ADD_BANK_DETAILS);
   expect(await kept(STEPS)).toEqual({connect_bank: true});
   await SetupGuideHelper.init();
@@ -108,7 +108,7 @@ test('a step that is done already is not sent again; one without a loaded guide 
   expect(await service.requests()).toHaveLength(before);
 });
 
-test('only the test project counts, as soon as its id is noted', async () => {
+test("opening the test project completes its step, and opening another project doesn't", async () => {
   await SetupGuideHelper.init();
   const isDone = () => rootStore.setupGuideStore.setupGuideData.setupGuideItems[TEST_PROJECT].isCompleted;
   await SetupGuideHelper.setSetupGuideUiPersistenceData(SetupGuideDataKeys.TEST_PROJECT_ID, 'p1');

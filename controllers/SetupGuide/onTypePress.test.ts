@@ -31,8 +31,8 @@ const opened = () => (shown.mock.lastCall as any)?.[0].stack.children[0].compone
 test.each([
   {held: [newer, sample, older], id: 'p3'},
   {held: [newer, older], id: 'p1'},
-  {held: [], id: 'the first of the pipeline'},
-])('with $held.length projects in the model the step opens $id', async ({held, id}) => {
+  {held: [], id: 'the first one in the list'},
+])('with $held.length projects in the model, the step opens $id', async ({held, id}) => {
   NonRealmWorkspaceManager.instance.createOrUpdateEntitiesNew(held);
   await onTypePress('check_project', 'guide');
   const [{id: listed}] = rootStore.projectsStore.getProjectsByStageId('active');
@@ -41,7 +41,7 @@ test.each([
   expect(SetupGuideController.isItemChecked('check_project')).toBe(true);
 });
 
-test('only who has no project is asked for one, not who cannot be told theirs', async () => {
+test("a member without projects gets the form for a new one, but not if the projects couldn't be loaded", async () => {
   await signInMember(service, 'new');
   await service.failNext('workspaces/pipeline');
   await onTypePress('check_project', 'guide');

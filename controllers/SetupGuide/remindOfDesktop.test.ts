@@ -10,7 +10,7 @@ test.each([
   {today: '2030-05-03', day: '2030-05-06', inWords: 'next Monday,'},
   {today: '2030-05-04', day: '2030-05-06', inWords: 'next Monday,'},
   {today: '2030-06-30', day: '2030-07-01', inWords: 'tomorrow,'},
-])('asked on $today, the reminder is for $day', async ({today, day, inWords}) => {
+])('a reminder that is created on $today is for $day', async ({today, day, inWords}) => {
   vi.setSystemTime(new Date(`${today}T23:50`));
   expect(await remindOfDesktop()).toBe(inWords);
   expect(calendarOfDevice.saved.at(-1)).toMatchObject({
@@ -20,7 +20,7 @@ test.each([
   });
 });
 
-test('without access to the calendar nothing is promised', async () => {
+test('without access to the calendar, no reminder is created', async () => {
   calendarOfDevice.permission = 'denied';
   const before = calendarOfDevice.saved.length;
   await expect(remindOfDesktop()).rejects.toThrow('can’t access');

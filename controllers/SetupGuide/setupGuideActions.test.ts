@@ -18,7 +18,7 @@ const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGu
 test.each([
   {step: SEND_TEST_FILE, path: 'client_pending_task', subject: /test/},
   {step: GET_QUILLNEST_DESKTOP, path: 'm/users/*', subject: /on your computer/},
-])('$step is done when its e-mail has gone out, and a failure is told', async ({step, path, subject}) => {
+])('$step is completed when its email was sent, and a failure shows an error', async ({step, path, subject}) => {
   const {email} = (await signInMember(service, 'new')).user;
   await SetupGuideHelper.init();
   await Promise.all([createTestFileIfNeeded(), createTestFileIfNeeded()]);
@@ -38,7 +38,7 @@ test.each([
   expect(made).toHaveLength(1);
 });
 
-test('whose test project was deleted gets another test file, once, and can send it', async () => {
+test('a member who has deleted the test project gets one new test file and can send it', async () => {
   const member = await signInMember(service, 'new');
   await SetupGuideHelper.init();
   const first = await getTestFileId();
@@ -55,7 +55,7 @@ test('whose test project was deleted gets another test file, once, and can send 
   expect(await getTestFileId()).toBe(second);
 });
 
-test('whose test project was deleted finds another one in the list of projects, and a new test file goes into one that is there', async () => {
+test('a deleted test project is created again, and a deleted test file is created again in the same project', async () => {
   connectFeatures();
   const member = await signInMember(service, 'new');
   await SetupGuideHelper.init();
@@ -76,7 +76,7 @@ test('whose test project was deleted finds another one in the list of projects, 
   expect((await member.get(`m/workspaces/${second}`)).status).toBe(200);
 });
 
-test('each business of a member has a test file of its own, and keeps it', async () => {
+test("each of the member's companies has its own test file and keeps it", async () => {
   connectFeatures();
   const first = await getTestFileId();
   const {testProjectId} = getSetupGuideData();

@@ -16,7 +16,7 @@ const profile = (changes: Partial<SharedProfile>): SharedProfile => ({
   ...changes,
 });
 
-test('a long headline is cut, and a post without a place is relevant', () => {
+test('a long headline is cut, and a post without a city gets a general text', () => {
   const whole = 'x'.repeat(97);
   expect(emailAbout(post({subject: whole})).subject).toBe(
     `Opportunity near that might be relevant for you: "${whole}"`,
@@ -30,7 +30,7 @@ test('a long headline is cut, and a post without a place is relevant', () => {
   );
 });
 
-test('"other" is no profession, but in a letter it is named', () => {
+test('the profession "other" is left out, except in emails', () => {
   expect(messageAbout(profile({}))).toContain('Wren Halloran a Photographer, whom');
   expect(generalTexts(profile({companyType: 'OTHER'})).text).toContain('Wren Halloran, whom');
   expect(emailAbout(profile({companyType: 'Other'})).text).toContain('Wren Halloran a Other, whom');

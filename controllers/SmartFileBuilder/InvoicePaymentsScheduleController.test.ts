@@ -41,7 +41,7 @@ test.each([
     },
   },
   {change: payments.addNewInvoicePaymentItem, eventName: 'create_payment_block', eventData: {}},
-])('the page is told to $eventName, once, and covered until it answers', ({change, ...command}) => {
+])('$eventName is sent once, with a loading overlay until the page responds', ({change, ...command}) => {
   change();
   expect(sent()).toEqual([command]);
   vi.advanceTimersByTime(500);
@@ -53,14 +53,14 @@ test.each([
   expect(shownAlerts).toEqual([]);
 });
 
-test('an answer that comes before the cover keeps it away', () => {
+test('a fast response prevents the loading overlay', () => {
   payments.updateInvoicePaymentDueDate('b', {dateCalcType: 'midway'});
   answer('update_in_responses_done');
   vi.advanceTimersByTime(500);
   expect(NavigationAdapter.showLightBox).not.toHaveBeenCalled();
 });
 
-test('a refusal and a silence are both told, and nothing is sent again', () => {
+test('a refused command and a missing response both show an error, and nothing is sent again', () => {
   payments.undoPaymentMAP('b', 'responses');
   answer('payment_action_error');
   expect(shownAlerts.at(-1)).toMatchObject({title: 'Oops...', message: 'An error occurred'});

@@ -22,7 +22,7 @@ afterEach(() => vi.useRealTimers());
 const add = () => startAddingBlock(FlowBuilderCommands.createBlock('contract_block', 'root'));
 const answer = (eventName: string) => handleBuilderReceivedEvents({eventName}, {flowId: 'f'} as never);
 
-test.each(['page_loaded', 'server_error'])('a second block waits for the first, until %s', eventName => {
+test.each(['page_loaded', 'server_error'])('a second block can only be added after %s', eventName => {
   add();
   add();
   expect(page.hear()).toHaveLength(1);
@@ -40,7 +40,7 @@ test.each(['page_loaded', 'server_error'])('a second block waits for the first, 
   expect([LoadingViewController.isWanted, shownAlerts]).toEqual([false, []]);
 });
 
-test('a page that never answers is told, and holds nobody back', () => {
+test('if the page never responds, an error is shown and the member can add a block again', () => {
   add();
   vi.advanceTimersByTime(20_000);
   expect(shownAlerts).toMatchObject([{title: 'Oops...'}]);

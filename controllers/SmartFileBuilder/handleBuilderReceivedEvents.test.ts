@@ -110,7 +110,7 @@ test.each([
   expect(state()).toMatchObject(shows);
 });
 
-test('what the member opens before the page has saved their words stays open', () => {
+test('a sheet that the member opens before the page has saved the typed text stays open', () => {
   for (const [opened, left] of [
     [BlockView, BottomView],
     [ViewState.AddComposition, ViewState.AddComposition],
@@ -122,7 +122,7 @@ test('what the member opens before the page has saved their words stays open', (
   }
 });
 
-test('a file that has loaded shows its bar once; later reports move nothing', () => {
+test("a loaded file shows its bar once, and later events don't close an open sheet", () => {
   expect(state().viewState).toBe(Loading);
   hear('qn_app_flow_loaded');
   expect(state().viewState).toBe(BottomView);
@@ -142,7 +142,7 @@ test('a file that has loaded shows its bar once; later reports move nothing', ()
   expect(page.hear()).toEqual([]);
 });
 
-test('a page that was loaded anew selects the block below an open sheet again, and the sheet stays', () => {
+test('a reloaded page selects the block of an open sheet again, and the sheet stays open', () => {
   const commands = () => page.hear().map(([, command]) => JSON.parse(String(command)));
   const block = {block_id: 'b', type: 'payment_schedule_block'};
   for (const viewState of [BlockView, ViewState.ImageLibrary]) {
@@ -166,7 +166,7 @@ test('a page that was loaded anew selects the block below an open sheet again, a
   expect(state().viewState).toBe(BlockView);
 });
 
-test('the schedule of payments knows an update from a selection, and the way to the payments', () => {
+test('the block of the payment schedule says whether it was updated or selected, and can open the payments', () => {
   const block = {type: 'payment_schedule_block'};
   hear('block_selected', {block});
   expect(state().block).toMatchObject({goToResponses: context.closeWithoutPublish});
@@ -179,7 +179,7 @@ test.each([
   {event: 'smart_field_clicked', data: {smartFieldData: {type: 'field', field_id: '1'}, blockId: 'b'}},
   {event: 'smart_box_clicked', data: {type: 'payments_recap', blockId: 'b', invoicePageId: 'p2'}},
   {event: 'edit_field', data: {fieldLabel: 'Description', blockId: 'b'}},
-])('what opened at $event stays when a change of its block fails', ({event, data}) => {
+])('a sheet that $event has opened keeps its data when a change of the block fails', ({event, data}) => {
   hear(event, data);
   const {block} = state();
   hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
@@ -191,7 +191,7 @@ test.each([
   {isForceEdit: false, status: 'sent', isShared: true},
   {isForceEdit: true, status: 'draft', isShared: true},
   {isForceEdit: true, status: 'sent', isShared: false},
-])('a valid file ($status, edited: $isForceEdit) is handed on: $isShared; else it is published', given => {
+])('a valid file ($status, edited: $isForceEdit) is shared: $isShared, or else published', given => {
   rootStore.flowStore.createOrUpdate({id: 'f', status: given.status});
   setSmartFileBuilderData('f', {isForceEdit: given.isForceEdit});
   hear('flow_validation_status', {isValid: false});
@@ -209,7 +209,7 @@ test.each([
   {publishType: 'mergeAndReview', status: 'sent', viewState: ViewState.ClientChanges},
   {publishType: 'shareUpdatesEmail', status: 'sent', viewState: Loading, calls: context.informParticipantsByEmail},
   {publishType: 'something new', status: 'sent', viewState: Loading},
-])('the answer $publishType for a $status file uncovers the screen', ({publishType, status, viewState, calls}) => {
+])('the response $publishType for a $status file closes the overlay', ({publishType, status, viewState, calls}) => {
   rootStore.flowStore.createOrUpdate({id: 'f', status});
   LoadingViewController.showLoading();
   hear('publish_flow', {publishType});
@@ -219,11 +219,11 @@ test.each([
 });
 
 test.each([
-  {what: 'a client’s doings are merged', event: 'merge_flow_revisions', isCovered: true},
+  {what: "a client's changes are merged", event: 'merge_flow_revisions', isCovered: true},
   {what: 'a payment is marked as paid', event: 'update_in_responses_done', isCovered: true},
   {what: 'the contract is closed', event: 'close_modal', isCovered: false},
-  {what: 'a phone has its page back from the contract', event: 'qn_app_flow_loaded', isCovered: false},
-])('once $what, the file shows how far it is', async ({event, isCovered}) => {
+  {what: 'a phone gets its page back from the contract', event: 'qn_app_flow_loaded', isCovered: false},
+])("after $what, the file's new status is loaded", async ({event, isCovered}) => {
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'in_progress'});
   vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', status: 'completed'});
   setSmartFileBuilderData('f', {isContractPing: true});
@@ -251,7 +251,7 @@ test('a file counts as incomplete until all its pages are valid', () => {
   expect(state().isFlowValidationCheckPassed).toBe(true);
 });
 
-test('each time a completed file is edited, a notice says what publishing changes for its clients', () => {
+test('each time a member edits a completed file, a message says what publishing changes for clients', () => {
   vi.useFakeTimers();
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'completed'});
   const enter = () => {
@@ -264,7 +264,7 @@ test('each time a completed file is edited, a notice says what publishing change
   vi.useRealTimers();
 });
 
-test('a file that was taken back no longer waits for its time; one that went out meanwhile is read again', async () => {
+test('a cancelled scheduled send is removed from the file, and a file that was sent in the meantime is loaded again', async () => {
   const sent = {_id: 'f', title: 'Gala', status: 'sent', scheduled_to_be_sent: null};
   const getFlow = vi.spyOn(FlowService, 'getFlow').mockResolvedValue(sent);
   rootStore.flowStore.createOrUpdate({
@@ -282,7 +282,7 @@ test('a file that was taken back no longer waits for its time; one that went out
   getFlow.mockRestore();
 });
 
-test('a page that fails says so and leaves no cover; only a file that cannot be shown closes', () => {
+test("an error of the page is shown and closes the loading overlay, and only a file that can't be loaded closes", () => {
   LoadingViewController.showLoading();
   hear('server_error', {type: 'flow_save_error', message: 'Not saved'});
   expect(LoadingViewController.isWanted).toBe(false);
@@ -292,7 +292,7 @@ test('a page that fails says so and leaves no cover; only a file that cannot be 
   expect(context.closeSmartFile).toHaveBeenCalledOnce();
 });
 
-test('a payment’s options open with its file and a currency', () => {
+test('the options of a payment open with its file and a currency', () => {
   hear('open_payment_options', {blockData: {paymentBlocks: [{paymentIndex: 2}], totalNumberOfPayments: 3}});
   const data = {paymentIndex: 2, totalPayments: 3, payment: {paymentIndex: 2, currency: 'USD'}, flowId: 'f'};
   expect(opened).toEqual([
@@ -300,7 +300,7 @@ test('a payment’s options open with its file and a currency', () => {
   ]);
 });
 
-test('a copy that the page has made is not taken for a file whose request got lost', async () => {
+test("a copy that the page has created isn't mistaken for a new file whose response was lost", async () => {
   const onServer: {_id: string}[] = [];
   const create = vi.fn().mockRejectedValueOnce({error: 1001}).mockResolvedValue({_id: 'wanted'});
   const createFile = () =>

@@ -13,4 +13,4 @@ test.each([
     ['invoice_container_block', 'contract_block', 'service_selection_block', 'schedule_container_block'],
     'Invoice, Contract +2 actions',
   ],
-])('what clients do in %j: "%s"', (kinds, text) => expect(getActionTypesString(kinds)).toBe(text));
+])('what clients can do in %j: "%s"', (kinds, text) => expect(getActionTypesString(kinds)).toBe(text));

@@ -8,10 +8,10 @@ const {setSmartFileBuilderDataOnLoad, setSmartFileBuilderData} = SmartFileBuilde
 const schedule = {block_id: 'payments', type: 'payment_schedule_block'};
 
 test.each([
-  {meanwhile: 'a change of it is reported', change: {block: {...schedule, grandTotal: 5}}, opens: 1},
+  {meanwhile: 'the page reports a change of them', change: {block: {...schedule, grandTotal: 5}}, opens: 1},
   {meanwhile: 'another block is selected', change: {block: {block_id: 'title', type: 'text_block'}}, opens: 0},
-  {meanwhile: 'the selection has ended', change: {viewState: ViewState.BottomView}, opens: 0},
-])('the payments that were tapped open $opens times when $meanwhile', async ({change, opens}) => {
+  {meanwhile: 'nothing is selected any more', change: {viewState: ViewState.BottomView}, opens: 0},
+])('the tapped payments open $opens times when $meanwhile', async ({change, opens}) => {
   vi.useFakeTimers({toFake: ['setTimeout']});
   const modal = vi
     .spyOn(NavigationAdapter, 'showModal')

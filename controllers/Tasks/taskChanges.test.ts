@@ -20,8 +20,8 @@ const creations = async () =>
 
 test.each([
   ['of a project', HOLLIS],
-  ['of nobody else', undefined],
-])('a task %s whose answer gets lost is found, and never made a second time', async (_whose, workspaceId) => {
+  ['without a project', undefined],
+])('a new task %s whose response is lost is found, not created again', async (_whose, workspaceId) => {
   await service.dropNext('tasks', {drop: 'afterwards'});
   const task = await TasksController.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
   expect(task).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-04'});
@@ -32,7 +32,7 @@ test.each([
   {description: 'Call the vineyard about parking', dueDate: '2027-02-04', workspaceId: HOLLIS},
   {description: 'Order memory cards'},
   {description: ''},
-])('an older task is not taken for $description, which never arrived', async entries => {
+])('an older task isn\'t mistaken for "$description", which never reached the server', async entries => {
   await service.set('task', idOf('task Order memory cards'), {assignee_id: ids.admin});
   await service.set('task', idOf('task Find a new tripod'), {description: '', assignee_id: null});
   await service.dropNext('tasks', {method: 'POST'});
@@ -48,13 +48,13 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a new task is sent with what was chosen alone, and an empty description', async () => {
+test('a new task is sent with only the chosen fields, and with its description even if that is empty', async () => {
   const create = vi.spyOn(TaskService, 'createTask');
   await TasksController.createTask({description: '', dueDate: '', workspaceId: HOLLIS});
   expect(create).toHaveBeenCalledWith({description: '', workspace_id: HOLLIS, origin: expect.any(String)});
 });
 
-test('a ticked task can be seen for half a second before it goes', async () => {
+test('a completed task stays visible for half a second', async () => {
   const [task] = await TasksController.getProjectTasks(HOLLIS, 'tasks');
   const changes = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
   vi.useFakeTimers({toFake: ['setTimeout']});
@@ -71,7 +71,7 @@ const confirmLast = () =>
     ?.buttons.find(({text}) => text === 'Confirm')
     ?.onPress?.();
 
-test('an approved step of an automation is done, also when the answer tells only of the approval', async () => {
+test('an approved step of an automation is completed, even if the response contains only the approval', async () => {
   const step = (await TasksController.getProjectTasks(HOLLIS, 'approvals'))[0];
   vi.spyOn(TaskService, 'changeWorkflowStepState').mockResolvedValue({_id: step.id, approval_status: 'approved'});
   const approval = TasksController.onTaskStatusToggle(step, true);
@@ -87,7 +87,7 @@ async function confirmed(change: Promise<boolean>) {
   return change.catch(() => false);
 }
 
-test('what an unanswered try has deleted or decided is done with the next one', async () => {
+test('a task that was deleted or decided by a request with a lost response counts as done in the next try', async () => {
   const [task] = (await TasksController.getProjectTasks(HOLLIS, 'tasks')).filter(each => !each.isWorkflowTask());
   await service.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
   await expect(TasksController.deleteTask(task)).rejects.toBeTruthy();
@@ -106,7 +106,7 @@ test('what an unanswered try has deleted or decided is done with the next one', 
   expect([await decline(), await decline()]).toEqual([false, true]);
 });
 
-test('a step that a colleague has decided the other way round shows as it is, and the member’s decision fails', async () => {
+test("a step that a colleague has decided differently shows their decision, and the member's own fails", async () => {
   const [approved, declined] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
   const colleague = await service.signIn('member');
   await colleague.put(stepPath(approved), {approval_status: 'approved'});
@@ -120,20 +120,20 @@ test('a step that a colleague has decided the other way round shows as it is, an
 
 test.each([
   {
-    what: 'has no letter',
+    what: 'has no email',
     kind: 'task',
     id: idOf('task Thank June for reaching out'),
     changes: {letter: null},
     says: /no email/,
   },
   {
-    what: 'reaches nobody',
+    what: 'has an email address that no longer works',
     kind: 'user',
     id: personId('Hollis Grant'),
     changes: {email: 'dead@demo.example'},
     says: /no longer acc/,
   },
-])('the member reads why a step cannot be approved that $what', async ({kind, id, changes, says}) => {
+])("the member sees why a step that $what can't be approved", async ({kind, id, changes, says}) => {
   const steps = await TasksController.getProjectTasks(HOLLIS, 'approvals');
   const step = steps.find(({description}) => description === 'Thank June for reaching out') as NonRealmTask;
   await service.set(kind, id, changes);
@@ -152,7 +152,7 @@ test('a step that the server refuses to decide for another reason stays open', a
   }
 });
 
-test('a date that is taken away is gone at the server, too', async () => {
+test('a date that the member removes is also removed on the server', async () => {
   const task = await TasksController.createTask({
     description: 'Iron the veil',
     dueDate: '2027-02-04',
@@ -163,7 +163,7 @@ test('a date that is taken away is gone at the server, too', async () => {
   expect(found?.dueDate).toBeNull();
 });
 
-test('who corrects the text of a task leaves the day that a colleague has chosen meanwhile', async () => {
+test("a member who corrects a task's text keeps the date that a colleague has chosen in the meantime", async () => {
   const open = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue(undefined);
   const entries = {description: 'Iron teh veil', dueDate: '2027-02-04', workspaceId: HOLLIS};
   const task = await TasksController.createTask(entries);
@@ -176,7 +176,7 @@ test('who corrects the text of a task leaves the day that a colleague has chosen
   expect(saved).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-09'});
 });
 
-test('a day that is chosen again after a lost answer is chosen at the server, too', async () => {
+test('a date that is chosen again after a lost response is also saved on the server', async () => {
   const entries = {description: 'Iron the veil', dueDate: '2027-02-04', workspaceId: HOLLIS};
   const task = await TasksController.createTask(entries);
   const found = {...task.toRecord(), id: task.id} as typeof task;
@@ -186,7 +186,7 @@ test('a day that is chosen again after a lost answer is chosen at the server, to
   expect((await TasksController.updateTask(found, entries, [other])).dueDate).toBe('2027-02-04');
 });
 
-test('a task that moves to another project does not keep the name of the former, also when the answer is silent', async () => {
+test("a task that moves to another project gets the new project's name, even if the response doesn't contain it", async () => {
   const {updateTask} = TaskService;
   vi.spyOn(TaskService, 'updateTask').mockImplementation(async (...change) => {
     const {project_name, ...answer} = await updateTask(...change);

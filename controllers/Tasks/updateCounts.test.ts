@@ -10,7 +10,7 @@ const service = serverWithMember();
 const {getTasks, getTasksCount, initTasks, updateCounts} = TasksController;
 const page = (filter: 'today' | 'overdue', perPage: number) => getTasks(filter, 1, perPage, DEFAULT_TASK_SORT);
 
-test('when the tasks cannot be counted, a list that is whole tells how many it has', async () => {
+test("if the numbers of tasks can't be loaded, a completely loaded list sets its own number", async () => {
   await service.failNext('tasks/user/counts');
   await initTasks();
   const {length} = await page('today', 100);
@@ -22,7 +22,7 @@ test('when the tasks cannot be counted, a list that is whole tells how many it h
   expect([getTasksCount()?.overdue, rootStore.countStore.tasksCount]).toEqual([overdue.length, length]);
 });
 
-test('a list that was asked for before the server has counted does not change the count', async () => {
+test("a list that was requested before the latest numbers doesn't change them", async () => {
   const {getTasks: ask} = TaskService;
   vi.spyOn(TaskService, 'getTasks').mockImplementationOnce(async (...asked) => {
     const tasks = await ask(...asked);
@@ -33,7 +33,7 @@ test('a list that was asked for before the server has counted does not change th
   expect(getTasksCount()?.today).toBe(length + 1);
 });
 
-test('a list goes on behind its last page, and without the server it has the same tasks', async () => {
+test('the next page follows the last one, and the offline list has the same tasks', async () => {
   const {post} = await service.signIn();
   await Promise.all(Array.from({length: 35}, (_, number) => post('tasks', {description: `Task ${number}`})));
   const [sortingParam] = SORT_TASK_PROPERTIES;

@@ -27,7 +27,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('what happens to the clock in one tab happens in all, and only the one writes it down', async () => {
+test('a change to the stopwatch in one tab changes it in all tabs, and only the first tab saves it', async () => {
   const [first, second] = [await openTab(), await openTab()];
   const setItem = vi.spyOn(storage, 'setItem');
   const steps: [act: () => void, isRecording: boolean, seconds: number][] = [
@@ -48,7 +48,7 @@ test('what happens to the clock in one tab happens in all, and only the one writ
   expect(setItem).toHaveBeenCalledTimes(steps.length - 2); // nothing is saved when only time passes
 });
 
-test('the hours of who has signed in elsewhere show once the same member has signed in here', async () => {
+test('the hours of a member who has logged in in another tab appear here after they have logged in here, too', async () => {
   const tab = await openTab();
   rootStore.userStore.setUserId(null);
   storage.setItem('UserStore', '{"id": "u2"}');

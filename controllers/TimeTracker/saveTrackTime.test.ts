@@ -23,7 +23,7 @@ test.each([
   [91, '0hrs 2min'],
   [3725, '1hrs 2min'],
   [31 * 3600, '31hrs 0min'],
-])('a clock stopped at %d seconds proposes %s', (seconds, text) => {
+])('a stopwatch that was stopped after %d seconds suggests %s', (seconds, text) => {
   expect(durationText(minutesOf(seconds))).toBe(text);
 });
 
@@ -35,7 +35,7 @@ const entry = {
   hourlyRate: '1,250.5',
 };
 
-test('an entry is kept in hours and dollars with two decimals', async () => {
+test('an entry is saved in hours and dollars with two decimals', async () => {
   const saved = await saveTrackTime(entry);
   expect(saved).toMatchObject({
     company_id: ids.studio,
@@ -47,15 +47,15 @@ test('an entry is kept in hours and dollars with two decimals', async () => {
   });
 });
 
-test('all the hours of some days are kept', async () => {
+test('an entry of more than a day is saved with all its hours', async () => {
   expect(await saveTrackTime({...entry, duration: minutesOf(31 * 3600)})).toMatchObject({hours: '31.00'});
 });
 
 test.each([
-  ['an answered entry leaves no note', [200], undefined],
-  ['nor does a refused one', [422], undefined],
-  ['one whose answer got lost may have been saved', [503], 'Album'],
-  ['also when the next try is refused', [503, 422], 'Album'],
+  ["a saved entry isn't remembered on the device", [200], undefined],
+  ["a refused entry isn't remembered either", [422], undefined],
+  ['an entry whose response was lost is remembered, because it may have been saved', [503], 'Album'],
+  ['it is remembered even if the next try is refused', [503, 422], 'Album'],
 ])('%s', async (_what, answers, note) => {
   pendingEntry.set();
   for (const status of answers) {
@@ -68,13 +68,13 @@ test.each([
   expect(pendingEntry.get()).toBe(note);
 });
 
-test('who gives the counted hours up is not told of them later', () => {
+test("a member who discards the tracked hours isn't reminded of them later", () => {
   pendingEntry.set('Album');
   TimeTrackerController.instance.discardRecording();
   expect(pendingEntry.get()).toBeUndefined();
 });
 
-test('an entry that reached only the page of a network before one signs in is not saved', async () => {
+test("an entry that only reached the login page of a Wi-Fi network doesn't count as saved", async () => {
   await service.failNext(`time_trackings/${ids.studio}`, 200, {body: '<p>Welcome! Accept our terms.</p>'});
   await expect(saveTrackTime(entry)).rejects.toBeDefined();
 });

@@ -16,7 +16,7 @@ afterAll(() => service.close());
 const shown = () =>
   Object.fromEntries(ToolsGrid.getGridItems().map(({title, data}) => [title, data.map(({text}) => text).join(', ')]));
 
-test('a new member who only works for a business sees what everybody has', async () => {
+test("a member who doesn't own the company sees the tools that everyone has", async () => {
   await signInMember(service, 'member');
   await CompanyController.updateCurrentCompany();
   expect(shown()).toEqual({
@@ -26,7 +26,7 @@ test('a new member who only works for a business sees what everybody has', async
   });
 });
 
-test('flags, gates and the role add tools in their places', async () => {
+test("feature flags, feature gates and the member's role add tools in the right order", async () => {
   const {user} = await signInMember(service, 'owner');
   await StatsigController.init();
   await StatsigController.updateUserData(user);
@@ -38,7 +38,7 @@ test('flags, gates and the role add tools in their places', async () => {
   });
 });
 
-test('a manager sees the profit without owning the business, and no more than their account has', async () => {
+test("an administrator who doesn't own the company also sees Profit & Loss, but no tools that their account lacks", async () => {
   await service.set('login', ids.admin, {needs_code: false});
   await signInMember(service, 'admin');
   await CompanyController.updateCurrentCompany();

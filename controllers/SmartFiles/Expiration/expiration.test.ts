@@ -36,14 +36,14 @@ test.each([
   expect(expirationStatusOf(file)).toBe(status);
 });
 
-test('a file that was never sent has no expiry date, and a short month ends the count on its last day', () => {
+test('a file that was never sent has no expiration date, and in a short month a file expires on the last day', () => {
   expect(expiryOf(withRule(afterSent))).toBeUndefined();
   expect(expiryOf({expired: true})).toBeUndefined();
   expect(expiryFrom(new Date(2030, 0, 31, 9, 30), 1, 'months')).toEqual(new Date(2030, 1, 28, 9, 30));
   expect(expiryFrom(new Date(2030, 0, 31, 9, 30), 2, 'weeks')).toEqual(new Date(2030, 1, 14, 9, 30));
 });
 
-test('a file expires and comes back, and a failure is told and changes nothing', async () => {
+test('a file expires and is reactivated, and a failure shows an error and changes nothing', async () => {
   const status = () => expirationStatusOf(FlowController.getFlowWithId(PLAN, true));
   await FlowController.getFlow(PLAN);
 
@@ -65,15 +65,15 @@ const {saveAutoExpiration, switchOffAutoExpiration, expireSmartFile, reactivateS
   SmartFileExpirationActions;
 const hours: AutoExpiration = {...afterSent, unitCount: 1, unitType: 'hours', showInFlow: undefined};
 
-describe('when only the answer gets lost', () => {
+describe('when only the response is lost', () => {
   test.each([
     {name: 'a rule', act: () => saveAutoExpiration(PLAN, afterSent), status: _EXPIRATION_ON_DATE},
-    {name: 'a rule whose time has passed', act: () => saveAutoExpiration(PLAN, hours), status: _EXPIRED},
+    {name: 'a rule whose time is over', act: () => saveAutoExpiration(PLAN, hours), status: _EXPIRED},
     {name: 'no rule', act: () => switchOffAutoExpiration(PLAN), status: _NO_EXPIRATION},
-    {name: 'the end', act: () => expireSmartFile(PLAN), status: _EXPIRED},
-    {name: 'a new life', before: expireSmartFile, act: () => reactivateSmartFile(PLAN), status: _NO_EXPIRATION},
+    {name: 'the manual expiration', act: () => expireSmartFile(PLAN), status: _EXPIRED},
+    {name: 'the reactivation', before: expireSmartFile, act: () => reactivateSmartFile(PLAN), status: _NO_EXPIRATION},
     {name: 'a message', before: expireSmartFile, act: () => saveMessage(PLAN, 'Write to me'), status: _EXPIRED},
-  ])('$name of a file counts as saved, and shows', async ({act, before, status}) => {
+  ])('$name of a file counts as saved and is shown', async ({act, before, status}) => {
     await FlowController.getFlow(PLAN);
     await before?.(PLAN);
     await app.dropNext(`flow/${PLAN}/configuration`, {drop: 'afterwards'});
@@ -82,7 +82,7 @@ describe('when only the answer gets lost', () => {
     expect(expirationStatusOf(FlowController.getFlowWithId(PLAN))).toBe(status);
   });
 
-  test('a file that cannot be read either, or holds something else, has failed', async () => {
+  test("the change counts as failed if the file can't be loaded either, or has other values", async () => {
     await app.dropNext(`flow/${PLAN}/configuration`, {drop: 'afterwards'});
     await app.failNext(`m/flow/${PLAN}`);
     await expireSmartFile(PLAN);
@@ -94,7 +94,7 @@ describe('when only the answer gets lost', () => {
     ]);
   });
 
-  test('the next choice waits until it is known', async () => {
+  test('the next change waits until the result is known', async () => {
     await app.dropNext(`flow/${PLAN}/configuration`, {drop: 'afterwards'});
     await app.delayNext(`m/flow/${PLAN}`, 100);
     await Promise.all([expireSmartFile(PLAN), reactivateSmartFile(PLAN)]);
@@ -102,7 +102,7 @@ describe('when only the answer gets lost', () => {
   });
 });
 
-test('a file that is reactivated while it still expires does not end up expired', async () => {
+test("a file that is reactivated while the request to expire it is running isn't expired in the end", async () => {
   await app.delayNext(`flow/${PLAN}/configuration`, 300);
   await Promise.all([
     SmartFileExpirationActions.expireSmartFile(PLAN),
@@ -112,13 +112,13 @@ test('a file that is reactivated while it still expires does not end up expired'
   expect(expired).toBe(false);
 });
 
-test('a file that a client has signed does not expire by itself: the member is told, and need not try again', async () => {
+test("a file that a client has signed can't expire automatically, and the error message has no retry", async () => {
   await SmartFileExpirationActions.saveAutoExpiration(smartFileId('Contract'), afterSent);
   expect(notices.shown.at(-1)).toMatchObject({text: 'File expiration settings could not be saved'});
   expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
 });
 
-test('a count that is not filled in is refused before anything is sent, and the screen stays', async () => {
+test('a missing number shows an error, nothing is sent, and the screen stays open', async () => {
   await SmartFileExpirationActions.saveAutoExpiration(PLAN, {...afterSent, unitCount: 0}, leave);
   expect(notices.texts()).toEqual(['Enter a number of 1 or more.']);
   expect(leave).not.toHaveBeenCalled();
