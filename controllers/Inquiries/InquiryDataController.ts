@@ -30,14 +30,14 @@ function submissionRow({questions, submission_date}: InquiryResponse) {
 const loads = new Map<string, LatestRequest>();
 
 /** Starts a load of the project's inquiry. Several screens load the same one, and only the newest response counts. */
-function askAnew(workspaceId: string) {
+function startLoad(workspaceId: string) {
   const guard = loads.get(workspaceId) ?? new LatestRequest();
   loads.set(workspaceId, guard);
   return guard.askAnew();
 }
 
 /** Saves the response in the store. The response to a rewrite has no questions, so the store keeps the earlier ones. */
-function keep(workspaceId: string, response: InquiryResponse) {
+function saveResponse(workspaceId: string, response: InquiryResponse) {
   const {inquiryStore} = rootStore;
   inquiryStore.setNewInquiry(workspaceId, {
     inquiryId: response.inquiry_id,
@@ -52,7 +52,7 @@ function keep(workspaceId: string, response: InquiryResponse) {
 export const InquiryDataController = {
   async getProjectInquiryData(workspaceId: string) {
     const {inquiryStore} = rootStore;
-    const isNewest = askAnew(workspaceId);
+    const isNewest = startLoad(workspaceId);
     inquiryStore.initNewInquiry(workspaceId);
     DatadogLogger.log('start get inquiry data', _I, {time: Date.now()});
     const request = {key: RESOURCE, method: 'GET', url: 'api/v2/inquiry_by_workspace', context: {workspaceId}};
@@ -63,7 +63,7 @@ export const InquiryDataController = {
       void RumTracker.stopResourceTracking({key: RESOURCE, statusCode: 200, kind: 'xhr'});
       if (!isNewest()) return;
       if (response.error_message === 'inquiry not found') inquiryStore.setNewInquiry(workspaceId, NO_INQUIRY);
-      else keep(workspaceId, response);
+      else saveResponse(workspaceId, response);
     } catch (error) {
       if (isNewest()) inquiryStore.setNewInquiryError(workspaceId);
       Log.log('getProjectInquiryData error: ', error);
@@ -85,7 +85,7 @@ export const InquiryDataController = {
         },
         MAX_REWRITE_MS,
       );
-      keep(workspaceId, JSON.parse(result));
+      saveResponse(workspaceId, JSON.parse(result));
       inquiryStore.setNewInquiryRegenerateFalse(workspaceId, false);
     } catch (error) {
       inquiryStore.setNewInquiryRegenerateFalse(workspaceId, error !== 'polling terminated');

@@ -20,9 +20,9 @@ import type {Photo} from '@/platform/photos/types';
 const {_ACTION, _SUCCESS} = ANALYTICS_EVENT_NAMES;
 const MAX_BYTES = 15 * 1024 * 1024;
 
-const tell = (text: string) => new InAppNotification().text(text).thickBarIOS().duration(4);
+const message = (text: string) => new InAppNotification().text(text).thickBarIOS().duration(4);
 export const displayUploadMaxSizeError = () =>
-  tell('One or more files are too big to upload. The max size allowed is 15MB.').error().show();
+  message('One or more files are too big to upload. The max size allowed is 15MB.').error().show();
 
 /**
  * Returns the attachments that came from the device. They stay in the email when the member changes the choice from the
@@ -32,7 +32,7 @@ export const filterAttachmentsFromDevice = (entries: LibraryAttachment[] = []) =
   entries.filter(({isFromCompanyLibrary}) => !isFromCompanyLibrary);
 
 /** Updates the upload message on the library screen. */
-const tellLibrary = (news: Parameters<typeof AppEventBus.syncEmit<typeof EVENT.COMPANY_LIBRARY._UPLOAD>>[1]) =>
+const updateLibraryScreen = (news: Parameters<typeof AppEventBus.syncEmit<typeof EVENT.COMPANY_LIBRARY._UPLOAD>>[1]) =>
   AppEventBus.syncEmit(EVENT.COMPANY_LIBRARY._UPLOAD, news);
 
 /**
@@ -60,9 +60,9 @@ export async function uploadImageToLibrary(
   });
   if (showProgress) {
     showUploadNotice(upload);
-    tellLibrary({type: 'start'});
+    updateLibraryScreen({type: 'start'});
     upload.moved.subscribe(({state, progress, count}) => {
-      if (state === 'running') tellLibrary({type: 'progress', progress, isMultiImages: count > 1});
+      if (state === 'running') updateLibraryScreen({type: 'progress', progress, isMultiImages: count > 1});
     });
   }
 
@@ -81,7 +81,7 @@ export async function uploadImageToLibrary(
       if (showProgress) void showInLibrary(saved);
     }
   } finally {
-    if (showProgress) tellLibrary({type: 'done'});
+    if (showProgress) updateLibraryScreen({type: 'done'});
   }
 }
 
@@ -116,5 +116,5 @@ async function onFinishUploadToLibrary(saved: NonRealmCoverImage[]) {
   const counted = {page: 'library', type: 'image', quantity: String(saved.length)};
   QNAnalyticsController.newTrackWithProperties(_SUCCESS, 'library_items_uploaded', counted);
   await showInLibrary(saved);
-  tell('Uploaded successfully to your library.').success().show();
+  message('Uploaded successfully to your library.').success().show();
 }

@@ -54,10 +54,10 @@ export async function getNewNotifications(refresh = false, page = 0) {
   // A later page must not be added if the list has been replaced in the meantime.
   const isCurrent = page ? firstPages.ask() : firstPages.askAnew();
   const counts = () => isCurrent() && CompanyController.getConnectedCompanyId() === companyId;
-  const tell = (status: 'loading' | 'ready' | 'failed') =>
+  const setStatus = (status: 'loading' | 'ready' | 'failed') =>
     store.setNotificationsTabData(page ? {moreStatus: status} : {status, moreStatus: 'ready'});
 
-  tell('loading');
+  setStatus('loading');
   try {
     const records = await request(page);
     if (!counts()) return records;
@@ -69,11 +69,11 @@ export async function getNewNotifications(refresh = false, page = 0) {
       pageCount: page + 1,
       ...(!page && {pagesFrom: records[0]}),
     });
-    tell('ready');
+    setStatus('ready');
     if (refresh) void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
     return records;
   } catch (error) {
-    if (counts()) tell('failed');
+    if (counts()) setStatus('failed');
     Log.log('getNewNotifications error: ', error);
     throw error;
   }

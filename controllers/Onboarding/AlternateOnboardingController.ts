@@ -44,7 +44,7 @@ const setCreating = (isCreatingUser: boolean) => store().setAlternateOnboardingD
 
 const showErrorMessage = () => showAlert('Sign-up issue', 'Please try again or contact Support.', [{text: 'GOT IT'}]);
 
-const tellRegistered = (...buttons: AlertButton[]) =>
+const showAlreadyRegistered = (...buttons: AlertButton[]) =>
   showAlert('That email address is already registered', '\nYay, you already have an account with that email.', buttons);
 
 /** Covers the sign-up form while the account is being created. Resolves with false if the cover can't be opened. */
@@ -64,7 +64,7 @@ async function showCreateUserLoader(parentComponentId: string) {
   return (await tryAndLog('The cover of a sign-up', () => NavigationAdapter.showOverlay(layout))) === true;
 }
 
-async function takeAway(cover: Promise<boolean>) {
+async function closeCover(cover: Promise<boolean>) {
   await cover;
   NavigationAdapter.dismissOverlay(SIGN_UP_COVER);
   setCreating(false);
@@ -88,10 +88,10 @@ async function createUser(member: NewMember, componentId: string, cover: Promise
     return true;
   } catch (failure) {
     track(_ERROR, 'signup_fail', {error: JSON.stringify(failure)});
-    await takeAway(cover);
+    await closeCover(cover);
     if (errorDetails(failure).code === 409) {
       const logIn = () => void LoginNavigation.onLoginClicked({email: member.email ?? ''});
-      tellRegistered({text: 'GOT IT'}, {text: 'Log me in', onPress: logIn});
+      showAlreadyRegistered({text: 'GOT IT'}, {text: 'Log me in', onPress: logIn});
     } else showErrorMessage();
     return false;
   }
@@ -107,7 +107,7 @@ function offerLogin(
     await tryAndLog('Signing in from the sign-up', () => LoginController.handleSocialLogin({params, source, userData}));
     LoadingViewController.dismissLoading();
   };
-  tellRegistered({text: 'Log me in', onPress: logIn});
+  showAlreadyRegistered({text: 'Log me in', onPress: logIn});
 }
 
 /**
@@ -159,7 +159,7 @@ export const AlternateOnboardingController = withInstance({
       cover = showCreateUserLoader(componentId);
       const answer = await SocialLogin.initiateSocialSSOWithServer(params, true);
       if (answer._id) {
-        await takeAway(cover);
+        await closeCover(cover);
         await wait(MS_UNTIL_COVER_IS_GONE);
         offerLogin(answer, params);
         return false;
@@ -176,7 +176,7 @@ export const AlternateOnboardingController = withInstance({
         return false;
       }
       track(_ERROR, 'sso_signup_fail', {type, error: JSON.stringify(failure)});
-      await takeAway(cover);
+      await closeCover(cover);
       showErrorMessage();
       return false;
     }

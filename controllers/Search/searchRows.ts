@@ -39,7 +39,7 @@ export type SearchRow = Facts & {type: string};
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind of result has properties of its own
 type Properties = any;
-type Tell = (properties: Properties, result: FoundItem) => Facts | undefined;
+type ToFacts = (properties: Properties, result: FoundItem) => Facts | undefined;
 
 const {TYPES} = SEARCH.SEARCH_RESULTS;
 const {URL, CONTACT, SVG} = SEARCH.IMAGE_TYPES;
@@ -53,7 +53,7 @@ const dayText = (date?: string) => {
   return day ? formatWithPattern(day, 'D MMM YYYY') : '';
 };
 
-const project: Tell = ({workspace = {}, event_id, event_name, event_image, event_date, created_at}) => {
+const project: ToFacts = ({workspace = {}, event_id, event_name, event_image, event_date, created_at}) => {
   const isArchived = workspace?.inactive_users?.includes(UserController.getConnectedUserID());
   const id = workspace?.id || event_id;
   return {
@@ -83,7 +83,7 @@ function initialsOf(name?: string) {
   return letters.toUpperCase();
 }
 
-const contact: Tell = (properties, {_id}) => {
+const contact: ToFacts = (properties, {_id}) => {
   const {contact_id, user_id, email, full_name, profile_image, company} = properties;
   const [first, second] = company?.company_name ? [company.company_name, company.company_type_name] : [email];
   return {
@@ -111,7 +111,7 @@ export function getFileStatus(fileType?: string, statusType?: string) {
   );
 }
 
-const classicFile: Tell = ({workspace_file_id, workspace_id, file_type, status_type, ...file}, {score}) => {
+const classicFile: ToFacts = ({workspace_file_id, workspace_id, file_type, status_type, ...file}, {score}) => {
   if (file_type === WORKSPACE_FILES._TIMELINE) return undefined;
   const icon = FileKindIcons[file_type];
   return {
@@ -131,7 +131,7 @@ const classicFile: Tell = ({workspace_file_id, workspace_id, file_type, status_t
   };
 };
 
-const smartFile: Tell = ({id, workspace_id, status, is_expired, thumbnail_image, title, event}, {score}) => ({
+const smartFile: ToFacts = ({id, workspace_id, status, is_expired, thumbnail_image, title, event}, {score}) => ({
   flowId: id,
   id,
   workspaceId: workspace_id,
@@ -149,7 +149,7 @@ const smartFile: Tell = ({id, workspace_id, status, is_expired, thumbnail_image,
   },
 });
 
-const kinds: Record<string, Tell> = {
+const kinds: Record<string, ToFacts> = {
   [TYPES.PROJECT]: project,
   [TYPES.CONTACT]: contact,
   [TYPES.FILE]: classicFile,

@@ -24,9 +24,9 @@ const TWO_FACTOR_AUTH_CODE_PARAM = {EMAIL: 'email_code', SMS: 'sms_code'} as con
 
 const connectedId = () => UserController.getConnectedUserID() ?? '';
 
-async function orTell(road: () => Promise<unknown>) {
+async function orShowError(step: () => Promise<unknown>) {
   try {
-    await road();
+    await step();
   } catch (error) {
     Log.log('The security phone number cannot be changed now', error);
     showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
@@ -42,7 +42,7 @@ const untilOpened = skipWhileRunning();
 async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
   let sending = Promise.resolve(true);
   await untilOpened(() =>
-    orTell(async () => {
+    orShowError(async () => {
       SecurityNumberController.setSecurityPhoneNumberCodeKey(key);
       sending = send();
       await SecurityNumberScreens.openCodeVerificationScreen(componentId);
@@ -72,7 +72,7 @@ export const SecurityNumberController = {
   },
 
   handleLogin: () =>
-    orTell(async () => {
+    orShowError(async () => {
       await SecurityNumberController.handleLogout();
       try {
         const email = LocalConfigController.getDefaultEmail(await UserController.getUserEmail());

@@ -6,7 +6,7 @@ import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {rootStore} from '@/stores/rootStore';
 import {SecurityNumberData} from './SecurityNumberData';
 
-function wordsFor(failure: unknown) {
+function errorTextFor(failure: unknown) {
   const {type, message} = errorDetails(failure);
   if (type === 'QNTwoFactorAuthError') return 'Verification code is incorrect. Try again or get a new code.';
   if (type === 'QNTwoFactorAuthDosError' && message) return String(message);
@@ -37,7 +37,7 @@ export async function saveSecurityNumber(
     SecurityNumberData.setPhoneNumberForTwoFactorAuth(response.phone_number_for_two_factor_auth);
     track(ANALYTICS_EVENT_NAMES._SUCCESS);
   } catch (failure) {
-    setCodeInputError(wordsFor(failure));
+    setCodeInputError(errorTextFor(failure));
     onBack();
     throw failure;
   } finally {

@@ -22,7 +22,7 @@ afterEach(() => {
 });
 
 const sent = () => page.hear().map(([, command]) => JSON.parse(String(command)));
-const answer = (eventName: string, eventData?: object) =>
+const respond = (eventName: string, eventData?: object) =>
   handleBuilderReceivedEvents({eventName, eventData}, {flowId: 'f'} as never);
 
 test.each([
@@ -47,7 +47,7 @@ test.each([
   vi.advanceTimersByTime(500);
   expect(LoadingViewController.isWanted).toBe(true);
 
-  answer('update_in_responses_done');
+  respond('update_in_responses_done');
   vi.advanceTimersByTime(30_000);
   expect(LoadingViewController.isWanted).toBe(false);
   expect(shownAlerts).toEqual([]);
@@ -55,18 +55,18 @@ test.each([
 
 test('a fast response prevents the loading overlay', () => {
   payments.updateInvoicePaymentDueDate('b', {dateCalcType: 'midway'});
-  answer('update_in_responses_done');
+  respond('update_in_responses_done');
   vi.advanceTimersByTime(500);
   expect(NavigationAdapter.showLightBox).not.toHaveBeenCalled();
 });
 
 test('a refused command and a missing response both show an error, and nothing is sent again', () => {
   payments.undoPaymentMAP('b', 'responses');
-  answer('payment_action_error');
+  respond('payment_action_error');
   expect(shownAlerts.at(-1)).toMatchObject({title: 'Oops...', message: 'An error occurred'});
-  answer('payment_action_error', {isUnanswered: true, message: 'We didn’t get a response.'});
+  respond('payment_action_error', {isUnanswered: true, message: 'We didn’t get a response.'});
   expect(shownAlerts.pop()?.message).toBe('We didn’t get a response.');
-  answer('payment_action_error', {isReason: true, message: 'It has expired.'});
+  respond('payment_action_error', {isReason: true, message: 'It has expired.'});
   expect(shownAlerts.pop()?.message).toBe('It has expired.');
 
   payments.undoPaymentMAP('b', 'responses');

@@ -20,7 +20,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 const add = () => startAddingBlock(FlowBuilderCommands.createBlock('contract_block', 'root'));
-const answer = (eventName: string) => handleBuilderReceivedEvents({eventName}, {flowId: 'f'} as never);
+const respond = (eventName: string) => handleBuilderReceivedEvents({eventName}, {flowId: 'f'} as never);
 
 test.each(['page_loaded', 'server_error'])('a second block can only be added after %s', eventName => {
   add();
@@ -31,11 +31,11 @@ test.each(['page_loaded', 'server_error'])('a second block can only be added aft
   vi.advanceTimersByTime(1);
   expect(LoadingViewController.isWanted).toBe(true);
 
-  answer(eventName);
+  respond(eventName);
   expect(LoadingViewController.isWanted).toBe(false);
   add();
   expect(page.hear()).toHaveLength(1);
-  answer(eventName);
+  respond(eventName);
   vi.advanceTimersByTime(30_000);
   expect([LoadingViewController.isWanted, shownAlerts]).toEqual([false, []]);
 });
@@ -47,5 +47,5 @@ test('if the page never responds, an error is shown and the member can add a blo
   expect(LoadingViewController.isWanted).toBe(false);
   add();
   expect(page.hear()).toHaveLength(2);
-  answer('page_loaded');
+  respond('page_loaded');
 });
