@@ -14,7 +14,10 @@ import {rootStore} from '@/stores/rootStore';
 import {InquiryNavigator} from './InquiryNavigator';
 
 const RESOURCE = 'getProjectInquiryData';
-/** The member can't close the inquiry screen while the server rewrites the reply, so the wait must end. */
+/**
+ * While the server rewrites the reply, the member can't close the inquiry screen. So the app stops waiting after a
+ * minute.
+ */
 const MAX_REWRITE_MS = 60_000;
 const SEEN_KEY = 'mobileDidSeeAIResponse';
 const {_I, _E} = DatadogLogger.LogType;
