@@ -26,10 +26,10 @@ const store = rootStore.webviewStore;
 let echoes = 0;
 let isSessionRenewed = false;
 /** With what the page was opened last. */
-let opened: WebViewAction | undefined;
+let lastOpening: WebViewAction | undefined;
 let isExecutorEnabled = true;
 /** Of the latest page that was asked for. */
-let visit = 0;
+let loadCount = 0;
 
 const run = (action: WebViewAction) => persistentPage.injectJavaScript(WebViewActionGenerators.actionsFactory(action));
 
@@ -63,10 +63,10 @@ export const WebViewController = {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'webview', {origin});
     DatadogLogger.log('load_qn_app_in_webview', 'Info', {origin});
     store.setFailedToLoad(false);
-    visit += 1;
-    const ownVisit = visit;
+    loadCount += 1;
+    const ownLoad = loadCount;
     const memberId = StoreAccess.member()?.id;
-    const isWanted = () => visit === ownVisit && memberId && StoreAccess.member()?.id === memberId;
+    const isWanted = () => loadCount === ownLoad && memberId && StoreAccess.member()?.id === memberId;
     try {
       await openPageSession();
       if (isWanted()) persistentPage.navigate(NetworkController.getDefaultSource());
@@ -88,7 +88,7 @@ export const WebViewController = {
     const isDropped = !isExecutorEnabled;
     isExecutorEnabled = true;
     if (isDropped || action === DO_NOTHING) return;
-    opened = action;
+    lastOpening = action;
     deliver(action, true);
     if (store.hasFailedToLoad) WebViewController.revive();
   },
@@ -102,16 +102,16 @@ export const WebViewController = {
   },
 
   /** Whether the page still shows what this command opens, also when another screen has sent it. */
-  isOpen: (opening: WebViewAction) => Boolean(opened) && opened?.action === opening.action,
+  isOpen: (opening: WebViewAction) => Boolean(lastOpening) && lastOpening?.action === opening.action,
 
   /** The screen that opened a classic file has gone, and no other page has to show it. */
   closeFile(opening: WebViewAction) {
-    if (WebViewController.isOpen(opening)) opened = undefined;
+    if (WebViewController.isOpen(opening)) lastOpening = undefined;
   },
 
   /** The screen that opened a file has gone. The next one may have been quicker. */
   closeFlow(opening: WebViewAction) {
-    if (opened === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
+    if (lastOpening === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
   },
 
   /** The page has reported itself. */
@@ -142,10 +142,10 @@ export const WebViewController = {
   /** A page that does not echo is given up. */
   testAlive(event_source: 'load' | 'onActive') {
     DatadogLogger.log('testAlive', 'Info', {event_source, webview_loaded: store.isWebviewLoaded});
-    const before = {echoes, visit};
+    const before = {echoes, loadCount};
     run(WebAppCommands.keepAlive());
     setTimeout(() => {
-      if (visit !== before.visit) return;
+      if (loadCount !== before.loadCount) return;
       const isDestroy = echoes === before.echoes;
       DatadogLogger.log('check_keep_alive_destroyed', 'Info', {isDestroy, event_source});
       if (!isDestroy) return;
@@ -157,7 +157,7 @@ export const WebViewController = {
   /** Begins with a fresh page. The screen that shows it repeats its command. */
   revive() {
     if (!StoreAccess.member()) return;
-    opened = undefined;
+    lastOpening = undefined;
     persistentPage.destroy();
     store.countRevival();
     void WebViewController.navigate('reviveCompleted');
@@ -184,6 +184,6 @@ export const WebViewController = {
 
 /** A phone loads a page of its own for each screen. Smart files come back by themselves there; classic ones do not. */
 persistentPage.whenGone(() => {
-  if (store.isWebviewLoaded && opened && opensClassicFile(opened)) store.setBellyAction(opened, true);
+  if (store.isWebviewLoaded && lastOpening && opensClassicFile(lastOpening)) store.setBellyAction(lastOpening, true);
   store.updateWebviewLoaded(false);
 });

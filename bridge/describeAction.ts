@@ -1,7 +1,7 @@
 import type {WebViewAction} from './WebViewActionGenerators';
 
 /** What of a command may stand in a log, where the rest tells of a person or is their signature. */
-const TOLD: Record<string, readonly string[]> = {
+const LOGGED_FIELDS: Record<string, readonly string[]> = {
   update_signature: ['blockId', 'signatureType', 'updateType'],
   update_contact: ['userId', 'isNewMember'],
   add_member: [],
@@ -10,7 +10,7 @@ const TOLD: Record<string, readonly string[]> = {
 export function describeAction({action, type}: WebViewAction) {
   if (typeof action === 'string') return {action, type};
   const {eventName, eventData = {}} = action;
-  if (!Object.hasOwn(TOLD, eventName)) return {action, type};
-  const told = Object.entries(eventData).filter(([key]) => TOLD[eventName].includes(key));
-  return {action: {eventName, eventData: Object.fromEntries(told)}, type};
+  if (!Object.hasOwn(LOGGED_FIELDS, eventName)) return {action, type};
+  const logged = Object.entries(eventData).filter(([key]) => LOGGED_FIELDS[eventName].includes(key));
+  return {action: {eventName, eventData: Object.fromEntries(logged)}, type};
 }

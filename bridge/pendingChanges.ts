@@ -10,7 +10,7 @@ export type PageRecord = {readonly block_id?: string; readonly page_id?: string;
 /** New values by their place, such as `{'styles.opacity': 40}`. */
 export type Changes = {readonly [path: string]: unknown};
 
-interface Note {
+interface PendingChange {
   value: unknown;
   sentAt: number;
 }
@@ -25,10 +25,10 @@ const REPLACES_RECORDS: readonly string[] = [
 ];
 
 /** What was sent and not yet reported, by record and path. */
-const notes = new Map<string, Map<string, Note>>();
+const pendingChanges = new Map<string, Map<string, PendingChange>>();
 
 /** Whoever shows a record with its notes draws it anew when these change. */
-const seen = createAtom('notes');
+const pendingChangesAtom = createAtom('pendingChanges');
 
 const idOf = ({block_id, page_id}: PageRecord) => block_id ?? page_id;
 
@@ -53,13 +53,13 @@ function carries(reported: unknown, value: unknown) {
 export function addPendingChange(record: PageRecord, changes: Changes) {
   const id = idOf(record);
   if (!id) return;
-  const known = notes.get(id) ?? new Map<string, Note>();
-  notes.set(id, known);
+  const known = pendingChanges.get(id) ?? new Map<string, PendingChange>();
+  pendingChanges.set(id, known);
   for (const [path, value] of Object.entries(changes)) {
     known.delete(path); // the newest is laid over the others
     known.set(path, {value, sentAt: Date.now()});
   }
-  seen.reportChanged();
+  pendingChangesAtom.reportChanged();
 }
 
 /**
@@ -67,9 +67,9 @@ export function addPendingChange(record: PageRecord, changes: Changes) {
  * show at once what was set.
  */
 export function withPendingChanges<Reported extends PageRecord>(record: Reported): Reported {
-  seen.reportObserved();
+  pendingChangesAtom.reportObserved();
   let whole: PageRecord = record;
-  for (const [path, {value, sentAt}] of notes.get(idOf(record) ?? '') ?? []) {
+  for (const [path, {value, sentAt}] of pendingChanges.get(idOf(record) ?? '') ?? []) {
     if (Date.now() - sentAt < KEPT_MS) whole = withValue(whole, path.split('.'), value);
   }
   return whole as Reported;
@@ -77,17 +77,17 @@ export function withPendingChanges<Reported extends PageRecord>(record: Reported
 
 /** Looks through what the page reports, at every depth. */
 export function confirmPendingChanges(report: unknown) {
-  if (!notes.size || typeof report !== 'object' || report === null) return;
+  if (!pendingChanges.size || typeof report !== 'object' || report === null) return;
   const id = idOf(report as PageRecord);
-  const known = notes.get(id ?? '');
+  const known = pendingChanges.get(id ?? '');
   for (const [path, {value}] of known ?? []) if (carries(valueAt(report, path), value)) known?.delete(path);
-  if (id && known?.size === 0) notes.delete(id);
+  if (id && known?.size === 0) pendingChanges.delete(id);
   for (const part of Object.values(report)) confirmPendingChanges(part);
 }
 
 export function clearPendingChanges() {
-  notes.clear();
-  seen.reportChanged();
+  pendingChanges.clear();
+  pendingChangesAtom.reportChanged();
 }
 
 export function clearReplacedChanges({action}: WebViewAction) {

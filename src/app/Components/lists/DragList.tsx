@@ -50,7 +50,7 @@ export function DragList<Item>({
   });
 
   /** How far a row makes way for the lifted one. */
-  const wayOf = (index: number) => {
+  const offsetOf = (index: number) => {
     if (!lifted) return 0;
     const {from, to, height} = lifted;
     if (index > from && index <= to) return -height;
@@ -67,7 +67,7 @@ export function DragList<Item>({
           count={data.length}
           isActive={index === lifted?.from}
           isDragging={!!lifted}
-          way={wayOf(index)}
+          offset={offsetOf(index)}
           lift={lift}
           step={step}
           renderItem={renderItem as RowProps['renderItem']}
@@ -104,13 +104,13 @@ interface ContentProps {
 
 interface RowProps extends ContentProps {
   isDragging: boolean;
-  way: number;
+  offset: number;
   lift(index: number, move: MoveRow): boolean;
   onHeight(height: number): void;
 }
 
 /** While it is lifted, a move of the finger draws nothing but its frame anew. */
-function Row({isDragging, way, lift, onHeight, ...content}: RowProps) {
+function Row({isDragging, offset, lift, onHeight, ...content}: RowProps) {
   const [shift, setShift] = useState(0);
   const {index, isActive} = content;
   return (
@@ -119,7 +119,7 @@ function Row({isDragging, way, lift, onHeight, ...content}: RowProps) {
       style={[
         isDragging && !isActive && styles.givesWay,
         isActive && styles.lifted,
-        {transform: [{translateY: isActive ? shift : way}]},
+        {transform: [{translateY: isActive ? shift : offset}]},
       ]}
     >
       <Content {...content} drag={() => lift(index, setShift)} />

@@ -10,7 +10,7 @@ export interface Section<Row> {
 interface Line<Row> {
   key: string;
   /** Of the section. */
-  place: number;
+  sectionIndex: number;
   /** Of the row in its section. -1: the section's header. */
   index: number;
   item?: Row;
@@ -39,9 +39,9 @@ export function SectionedList<Row, Group extends Section<Row>>({
   onView,
   ...props
 }: SectionedListProps<Row, Group>) {
-  const lines = sections.flatMap(({type = '', title, data}, place): Line<Row>[] => [
-    {key: `section ${type} ${title ?? place}`, place, index: -1},
-    ...data.map((item, index) => ({key: keyExtractor(item, index), place, index, item})),
+  const lines = sections.flatMap(({type = '', title, data}, sectionIndex): Line<Row>[] => [
+    {key: `section ${type} ${title ?? sectionIndex}`, sectionIndex, index: -1},
+    ...data.map((item, index) => ({key: keyExtractor(item, index), sectionIndex, index, item})),
   ]);
 
   return (
@@ -51,10 +51,10 @@ export function SectionedList<Row, Group extends Section<Row>>({
       keyExtractor={keyOf}
       isSticky={isHeader}
       onView={seen => onView?.(seen.flatMap(({item}) => item ?? []))}
-      renderItem={({item: {place, item, index}}) =>
+      renderItem={({item: {sectionIndex, item, index}}) =>
         item === undefined
-          ? renderSectionHeader({section: sections[place]})
-          : renderItem({item, index, section: sections[place]})
+          ? renderSectionHeader({section: sections[sectionIndex]})
+          : renderItem({item, index, section: sections[sectionIndex]})
       }
     />
   );
