@@ -1,9 +1,12 @@
-/** The last script of a session: the next member must not find who was here. */
+/**
+ * The hosted page runs this script when a session ends. Without it, the next member would find this member's session
+ * there, and the place where they stopped editing.
+ */
 export const FORGET_SESSION = "localStorage.removeItem('jStorage'); localStorage.removeItem('qnPagePlace');";
 
-/** Begins the names of what was typed in files and is not saved yet. Who typed it follows. */
+/** The localStorage keys of unsaved text in files start with this word. The member's id follows. */
 export const WORDS = 'qnWords ';
 
-/** It goes with a member who leaves. What others could not save yet waits for them. */
+/** Removes the unsaved text of a member who logs out. The text of other members stays until they sign in again. */
 export const clearUnsavedTextScript = (memberId: string) =>
   `for (const key of Object.keys(localStorage)) if (key.startsWith(${JSON.stringify(`${WORDS}${memberId} `)})) localStorage.removeItem(key);`;

@@ -4,7 +4,7 @@ import {command} from './commands/command';
 
 const {OUTBOUND} = EVENT.WORKSPACE_FILE;
 
-/** What the page does with a classic file, and with the file on which a new member tries the builder. */
+/** Commands for classic files, and for the file with which a new member tries the builder. */
 export const FileInteractionCommands = {
   showClientView: () => command('file_go_to_client_view'),
   exitClientView: () => command('file_exit_client_view'),

@@ -5,7 +5,7 @@ import {invoiceCommands} from './commands/invoiceCommands';
 import {pageCommands} from './commands/pageCommands';
 import {paymentCommands} from './commands/paymentCommands';
 
-/** Everything with which the app changes a smart file in the hosted page. Each gives a command to inject. */
+/** All commands that change a smart file in the hosted page. Each function returns an action for `injectJavaScript`. */
 export const FlowBuilderCommands = {
   ...fileCommands,
   ...pageCommands,

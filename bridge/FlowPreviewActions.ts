@@ -3,9 +3,9 @@ import {command} from './commands/command';
 
 const {PREVIEW} = WEBVIEW_API.FLOW.OUTBOUND;
 
-/** Has the page show its file as clients see it, on a phone or on a desk, and go back. */
+/** Commands for the preview, which shows a smart file as clients see it on a phone or a desktop. */
 export const FlowPreviewActions = {
-  /** With the flag what was published last, else what is being edited. */
+  /** `isActiveRevision` shows the published version instead of the draft. */
   showPreview: (isActiveRevision: boolean) => command(PREVIEW._GO_TO, {isActiveRevision}),
   closePreview: () => command(PREVIEW._EXIT),
   showDesktop: () => command(PREVIEW._DESKTOP),

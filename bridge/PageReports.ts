@@ -1,14 +1,14 @@
 import type {DatePeriodRelationType, DatePeriodType, EAmountCalcType, EDateCalcType} from '@/constants/InvoiceEnums';
 
-/** A picture as the hosted page reports it. */
+/** An image as the hosted page reports it. */
 export interface ReportedPicture {
   readonly _id?: string;
   readonly url?: string;
-  // biome-ignore lint/suspicious/noExplicitAny: how it is cropped, and where it came from
+  // biome-ignore lint/suspicious/noExplicitAny: the crop settings and the source of the image
   readonly [key: string]: any;
 }
 
-/** A block as the hosted page reports it. The app adds its name. */
+/** A block as the hosted page reports it. The app adds `block_name`. */
 export interface ReportedBlock {
   readonly block_id: string;
   readonly type: string;
@@ -19,7 +19,7 @@ export interface ReportedBlock {
   readonly [key: string]: any;
 }
 
-/** A payment of an invoice's schedule. The page says what can be done with it. */
+/** A payment in an invoice's schedule. The hosted page decides which actions the app offers for it. */
 export interface InvoicePaymentRecord {
   readonly blockId: string;
   readonly paymentId?: string;
@@ -27,16 +27,16 @@ export interface InvoicePaymentRecord {
   /** A value of `PaymentStatusType`, shown as it is. */
   readonly paymentStatus: string;
   readonly amount: number;
-  /** What clients have been asked for, whatever the draft says: that is paid. */
+  /** The amount in the published invoice. Clients pay this amount, even if the draft has a different one. */
   readonly askedAmount?: number;
   readonly amountCalcType: EAmountCalcType;
   readonly percentage?: number;
-  /** The most that it can take as an amount of its own. */
+  /** The highest amount that the member can enter for this payment. */
   readonly remainedMaxCustom?: number;
   readonly refundedAmount?: number;
   /** "YYYY-MM-DD" */
   readonly paidOn?: string | null;
-  /** "Mar 05, 2027", or why there is none yet. */
+  /** For example "Mar 05, 2027". While the date is unknown, the rule for it, such as "Project date (TBD)". */
   readonly dueDate?: string;
   readonly dateCalcType: EDateCalcType;
   readonly smartDatePeriod?: number;
@@ -44,7 +44,7 @@ export interface InvoicePaymentRecord {
   readonly smartDatePeriodRelation?: DatePeriodRelationType;
   readonly isEditable?: boolean;
   readonly isDeletable?: boolean;
-  /** The others come to the total without it. */
+  /** The other payments already add up to the total, so deleting this one changes none of them. */
   readonly isExtra?: boolean;
   readonly isMilestone?: boolean;
   readonly milestoneDetails?: {readonly completedDate?: string | null; readonly remindersList?: readonly string[]};
@@ -56,7 +56,7 @@ export interface InvoicePaymentRecord {
   readonly shouldShowUndoMarkAsPaid?: boolean;
   readonly shouldShowMarkAsRefunded?: boolean;
   readonly shouldShowSendReminder?: boolean;
-  /** Told of the whole schedule, and added here. */
+  /** The page reports one currency for the whole schedule. The app copies it to each payment. */
   readonly currency?: string;
 }
 
@@ -64,12 +64,12 @@ export interface InvoicePaymentRecord {
 export interface ReportedPage {
   readonly page_id: string;
   readonly title: string;
-  /** Pages sort by it; fractions happen. */
+  /** Pages are sorted by this number. It can be a fraction. */
   readonly order: number;
   readonly root_block_id: string;
   readonly background_image?: ReportedPicture | null;
   readonly isValid?: boolean;
   readonly isDeleteDisabled?: boolean;
-  // biome-ignore lint/suspicious/noExplicitAny: its look, and what it holds
+  // biome-ignore lint/suspicious/noExplicitAny: the styles and the blocks of the page
   readonly [key: string]: any;
 }

@@ -3,6 +3,6 @@ import {command} from './commands/command';
 
 export const ScheduleSendCommands = {
   cancelScheduleSend: () => command(ACTIONS_NAME.SCHEDULE_SEND._CANCEL),
-  /** The service has taken the send back already. */
+  /** For a scheduled email that is already cancelled: only marks the file as no longer scheduled. */
   cancelScheduleSendUIOnly: () => command(ACTIONS_NAME.SCHEDULE_SEND._CANCEL_UI_ONLY),
 };

@@ -20,12 +20,12 @@ const updateSignature =
 const addSmartField = (smartFieldType: string, name: string) => (blockId: string) =>
   command(ACTIONS_NAME._ADD_SMART_FIELD, {blockId, smartFieldType, name});
 
-/** What the page does with the contract of a smart file. */
+/** Commands for the contract in a smart file. */
 export const SmartFieldWebActions = {
   showContract: () => command('open_contract'),
   closeContract: () => command('close_modal'),
 
-  /** The member's own name under a contract that is still being written, and under one that clients have. */
+  /** The member's signature in a draft of a contract, and in a contract that clients have already received. */
   updateSignatureDraft: updateSignature('draft'),
   updateSignatureActive: updateSignature('active'),
 

@@ -1,10 +1,10 @@
 import {callOf, WebViewActionGenerators} from './WebViewActionGenerators';
 
-/** A page of the web application. It tells when it stands, so that its cover can go. */
+/** Opens a page of the web application. The page reports when it has loaded, and the screen then removes its cover. */
 const page = (method: string, ...args: unknown[]) =>
   WebViewActionGenerators.actionWithResponse({action: callOf(method, ...args)});
 
-/** The pages that screens of the app show. */
+/** Opens the web pages that the app's screens show. */
 export const WebAppNavigationCommands = {
   goToPayments: () => page('goToPayments'),
   goToProfitAndLoss: () => page('goToProfitAndLoss'),

@@ -10,22 +10,27 @@ type Kind = (typeof GENERATORS)[keyof typeof GENERATORS];
 
 type NativeAction = {action: {eventName: string; eventData?: object}; type: typeof GENERATORS._NATIVE};
 
-/** What the hosted page is to do. It becomes a script when it is injected. */
+/** A command for the hosted page. `actionsFactory` turns it into a script. */
 export type WebViewAction = NativeAction | {action: string; type: Exclude<Kind, typeof GENERATORS._NATIVE>};
 
-/** Given as a screen's page action: the page stays as it is. */
+/** A screen with this action shows the hosted page as it is, without sending a command. */
 export const DO_NOTHING = 'do.nothing';
 
-/** An argument of a call. What is not set leaves its place empty. */
+/** Writes an argument of a method call. Values such as `undefined`, `null`, 0 and '' become an empty text. */
 export const stringify = (value: unknown) => (value ? JSON.stringify(value).replaceAll("'", "\\'") : '');
 
 export const callOf = (method: string, ...args: unknown[]) => `${method}(${args.map(stringify).join(',')})`;
 
-/** A text as a script writes it down. */
+/**
+ * Writes a text as a JavaScript string. JSON doesn't escape two line separators that end a string in older browsers.
+ */
 export const literal = (text: string) =>
   JSON.stringify(text).replaceAll('\u2028', '\\u2028').replaceAll('\u2029', '\\u2029');
 
-/** Calls the page's service, again and again until it is there. What goes wrong is told, not lost. */
+/**
+ * Calls a method of the page's `MobileAppService`. The script tries again every 500 ms until the service exists, and
+ * reports errors.
+ */
 const callService = (call: string, andThen = '') => `(function mobileCall() {
   try {
     if ($('body') && $('body').injector && $('body').injector()) {
@@ -46,7 +51,7 @@ const callService = (call: string, andThen = '') => `(function mobileCall() {
 
 const VIEW_LOADED = "setTimeout(function () { $('body').injector().get('MobileAppService').viewLoaded(); }, 250);";
 
-/** The page posts the text by itself, whether its application has started or not. */
+/** Makes the page post the text back to the app, even if the web application hasn't started. */
 const forced = (text: string) => `(function force() {
   if (window && window.ReactNativeWebView) window.ReactNativeWebView.postMessage(${literal(text)});
 })();`;
@@ -54,7 +59,7 @@ const forced = (text: string) => `(function force() {
 export const WebViewActionGenerators = {
   defaultAction: ({action}: {action: string}): WebViewAction => ({action, type: GENERATORS._DEFAULT}),
 
-  /** The page tells when its view stands. */
+  /** The page reports when its view has loaded. */
   actionWithResponse: ({action}: {action: string}): WebViewAction => ({
     action,
     type: GENERATORS._ACTION_WITH_RESPONSE,
@@ -62,12 +67,14 @@ export const WebViewActionGenerators = {
 
   nativeAction: (action: NativeAction['action']): NativeAction => ({action, type: GENERATORS._NATIVE}),
 
-  /** Holds neither single quotes nor backslashes. */
+  /**
+   * The action must not contain single quotes or backslashes, because `actionsFactory` puts it into a quoted string.
+   */
   unwrappedAction: ({action}: {action: string}): WebViewAction => ({action, type: GENERATORS._UNWRAPPED}),
 
   forcedAction: (action: string): WebViewAction => ({action, type: GENERATORS._FORCED}),
 
-  /** The script of an action. */
+  /** Returns the script for an action. */
   actionsFactory({action, type}: WebViewAction) {
     switch (type) {
       case GENERATORS._NATIVE: {

@@ -143,7 +143,7 @@ test.each([
   const before = pageCalls.timesDestroyed;
   WebViewController.testAlive('load');
   await vi.advanceTimersByTimeAsync(3000);
-  WebViewController.testAlive('onActive'); // their times overlap
+  WebViewController.testAlive('onActive'); // the two checks overlap
   if (echoesAfterMs) {
     await vi.advanceTimersByTimeAsync(1000);
     page.hear();

@@ -25,22 +25,23 @@ const store = rootStore.webviewStore;
 
 let echoes = 0;
 let isSessionRenewed = false;
-/** With what the page was opened last. */
 let lastOpening: WebViewAction | undefined;
 let isExecutorEnabled = true;
-/** Of the latest page that was asked for. */
 let loadCount = 0;
 
 const run = (action: WebViewAction) => persistentPage.injectJavaScript(WebViewActionGenerators.actionsFactory(action));
 
-/** These scripts need no application in the page. */
+/** These scripts run in any page, even if the web application hasn't started. */
 const isForAnyPage = ({type}: WebViewAction) => type === GENERATORS._FORCED || type === GENERATORS._UNWRAPPED;
 
 const isCallThatOpens = ({action}: WebViewAction) => typeof action === 'string' && action.startsWith('goTo');
 
 const opensClassicFile = ({action}: WebViewAction) => String(action).startsWith('goToWorkspaceFile');
 
-/** What opens or changes a file waits for the page, and one that is there after all is asked to say so. */
+/**
+ * Runs a command in the page. If the page isn't ready, commands that open or change a file wait in the store. The
+ * health check then makes a page that is ready after all report this.
+ */
 function deliver(action: WebViewAction, isOpening: boolean) {
   Log.log(_MOBILE_3054, 'Message sent to bridge', describeAction(action));
   if (store.isWebviewLoaded || isForAnyPage(action)) return run(action);
@@ -48,7 +49,7 @@ function deliver(action: WebViewAction, isOpening: boolean) {
   run(WebAppCommands.healthCheck());
 }
 
-/** Tells the hosted page what to do. What comes of it, the page tells in messages of its own. */
+/** Sends a command to the hosted page. The page reports the result in its own messages. */
 export function injectJavaScript(action: WebViewAction) {
   clearReplacedChanges(action);
   deliver(action, isCallThatOpens(action));
@@ -56,7 +57,7 @@ export function injectJavaScript(action: WebViewAction) {
 
 export const isWebViewLoaded = () => store.isWebviewLoaded;
 
-/** The one hosted page: loads it, knows whether it listens, and replaces one that is dead. */
+/** Loads the hosted page that all screens share, checks whether it responds, and replaces it if it doesn't. */
 export const WebViewController = {
   async navigate(origin: 'firstLoad' | 'reviveCompleted') {
     Log.log('navigate called with ', {origin});
@@ -75,7 +76,10 @@ export const WebViewController = {
     }
   },
 
-  /** Loads again with the connection, when a screen asks for the page, or when the member does. */
+  /**
+   * The page loads again when the connection is back, when a screen needs the page, or when the member taps "Reload
+   * data".
+   */
   onLoadFailure(cause: unknown) {
     Log.log(_MOBILE_3054, 'The page did not load', cause);
     store.setFailedToLoad(true);
@@ -83,7 +87,7 @@ export const WebViewController = {
     ConnectionController.addConnectionRestoredCallbacks(() => store.hasFailedToLoad && WebViewController.revive());
   },
 
-  /** The command with which a screen begins to show the page. */
+  /** Sends the command with which a screen opens its file or page in the hosted page. */
   openPageExecutor(action: WebViewAction | typeof DO_NOTHING) {
     const isDropped = !isExecutorEnabled;
     isExecutorEnabled = true;
@@ -93,7 +97,7 @@ export const WebViewController = {
     if (store.hasFailedToLoad) WebViewController.revive();
   },
 
-  /** The next command of a screen is dropped. */
+  /** The next call of `openPageExecutor` sends nothing. */
   disableOpenPageExecutor() {
     isExecutorEnabled = false;
   },
@@ -101,45 +105,51 @@ export const WebViewController = {
     isExecutorEnabled = true;
   },
 
-  /** Whether the page still shows what this command opens, also when another screen has sent it. */
+  /** Whether the page still shows what this command opens, even if another screen sent the same command. */
   isOpen: (opening: WebViewAction) => Boolean(lastOpening) && lastOpening?.action === opening.action,
 
-  /** The screen that opened a classic file has gone, and no other page has to show it. */
+  /**
+   * Called when the screen of a classic file closes. Without this, the file would open again in the next page that
+   * loads.
+   */
   closeFile(opening: WebViewAction) {
     if (WebViewController.isOpen(opening)) lastOpening = undefined;
   },
 
-  /** The screen that opened a file has gone. The next one may have been quicker. */
+  /**
+   * Called when the screen of a smart file closes. If another screen has opened something in the meantime, that stays
+   * open.
+   */
   closeFlow(opening: WebViewAction) {
     if (lastOpening === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
   },
 
-  /** The page has reported itself. */
+  /** Called when the page reports that it is ready. Sends the commands that were waiting. */
   setViewLoaded(event_source: 'qancl' | 'health_check') {
     isSessionRenewed = false;
     store.updateWebviewLoaded(true);
     void clearUnsavedText();
     const {companyId} = rootStore.userStore;
-    if (companyId) run(WebAppCommands.switchCompany(companyId)); // a fresh page works for the member's first one
+    if (companyId) run(WebAppCommands.switchCompany(companyId)); // a new page starts with the member's first company
     run(WebAppCommands.notifyAppLoadedAck());
     const waiting = store.takeActions();
     DatadogLogger.log('set_webview_loaded', 'Info', {event_source, action_exists: String(waiting.length > 0)});
     for (const action of waiting) run(action);
   },
 
-  /** Until the page reports itself again, commands wait for it. */
+  /** From now on, commands wait until the page reports again that it is ready. */
   setViewNotLoaded() {
     Log.log('in setViewNotLoaded: set webview not loaded to: false');
     DatadogLogger.log('set_webview_not_loaded');
     store.updateWebviewLoaded(false);
   },
 
-  /** Any sign of life counts for every probe that is under way. */
+  /** Called when the page responds. One response is enough for all checks that are running. */
   onEcho() {
     echoes += 1;
   },
 
-  /** A page that does not echo is given up. */
+  /** Loads a new page if the current one doesn't respond in time. */
   testAlive(event_source: 'load' | 'onActive') {
     DatadogLogger.log('testAlive', 'Info', {event_source, webview_loaded: store.isWebviewLoaded});
     const before = {echoes, loadCount};
@@ -154,7 +164,7 @@ export const WebViewController = {
     }, ECHO_WITHIN_MS);
   },
 
-  /** Begins with a fresh page. The screen that shows it repeats its command. */
+  /** Loads a new page. The screen that shows it sends its command again. */
   revive() {
     if (!StoreAccess.member()) return;
     lastOpening = undefined;
@@ -163,7 +173,10 @@ export const WebViewController = {
     void WebViewController.navigate('reviveCompleted');
   },
 
-  /** A phone has taken the page's memory, and would take that of the next one while the app waits in the background. */
+  /**
+   * Called when the phone has stopped the page to free memory. While the app is in the background, the phone would stop
+   * a new page, too. So the new page loads when the member returns to the app.
+   */
   onLost() {
     if (appState.current() === 'active') return WebViewController.revive();
     const unsubscribe = appState.subscribe(activity => {
@@ -173,7 +186,10 @@ export const WebViewController = {
     });
   },
 
-  /** The session has ended under the page. A new one is tried once; the answer tells whether it is. */
+  /**
+   * Called when the page reports that its session has ended. Loads the page with a new session and returns true.
+   * Returns false if this was already tried and the new page hasn't become ready.
+   */
   renewSession() {
     if (isSessionRenewed) return false;
     isSessionRenewed = true;
@@ -182,7 +198,10 @@ export const WebViewController = {
   },
 };
 
-/** A phone loads a page of its own for each screen. Smart files come back by themselves there; classic ones do not. */
+/**
+ * A phone loads the page again for each screen that shows it. The page then opens the last smart file by itself, but
+ * not a classic file, so the app sends the command for it again.
+ */
 persistentPage.whenGone(() => {
   if (store.isWebviewLoaded && lastOpening && opensClassicFile(lastOpening)) store.setBellyAction(lastOpening, true);
   store.updateWebviewLoaded(false);

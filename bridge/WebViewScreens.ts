@@ -11,10 +11,10 @@ import {WebAppNavigationCommands} from './WebAppNavigationCommands';
 import type {WebViewAction} from './WebViewActionGenerators';
 import {isOwnPage, type WebPageData} from './webPage';
 
-/** What the screen of a page of the web application is given. */
+/** Props of the screen that shows a page of the web application. */
 export interface WebAppPageData {
   action: WebViewAction;
-  /** What the screen tracks when it opens. */
+  /** The analytics event that the screen sends when it opens. */
   analyticsData: {mainEvent: string; eventName: string; pageName: string};
   onClose?(): void;
 }
@@ -26,7 +26,7 @@ interface WebAppPage extends WebAppPageData {
 }
 
 export interface ShareableWebData {
-  /** Produces the document when it is not there yet. */
+  /** Creates the document and returns its HTML, if `htmlSource` isn't available yet. */
   onStart?(): Promise<string>;
   htmlSource?: string;
   ctaText?: string;
@@ -34,15 +34,18 @@ export interface ShareableWebData {
   shareAnalyticsParams?: object;
 }
 
-/** No phone draws them on a page: it would only download them. */
+/** A phone's web view can't show these documents. It would only download them. */
 const DOCUMENT = /\.pdf|\.(doc[xm]?|xls[xm]?|pptx?|csv|zip)(?=$|[?#])/i;
 
-/** Phones load nothing over an open line. */
+/** Phones only load pages of other sites over HTTPS. */
 const isShownHere = (data: WebPageData) => isOwnPage(data) || (SHOWS_ANY_PAGE && /^https:/i.test(data.requestURL));
 
-/** The screens that show pages of the web. */
+/** Opens the screens that show web pages. */
 export const WebViewScreens = {
-  /** What the in-app browser cannot show opens outside the app. Tells whether it could be opened. */
+  /**
+   * Opens a page in the in-app browser, or outside the app if the in-app browser can't show it. Returns whether it was
+   * opened.
+   */
   async startWebModal(data: WebPageData, modalPresentationStyle: ModalPresentationStyle = 'fullScreen') {
     if (DOCUMENT.test(data.requestURL) || !isShownHere(data)) return openExternalUrl(data.requestURL);
     const topBar = {
@@ -56,7 +59,7 @@ export const WebViewScreens = {
     return true;
   },
 
-  /** A page of the hosted web application. */
+  /** Shows a page of the hosted web application. */
   showDefaultWebView: ({title, modalStyle = 'pageSheet', backgroundColor = Colors.WHITE._THREE, ...data}: WebAppPage) =>
     openModal({
       name: PrivateRoutes.DefaultWebView,
@@ -70,7 +73,7 @@ export const WebViewScreens = {
       },
     }),
 
-  /** A classic file that belongs to somebody else. */
+  /** Shows a classic file that belongs to someone else. */
   showFileInWebView: (fileId: string) =>
     WebViewScreens.showDefaultWebView({
       title: 'File',
@@ -78,7 +81,7 @@ export const WebViewScreens = {
       analyticsData: {mainEvent: 'load', eventName: 'not_owned_file', pageName: 'Not Owned Workspace File'},
     }),
 
-  /** A document that can be shared. */
+  /** Shows a document that the member can share. */
   openShareableWebView: (passProps: ShareableWebData) =>
     NavigationAdapter.showModal({
       stack: {

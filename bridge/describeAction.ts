@@ -1,6 +1,6 @@
 import type {WebViewAction} from './WebViewActionGenerators';
 
-/** What of a command may stand in a log, where the rest tells of a person or is their signature. */
+/** The fields of these commands that may be logged. The other fields contain personal data or a signature. */
 const LOGGED_FIELDS: Record<string, readonly string[]> = {
   update_signature: ['blockId', 'signatureType', 'updateType'],
   update_contact: ['userId', 'isNewMember'],

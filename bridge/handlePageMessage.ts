@@ -12,7 +12,7 @@ import {ViewUtils} from '@/core/ViewUtils';
 import {clearPendingChanges, confirmPendingChanges} from './pendingChanges';
 import {WebViewController} from './WebViewController';
 
-/** What the hosted page tells the app. */
+/** A message from the hosted page. */
 export interface PageMessage {
   eventName: string;
   // biome-ignore lint/suspicious/noExplicitAny: each event has data of its own, as the page sends it
@@ -31,7 +31,10 @@ function read(data: string, url: string): PageMessage | undefined {
   }
 }
 
-/** Whether the page has lost its session and gets a new one: then nothing has gone wrong for the member. */
+/**
+ * Returns true if the message reports an ended session and a new session is being started. The member needs no error
+ * message then.
+ */
 function renewsSession({eventName, eventData = {}}: PageMessage) {
   if (eventName !== INBOUND._SERVER_ERROR) return false;
   const type = 'auth_login_error';
@@ -41,7 +44,7 @@ function renewsSession({eventName, eventData = {}}: PageMessage) {
   return WebViewController.renewSession();
 }
 
-/** What is between the bridge and the page alone. */
+/** What the bridge itself does with a message, before the screen gets it. */
 const handlers: Record<string, ((message: PageMessage) => void) | undefined> = {
   [INBOUND._KEEP_ALIVE]: WebViewController.onEcho,
   [INBOUND._QN_LOG_EVENT]: ({eventData}) => FullStoryHelper.onFullStoryEvent(INBOUND._QN_LOG_EVENT, eventData),
@@ -62,7 +65,10 @@ const handlers: Record<string, ((message: PageMessage) => void) | undefined> = {
   },
 };
 
-/** Reads what a page has posted, for the screen that shows it. Only the web application is listened to. */
+/**
+ * Reads a message that a page has posted, and returns it to the screen that shows the page. Messages from other sites
+ * are ignored.
+ */
 export function handlePageMessage(data: string, address: string, name?: string) {
   const message = NetworkController.isSameDomain(address) ? read(data, address) : undefined;
   if (!message) {
@@ -71,7 +77,7 @@ export function handlePageMessage(data: string, address: string, name?: string) 
     return undefined;
   }
   const {eventName, eventData} = message;
-  const {block_id, type} = eventData?.block ?? {}; // what it says of people, and their signatures, is for no log
+  const {block_id, type} = eventData?.block ?? {}; // never log the other fields: personal data, signatures
   Log.log(Crashes.JIRA_ISSUES._MOBILE_3054, '>>> digestedEvent', name, {eventName, block_id, type});
   if (renewsSession(message)) return undefined;
   confirmPendingChanges(eventData);

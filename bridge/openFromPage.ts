@@ -11,7 +11,10 @@ function addressFrom(url: string) {
   }
 }
 
-/** Opens an address that the hosted page has named. It may not lead into other apps, nor over an open line. */
+/**
+ * Opens a URL that the hosted page has sent. Only HTTPS is allowed, so that the page can't open other apps. HTTP is
+ * only allowed for the app's own server and in a simulator.
+ */
 export async function openFromPage(url?: string) {
   const address = url ? addressFrom(url) : undefined;
   if (!address) return;

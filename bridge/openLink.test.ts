@@ -17,7 +17,7 @@ beforeEach(() => {
 
 test.each([
   {address: 'https://venue.example/plan', place: 'in the app'},
-  {address: 'http://venue.example/plan', place: 'outside'}, // a phone loads nothing over an open line
+  {address: 'http://venue.example/plan', place: 'outside'}, // phones don't load other sites without HTTPS
   {address: `${NetworkController.getQNUrl()}/terms`, place: 'in the app'},
   {address: 'https://venue.example/menu.docx?dl=1', place: 'outside'},
   {address: 'https://venue.example/files/17', kind: 'file' as const, place: 'outside'},

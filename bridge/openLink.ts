@@ -6,8 +6,9 @@ import {WebViewScreens} from './WebViewScreens';
 const ORDINARY = /^(https?:\/\/[^\s/]|mailto:|tel:)/i;
 
 /**
- * Opens a link that somebody else wrote: a page, a letter or a call. Pages show in the app, but not in a browser,
- * where one of the app's own origin could act in the member's name. Files are nothing for a page of the app's.
+ * Opens a link that someone else has written: a web page, an email address or a phone number. Phones show web pages
+ * inside the app. Browsers don't, because a page of the app's own origin could act in the member's name. Files always
+ * open outside the app.
  */
 export async function openLink(address: string, kind: 'page' | 'file' = 'page') {
   const url = address.trim();

@@ -7,7 +7,7 @@ import {clearUnsavedTextScript, FORGET_SESSION} from './FORGET_SESSION';
 import {sessionScript} from './pageSession';
 import {webSourceOf} from './webPage';
 
-// A phone's page is given the token itself; a browser's has a cookie.
+// Tests the phone's way: the page gets the token itself. In a browser the page uses a cookie.
 vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true}));
 
 const service = serverWithMember();

@@ -5,15 +5,19 @@ import {StoreAccess} from '@/core/StoreAccess';
 import {SENDS_HEADERS} from '@/platform/webView/abilities';
 import {literal} from './WebViewActionGenerators';
 
-/** A browser's frame sends no headers: there a cookie stands for the session. Resolves with the headers elsewhere. */
+/**
+ * Opens a session for the hosted page. On a phone, returns the headers that the request for the page needs. An iframe
+ * in a browser can't send headers, so there the server sets a cookie.
+ */
 export async function openPageSession() {
   if (SENDS_HEADERS) return NetworkController.getHeaders();
   await NetworkController.authenticatedRequest('/page_session', HTTPMethods._POST);
 }
 
 /**
- * Tells a page of the web application who is signed in, before its own scripts run. Other pages, and frames within
- * the page, learn nothing; in a browser, where every page of the origin could read it, the token stays out.
+ * Returns a script that tells the web application who is signed in, before the page's own scripts run. It does nothing
+ * in pages of other sites and, on phones, in iframes. In a browser it leaves out the token, because every page of the
+ * same origin could read it.
  */
 export function sessionScript() {
   const headers = NetworkController.getHeadersSync();

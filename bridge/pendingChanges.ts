@@ -7,7 +7,7 @@ import type {WebViewAction} from './WebViewActionGenerators';
 /** A record as the hosted page reports it: a page of a file, or a block at any depth. */
 export type PageRecord = {readonly block_id?: string; readonly page_id?: string; readonly [key: string]: unknown};
 
-/** New values by their place, such as `{'styles.opacity': 40}`. */
+/** New values by path, such as `{'styles.opacity': 40}`. */
 export type Changes = {readonly [path: string]: unknown};
 
 interface PendingChange {
@@ -17,17 +17,19 @@ interface PendingChange {
 
 const KEPT_MS = 9000;
 
-/** These give the records other values than the member has set. */
+/**
+ * After these commands the records have other values than the member has set, so no pending change is valid any more.
+ */
 const REPLACES_RECORDS: readonly string[] = [
   ACTIONS_NAME._EDIT_ACTION,
   ACTIONS_NAME._APPLY_TEMPLATE,
   ACTIONS_NAME._APPLY_REUSABLE_SF_TEMPLATE,
 ];
 
-/** What was sent and not yet reported, by record and path. */
+/** The changes that the page hasn't confirmed yet, by the record's id and the changed path. */
 const pendingChanges = new Map<string, Map<string, PendingChange>>();
 
-/** Whoever shows a record with its notes draws it anew when these change. */
+/** Components that show records with pending changes render again when these changes change. */
 const pendingChangesAtom = createAtom('pendingChanges');
 
 const idOf = ({block_id, page_id}: PageRecord) => block_id ?? page_id;
@@ -43,7 +45,10 @@ function withValue(record: unknown, [key, ...rest]: string[], value: unknown): P
   return {...known, [key]: rest.length ? withValue(known[key], rest, value) : value};
 }
 
-/** The page may add to a record that it was sent, such as a picture. */
+/**
+ * Whether the reported value contains the sent one. The page may add fields to an object that it gets, such as an
+ * image.
+ */
 function carries(reported: unknown, value: unknown) {
   if (isEmpty(value)) return isEmpty(reported);
   if (!isRecord(value) || !isRecord(reported)) return isEqual(reported, value);
@@ -56,15 +61,15 @@ export function addPendingChange(record: PageRecord, changes: Changes) {
   const known = pendingChanges.get(id) ?? new Map<string, PendingChange>();
   pendingChanges.set(id, known);
   for (const [path, value] of Object.entries(changes)) {
-    known.delete(path); // the newest is laid over the others
+    known.delete(path); // puts the path at the end, because later changes override earlier ones
     known.set(path, {value, sentAt: Date.now()});
   }
   pendingChangesAtom.reportChanged();
 }
 
 /**
- * The record with what the page has not confirmed yet: an earlier change must not be undone by a later one, and sheets
- * show at once what was set.
+ * Returns the record with the changes that the page hasn't confirmed yet. Otherwise a second change would undo the
+ * first one, and sheets would show the old value until the page has answered.
  */
 export function withPendingChanges<Reported extends PageRecord>(record: Reported): Reported {
   pendingChangesAtom.reportObserved();
@@ -75,7 +80,7 @@ export function withPendingChanges<Reported extends PageRecord>(record: Reported
   return whole as Reported;
 }
 
-/** Looks through what the page reports, at every depth. */
+/** Forgets the pending changes that a report of the page contains. Looks for them at every depth. */
 export function confirmPendingChanges(report: unknown) {
   if (!pendingChanges.size || typeof report !== 'object' || report === null) return;
   const id = idOf(report as PageRecord);

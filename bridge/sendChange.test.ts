@@ -29,7 +29,7 @@ test('two quick changes both stay, also when the page answers late', () => {
   sendChange(afterFirst, {image: {}});
   expect(sent()).toMatchObject({styles: {opacity: 40, border_radius: 8}, image: {}});
 
-  // The old picture is still there: the report is older than the change.
+  // The report still has the old image: it is older than the change.
   page.post('page_loaded', {
     pages: [{page_id: 'p', children: [{...afterFirst, styles: {opacity: 40, border_radius: 8}}]}],
   });

@@ -4,9 +4,9 @@ import type {WebViewAction} from './WebViewActionGenerators';
 import {injectJavaScript} from './WebViewController';
 
 /**
- * Changes fields of a record and sends it whole, as the page wants it: `sendChange(block, {'styles.opacity': 40})`.
- * The record is the one that the page reported last; what was sent since then is in the new one, too, which it returns.
- * The command also gets the places that change now.
+ * Changes fields of a record and sends the whole record, as the page expects: `sendChange(block, {'styles.opacity':
+ * 40})`. `record` is the version that the page reported last. The new version also contains earlier changes that the
+ * page hasn't confirmed yet, and is returned. The command also gets the paths of the fields that change now.
  */
 export function sendChange<Reported extends PageRecord>(
   record: Reported,

@@ -3,7 +3,7 @@ import {NetworkController} from '@/core/NetworkController';
 import {pageCalls} from '@/platform/persistentWebView/index.node';
 import {handlePageMessage} from './handlePageMessage';
 
-/** Stands in for the hosted page: runs what is injected, and notes what its service is told. */
+/** Simulates the hosted page: runs the injected scripts, and records the calls of its `MobileAppService`. */
 export function fakePage() {
   const heard: [method: string, ...args: unknown[]][] = [];
   const posted: string[] = [];
@@ -29,7 +29,7 @@ export function fakePage() {
   pageCalls.scripts.length = 0;
   return {
     posted,
-    /** What the service has been told since the last look. */
+    /** Returns the calls that the service has received since the last `hear`. */
     hear() {
       for (const script of pageCalls.scripts.splice(0)) runInNewContext(script, page);
       return heard.splice(0);

@@ -6,11 +6,14 @@ import {clearUnsavedTextScript} from './FORGET_SESSION';
 
 const KEY_PREFIX = `${OF_DEVICE}wordsLeft.`;
 
-/** A logout may find no page that could forget what was typed there: a phone that only ends it at a start has none. */
+/**
+ * Notes on the device that a member's unsaved text has to be removed from the hosted page. During the logout there may
+ * be no page that could do this, for example when a phone finishes the logout at its next start.
+ */
 export const clearUnsavedTextLater = (memberId: string) =>
   tryAndLog('Noting the words left', () => storage.setItem(KEY_PREFIX + memberId, 'true'));
 
-/** For a page that has just come, before a file opens there. */
+/** Removes the noted text from a page that has just loaded, before the page opens a file. */
 export const clearUnsavedText = () =>
   tryAndLog('Forgetting the words left', () => {
     for (const key of storage.getAllKeys().filter(name => name.startsWith(KEY_PREFIX))) {

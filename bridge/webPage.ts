@@ -6,21 +6,21 @@ import {openPageSession} from './pageSession';
 
 interface WebRequest {
   requestURL: string;
-  /** The page opens with the member's session; its address is then a path of the web application. */
+  /** Opens the page with the member's session. `requestURL` is then a path of the web application. */
   isAuthenticatedRequest?: boolean;
 }
 
-/** What the in-app browser shows. */
+/** The data of the screen with the in-app browser. */
 export interface WebPageData extends WebRequest {
   navTitle?: string;
-  /** Finds the address when it is not known beforehand. */
+  /** Returns the URL if it isn't known in advance. */
   callback?(): Promise<string> | string;
-  /** HTML for the time without a connection. */
+  /** HTML that is shown instead of the page when there is no connection. */
   offlineView?: string;
   offlineAnalyticsParams?: object;
 }
 
-/** Addresses without an origin are the service's own. */
+/** URLs without an origin belong to the app's own server. */
 export const isOwnPage = ({requestURL}: WebRequest) =>
   !originOf(requestURL) || NetworkController.isSameDomain(requestURL);
 
@@ -31,7 +31,7 @@ export function addressOf(request: WebRequest) {
   return needsSession(request) ? `${NetworkController.getQNUrl()}/token_login?url=${requestURL}` : requestURL;
 }
 
-/** Where a page is loaded from. The session goes to the service's own pages alone. */
+/** Returns the URL and the headers with which a page is loaded. Only pages of the app's own server get the session. */
 export async function webSourceOf(request: WebRequest) {
   const uri = addressOf(request);
   if (!NetworkController.isSameDomain(uri)) return {uri};

@@ -8,7 +8,10 @@ const {ACTIONS_NAME, OUTBOUND} = WEBVIEW_API.FLOW;
 
 const layout = {type: TBlockType.CompositionBlock, compositionType: 'default'};
 
-/** The blocks of a page. A sibling is the block after which a new one stands, or a page's root. */
+/**
+ * Commands for the blocks of a page. `siblingId` is the block after which the new block is added, or the root block of
+ * the page.
+ */
 export const blockCommands = {
   createBlock: (type: string, siblingId: string) => command(ACTIONS_NAME._CREATE_BLOCK, {type, siblingId}),
   createComposition: (siblingId: string) => command(ACTIONS_NAME._CREATE_BLOCK, {...layout, siblingId}),
@@ -17,14 +20,17 @@ export const blockCommands = {
   finalizeSelectCompositionLayout: (blockId: string) =>
     command(ACTIONS_NAME._FINALIZE_SELECT_COMPOSITION_LAYOUT, {blockId}),
 
-  /** For changed fields there is `sendChange`, which forgets none. */
+  /**
+   * Sends a whole block. To change single fields use `sendChange`, which also keeps earlier changes that the page
+   * hasn't confirmed yet.
+   */
   updateBlock(block: PageRecord) {
     const isItemPicture = block.type === TBlockType.InvoiceServiceItemImageBlock;
     return command(isItemPicture ? ACTIONS_NAME._UPDATE_SERVICE_IMAGE : ACTIONS_NAME._UPDATE_BLOCK, {block});
   },
   updateBlockColumns: (block: PageRecord, number: number) =>
     command(ACTIONS_NAME._UPDATE_BLOCK_COLUMNS, {block, number}),
-  /** One step, or all the way. */
+  /** Moves the block by one position, or to the start or end if `isToFirstLast` is true. */
   moveBlock: (blockId: string, direction: 'top' | 'bottom', isToFirstLast: boolean) =>
     command(ACTIONS_NAME._MOVE_BLOCK, {blockId, direction, isToFirstLast}),
   deleteBlock: (blockId: string) => command(ACTIONS_NAME._DELETE_BLOCK, {blockId}),

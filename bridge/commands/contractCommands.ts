@@ -8,13 +8,13 @@ type User = Member & {company?: object | null};
 const without = (record: object, ...keys: string[]) =>
   Object.fromEntries(Object.entries(record).filter(([key]) => !keys.includes(key)));
 
-/** A person as the page knows them. */
+/** Converts a person to the format of the hosted page. */
 export function formatMember(member?: Member) {
   if (!member) return undefined;
   return {...toSnakeCaseKeys<object>(without(member, 'id', 'name')), _id: member.id, full_name: member.name};
 }
 
-/** Who signs and pays, and the templates of contracts, invoices and schedules. */
+/** Commands for the people who sign and pay, and for templates of contracts, invoices and payment schedules. */
 export const contractCommands = {
   addMember(user: User) {
     const known = without(user, 'emailSignatures', 'jobTitle', 'cloudinaryIconImage', 'isSubscribed');
@@ -28,7 +28,7 @@ export const contractCommands = {
 
   applyTemplate: (templateId: string, blockId: string, blockType: string) =>
     command(ACTIONS_NAME._APPLY_TEMPLATE, {templateId, blockId, blockType}),
-  /** Without a template the block begins blank. */
+  /** Without a template the block starts empty. */
   applyReusableSFTemplate: ({template, blockType, blockId}: {template?: object; blockType: string; blockId?: string}) =>
     command(ACTIONS_NAME._APPLY_REUSABLE_SF_TEMPLATE, {template, blockId, blockType}),
 

@@ -13,10 +13,10 @@ const opening = ({flow, user}: OpenedFlow) => ({
   user: {system_user_type: user.systemUserType, company: {_id: user.companyId}},
 });
 
-/** A smart file as a whole: opened, checked, published, undone and closed. */
+/** Commands for a whole smart file: open, check, publish, undo and close. */
 export const fileCommands = {
   goToFlow: (data: OpenedFlow) => command(ACTIONS_NAME._GO_TO_FLOW, opening(data)),
-  /** As a client sees it; in active mode what was published last. */
+  /** Opens the file as a client sees it. `activeMode` shows the published version instead of the draft. */
   goToFlowPreview({activeMode = false, ...data}: OpenedFlow & {activeMode?: boolean}) {
     const {flow, user} = opening(data);
     return command(ACTIONS_NAME._GO_TO_FLOW_PREVIEW, {flow: {...flow, active_mode: activeMode}, user});
@@ -24,7 +24,7 @@ export const fileCommands = {
   flowClosed: () => command(ACTIONS_NAME._FLOW_CLOSED),
 
   goToEditTab: () => command(ACTIONS_NAME._GO_TO_TAB, {action: OUTBOUND.TARGET._EDIT}),
-  /** With the flag it goes to the payments there. */
+  /** `showResponses` also scrolls to the payments. */
   goToResponsesTab: (showResponses?: boolean) =>
     command(ACTIONS_NAME._GO_TO_TAB, {action: 'responses', ...(showResponses && {tab: 'responses'})}),
 
@@ -36,10 +36,10 @@ export const fileCommands = {
 
   flowUndoAction: () => command(ACTIONS_NAME._EDIT_ACTION, {action: 'undo'}),
   flowRedoAction: () => command(ACTIONS_NAME._EDIT_ACTION, {action: 'redo'}),
-  /** Back to what clients see. */
+  /** Discards the draft's changes and returns to the published version. */
   flowClearAction: () => command(ACTIONS_NAME._EDIT_ACTION, {action: 'clear'}),
 
-  /** Gives back the time that a client has booked, and tells them. */
+  /** Cancels a session that a client has booked, and informs the client. */
   cancelSession: (session: {variableId: string; flowId: string | null}) =>
     command(OUTBOUND.SCHEDULER._CANCEL_SESSION, session),
 };

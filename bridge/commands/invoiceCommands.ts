@@ -17,7 +17,7 @@ export type ServiceItem = {
 
 const encoded = (text = '') => btoa(encodeURIComponent(text));
 
-/** The texts of an item as the page reads them. One that is no valid Unicode goes as it is. */
+/** Encodes the texts of an item for the page. An item whose texts aren't valid Unicode is sent unencoded. */
 function encodedItem(item: ServiceItem): ServiceItem {
   const {description, project_name, name} = item;
   try {
@@ -34,7 +34,7 @@ function encodedItem(item: ServiceItem): ServiceItem {
   }
 }
 
-/** The page takes Latin letters encoded, and all others as they are. */
+/** Encodes a name for the page. `btoa` only accepts Latin characters, so all other names are sent unencoded. */
 function encodedName(name: string) {
   try {
     return btoa(name);
@@ -44,12 +44,15 @@ function encodedName(name: string) {
   }
 }
 
-/** An invoice, its columns, its sums and its items. */
+/** Commands for an invoice with its columns, totals and items. */
 export const invoiceCommands = {
   updateInvoiceHeaderBlock: (block: PageRecord) => command(ACTIONS_NAME._UPDATE_INVOICE_HEADER_BLOCK, {block}),
   updateInvoiceAppearanceColumnsBlock: (block: PageRecord) =>
     command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_COLUMNS_BLOCK, {block}),
-  /** Of the summary only the named places count: the rest may be older than what a colleague has changed. */
+  /**
+   * Only the fields in `places` are saved. The rest of the summary may be outdated, because a colleague may have
+   * changed it.
+   */
   updateInvoiceAppearanceSummaryBlock: (
     block: PageRecord,
     places: string[],
@@ -75,6 +78,6 @@ export const invoiceCommands = {
     command(OUTBOUND.INVOICE._INVOICE_SERVICES_CREATE_NEW, {name: encodedName(name), blockId}),
   invoiceServicesCreateFromExiting: (item: ServiceItem, blockId: string) =>
     command(OUTBOUND.INVOICE._INVOICE_SERVICES_CREATE_FROM_EXISTING, {item: encodedItem(item), blockId}),
-  /** The page has named the event with which it wants the answer. */
+  /** Sends the option that the member has selected. The page chose `eventName` when it opened the selection. */
   updateSmartFileSelect: (eventName: string, blockId: string, unit: object) => command(eventName, {blockId, unit}),
 };

@@ -2,12 +2,15 @@ import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
 import type {PageRecord} from '../pendingChanges';
 import {command} from './command';
 
-/** The pages of a smart file. The page lists them when asked: none of these commands is answered by a list. */
+/**
+ * Commands for the pages of a smart file. The hosted page only sends the list of pages after `getPages`, not after the
+ * other commands.
+ */
 export const pageCommands = {
   getPages: () => command(ACTIONS_NAME._GET_PAGES),
   addPage: (pageTitle: string, afterPageId: string | null) => command(ACTIONS_NAME._ADD_PAGE, {pageTitle, afterPageId}),
   updatePageServer: (page: PageRecord) => command(ACTIONS_NAME._UPDATE_PAGE, {page}),
-  /** Null takes the picture away. */
+  /** `null` removes the image. */
   updatePageBackgroundImg: (pageRootBlockId: string, img: object | null) =>
     command(ACTIONS_NAME._UPDATE_PAGE_BACKGROUND_IMAGE, {pageRootBlockId, img}),
   deletePage: (pageId: string) => command(ACTIONS_NAME._DELETE_PAGE, {pageId}),

@@ -5,7 +5,7 @@ import {command} from './command';
 
 type Origin = UpdatePaymentOrigin;
 
-/** The payments of an invoice. Those that change one are sent by `InvoicePaymentsScheduleController`. */
+/** Commands for the payments of an invoice. `InvoicePaymentsScheduleController` sends those that change a payment. */
 export const paymentCommands = {
   updateInvoicePaymentSchedule: (blockId: string, data: object) =>
     command(ACTIONS_NAME._UPDATE_INVOICE_PAYMENT_SCHEDULE_BLOCK, {blockId, blockData: toSnakeCaseKeys(data)}),
