@@ -11,7 +11,7 @@ interface Service {
 }
 
 interface AlternateOnboardingData {
-  /** 1 intent, 2 industry, 3 how the member heard of the service, 4 the business's name, 5 the account. */
+  /** 1: intent, 2: industry, 3: how the member heard about the app, 4: name of the business, 5: account. */
   step: number;
   intentData?: Record<string, unknown>;
   industry?: {type: string; displayName: string};
@@ -19,16 +19,16 @@ interface AlternateOnboardingData {
   companyName: string;
   email: string;
   fullName: string;
-  /** Stays in memory and leaves it only with the request for the account. */
+  /** Only kept in memory, and only sent with the request that creates the account. */
   password: string;
   fullStory: boolean;
   isCreatingUser: boolean;
-  /** 1 brand colour, 2 logo, 3 services, 4 the test. */
+  /** 1: brand color, 2: logo, 3: services, 4: test file. */
   sendTestFlowStep: number;
-  /** The first one stands for none chosen. */
+  /** The initial gray means that the member hasn't chosen a color. */
   brandColor: string;
   brandLogo?: Photo;
-  /** What the service suggests to each industry. */
+  /** The services that the server suggests for each industry. */
   companyTypeServiceList: Record<string, readonly {name: string}[]>;
   companyServices: readonly Service[];
   invoiceServices: readonly Service[];
@@ -51,7 +51,7 @@ const unanswered: AlternateOnboardingData = {
   invoiceServices: [],
 };
 
-/** What a new member answers from the first question to the first test file. */
+/** The answers of a new member during onboarding, from the first question to the test file. */
 export class AlternateOnboardingStore {
   alternateOnboardingData = unanswered;
 
@@ -86,7 +86,7 @@ export class AlternateOnboardingStore {
     );
   }
 
-  /** The services outlive it: a member who starts over need not enter them again. */
+  /** Keeps the services, so that a member who starts again doesn't have to enter them a second time. */
   dispose() {
     const {companyServices, invoiceServices} = this.alternateOnboardingData;
     reset(this);

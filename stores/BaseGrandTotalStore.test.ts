@@ -8,7 +8,7 @@ import {TaxStore} from './TaxStore';
 
 function standInPayables() {
   const controller = {
-    /** The server answers when the test wants it. */
+    /** The request stays open until the test calls `answer`. */
     calculateTax: vi.fn(
       (_fileId: string, tax: unknown) =>
         new Promise<number>((resolve, reject) => {
@@ -23,7 +23,7 @@ function standInPayables() {
   return {...controller, answer: (tax: string, amount?: number) => answers.get(tax)?.(amount)};
 }
 
-/** Answers that were given have arrived. */
+/** Waits until the store has processed the responses. */
 const settled = () => new Promise(resolve => setImmediate(resolve));
 
 test.each([

@@ -7,30 +7,33 @@ import type {Amount, AmountType} from './payables';
 
 type Entry = Amount | null | undefined;
 
-/** The editor of a discount or a tax: a percentage or an amount, and the money that it stands for. */
+/**
+ * The editor of a discount or a tax. The member enters a percentage or an amount, and the editor shows the resulting
+ * money.
+ */
 export abstract class BaseGrandTotalStore {
   abstract readonly analyticsPage: string;
   abstract readonly _updatePropName: string;
   abstract readonly _updateEventName: string;
 
-  /** The sheet, and how it closes. */
+  /** The sheet that shows the editor, and how it is closed. */
   componentId?: string = undefined;
   dismissType?: ScreenOrder = undefined;
 
   fileId = '';
   totalPrice = 0;
   type: AmountType = 'absolute';
-  /** The file has an adjustment, which can be removed. */
+  /** The file already has this discount or tax, so the member can remove it. */
   showTrash = false;
   /** What the field shows when the editor opens. */
   defaultValue: Amount = '';
   value: Amount = 0;
-  /** An empty text while nothing is entered. */
+  /** The resulting money, or an empty text while nothing is entered. */
   valueAbsolute: Amount = 0;
-  /** The money was worked out from what is entered; until then it is 0. */
+  /** `valueAbsolute` was calculated from the entry. Until then it is 0. */
   isCalculated = false;
 
-  /** As it was typed: whether it is a percentage can change later. */
+  /** The text as typed. It is read again when the member switches between percentage and amount. */
   private entry: Entry = undefined;
   private readonly calculations = new LatestRequest();
 
@@ -98,7 +101,7 @@ export abstract class BaseGrandTotalStore {
     this.setValue(entry);
   }
 
-  /** What was typed, as the server reads it. Nobody takes off or taxes less than nothing. */
+  /** Converts the typed text to the format of the server. An invalid or negative number becomes an empty text. */
   private read() {
     if (typeof this.entry !== 'string') return this.entry;
     const amount = (this.isRelative ? parsePercentage : parseAmount)(this.entry) ?? -1;
@@ -112,7 +115,7 @@ export abstract class BaseGrandTotalStore {
     void this.calculate(amount);
   }
 
-  /** Also makes every calculation under way void. */
+  /** Also makes sure that the results of running calculations are ignored. */
   setValueAbsolute(amount: Amount, isCalculated = false) {
     this.calculations.renew();
     this.valueAbsolute = amount;
@@ -124,7 +127,10 @@ export abstract class BaseGrandTotalStore {
     this.setValueAbsolute(0);
   }
 
-  /** The editor closes at once. A change that the server refuses must not look as if it had been saved. */
+  /**
+   * Closes the editor without waiting for the server. If the server rejects the change, the member gets an error
+   * message.
+   */
   protected _update(saving: Promise<unknown>, reported: string) {
     saving
       .then(
@@ -135,7 +141,10 @@ export abstract class BaseGrandTotalStore {
     this.dismissWrapper();
   }
 
-  /** A failed calculation leaves the amount as it was, and of several only the newest counts. */
+  /**
+   * If a calculation fails, the amount stays as it was. If several calculations are running, only the latest one
+   * counts.
+   */
   private async calculate(entry: Entry) {
     if (entry === '') return this.setValueAbsolute('');
     if (entry === null || entry === undefined) return;

@@ -5,10 +5,10 @@ import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {ValueOf} from '@/constants/ValueOf';
 import {reset} from './reset';
 
-/** As the photo picker and the cropper give it. */
+/** A photo as the photo picker and the cropper return it. */
 type PickedPhoto = {path?: string};
 type BrandRequest = () => Promise<unknown>;
-/** An address, or the name of a drawing. */
+/** A URL, or the name of an icon. */
 type LogoSource = {uri: string} | string;
 
 const {_RECTANGLE} = ICON_IMAGE.BRANDING;
@@ -17,19 +17,19 @@ const {_RECTANGLE} = ICON_IMAGE.BRANDING;
 export class BrandingStore {
   color: string = Colors._QUILLNEST;
   isEditLogoState = false;
-  /** On the logo's button. */
+  /** The image on the button for the logo. */
   logoImage: LogoSource = _RECTANGLE;
-  /** In the preview. The address is empty without a logo. */
+  /** The logo in the preview. `uri` is empty if there is no logo. */
   backgroundLogoImage = {uri: ''};
   backgroundLogoText = 'YOUR LOGO';
-  /** The photo that a save uploads. */
+  /** The photo that is uploaded when the member saves. */
   selectedLogoImage: PickedPhoto = {};
-  /** Idle once the brand of the business has been copied in. */
+  /** Idle as soon as the store contains the brand of the business. */
   loadingState: ValueOf<typeof SCREEN_STATES> = SCREEN_STATES._LOADING;
-  /** Of the logo's upload, in percent. */
+  /** The progress of the logo's upload, in percent. */
   progress = 0;
   isLoaderOn = false;
-  /** What the brand steps put off until their end. */
+  /** The requests of the brand steps, which are all sent after the last step. */
   requestsToServer: BrandRequest[] = [];
 
   showBrandingLogoScreen = false;
@@ -56,7 +56,7 @@ export class BrandingStore {
     this.selectedLogoImage = photo;
   }
 
-  /** Without a path there is no logo. */
+  /** A photo without a path removes the logo. */
   setOnPhotoSelectionDone({path: uri = ''}: PickedPhoto) {
     this.isEditLogoState = !!uri;
     this.logoImage = uri ? {uri} : _RECTANGLE;

@@ -5,7 +5,7 @@ import {CalendarStore} from './CalendarStore';
 const meeting = (id: string, from: string, to: string, allDay = false) =>
   meetingFrom({_id: id, title: id, all_day: allDay, date_time_start: from, date_time_end: to});
 
-/** Of which May and June 2027 were asked for. */
+/** Returns a store for which May and June 2027 were requested. */
 function openStore() {
   const store = new CalendarStore();
   store.askFor({minDate: '2027-06-01', maxDate: '2027-07-01'});

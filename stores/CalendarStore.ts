@@ -10,10 +10,10 @@ import {LatestRequest} from '@/core/LatestRequest';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** An outside calendar or a colleague's, and whether it is shown. */
+/** External calendars, or the calendars of colleagues, by id. `value` says whether the calendar is shown. */
 type Visibility = Record<string, {name: string; color: string; value: boolean}>;
 
-/** The first day ("2030-03-01"), and the first after the last one. */
+/** `minDate` is the first day, such as "2030-03-01", and `maxDate` is the day after the last one. */
 type Span = {minDate: string; maxDate: string};
 
 type Events = Record<string, AnyCalendarEvent>;
@@ -22,7 +22,7 @@ type Integration = ValueOf<typeof CalendarIntegration>;
 
 const currentDay = () => dayKey(new Date()) ?? '';
 
-/** What the member wants to see in the calendar, and the months loaded for it. */
+/** The filters that the member has set in the calendar, and the loaded entries. */
 export class CalendarStore {
   static readonly kept: Kept<CalendarStore> = [
     'isFilterMeetings',
@@ -44,9 +44,9 @@ export class CalendarStore {
 
   /** The day that is marked as today. */
   today = currentDay();
-  /** By id. */
+  /** All loaded entries by id. */
   events: Events = {};
-  /** Meetings that the member has deleted. Answers that were on their way then still tell of them. */
+  /** The meetings that the member has deleted. Responses to earlier requests may still contain them. */
   deletedIds = new Set<string>();
   loadingStatus: Status = LoadingStatus._UNSET;
   isGoogleIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
@@ -56,9 +56,12 @@ export class CalendarStore {
   /** The span of the loaded months. */
   minDate?: string = undefined;
   maxDate?: string = undefined;
-  /** That of the months that were asked for, whether or not all of them has come. */
+  /** The span of the requested months, even if not all of them have loaded yet. */
   askedSpan?: Span = undefined;
-  /** An answer that was asked for before the calendar was emptied belongs to another business or member. */
+  /**
+   * Tells which responses are outdated. A request that started before `clearPartial` belongs to another business or
+   * member.
+   */
   readonly answers = new LatestRequest();
 
   constructor() {
@@ -78,7 +81,9 @@ export class CalendarStore {
     return this.isGoogleIntegrationSupported !== unknown && this.isMemberIntegrationSupported !== unknown;
   }
 
-  /** The entries of each day that has some: those without a time first, then as the clock goes. */
+  /**
+   * The entries by day, for each day that has any. Entries without a time come first, the others are sorted by time.
+   */
   get entriesByDay() {
     const days: Record<string, AnyCalendarEvent[]> = {};
     for (const entry of Object.values(this.events).sort(byTime)) {
@@ -98,18 +103,18 @@ export class CalendarStore {
     return !!this.minDate && !!this.maxDate && day >= this.minDate && day < this.maxDate;
   }
 
-  /** An entry that is held already is replaced. */
+  /** Adds entries, and replaces those that have the same id. */
   mergeEvents(entries: readonly AnyCalendarEvent[]) {
     const shown = entries.filter(({id}) => !this.deletedIds.has(id));
     this.events = {...this.events, ...Object.fromEntries(shown.map(entry => [entry.id, entry]))};
   }
 
-  /** Several at once: each change draws the calendar anew. */
+  /** Removes several entries in one change, because the calendar renders again after each change. */
   removeEvent(...ids: string[]) {
     this.events = omit(this.events, ids);
   }
 
-  /** The filters stay: they are the member's. */
+  /** Removes all entries, but keeps the member's filters. */
   clearPartial() {
     this.answers.renew();
     this.events = {};
@@ -132,7 +137,7 @@ export class CalendarStore {
     this.askedSpan = widened(this.askedSpan, span);
   }
 
-  /** The loaded months only grow. */
+  /** Extends the span of the loaded months. */
   updateBoundDates(span: Span) {
     Object.assign(this, widened(this, span));
   }
@@ -223,7 +228,10 @@ function byTime(a: AnyCalendarEvent, b: AnyCalendarEvent) {
   return (a.start?.getTime() ?? 0) - (b.start?.getTime() ?? 0);
 }
 
-/** An entry may last for thousands of years: after its first day, only those within the span count. */
+/**
+ * Returns the days on which an entry is shown. An entry may last for thousands of years, so apart from its first day
+ * only the days within `span` are returned.
+ */
 function daysOf({date, endDate = date}: AnyCalendarEvent, span?: Span) {
   if (!date || !endDate) return [];
   if (!span || endDate === date) return [date];

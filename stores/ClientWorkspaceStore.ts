@@ -8,13 +8,13 @@ export interface ContactProject {
   isArchived: boolean;
   archivedReason?: string | null;
   isBooked: boolean;
-  /** "vendor": the contact works with the business there. */
+  /** "vendor" if the contact works on the project together with the business. */
   userType?: string;
   pipelineStage?: string;
 }
 
 export interface ContactDetails {
-  /** Of the contact; `clientId` is the person's. */
+  /** The id of the contact. `clientId` is the id of the person. */
   id?: string;
   initials?: string;
   clientId?: string;

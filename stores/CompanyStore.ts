@@ -15,14 +15,14 @@ export class CompanyStore {
   companyImages: readonly NonRealmCoverImage[] = [];
   companyAttachments: readonly NonRealmAsset[] = [];
   bankVerificationStatus: BankStatus = BankStatus._UNDEFINED;
-  /** Of the library. */
+  /** Whether `companyImages` has loaded. */
   loadingStatus: ValueOf<typeof LoadingStatus> = LoadingStatus._LOADING;
 
   constructor() {
     makeAutoObservable(this, {}, {deep: false});
   }
 
-  /** Holds while no business is connected. */
+  /** Only used while no business is connected. */
   get isSuperAdmin() {
     return this._isSuperAdmin;
   }

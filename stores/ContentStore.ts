@@ -7,9 +7,9 @@ export interface BlogFeedItem {
   title: string;
   link: string;
   category: string;
-  /** The address of the picture. */
+  /** The URL of the image. */
   srcset: string;
-  /** Its age in words. */
+  /** The age of the article in words, such as "2 hours". */
   timeSincePubDate: string;
 }
 
@@ -32,7 +32,7 @@ export class ContentStore {
     this.loadingStatus = LoadingStatus._IDLE;
   }
 
-  /** Articles that are there stay. */
+  /** Keeps the articles that have already loaded. */
   setLoadingStatusError(text: string) {
     this.loadingStatus = LoadingStatus._ERROR;
     this.errorString = text;

@@ -7,9 +7,9 @@ import {reset} from './reset';
 export class CountStore {
   static readonly kept: Kept<CountStore> = ['tasksCount'];
 
-  /** Due today, for the badge on the tools. */
+  /** The tasks that are due today, for the badge in the list of tools. */
   tasksCount = 0;
-  /** For each filter, as the server counted last, or as its whole list has shown since. */
+  /** The number of tasks for each filter, as last counted by the server or by a list that has loaded completely. */
   taskCounts?: TaskCounts = undefined;
 
   constructor() {

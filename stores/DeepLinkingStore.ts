@@ -7,7 +7,7 @@ export interface PendingDeepLink {
   useDirectHandling: boolean;
 }
 
-/** The link that waits until member and business are there. */
+/** A link that opens as soon as the member and the business have loaded. */
 export class DeepLinkingStore {
   deepLinkData?: PendingDeepLink = undefined;
   isUserFetched = false;
@@ -29,7 +29,7 @@ export class DeepLinkingStore {
     this.isCompanyFetched = value;
   }
 
-  /** A link may wait for the next member. */
+  /** Keeps the link, because it may be waiting until the next member signs in. */
   dispose() {
     reset(this, {keep: ['deepLinkData']});
   }

@@ -5,7 +5,7 @@ import {reportPageLoad} from './reportPageLoad';
 
 type SetLink = (url: string, title?: string) => void;
 
-/** The link that a member writes into an e-mail. */
+/** The link that a member adds to an email. */
 export class EditLinkStore {
   readonly analyticsPage = 'edit_link';
 

@@ -7,7 +7,7 @@ import type {Kept} from './persistence';
 type Cohort = ValueOf<typeof UserFlowsCohorts>;
 type MaybeKnown = ValueOf<typeof FieldBoolean>;
 
-/** What this member may use, and the developer's switches. */
+/** The features that this member can use, and the settings for developers. */
 export class FeatureFlagStore {
   static readonly kept: Kept<FeatureFlagStore> = [
     '_remoteFeatureFlags',

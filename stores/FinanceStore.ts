@@ -6,7 +6,10 @@ import {reset} from './reset';
 
 type PrimaryAccount = {id: string; availableBalance: Cents};
 
-/** The member's banking. Its tokens are credentials: they stay in memory, and no log or event may hold them. */
+/**
+ * The member's bank account. The tokens are credentials: they are only kept in memory, and must never be logged or sent
+ * to analytics.
+ */
 export class FinanceStore {
   customerToken: {token: string; expirationTimestamp: number} | null = null;
   phoneVerificationToken: string | null = null;
@@ -14,7 +17,7 @@ export class FinanceStore {
   authorizations: FinanceAuthorization[] = [];
   transactions: FinanceTransaction[] = [];
   debitCards: readonly DebitCard[] = [];
-  /** How the last load went that was to bring all of this. */
+  /** The status of the last request that loads all of this data. */
   loadStatus: 'loading' | 'ready' | 'failed' = 'loading';
   readonly answers = new LatestRequest();
 
@@ -47,7 +50,7 @@ export class FinanceStore {
     this.transactions = transactions;
   }
 
-  /** Answers the reference as the record holds it from now on. */
+  /** Returns the project as the record now contains it: MobX stores an observable copy of the given object. */
   setProject(record: Charge, project?: ProjectReference) {
     record.project = project;
     return record.project;

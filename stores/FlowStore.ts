@@ -11,7 +11,7 @@ export class FlowStore {
     makeAutoObservable(this, {flowHash: observableShallow});
   }
 
-  /** Fields that the new record lacks keep their values. */
+  /** If the new record lacks a field, the old value stays. */
   createOrUpdate(flow: FlowRecord) {
     this.flowHash[flow.id] = {...this.flowHash[flow.id], ...flow};
   }

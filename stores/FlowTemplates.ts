@@ -5,7 +5,7 @@ import {reset} from './reset';
 
 type Folder = {id?: string; path?: string};
 
-/** The templates, their folders and the files sent lately, for whoever starts a smart file. */
+/** The templates, their folders and the recently sent files. A member can start a new smart file from them. */
 export class FlowTemplates {
   folders: readonly Folder[] = [];
   allMyTemplates: readonly RawRecord[] = [];
@@ -14,7 +14,7 @@ export class FlowTemplates {
   isFolderListLoading = true;
   isRecentlySentFlowsLoading = true;
 
-  /** Lists that belong to the former company come too late. */
+  /** Tells which responses are outdated because they belong to the previous company. */
   readonly answers = new LatestRequest();
 
   constructor() {
@@ -25,7 +25,7 @@ export class FlowTemplates {
     return this.isRecentlySentFlowsLoading || this.isFolderListLoading;
   }
 
-  /** Those in no folder. */
+  /** The templates that aren't in a folder. */
   get myTemplates() {
     return this.allMyTemplates.filter(({path}) => path === '');
   }

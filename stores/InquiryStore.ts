@@ -1,23 +1,23 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
 
-/** A way to write a draft anew; its options are variants of it. */
+/** A way to rewrite the draft. `options` are variants of it. */
 export interface DraftEdit {
   editId: string;
   text?: string;
   options?: {optionId: string; text?: string; icon?: string}[];
 }
 
-/** A reply that the service has drafted. */
+/** A reply to the inquiry that the server has drafted. */
 export interface AutoSuggestion {
   id?: string;
   subject?: string;
   /** Plain text. */
   body?: string;
   reaction?: 'initial' | 'like' | 'dislike';
-  /** How often it was written anew, and how often it can be. */
+  /** How often the draft has been rewritten. `maxAttempts` is the limit. */
   attempts?: number;
   maxAttempts?: number;
-  /** The first one changes nothing in particular. */
+  /** The first one rewrites the draft without a specific instruction. */
   edits?: DraftEdit[];
 }
 
@@ -33,7 +33,7 @@ interface InquiryEntry extends LoadedInquiry {
   isError: boolean;
   isRegenerating: boolean;
   isRegenerateError: boolean;
-  /** How the draft is to be rewritten, kept for another try. */
+  /** The last requested way to rewrite the draft. It is kept for a retry. */
   regenerateData: {editId?: string; optionId?: string};
 }
 

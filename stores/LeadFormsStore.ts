@@ -3,12 +3,12 @@ import {LatestRequest} from '@/core/LatestRequest';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 import {reset} from './reset';
 
-/** A smart file that everybody may open, as the server sends it. */
+/** A public smart file, as the server sends it. */
 export interface LeadForm extends RawRecord {
   _id: string;
   title: string;
   public_flow_status: 'live' | 'draft' | 'inactive' | (string & {});
-  /** A live form has been edited since it was published. */
+  /** The form is live and has changes that aren't published yet. */
   has_pending_changes?: boolean;
   action_block_types?: readonly string[] | null;
   thumbnail_image?: object | null;
@@ -24,7 +24,7 @@ export class LeadFormsStore {
   /** The form whose sheet or preview is open. */
   currentItem?: LeadForm = undefined;
 
-  /** Lists that belong to the former company come too late. */
+  /** Tells which responses are outdated because they belong to the previous company. */
   readonly answers = new LatestRequest();
 
   constructor() {
@@ -41,7 +41,7 @@ export class LeadFormsStore {
     this.isLoading = false;
   }
 
-  /** What the server has taken over, until the list comes anew. */
+  /** Shows changes that the server has saved, until the list loads again. */
   changeForm(id: string, changes: Partial<LeadForm>) {
     this.setLeadForms(this.leadFormsList.map(form => (form._id === id ? {...form, ...changes} : form)));
   }

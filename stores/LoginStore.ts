@@ -2,13 +2,13 @@ import {makeAutoObservable} from 'mobx';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** Whether somebody is signed in, or about to be. */
+/** Whether a member is signed in or is signing in. */
 export class LoginStore {
   static readonly kept: Kept<LoginStore> = ['_isLoggedIn'];
 
   _isLoggedIn = false;
   isLoginInProgress = false;
-  /** Whether the one in progress has been accepted: what is left is to fetch the member's data. */
+  /** Whether the server has accepted the login that is in progress. The member's data may still be loading. */
   isLoginAccepted = false;
   isFirstTimeUser = false;
 

@@ -5,19 +5,25 @@ import {isRecord} from '@/core/isRecord';
 type LoadStatus = 'loading' | 'ready' | 'failed';
 
 interface NotificationsTabRecord {
-  /** The business's name. */
+  /** The name of the business. */
   title: string;
   /** The newest first. */
   listViewData: readonly NonRealmNotification[];
-  /** Of the first page. What is there stays until it has come. */
+  /** Whether the first page has loaded. Until then the previous notifications are shown. */
   status: LoadStatus;
-  /** Of a further page. */
+  /** Whether the next page has loaded. */
   moreStatus: LoadStatus;
-  /** The last page was full. */
+  /** The last page was full, so there may be more notifications. */
   hasMore: boolean;
-  /** How many pages have come, the first one included. Push messages lengthen the list without any. */
+  /**
+   * The number of loaded pages. It can't be derived from the length of the list, because push messages also add
+   * notifications.
+   */
   pageCount: number;
-  /** The newest of the first page. Further pages are counted from it, whatever has come in since. */
+  /**
+   * The newest notification of the first page. The server counts further pages from it, so that newer notifications
+   * don't shift them.
+   */
   pagesFrom?: NonRealmNotification;
 }
 
@@ -49,7 +55,7 @@ export class NotificationsStore {
     Object.assign(this.notificationsTabData, changes);
   }
 
-  /** Merging keeps what the new item does not mention. */
+  /** If `merge` is true, fields that the new item doesn't have keep their values. */
   updateNotification(item: NonRealmNotification, addIfMissing = false, merge = false) {
     const tab = this.notificationsTabData;
     const held = this.getNotificationById(item.id);

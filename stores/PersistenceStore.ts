@@ -8,7 +8,10 @@ interface UiPersistenceEntry {
   value: Record<string, unknown>;
 }
 
-/** Settings of the interface that the server keeps for the member. Screens redraw when they have arrived, not for each. */
+/**
+ * UI settings that the server stores for the member. Screens render again when the settings have loaded, but not when a
+ * single setting changes.
+ */
 export class PersistenceStore {
   loadingStatus: ValueOf<typeof LoadingStatus> = LoadingStatus._LOADING;
   private uiPersistence: UiPersistenceEntry[] = [];
@@ -21,13 +24,13 @@ export class PersistenceStore {
     return this.uiPersistence;
   }
 
-  /** What the member's record holds. */
+  /** Sets the settings from the member's record, which has just loaded. */
   setUIPersistence(entries: readonly UiPersistenceEntry[]) {
     this.changeUIPersistence(entries);
     this.loadingStatus = LoadingStatus._IDLE;
   }
 
-  /** The record may still be on its way. */
+  /** Changes the settings. This also works while the member's record is still loading. */
   changeUIPersistence(entries: readonly UiPersistenceEntry[]) {
     this.uiPersistence = [...entries];
   }

@@ -9,13 +9,16 @@ export interface PipelineStage {
   typeCd: number;
   type: string;
   order: number;
-  /** How many projects are in it. */
+  /** The number of projects in this stage. */
   active: number;
-  /** How many archived ones were. */
+  /** The number of archived projects that were in this stage. */
   inactive: number;
 }
 
-/** The stages of each business with their counts, so that the pipeline shows before the server has answered. */
+/**
+ * The pipeline stages of each business with their project counts. They are saved on the device, so that the pipeline
+ * can be shown before the server has answered.
+ */
 export class PipelineStagesStore {
   static readonly kept: Kept<PipelineStagesStore> = ['stagesByCompany'];
 
@@ -29,7 +32,7 @@ export class PipelineStagesStore {
     return this.stagesByCompany[companyId] ?? [];
   }
 
-  /** Every project in sight shows its stage, so a refresh that says the same must not redraw them all. */
+  /** Ignores a refresh that changes nothing. Each project on the screen shows its stage, and would render again. */
   updateStages(companyId: string, stages: readonly PipelineStage[]) {
     if (compareStructural(this.stagesByCompany[companyId], stages)) return;
     this.stagesByCompany[companyId] = [...stages];

@@ -22,12 +22,12 @@ export class PreferencesStore {
     'filteredVendorTypes',
   ];
 
-  /** The places chosen lately, the newest first. */
+  /** The places that the member has chosen recently, the newest first. */
   isoLocations: readonly Place[] = [];
   lastSetLocationId?: string | null = undefined;
   /** In miles. */
   notificationRadius?: number = undefined;
-  /** Unset until the member has chosen. */
+  /** `undefined` until the member has chosen. */
   isShakeAndScreenShotOn?: boolean = undefined;
   checkedVendorTypes: readonly VendorType[] = [];
   filteredVendorTypes: readonly VendorType[] = [];
@@ -45,7 +45,7 @@ export class PreferencesStore {
     return includeEverywhere ? [EVERYWHERE, ...places] : places;
   }
 
-  /** A new post and the feed start from the same place. */
+  /** New posts and the feed use the same place. */
   getLastSetLocation(_use: 'iso' | 'feed') {
     return this._lastSetLocation ? postPlace(this._lastSetLocation) : undefined;
   }

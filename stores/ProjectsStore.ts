@@ -25,11 +25,11 @@ export interface PipelineProjectRow {
 export class ProjectsStore {
   sortParams: SortParams = {sortBy: SORT_PROJECT_PROPERTIES[0], isAscending: false};
   projectsByStage: Record<string, readonly PipelineProjectRow[]> = {};
-  /** The server had no further page. */
+  /** Whether the last page of a stage has loaded. */
   didLoadAllStageProjects: Record<string, boolean> = {};
-  /** Nothing stands here for a stage whose projects nobody has asked for. */
+  /** Has no entry for stages whose projects haven't been requested. */
   loadStates: Record<string, LoadState | undefined> = {};
-  /** Whose projects these are. */
+  /** The business that the projects belong to. */
   companyId?: string;
   private lists: Record<string, object | undefined> = {};
 
@@ -60,8 +60,8 @@ export class ProjectsStore {
   }
 
   /**
-   * Call it when asking for rows. The function it returns tells whether they still belong to the stage's list when
-   * they come: a first page begins a new list, a clear ends it.
+   * Call this when you request rows. The returned function tells whether the rows still belong to the stage's list when
+   * they arrive. They don't if a new first page was requested or the list was cleared in the meantime.
    */
   askForRows(stageId: string, isFirstPage: boolean) {
     const list = isFirstPage ? {} : this.lists[stageId];
@@ -70,7 +70,7 @@ export class ProjectsStore {
     return () => this.lists[stageId] === list;
   }
 
-  /** A row that says what it said before stays the same object, so that only those redraw that have changed. */
+  /** An unchanged row stays the same object, so that only changed rows render again. */
   updateProjects(stageId: string, rows: readonly PipelineProjectRow[]) {
     const held = new Map(this.getProjectsByStageId(stageId).map(row => [row.id, row]));
     this.projectsByStage[stageId] = rows.map(row => {
@@ -83,7 +83,7 @@ export class ProjectsStore {
     this.didLoadAllStageProjects[stageId] = isLast;
   }
 
-  /** Rows that have arrived, with those held before them. */
+  /** Sets all loaded rows of a stage, including those of earlier pages. */
   setPage(stageId: string, rows: readonly PipelineProjectRow[], isLast = false) {
     this.updateProjects(stageId, rows);
     this.setDidLoadAllStage(stageId, isLast);
@@ -94,7 +94,7 @@ export class ProjectsStore {
     this.loadStates[stageId] = state;
   }
 
-  /** Answers whether the projects of another business had to go. */
+  /** Returns whether the projects of another business were removed. */
   enterCompany(companyId: string) {
     const isSwitch = !!this.companyId && this.companyId !== companyId;
     if (isSwitch) this.clearAllProjects();

@@ -4,7 +4,7 @@ import {reset} from './reset';
 
 /** Times are in milliseconds since 1970, 0 for never. */
 export interface RateAppRecord {
-  /** Prompts of the current cycle of three. */
+  /** The number of prompts in the current cycle of three. */
   triggersInitiated: number;
   lastTriggerInitiatedTimestamp: number;
   lastTwoTriggersInitiated: ERateAppTriggers[];
@@ -24,7 +24,7 @@ export class RateAppStore {
     newInquiryTriggers: 0,
   };
 
-  /** Until then the record above says nothing of this member. */
+  /** Whether the member's record has loaded. Until then `rateAppData` only contains default values. */
   isKnown = false;
 
   constructor() {

@@ -2,7 +2,9 @@ import {makeAutoObservable} from 'mobx';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** How often an older version asked for a rating. The member's record on the server begins with it. */
+/**
+ * How often an older version of the app asked for a rating. The member's record on the server starts with this number.
+ */
 export class RateMeStore {
   static readonly kept: Kept<RateMeStore> = ['dateShown', 'counter'];
 

@@ -4,7 +4,10 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 const PAGE_SIZE = 10;
 
-/** The templates whose contract, invoice or schedule can be used again. The pickers of the builder share the list. */
+/**
+ * The templates with a contract, an invoice or a payment schedule that can be used again. All pickers of the builder
+ * share this list.
+ */
 export class ReusableSmartFileTemplatesStore {
   currentPageNumber = 1;
   isLoadingTemplates = false;
@@ -12,7 +15,9 @@ export class ReusableSmartFileTemplatesStore {
   shouldLoadMoreTemplates = true;
   smartFileTemplates: readonly RawRecord[] = [];
 
-  /** Whoever asks for a page asks here whether its answer still belongs to the list: another picker may have begun anew. */
+  /**
+   * Tells whether a response still belongs to the list. Another picker may have started a new list since the request.
+   */
   readonly answers = new LatestRequest();
 
   constructor() {

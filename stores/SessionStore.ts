@@ -4,13 +4,16 @@ import type {ValueOf} from '@/constants/ValueOf';
 
 type Source = ValueOf<typeof LoginSource>;
 
-/** How the session stands, for as long as the process lives. */
+/** The state of the session. It is kept until the app's process ends, even after a logout. */
 export class SessionStore {
   static readonly belongsToDevice = true;
 
   isLogoutBlocked = false;
   loginSessionSource: Source = LoginSource._DEFAULT;
-  /** Once shown, no update prompt comes again in this run. No screen shows it. */
+  /**
+   * The app shows the update prompt only once until it is restarted. No screen renders this value, so it isn't
+   * observable.
+   */
   isUpdateAppPromptOpen = false;
 
   constructor() {

@@ -3,10 +3,13 @@ import {reset} from './reset';
 
 type Offer = {opt_in: boolean};
 
-/** What the device and the server allow, for the settings screens. Asked anew after every start. */
+/**
+ * The permissions on the device and the features on the server, for the settings screens. They are requested after
+ * every start.
+ */
 export class SettingsStore {
   isPushEnabled = false;
-  /** The kinds of push messages that the member has switched off. Changed in place, one by one. */
+  /** The kinds of push messages that the member has switched off. The set itself is changed, not replaced. */
   disabledMobileNotifications = new Set<string>();
   isCalendarEnabled = false;
   isRefreshing = false;
@@ -46,7 +49,10 @@ export class SettingsStore {
     this.appsFlyerDeviceId = id;
   }
 
-  /** A switch sends only the member's choice; whether there is one to make stays as it was. */
+  /**
+   * After the member has used the switch, the data only contains `opt_in`. Whether the feature is available then stays
+   * as it was.
+   */
   setAIComposerData({opt_in, auto_suggestion}: Offer & {auto_suggestion?: boolean}) {
     this.aiComposerState = opt_in;
     this.aiComposerEnabled = auto_suggestion ?? this.aiComposerEnabled;

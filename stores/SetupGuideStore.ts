@@ -1,27 +1,27 @@
 import {makeAutoObservable} from 'mobx';
 import {reset} from './reset';
 
-/** A step of the guide, as the guide builds it. */
+/** A step of the setup guide. */
 export interface SetupGuideItem {
   title: string;
   actionButtonText: string;
-  /** Its share of the whole, of 1. */
+  /** How much the step adds to the progress, from 0 to 1. */
   percentageValue: number;
   analyticsType: string;
-  /** Names the drawings of the card, the row and the widget. */
+  /** The name of the step's images on the card, in the row and in the widget. */
   picture: string;
   isCompleted: boolean;
-  /** Takes the id of the screen that shows the guide. */
+  /** `componentId` is the id of the screen that shows the guide. */
   onPress(componentId: string): unknown;
 }
 
 interface SetupGuideData {
-  /** In the order of the guide. */
+  /** The steps in the order in which the guide shows them. */
   setupGuideItems: Record<string, SetupGuideItem>;
   showWidget: boolean;
 }
 
-/** What is left to set up, and whether the widget reminds of it. */
+/** The steps of the setup guide, and whether the widget reminds the member of the next one. */
 export class SetupGuideStore {
   setupGuideData: SetupGuideData = {setupGuideItems: {}, showWidget: true};
 
@@ -37,7 +37,7 @@ export class SetupGuideStore {
     return Object.values(this.setupGuideData.setupGuideItems).filter(({isCompleted}) => !isCompleted);
   }
 
-  /** Whether the tabs remind of the next step. */
+  /** Whether the widget with the next step is shown on the tab screens. */
   get isWidgetShown() {
     return this.setupGuideData.showWidget && this.incompleteSteps.length > 0;
   }

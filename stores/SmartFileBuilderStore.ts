@@ -4,15 +4,15 @@ import type {ValueOf} from '@/constants/ValueOf';
 import {ViewState} from '@/constants/ViewState';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
-/** What the builder shows around one smart file. */
+/** The state of the builder for one smart file. */
 export interface SmartFileBuilderData {
-  /** What the page said last about its pages and about publishing. */
+  /** The data of the hosted page's last message about the file's pages or about publishing. */
   eventData: RawRecord | null;
-  /** The page shows a page of the file. */
+  /** The hosted page shows a page of the file. */
   isPageReady: boolean;
   block: ReportedBlock | null;
   viewState: ValueOf<typeof ViewState>;
-  /** The contract stands over the builder. */
+  /** The contract is open above the builder. */
   isContractPing: boolean;
   pages: readonly ReportedPage[];
   selectedPage: ReportedPage | null;
@@ -52,10 +52,13 @@ const defaults: Readonly<SmartFileBuilderData> = {
 
 const fresh = () => observable({...defaults}, undefined, {deep: false});
 
-/** A file has no id until it is saved. */
+/** The key of a new file, which has no id until it is saved. */
 const NEW_FILE = 'newFlow';
 
-/** The builder's state for each smart file that was opened. Who reads one field redraws for that field alone. */
+/**
+ * The state of the builder for each opened smart file. A component that reads one field only renders again when this
+ * field changes.
+ */
 export class SmartFileBuilderStore {
   smartFileBuilderDataById: Record<string, SmartFileBuilderData | undefined> = {};
 
@@ -76,7 +79,7 @@ export class SmartFileBuilderStore {
     if (data) Object.assign(data, fields);
   }
 
-  /** The new file has got its id. */
+  /** Moves the state of the new file to the id that it has just got. */
   updateNewSmartFileBuilderData(id: string) {
     this.smartFileBuilderDataById[id] = this.smartFileBuilderDataById[NEW_FILE] ?? fresh();
     delete this.smartFileBuilderDataById[NEW_FILE];

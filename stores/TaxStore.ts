@@ -1,7 +1,7 @@
 import {BaseGrandTotalStore} from './BaseGrandTotalStore';
 import {type Amount, payables} from './payables';
 
-/** Only the server knows which items are taxed, so it calculates. */
+/** Only the server knows which items are taxed, so the server calculates the tax. */
 export class TaxStore extends BaseGrandTotalStore {
   readonly analyticsPage = 'tax';
   readonly _updatePropName = 'tax';

@@ -18,12 +18,12 @@ export class TimeTrackStore {
     '_recordedSecondsFromLastTime',
   ];
 
-  /** When the stretch began that is being recorded. */
+  /** The time when the current recording started. `null` while the tracker is paused. */
   _recordStartDateTime: string | null = null;
   _trackedWorkspace: TrackedWorkspaceRecord | null = null;
-  /** What the stretches before it have brought. */
+  /** The seconds that were recorded before the last pause. */
   _recordedSecondsFromLastTime = 0;
-  /** What the tracker showed last; nothing right after a start of the app. */
+  /** The total time that the tracker showed last. It is 0 right after the app has started. */
   _totalRecordedTime = 0;
 
   constructor() {
@@ -69,6 +69,8 @@ export class TimeTrackStore {
   }
 }
 
-/** A clock set back, or a start that cannot be read, costs no recorded time. */
+/**
+ * Returns 0 if the device's clock was set back or the start time is invalid. The time recorded before then isn't lost.
+ */
 const secondsSince = (start: string | null) =>
   start ? Math.max(0, Math.trunc((Date.now() - Date.parse(start)) / 1000)) || 0 : 0;

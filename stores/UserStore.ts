@@ -7,7 +7,7 @@ import {reset} from './reset';
 
 type Text = string | null;
 
-/** What a member's record and this store have in common, as far as the store copies it. */
+/** The fields that this store copies from a member's record. */
 interface ConnectedMember {
   id: Text;
   companyId?: Text;
@@ -31,7 +31,7 @@ interface ConnectedMember {
   isUserCompanyActivated(): boolean | null | undefined;
 }
 
-/** The signed-in member in short. Stands in for the member's record until that has arrived. */
+/** The most important data of the signed-in member. The app uses it until the member's record has loaded. */
 export class UserStore {
   static readonly kept: Kept<UserStore> = [
     'isMigrated',

@@ -1,17 +1,20 @@
 import {makeAutoObservable} from 'mobx';
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 
-/** The one web page that many screens show, and which of them holds it now. */
+/** The state of the hosted page that many screens share, and which of them shows it now. */
 export class WebviewStore {
   isWebviewLoaded = false;
   hasFailedToLoad = false;
   /** Null until the first screen has shown the page, undefined when the last one has gone. */
   currentActionLayerId: string | null | undefined = null;
 
-  /** Counts the pages that were given up and loaded afresh. */
+  /** How often the page was replaced by a new one. */
   timesRevived = 0;
 
-  /** What waits for the page to load: the newest command that opens something, then those that change it. */
+  /**
+   * The commands that wait until the page is ready: the latest one that opens something, and the later ones that change
+   * it.
+   */
   private opening?: WebViewAction;
   private changes: readonly WebViewAction[] = [];
   private stack: readonly string[] = [];
@@ -35,7 +38,10 @@ export class WebviewStore {
     this.timesRevived += 1;
   }
 
-  /** Changes meant what was open: they go when something else opens. */
+  /**
+   * Adds a command that has to wait. A command that opens something removes the waiting changes, because they were
+   * meant for what was open before.
+   */
   setBellyAction(action: WebViewAction, isOpening: boolean) {
     if (isOpening) {
       this.opening = action;
@@ -45,7 +51,7 @@ export class WebviewStore {
     }
   }
 
-  /** Hands over what waits, in the order in which the page has to hear it. */
+  /** Returns the waiting commands in the order in which the page has to run them, and removes them from the store. */
   takeActions() {
     const actions = this.opening ? [this.opening, ...this.changes] : this.changes;
     if (actions.length) this.clearAction();
@@ -58,20 +64,25 @@ export class WebviewStore {
     this.ignoreSet.clear();
   }
 
-  /** The newest screen that shows the page holds it. */
+  /** The screen that opened last shows the page. */
   setCurrentActionLayerId(id: string) {
     this.stack = [...this.stack.filter(layer => layer !== id), id];
     this.currentActionLayerId = id;
   }
 
-  /** The screen has gone. One that was opened while it faded out keeps the page. */
+  /**
+   * Called when a screen closes. If another screen was opened during the closing animation, that screen keeps the page.
+   */
   removeActionLayer(id: string) {
     if (!this.stack.includes(id)) return;
     this.stack = this.stack.filter(layer => layer !== id);
     this.currentActionLayerId = this.stack.at(-1);
   }
 
-  /** The screen lends its page, and does not repeat its command when it gets it back the next time. */
+  /**
+   * Called when the screen gives the page to another screen. When it gets the page back, it doesn't send its command
+   * again.
+   */
   setDummyWebViewMode(id: string) {
     this.ignoreSet.add(id);
   }
@@ -84,7 +95,7 @@ export class WebviewStore {
     return !this.ignoreSet.has(id);
   }
 
-  /** The layers stay: they go with their screens. */
+  /** Keeps the list of screens, because each screen removes itself when it closes. */
   dispose() {
     this.isWebviewLoaded = false;
     this.hasFailedToLoad = false;

@@ -1,19 +1,19 @@
 import type {Cents} from '@/core/common/money';
 
-/** A project that an expense belongs to. Without its workspace it can be named, not opened. */
+/** The project that an expense belongs to. Without `workspaceId` the app can only show its name, not open it. */
 export type ProjectReference = {workspaceId?: string; id: string; name: string};
 
-/** Amounts have no sign, times are texts with date and time. */
+/** Amounts are never negative. Times are texts with date and time. */
 export interface Charge {
   id: string;
   amount: Cents;
   currency: string;
   createdAt: string;
-  /** The project that the member has connected it with. */
+  /** The project that the member has assigned to this charge. */
   project?: ProjectReference;
 }
 
-/** How a card was used. */
+/** Details of a payment with a card. */
 export interface CardUse {
   merchant: {name: string; type: string; location: string; category?: string} | null;
   digitalWallet: string;

@@ -3,7 +3,7 @@ import type {Dollars} from '@/core/common/money';
 export type AmountType = 'relative' | 'absolute';
 export type Amount = Dollars | string;
 
-/** What the editors of a proposal's or an invoice's grand total ask of the server. */
+/** The server requests of the discount and tax editors. */
 interface Payables {
   calculateTax(fileId: string, tax: Amount, type: AmountType): Promise<number>;
   updateDiscount(fileId: string, changes: {discount: Amount | null; discountType: AmountType}): Promise<unknown>;
@@ -14,7 +14,7 @@ let controller: Payables;
 
 export const payables = () => controller;
 
-/** The controller of these files stands above the stores and hands itself over. */
+/** The stores can't import controllers, so the controller registers itself here. */
 export function configurePayables(given: Payables) {
   controller = given;
 }

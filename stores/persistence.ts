@@ -3,30 +3,34 @@ import {isRecord} from '@/core/isRecord';
 import {storage} from '@/platform/storage';
 import {reset} from './reset';
 
-/** Names of the fields that outlive the process. A store holds them in its static `kept`. */
+/** The names of the fields that are saved on the device. A store lists them in its static property `kept`. */
 export type Kept<Store> = readonly (keyof Store & string)[];
 
 type Fields = Record<string, unknown>;
 
 const restored = new WeakSet<object>();
-/** The store that takes over what another tab has saved. */
+/** The store that is taking over what another tab has saved. It isn't saved again in this tab. */
 let follower: object | undefined;
 
 const keptOf = (store: object) => (store.constructor as {kept?: readonly string[]}).kept ?? [];
 
 const shapeOf = (value: unknown) => Object.prototype.toString.call(value);
 
-/** What an older version or a damaged storage left in another shape than the store works with must not get in. */
+/**
+ * Whether a saved value has the type that the store expects. An older version of the app or damaged storage may have
+ * left another type.
+ */
 const fits = (held: unknown, value: unknown) => held === null || held === undefined || shapeOf(held) === shapeOf(value);
 
 /**
- * Brings back what the store held when the app last ran, and saves it from now on: once for each action that changes
- * a kept field. Throws when something could not be read; the rest is back, and saving has begun, all the same.
+ * Restores the values that the store had when the app last ran. From now on, saves the store after each action that
+ * changes a field in `kept`. If a value can't be read, the function throws an error, but restores the other values and
+ * starts saving anyway.
  */
 export function hydrate(key: string, store: object) {
   if (restored.has(store)) return;
   restored.add(store);
-  // The screen that asked for the store must not redraw for every field that is read here.
+  // Without `untracked`, the screen that first uses the store would render again when any of these fields changes.
   untracked(() => {
     try {
       restore(store as Fields, JSON.parse(storage.getItem(key) ?? 'null'));
@@ -36,12 +40,12 @@ export function hydrate(key: string, store: object) {
   });
 }
 
-/** Gives a store in use what an earlier snapshot of it holds. */
+/** Restores the values of an earlier snapshot in a store that is already in use. */
 export const bringBack = (snapshot: string, store: object) => restore(store as Fields, JSON.parse(snapshot));
 
 /**
- * Gives a store in use what another tab has saved of it, and nothing else. It is not saved again here: the other tab may
- * have gone on since, and would be set back.
+ * Replaces the values of a store that is in use with those that another tab has saved. They aren't saved again here,
+ * because this could overwrite newer values of the other tab.
  */
 export function readAnew(key: string, store: object) {
   const snapshot: unknown = JSON.parse(storage.getItem(key) ?? 'null');
@@ -74,10 +78,10 @@ function keepSaved(key: string, store: Fields) {
     takeSnapshot,
     (snapshot, before) => {
       if (follower === store) return;
-      // A store that is made within an action is looked at only after it, and may have changed by then.
+      // If the store is created inside an action, this runs after the action, and the store may already have changed.
       if (before !== undefined || snapshot !== first) save(key, snapshot);
     },
-    // After the wipe at a logout the same values have to be written again.
+    // A logout clears the storage. The same values must be written again afterwards, so no snapshot counts as equal.
     {fireImmediately: true, equals: () => false},
   );
 }
@@ -86,6 +90,6 @@ function save(key: string, snapshot: string) {
   try {
     storage.setItem(key, snapshot);
   } catch {
-    // A full storage keeps the last snapshot; the next change tries again.
+    // If the storage is full, it keeps the last snapshot. The next change tries again.
   }
 }

@@ -6,7 +6,7 @@ import {createRootStore} from './rootStore';
 
 const stored = (key: string) => JSON.parse(storage.getItem(key) ?? 'null');
 
-/** The stores as they are after a start of the app. */
+/** Returns the stores as they are after the app has started. */
 async function started() {
   const stores = createRootStore();
   await stores.hydrateStores();

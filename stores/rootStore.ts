@@ -43,7 +43,7 @@ import {TimeTrackStore} from './TimeTrackStore';
 import {UserStore} from './UserStore';
 import {WebviewStore} from './WebviewStore';
 
-/** Every store that the app shares, by its name. */
+/** All stores of the app by name. */
 const STORES = {
   brandingStore: BrandingStore,
   alternateOnboardingStore: AlternateOnboardingStore,
@@ -84,7 +84,7 @@ const STORES = {
   persistenceStore: PersistenceStore,
 };
 
-/** The stores that outlive the process, with the keys of their snapshots. */
+/** The stores that are saved on the device, with their keys in the storage. */
 const SNAPSHOTS: {readonly [name: string]: string} = {
   pipelineStagesStore: 'PipelineStagesStore',
   timeTrackStore: 'TimeTrackStore',
@@ -105,11 +105,15 @@ type StoreName = keyof typeof STORES;
 type Stores = {readonly [Name in StoreName]: InstanceType<(typeof STORES)[Name]>};
 
 export type RootStore = Stores & {
-  /** Brings back the stores that outlive the process. One that cannot be read keeps its defaults and stops no other. */
+  /**
+   * Restores the saved stores. A store that can't be read keeps its default values, and the others are still restored.
+   */
   hydrateStores(): Promise<void>;
-  /** Empties every store that does not say that it belongs to the device. */
+  /** Resets all stores except those that have `belongsToDevice`. */
   logout(): Promise<void>;
-  /** Tells what is read of the stores, and again whenever it changes. Answers how to stop. */
+  /**
+   * Calls `tell` with the value that `read` returns, now and whenever it changes. Returns a function that stops this.
+   */
   follow<Value>(read: (stores: RootStore) => Value, tell: (value: Value) => void): () => void;
 };
 
@@ -132,7 +136,7 @@ function hasSnapshot(name: string) {
   }
 }
 
-/** A store is made when somebody first asks for it, so a start pays only for what its first screen reads. */
+/** Each store is created when it is first used, so that the app starts faster. */
 export function createRootStore(): RootStore {
   const made = new Map<StoreName, Stores[StoreName]>();
   let isRestoring = false;
