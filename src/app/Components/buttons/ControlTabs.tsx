@@ -5,11 +5,11 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface ControlTabsProps {
-  /** Distinct. */
+  /** Must be unique, because they are also the keys. */
   values: readonly string[];
-  /** Drawings behind the texts. */
+  /** Elements that are shown after the texts. */
   badges?: readonly ReactNode[];
-  /** None of them when it matches no tab. */
+  /** If it matches no tab, no tab is selected. */
   selectedIndex: number;
   onTabPress(index: number): void;
   tabTextStyle?: StyleProp<TextStyle>;
@@ -18,7 +18,7 @@ interface ControlTabsProps {
   tabsContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A small fixed choice in a sheet. The caller moves the mark. */
+/** Tabs for a choice between a few values in a sheet. The parent keeps the selected index. */
 export const ControlTabs = ({
   values,
   badges = [],

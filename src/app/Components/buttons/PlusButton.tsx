@@ -9,7 +9,7 @@ interface PlusButtonProps {
   testID?: string;
 }
 
-/** Floats over a list or a page: the way to everything that can be created there. */
+/** A floating button that creates something new in a list or on a page. */
 export const PlusButton = ({label, onPress, testID}: PlusButtonProps) => (
   <Pressable
     accessibilityRole="button"

@@ -9,13 +9,13 @@ import {type ButtonTheme, getStylesByTheme} from './actionButton/getStylesByThem
 export interface QNActionButtonProps {
   text?: string;
   theme?: ButtonTheme;
-  /** Nearly half of the row, or all of it. */
+  /** `medium` is almost half as wide as the row, `large` is as wide as the row. */
   size?: 'medium' | 'large';
   isCapitalized?: boolean;
   disabled?: boolean;
-  /** Turns a ring beside the label and takes no press. */
+  /** Shows a spinner next to the label and ignores presses. */
   isBusy?: boolean;
-  /** Cuts a label that is longer, such as a name. */
+  /** Cuts off a longer label, such as a name. */
   numberOfLines?: number;
   testID?: string;
   CustomLeftElement?: ReactNode;
@@ -25,7 +25,10 @@ export interface QNActionButtonProps {
   onPress?(): void;
 }
 
-/** The browser's toolkit waits 50 ms for a scroll before it shows a press; a phone's does not know this key. */
+/**
+ * In browsers, `Pressable` waits 50 ms for a scroll before it shows that it is pressed. On phones this prop does
+ * nothing.
+ */
 const atOnce: object = {delayPressIn: 0};
 
 /** The app's button. */

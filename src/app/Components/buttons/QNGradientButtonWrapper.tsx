@@ -11,16 +11,16 @@ interface QNGradientButtonWrapperProps {
   onPress(): void;
   isEnabled: boolean;
   isCapitalized?: boolean;
-  /** Over the foot of the content. */
+  /** Covers the bottom of the content. */
   isFloating?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The strip's height above its button. */
+/** The height of the strip above its button. */
 export const FADE = 28;
 
-/** The one thing to do on a screen, on a strip into which the content fades. */
+/** The main button of a screen. It is on a strip into which the content fades out. */
 export class QNGradientButtonWrapper extends BaseComponent<QNGradientButtonWrapperProps> {
   render() {
     const {buttonText, onPress, isEnabled, isCapitalized, isFloating, style, textStyle} = this.props;

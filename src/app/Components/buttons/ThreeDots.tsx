@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ThreeDotsProps {
-  /** What the menu is about. */
+  /** The name of the menu, for screen readers. */
   accessibilityLabel?: string;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +11,7 @@ interface ThreeDotsProps {
   onPress(): void;
 }
 
-/** Opens the menu of what it lies on. */
+/** A button that opens the menu of the surrounding element. */
 export const ThreeDots = ({
   accessibilityLabel = 'More',
   color = Colors.GREY._TWO,
@@ -29,7 +29,7 @@ export const ThreeDots = ({
 );
 
 const styles = StyleSheet.create({
-  // As large as a finger, in the place of the drawing alone.
+  // The touch area is larger than the icon, but the button takes up only the space of the icon.
   button: {padding: 10, margin: -10},
   pressed: {opacity: 0.6},
 });

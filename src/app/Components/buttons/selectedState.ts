@@ -1,4 +1,4 @@
-/** Tells that a button is the chosen one. Phones and browsers listen for different words. */
+/** Tells screen readers that a button is selected. Phones and browsers need different props for this. */
 export const selectedState = (selected: boolean | undefined) => ({
   accessibilityState: {selected},
   'aria-pressed': selected,

@@ -1,6 +1,6 @@
 import {partsOf, shadeOf} from './hexColor';
 
-/** Where each hue ends, in degrees. */
+/** The names of the hues, each with its last angle in degrees. */
 const HUES = [
   [15, 'red'],
   [45, 'orange'],
@@ -13,7 +13,7 @@ const HUES = [
   [360, 'red'],
 ] as const;
 
-/** For somebody who hears a colour: "Light orange". */
+/** Describes a color for screen readers, for example "Light orange". */
 export function colorName(color: string) {
   if (color === 'transparent') return 'Transparent';
   const {hue, lightness} = shadeOf(color);

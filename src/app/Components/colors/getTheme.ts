@@ -22,5 +22,5 @@ const theme = {
   },
 };
 
-/** Colours and faces of the controls: one record for the life of the app. */
+/** The colors and fonts of the controls. Always returns the same object. */
 export const getTheme = () => theme;

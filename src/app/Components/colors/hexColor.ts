@@ -1,16 +1,16 @@
 const BLACK = '000000';
 
-/** The hue in degrees, the others in percent. */
+/** `hue` is in degrees, the other values are in percent. */
 export interface Shade {
   hue: number;
   saturation: number;
   lightness: number;
 }
 
-/** What of a typed or stored colour can stand behind its "#". */
+/** Returns the hexadecimal digits of a typed or saved color, without the "#". */
 export const digitsOf = (text: string) => (text === 'transparent' ? '' : text.replace(/[^\dA-F]/gi, '').slice(0, 6));
 
-/** All six digits, also of the short form "F0A"; an unfinished code counts as black. */
+/** Returns all six digits. The short form "F0A" is expanded, and an unfinished code becomes black. */
 function wholeOf(digits: string) {
   if (digits.length === 6) return digits;
   return digits.length === 3 ? digits.replace(/./g, '$&$&') : BLACK;

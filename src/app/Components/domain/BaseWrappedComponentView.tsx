@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-/** The tinted panel in which the details hold what belongs together. */
+/** A tinted panel that groups details which belong together. */
 export const BaseWrappedComponentView = ({style, children}: {style?: StyleProp<ViewStyle>; children: ReactNode}) => (
   <View style={[styles.panel, style]}>{children}</View>
 );

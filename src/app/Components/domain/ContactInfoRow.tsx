@@ -9,13 +9,13 @@ interface ContactInfoRowProps {
   text: string;
   icon: string;
   onPress(): unknown;
-  /** Said when a long press has copied the text; without it nothing is copied. */
+  /** The message after a long press has copied the text. Without it a long press copies nothing. */
   copied?: string;
-  /** With it the row has a button that copies, too. */
+  /** If given, the row also has a button that copies the text. */
   onCopyPress?(): void;
 }
 
-/** A way to reach somebody. */
+/** A row with one way to contact a person, such as a phone number. A tap uses it. */
 export function ContactInfoRow({text, icon, onPress, copied, onCopyPress}: ContactInfoRowProps) {
   const copy = copied ? () => void ShareController.copyTextToClipboard(text, copied) : undefined;
 

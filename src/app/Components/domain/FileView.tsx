@@ -8,7 +8,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface FileViewProps {
   file: {assetName?: string | null};
-  /** The icon alone. */
+  /** Shows only the icon. */
   isJustImage?: boolean;
   numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
@@ -27,7 +27,7 @@ const ICONS: Record<string, string> = {
   doc: _DOC,
 };
 
-/** A file by its kind and name. */
+/** A file with the icon of its type and its name. */
 export const FileView = ({file: {assetName}, isJustImage, numberOfLines = 1, textStyle}: FileViewProps) => (
   <View style={styles.row}>
     <Icon name={ICONS[getFileType(assetName ?? '').toLowerCase()] ?? _HTML} color={Colors.GREY._TWO} />

@@ -17,15 +17,15 @@ const {_BUTTON, _ON_OFF_TEXT, _SWITCH} = TestIds.CLIENT_2FA;
 interface FlowClient2FAIndicatorProps {
   flowId: string;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Says it in words, too. */
+  /** Also shows the state as text. */
   hasText?: boolean;
-  /** Adds a switch. The row opens nothing then. */
+  /** If given, the row has a switch, and a tap on the row itself does nothing. */
   onToggle?(): void;
-  /** A change is on its way to the server. */
+  /** The server is saving a change. */
   isLoading?: boolean;
 }
 
-/** Whether clients have to prove who they are before they see the file. */
+/** Shows whether clients have to verify their identity before they can see the file. */
 export const FlowClient2FAIndicator = observer(function FlowClient2FAIndicator(props: FlowClient2FAIndicatorProps) {
   const {flowId, containerStyles, hasText = false, onToggle, isLoading = false} = props;
   const isAsked = !!FlowController.getFlowWithId(flowId)?.configuration?.requireAuthentication;

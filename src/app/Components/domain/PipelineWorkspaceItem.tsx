@@ -9,7 +9,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A row of the pipeline, or a project of the model. */
+/** A row of the pipeline list, or a project entity. */
 export interface ListedProject {
   id: string;
   stageId?: string | null;
@@ -23,7 +23,7 @@ interface PipelineWorkspaceItemProps<Project extends ListedProject> {
   onPress(workspace: Project): void;
 }
 
-// Made once: a row that is recycled for another project leaves them alone.
+// Created only once, so that React doesn't update the icons when the list reuses a row for another project.
 const archived = <Icon name="archived-16" size={13} color={Colors._QUILLNEST_RED} />;
 const booked = <Icon name="booked-16" size={13} color={Colors._HOSPITAL_GREEN_ICONS} />;
 
@@ -33,7 +33,7 @@ export const PipelineWorkspaceItem = observer(function PipelineWorkspaceItem<Pro
   onPress,
 }: PipelineWorkspaceItemProps<Project>) {
   const {event, isArchived, stageId} = workspace;
-  // Nothing for a project whose stage the business does not have.
+  // Undefined if the business doesn't have the project's stage.
   const stage = isShowStageName && PipelineStagesController.getStageById(stageId);
 
   return (

@@ -10,21 +10,22 @@ type ListProps<Project> = Pick<VirtualListProps<Project>, 'ListEmptyComponent' |
 
 interface PipelineWorkspacesViewProps<Project extends ListedProject> extends ListProps<Project> {
   sortedWorkspaces: readonly Project[];
-  /** Every stage opens at its top. */
+  /** When the stage changes, the list starts at its top again. */
   stageId?: string;
   isShowStageName?: boolean;
   loadingMore?: boolean;
-  /** Given when the next page has failed. Without rows the empty view tells of it. */
+  /**
+   * Given if the next page failed to load. If there are no rows, `ListEmptyComponent` has to show the error instead.
+   */
   onLoadMoreAgain?(): void;
   onPress(workspace: Project): void;
   onEndReached?(): void;
-  /** With it the list can be pulled down. Resolves when the refresh is over, however it went. */
+  /** If given, the member can pull down the list to refresh it. Must also resolve if the refresh fails. */
   onRefresh?(): Promise<unknown>;
 }
 
 /**
- * The list of projects, in the order in which its host hands them over. Who scrolls notices nothing of a page that
- * arrives: it is drawn between the frames.
+ * The list of projects in the given order. New pages are rendered with low priority, so that scrolling stays smooth.
  */
 export function PipelineWorkspacesView<Project extends ListedProject>(props: PipelineWorkspacesViewProps<Project>) {
   const calm = useDeferredValue(props);

@@ -8,11 +8,11 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface PrivateSectionViewProps {
   title: string;
   subtitle?: string;
-  /** A lock beside the title. */
+  /** Shows a lock next to the title. */
   showIcon?: boolean;
 }
 
-/** Begins a part of the details that not everybody sees. */
+/** The heading of a section that not everyone can see. */
 export const PrivateSectionView = memoDeep(({title, subtitle, showIcon = false}: PrivateSectionViewProps) => (
   <View style={styles.block}>
     <View style={styles.heading}>

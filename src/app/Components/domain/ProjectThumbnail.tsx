@@ -15,7 +15,7 @@ const coverUrl = (publicId: string, share = 1) =>
     .highDpr()
     .PNG() ?? '';
 
-/** A project's cover as a small square: a coarse one until the fine one has come. */
+/** The small cover image of a project. Until it has loaded, a version with fewer pixels is shown. */
 export const ProjectThumbnail = ({publicId}: {publicId?: string | null}) =>
   publicId ? (
     <Picture

@@ -8,11 +8,11 @@ import {VendorTypeView} from './VendorTypeView';
 
 interface VendorTypeSelectionListViewProps {
   selectedCreativeTypes: readonly CreativeTag[];
-  /** Gets the tags that are left when one was taken away. Without it they stay as they are. */
+  /** Called with the remaining tags when the member removes one. If it isn't given, the tags can't be removed. */
   updateSelected?(tags: CreativeTag[]): void;
-  /** Behind the plus, which leads the row. */
+  /** Called when the member taps the plus button at the start of the row. If it isn't given, there is no button. */
   openSelectVendorType?(): void;
-  /** Of tags that stay; without it a tap tells that they cannot be changed. */
+  /** Called when the member taps a tag that can't be removed. By default, an alert explains this. */
   itemOnTap?(type: string): void;
   style?: StyleProp<ViewStyle>;
 }
@@ -24,7 +24,7 @@ const tellFixed = () =>
     [{text: 'Got it'}],
   );
 
-/** The chosen kinds of business in one row. A new one scrolls into sight. */
+/** The selected types of creative business in one row, which scrolls to a new type. */
 export function VendorTypeSelectionListView({
   selectedCreativeTypes: tags,
   updateSelected,

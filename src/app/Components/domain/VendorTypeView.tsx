@@ -7,12 +7,12 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface VendorTypeViewProps {
   text: string;
-  /** A tap takes the tag away. */
+  /** Shows an X: a tap removes the tag. */
   isShowX?: boolean;
   onPress(): void;
 }
 
-/** A kind of creative business, as a tag. */
+/** A type of creative business, as a tag. */
 export const VendorTypeView = ({text, isShowX = false, onPress}: VendorTypeViewProps) => (
   <AnimatedView animation="fadeIn" duration={250}>
     <Pressable

@@ -23,7 +23,7 @@ interface DeleteConfirmationData {
   modalType?: string;
 }
 
-/** Asks before something that cannot be undone. */
+/** Asks the member for confirmation before something that can't be undone. */
 export function WorkspaceDeleteConfirmation({componentId, data}: {componentId: string; data: DeleteConfirmationData}) {
   const {analytics, modalType} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: {}, analytics, modalType});

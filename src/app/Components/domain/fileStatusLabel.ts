@@ -20,7 +20,7 @@ const COLOR_OF_STATE: Record<string, string> = {
   booked: Colors.GREEN._ONE,
 };
 
-/** The version is told from the second one on. */
+/** The label only contains the version if the file has more than one. */
 export function fileStatusLabel({
   fileState,
   fileVersion = 0,

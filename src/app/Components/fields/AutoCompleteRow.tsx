@@ -12,7 +12,7 @@ interface AutoCompleteRowProps {
   descriptionStyle: StyleProp<TextStyle>;
   loaderStyle: StyleProp<ViewStyle>;
   onPress(): void;
-  /** In place of the description. */
+  /** Shown instead of the description. */
   children?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ export interface FormElement {
   titleObj?: {text: string};
   isMandatory?: boolean;
   validation?: {validate(text: string): boolean; errorText: string};
-  /** Set by the form; the view's own error wins. */
+  /** An error from the form. If the view has its own error, it shows that instead. */
   error?: string;
 }
 

@@ -9,7 +9,7 @@ import {MaterialTextField, type MaterialTextFieldProps} from '@/src/app/Componen
 
 interface MaterialTextViewProps extends EditViewProps, Omit<MaterialTextFieldProps, 'onChangeText' | 'value' | 'ref'> {
   onChangeText(element: FormElement, text: string): void;
-  /** Announces {id, newStatus} when the field becomes invalid, and valid again. */
+  /** Emitted with `{id, newStatus}` when the field becomes invalid, and when it becomes valid again. */
   errorEvent?: EventOf<{id: string; newStatus: boolean}>;
 }
 

@@ -2,7 +2,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {ClickableTextInput} from '@/src/app/Components/fields/ClickableTextInput';
 
 interface ChoiceFieldProps<Value> {
-  /** For the analytics. */
+  /** The name of the page in analytics. */
   page: string;
   label: string;
   values: readonly Value[];
@@ -11,7 +11,7 @@ interface ChoiceFieldProps<Value> {
   onChange(value: Value): void;
 }
 
-/** A field whose value is one of a few, chosen in a sheet. */
+/** A field for one of a few values, which the member selects in a sheet. */
 export function ChoiceField<Value>({page, label, values, labelOf, value, onChange}: ChoiceFieldProps<Value>) {
   const choose = () =>
     void ActionSheetPresenter.showListPicker({

@@ -11,19 +11,19 @@ interface ClickableTextInputProps {
   label?: string;
   placeholder?: string;
   disabled?: boolean;
-  /** A disabled field shows its placeholder in place of its value. */
+  /** If the field is disabled, it shows its placeholder instead of its value. */
   showPlaceholderWhenDisabled?: boolean;
-  /** Name of a drawing for the field's right end. */
+  /** The name of the icon at the right end of the field. */
   icon?: string;
   iconColor?: string;
   error?: string | null;
   disableErrorView?: boolean;
-  /** With it a filled field has a button that empties it, in place of the icon. */
+  /** If given, a filled field has a button that empties it, instead of the icon. */
   onClear?(): void;
   testID?: string;
 }
 
-/** Looks like a field and acts as a button: what it holds is chosen, not typed. */
+/** Looks like a text field but works like a button: the member selects the value instead of typing it. */
 export const ClickableTextInput = memoDeep(function ClickableTextInput({
   value,
   onPress,

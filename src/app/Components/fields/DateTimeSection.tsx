@@ -22,20 +22,20 @@ type FieldName = keyof typeof FIELDS;
 
 const names = Object.keys(FIELDS) as FieldName[];
 
-/** "Tue, Mar 5, 2024" and "9:30am", or nothing. */
+/** Texts such as "Tue, Mar 5, 2024" and "9:30am", or empty texts. */
 export type ProjectDates = Record<FieldName, string>;
 
 interface DateTimeSectionProps {
   dates: ProjectDates;
   errors: FormErrors<ProjectDates>;
   onChange(name: FieldName, text: string): void;
-  /** Bring what the member picks. */
+  /** The pickers emit these events with the date or time that the member has selected. */
   events: Record<FieldName, EventOf<string>>;
-  /** A time without its day says nothing in some forms. */
+  /** Whether clearing a date also clears its time, for forms in which a time without a date has no meaning. */
   isTimeClearedWithDate?: boolean;
 }
 
-/** When a project begins and ends. */
+/** The fields for the start and the end of a project. */
 export const DateTimeSection = memoDeep(function DateTimeSection({
   dates,
   errors,
@@ -96,12 +96,12 @@ export const DateTimeSection = memoDeep(function DateTimeSection({
   );
 });
 
-/** Of a form's entries, or of their errors. */
+/** Returns only the date and time fields from the values or errors of a form. */
 export const datesOf = <Entries extends Partial<ProjectDates>>(entries: Entries) => pick(entries, names);
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end', gap: 8},
-  // On the narrowest phones the time stands below its date: side by side, both would be cut.
+  // On the narrowest phones the time is below its date, because both texts would be cut off next to each other.
   fields: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
   date: {flexBasis: 168, flexGrow: 1},
   time: {flexBasis: 98, flexGrow: 1},

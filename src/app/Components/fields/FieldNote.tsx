@@ -3,15 +3,15 @@ import {Colors} from '@/constants/Colors';
 import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
 
 interface FieldNoteProps {
-  /** The text of the error. */
+  /** The error message. */
   error?: string | null;
-  /** Stands where an error would. */
+  /** Shown while there is no error. */
   hint?: string;
-  /** The field has no frame: the line begins where its text does. */
+  /** Aligns the line with the text of a field that has no frame. */
   isFlat?: boolean;
 }
 
-/** Below a field. It keeps its place while there is nothing to say. */
+/** The line below a field, with its error or hint. It takes up space even when it is empty. */
 export const FieldNote = ({error, hint, isFlat}: FieldNoteProps) => (
   <PaperHelperText
     type={error ? 'error' : 'info'}

@@ -4,15 +4,15 @@ import {Colors} from '@/constants/Colors';
 import {TextField, type TextFieldProps} from '@/src/app/Components/fields/TextField';
 
 export interface MaterialTextFieldProps extends Omit<TextFieldProps, 'error' | 'style' | 'contentStyle'> {
-  /** The text of the error. */
+  /** The error message. */
   error?: string;
-  /** Of the line below the field. */
+  /** The style of the error message. */
   titleTextStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
 }
 
-/** A field on a line, with its error below. */
+/** A text field with an underline, and its error message below. */
 export const MaterialTextField = ({
   error,
   errorColor = Colors._QUILLNEST_RED,

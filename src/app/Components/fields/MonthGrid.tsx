@@ -13,27 +13,27 @@ import {MonthHead, NARROWEST_FOR_NAMES} from './MonthHead';
 import {MonthPager} from './MonthPager';
 
 interface MonthGridProps {
-  /** The marked day, "2027-03-05". */
+  /** The marked day, such as "2027-03-05". */
   day?: string;
-  /** Behind the marked day. */
+  /** The background color of the marked day. */
   markColor?: string;
   onDayPress(day: string): void;
   /** 0 is Sunday. */
   firstWeekday?: number;
 }
 
-/** In percent of the width. */
+/** The width of a day, in percent of the whole width. */
 const CELL = 100 / 7;
 const CELL_HEIGHT = 44;
-/** Those of the longest month, so that the arrows stay under the finger. */
+/** Every month takes up six weeks. If the height changed, the arrows could move away from the member's finger. */
 const WEEKS = 6;
 
-/** A calendar to tap a day in. It opens on the present month. */
+/** A calendar in which the member taps a day. It opens with the current month. */
 export function MonthGrid({day, markColor = Colors._QUILLNEST, onDayPress, firstWeekday = 0}: MonthGridProps) {
   const today = formatWithPattern(new Date(), DateFormats.DATE_FORMAT);
   const [month, setMonth] = useState(() => monthStart(today));
   const {width} = useWindowDimensions();
-  const pressDay = useLatestCallback(onDayPress); // or every turn would draw all three months anew
+  const pressDay = useLatestCallback(onDayPress); // otherwise all three months would render again
   const weekdays = [...SHORT_DAY_NAMES.slice(firstWeekday), ...SHORT_DAY_NAMES.slice(0, firstWeekday)];
 
   return (
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   head: {paddingHorizontal: 8},
   days: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8},
   cell: {width: `${CELL}%`, height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center'},
-  reached: {outlineOffset: -2}, // the pages would cut it off
+  reached: {outlineOffset: -2}, // the page would cut off an outer outline
   weekday: {lineHeight: CELL_HEIGHT, textAlign: 'center', color: Colors.GREY._TWO},
   day: {width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center'},
   today: {color: Colors.BLUE._THREE},

@@ -6,16 +6,16 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface MonthHeadProps {
   title: string;
-  /** By 1, or by -1. */
+  /** `by` is 1 for the next month, and -1 for the previous one. */
   onTurn(by: number): void;
-  /** What a turn leads to. */
+  /** What the arrows go to, for screen readers. */
   unit?: string;
 }
 
-/** In a narrower window the names of the weekdays would run into each other. */
+/** In narrower windows a calendar shows only the first letters of the weekdays, because the names would overlap. */
 export const NARROWEST_FOR_NAMES = 300;
 
-/** Names the month that a calendar shows, and leads to those around it. */
+/** The name of the month that a calendar shows, between arrows to the previous and the next month. */
 export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
   <View style={styles.head}>
     <Arrow label={`Previous ${unit}`} icon="back" onPress={() => onTurn(-1)} />

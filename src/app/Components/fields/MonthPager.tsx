@@ -11,19 +11,19 @@ import {monthStart} from '@/core/date/dayKeys';
 import {inertProps} from '@/src/app/Components/pages/inertProps';
 
 interface MonthPagerProps {
-  /** The first day of the month that shows. */
+  /** The first day of the shown month. */
   month: string;
   height: number;
   testID?: string;
   onMonthChange(month: string): void;
-  /** Draws a month, given by its first day. */
+  /** Renders the month that starts on this day. */
   children(month: string): ReactNode;
 }
 
-/** How many months there are on either side of the one with which it begins. */
+/** How many months the member can scroll back and forward from the month that was shown first. */
 const REACH = 60;
 
-/** One month at a time, side by side, as wide as the window. Only the shown one and its neighbours are built. */
+/** Months side by side, each as wide as the window. Only the shown month and its neighbors are rendered. */
 export function MonthPager(props: MonthPagerProps) {
   const {width} = useWindowDimensions();
   return <Months key={width} width={width} {...props} />;
@@ -47,7 +47,7 @@ function Months({width, month, height, testID, onMonthChange, children}: MonthPa
   }, [place, width]);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!scroller.current) return; // a browser tells of the last movement once more, later
+    if (!scroller.current) return; // browsers send the last scroll event late, even after the unmount
     const at = Math.round(nativeEvent.contentOffset.x / width);
     if (at === scrolledTo.current || !months[at]) return;
     scrolledTo.current = at;
@@ -81,5 +81,5 @@ function Months({width, month, height, testID, onMonthChange, children}: MonthPa
 
 const styles = StyleSheet.create({
   pages: {flexGrow: 0},
-  page: {height: '100%', overflow: 'hidden'}, // a longer neighbour would let the keyboard scroll the month upwards
+  page: {height: '100%', overflow: 'hidden'}, // or keys could scroll this month up if the next one is longer
 });

@@ -6,12 +6,12 @@ import {unmasked} from '@/src/app/Components/texts/unmasked';
 
 interface PaperHelperTextProps extends TextProps {
   type: 'error' | 'info';
-  /** An invisible line keeps its place. */
+  /** If false, the text is hidden, but its line still takes up space. */
   visible?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** The line under a field. */
+/** The small text below a field. */
 export const PaperHelperText = ({type, visible = true, style, children, ...props}: PaperHelperTextProps) => (
   <Text accessibilityLiveRegion="polite" {...props} style={[unmasked, styles.line, styles[type], style]}>
     {visible ? children : null}

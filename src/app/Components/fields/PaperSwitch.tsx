@@ -7,16 +7,16 @@ interface PaperSwitchProps {
   value: boolean;
   onValueChange?(value: boolean): void;
   disabled?: boolean;
-  /** Between on and off while the server is asked. */
+  /** Shows a spinner between on and off, while the server saves the change. */
   isBusy?: boolean;
-  /** While it is on. */
+  /** The color of the switch while it is on. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** On or off. A disabled one lets the press through to its row. */
+/** A switch. If it is disabled, a press goes to the surrounding row. */
 export const PaperSwitch = ({
   value,
   onValueChange,

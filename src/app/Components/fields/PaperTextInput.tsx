@@ -3,16 +3,16 @@ import {TextField, type TextFieldProps} from '@/src/app/Components/fields/TextFi
 import {unmasked} from '@/src/app/Components/texts/unmasked';
 
 export interface PaperTextInputProps extends TextFieldProps {
-  /** Session recordings never show the entry, even while the member looks at it. */
+  /** Hides the text in session recordings, even while the member can see it. */
   isSecret?: boolean;
 }
 
 const {colors} = getTheme();
 
-/** The keyboard must not take a password or an address for a misspelt word, nor learn it. */
+/** For passwords and email addresses: the keyboard must not correct them or remember them. */
 const asTyped = {autoCorrect: false, spellCheck: false};
 
-/** The field of function screens. `TextFieldIcon` and `TextFieldAffix` stand at its ends. */
+/** The text field of function components. `left` and `right` can contain a `TextFieldIcon`. */
 export function PaperTextInput({isSecret, contentStyle, ...props}: PaperTextInputProps) {
   const isPassword = isSecret || props.secureTextEntry;
   return (

@@ -20,7 +20,7 @@ import {Wheel} from './Wheel';
 export interface PickerAnyHandle {
   show(): void;
   hide(): void;
-  /** Does nothing while the panel moves. */
+  /** Does nothing while the panel is opening or closing. */
   toggle(): void;
   isPickerShow(): boolean;
 }
@@ -28,19 +28,19 @@ export interface PickerAnyHandle {
 export interface PickerAnyProps {
   ref?: Ref<PickerAnyHandle>;
   pickerData: PickerData;
-  /** One for each wheel. */
+  /** One value for each wheel. */
   selectedValue: PickerValue | readonly PickerValue[];
   style?: ViewStyle;
   pickerTitle?: string;
   pickerTitleStyle?: StyleProp<TextStyle>;
-  /** An empty text hides its button. */
+  /** An empty text hides the button. */
   pickerBtnText?: string;
   pickerCancelBtnText?: string;
   pickerBtnStyle?: StyleProp<TextStyle>;
   pickerToolBarStyle?: StyleProp<ViewStyle>;
-  /** A tap beside the panel cancels. */
+  /** A tap outside the panel closes it without a selection. */
   showMask?: boolean;
-  /** Milliseconds. */
+  /** In milliseconds. */
   showDuration?: number;
   pickerElevation?: number;
   onValueChange?(values: readonly PickerValue[], wheel: number): void;
@@ -53,12 +53,14 @@ const inPlace = {translateY: 0};
 animations.set('pickerRising', {from: below, to: inPlace});
 animations.set('pickerSinking', {from: inPlace, to: below});
 
-/** Wheels side by side in a panel at the lower edge, each on its own or depending on the one before. */
+/**
+ * A panel at the bottom of the screen with one or more wheels. The values of a wheel may depend on the previous wheel.
+ */
 export function PickerAny(props: PickerAnyProps) {
   const {pickerData, style, pickerTitle = '', pickerBtnStyle, showMask, pickerElevation: elevation} = props;
   const {picked, turn, isDrawn, slide, done, cancel} = usePickerAny(props);
   const {width, height} = useWindowDimensions();
-  if (!isDrawn) return null; // or the keyboard would reach it below the screen
+  if (!isDrawn) return null; // otherwise the Tab key would reach the panel below the screen
 
   return (
     <AnimatedView {...slide} style={[styles.panel, {height: showMask ? height : style?.height, elevation}]}>

@@ -8,11 +8,11 @@ import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
 interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'value'> {
   value?: string | number | null;
   label?: string;
-  /** The text of the error. */
+  /** The error message. */
   error?: string | null;
-  /** Stands where an error would. */
+  /** Shown while there is no error. */
   hint?: string;
-  /** At the field's right end. */
+  /** Shown at the right end of the field. */
   icon?: ReactNode;
   iconOnPress?(): void;
   /** What the icon does, for screen readers. */
@@ -22,7 +22,7 @@ interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'valu
   inputRef?: Ref<TextInput>;
 }
 
-/** The outlined field of forms, with room for its error below. */
+/** The text field of forms. It has a frame, and space for an error message below. */
 export const PresetTextInput = memoDeep(function PresetTextInput({
   value,
   label,

@@ -13,11 +13,11 @@ interface QNAutoCompleteState<Item> {
   data: Item[];
   listViewDisplayed: boolean;
   allowSearchOnZeroText: boolean;
-  /** The rows are an answer. */
+  /** The rows are the results of a search, so an empty list means that nothing was found. */
   isSetEnabled: boolean;
 }
 
-/** A search field with its results below. Only the answer to the latest search is shown. */
+/** A search field with its results below. Only the results of the latest search are shown. */
 export class QNAutoComplete<Item extends SearchResult, Answer extends {req: SearchRequest}> extends BaseComponent<
   QNAutoCompleteProps<Item, Answer>,
   QNAutoCompleteState<Item>

@@ -12,7 +12,7 @@ export interface SearchResult {
   isLoading?: boolean;
 }
 
-/** Overrides of the parts' own styles. */
+/** Styles that are added to those of the single parts. */
 export type PartStyles = Partial<
   Record<'textInput' | 'description' | 'predefinedPlacesDescription', StyleProp<TextStyle>>
 > &
@@ -25,17 +25,17 @@ export type PartStyles = Partial<
 
 export interface QNAutoCompleteProps<Item extends SearchResult, Answer extends {req: SearchRequest}>
   extends Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'children'>> {
-  /** Its answer carries the request back. */
+  /** The response must contain the given `request` as `req`. */
   searchQuery(text: string, request: SearchRequest): Promise<Answer>;
   resultExtractor(response: Answer): Item[];
   minLength?: number;
-  /** Also for texts that are too short. */
+  /** Also searches for texts that are shorter than `minLength`. */
   allowSearchOnZeroText?: boolean;
-  /** Shown while no search runs. */
+  /** Shown while the text is too short for a search. */
   predefinedResults?: Item[];
-  /** Milliseconds without a change before a search starts. */
+  /** How long the member must not type until a search starts, in milliseconds. */
   debounce?: number;
-  /** "auto": the list comes with the focus and goes with a choice. */
+  /** With "auto" the list appears when the field gets the focus, and disappears when the member selects a result. */
   listViewDisplayed?: boolean | 'auto';
   placeholder?: string;
   placeholderTextColor?: string;
@@ -48,7 +48,7 @@ export interface QNAutoCompleteProps<Item extends SearchResult, Answer extends {
   renderDescription?(item: Item): string;
   renderLeftButton?(): ReactNode;
   renderRightButton?(): ReactNode;
-  /** In the place of the left button while a search runs. */
+  /** Shown instead of the left button while a search is running. */
   renderProgress?(): ReactNode;
   middleView?(resultCount: number, text: string, isPending: boolean): ReactNode;
   emptyState?(): ReactNode;

@@ -5,16 +5,16 @@ import {MaterialTextField, type MaterialTextFieldProps} from '@/src/app/Componen
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 
 export interface QNTextInputProps extends TextInputProps, Pick<MaterialTextFieldProps, 'label' | 'error'> {
-  /** Added while the field is empty. */
+  /** An additional style while the field is empty. */
   placeholderStyle?: StyleProp<TextStyle>;
   isMaterial?: boolean;
-  /** The platform's own field. */
+  /** Gets the `TextInput` of React Native. */
   inputRef?: RefObject<TextInput | null>;
 }
 
 const base = {fontFamily: FONTS._PROXIMA_NOVA};
 
-/** The field of class screens. */
+/** The text field of class components. */
 export class QNTextInput extends BaseComponent<QNTextInputProps, {placeholder: boolean}> {
   state = {placeholder: !this.props.value};
   private readonly field = this.props.inputRef ?? createRef<TextInput>();

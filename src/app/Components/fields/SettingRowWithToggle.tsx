@@ -8,7 +8,7 @@ import {PaperSwitch} from './PaperSwitch';
 interface SettingRowWithToggleProps {
   title: string;
   body?: string;
-  /** Absent while it loads. */
+  /** Undefined while the setting is loading. */
   value?: boolean;
   onValueChange(value: boolean): void;
   disabled?: boolean;

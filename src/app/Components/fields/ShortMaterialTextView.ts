@@ -1,4 +1,4 @@
 import {BaseMaterialTextView} from '@/src/app/Components/fields/BaseMaterialTextView';
 
-/** The form's field for one line. */
+/** A form field for one line of text. */
 export class ShortMaterialTextView extends BaseMaterialTextView {}

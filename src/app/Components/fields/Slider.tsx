@@ -3,24 +3,27 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {BLOCK_NATIVE_RESPONDER} from '@/platform/BLOCK_NATIVE_RESPONDER';
 
-/** Touches this close to the thumb's middle take hold of it, others call it to the finger. */
+/**
+ * A touch within this distance from the center of the thumb drags the thumb. Any other touch first moves the thumb to
+ * the finger.
+ */
 const REACH = 22;
 
 interface SliderProps {
   value: number;
   minValue: number;
   maxValue: number;
-  /** The thumb rests only at multiples of it. */
+  /** The thumb only stops at multiples of this number. */
   step?: number;
-  /** The thumb's size. */
+  /** The diameter of the thumb. */
   thumb?: number;
-  /** In place of the line that is filled up to the thumb. */
+  /** Shown instead of the line that is filled up to the thumb. */
   track?: ReactNode;
   accessibilityLabel?: string;
-  /** With each value that the thumb passes. */
+  /** Called with each value that the thumb passes. */
   onChange(value: number): void;
   onHold?(): void;
-  /** The thumb was let go. */
+  /** Called when the member releases the thumb. */
   onRelease?(value: number): void;
 }
 
@@ -33,7 +36,7 @@ const STEPS: Record<string, number> = {
   PageDown: -10,
 };
 
-/** Chooses a whole number. The caller holds it. */
+/** A slider for whole numbers. The parent keeps the value. */
 export function Slider({
   value,
   minValue,
@@ -129,7 +132,7 @@ export function Slider({
 }
 
 const styles = StyleSheet.create({
-  // The browser would scroll.
+  // Without `touchAction` the browser would scroll instead of moving the thumb.
   place: {height: 44, justifyContent: 'center', touchAction: 'none', cursor: 'pointer'} as object,
   track: {
     position: 'absolute',

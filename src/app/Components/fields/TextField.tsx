@@ -15,29 +15,32 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
-  /** On a line, or in a frame. */
+  /** `flat` has an underline, `outlined` has a frame. */
   mode?: 'flat' | 'outlined';
   label?: string;
   error?: boolean;
   disabled?: boolean;
   left?: ReactNode;
   right?: ReactNode;
-  /** Of edge and label: with the focus, at rest, and with an error. */
+  /** The colors of the border and the label: with the focus, without the focus, and with an error. */
   tintColor?: string;
   baseColor?: string;
   errorColor?: string;
-  /** Of the label while it stands above the text. */
+  /** The style of the label while it is above the text. */
   labelTextStyle?: StyleProp<TextStyle>;
-  /** Of the whole field. */
+  /** The style of the whole field. */
   style?: StyleProp<ViewStyle>;
-  /** Of the text. */
+  /** The style of the text. */
   contentStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
-  /** The field to which the keyboard's own key leads. Without one that key ends the typing. */
+  /**
+   * The field that gets the focus when the member presses "next" on the keyboard. Without it the keyboard has a "done"
+   * key.
+   */
   next?: RefObject<TextInput | null>;
 }
 
-/** A field whose label makes room for the text. */
+/** A text field whose label moves up to make room for the text. */
 export function TextField({
   mode = 'flat',
   label,
@@ -64,7 +67,7 @@ export function TextField({
       aria-invalid={error}
       placeholderTextColor={Colors.GREY._TWO}
       returnKeyType={props.multiline ? undefined : 'done'}
-      selectTextOnFocus={/^(dec|num)/.test(props.inputMode ?? props.keyboardType ?? '')} // a new number replaces it
+      selectTextOnFocus={/^(dec|num)/.test(props.inputMode ?? props.keyboardType ?? '')} // typing replaces the number
       {...(next && {returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.current?.focus()})}
       {...props}
       {...handlers}
@@ -96,7 +99,7 @@ export function TextField({
 
 type Shape = typeof outlined | typeof flat;
 
-/** Most letters change neither this nor the label. */
+/** The border and the label use `memo`, because typing rarely changes them. */
 const Edge = memo(({shape, color, isStrong}: {shape: Shape; color: string; isStrong: boolean}) => (
   <View
     style={[StyleSheet.absoluteFill, styles.edge, shape.edge, isStrong && shape.strongEdge, {borderColor: color}]}
@@ -124,7 +127,7 @@ const Label = memo(({text, shape, color, isFloating, isAfterIcon, style}: LabelP
   </View>
 ));
 
-/** Whether the field has the focus and holds a text, also when its owner keeps no value. */
+/** Whether the field has the focus, and whether it contains text. Also works if the parent passes no `value`. */
 function useEntry({value, defaultValue, onFocus, onBlur, onChangeText}: TextInputProps) {
   const [isFocused, setFocused] = useState(false);
   const [entry, setEntry] = useState(defaultValue);
@@ -153,7 +156,7 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.6},
   edge: {pointerEvents: 'none'},
   inRow: {flex: 1, minWidth: 0, alignSelf: 'stretch'},
-  /** Out of the row, so that a letter makes the browser lay out this field alone, not the form. */
+  /** With an absolute position, typing makes the browser lay out only this field and not the whole form. */
   fill: {position: 'absolute', width: '100%', height: '100%'},
   text: {
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,
@@ -190,7 +193,10 @@ const outlined = StyleSheet.create({
   lines: {paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top'},
   floatingPlace: {left: SIDE - 5, top: -7, paddingHorizontal: 5},
   floatingLabel: {fontSize: 12, lineHeight: 15},
-  /** Covers the edge, and a point around it: where a point has no whole pixels, the edge ends beside its place. */
+  /**
+   * Covers the border behind the label. It is taller than the border, because browsers may shift the border when they
+   * round to whole pixels.
+   */
   gap: {position: 'absolute', left: 0, right: 0, top: 6, height: 4, backgroundColor: Colors.WHITE._ONE},
 });
 

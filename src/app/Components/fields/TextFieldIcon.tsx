@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/images/Icon';
 
 interface TextFieldIconProps {
-  /** A name, or a drawing. */
+  /** The name of an icon, or an element. */
   icon: ReactNode;
   color?: string;
   disabled?: boolean;
@@ -13,7 +13,7 @@ interface TextFieldIconProps {
   testID?: string;
 }
 
-/** A sign at an end of a field; a button when it can be pressed. */
+/** An icon at the start or end of a text field. With `onPress` it is a button. */
 export function TextFieldIcon({icon, color = Colors.GREY._TWO, accessibilityLabel, ...props}: TextFieldIconProps) {
   const drawing = typeof icon === 'string' ? <Icon name={icon} color={color} /> : icon;
   if (!props.onPress) return <View style={styles.place}>{drawing}</View>;

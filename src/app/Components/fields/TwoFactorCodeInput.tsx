@@ -10,7 +10,7 @@ import {useAutoFocus} from './useAutoFocus';
 interface TwoFactorCodeInputProps {
   input: RefObject<TextInput | null>;
   code: string;
-  /** The words below the boxes; empty for none. */
+  /** The message below the boxes, or an empty text. */
   error: string;
   onCodeChange(code: string): void;
   blurOnSubmit?: boolean;
@@ -21,7 +21,7 @@ interface TwoFactorCodeInputProps {
 const BOXES = [0, 1, 2, 3, 4, 5] as const;
 const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
 
-/** Six boxes below one invisible field, so that a code can be pasted or filled in by the system. */
+/** Six boxes under one invisible text field, so that the member can paste the code or the system can fill it in. */
 export function TwoFactorCodeInput({
   input,
   code,
@@ -34,7 +34,7 @@ export function TwoFactorCodeInput({
   const current = Math.max(0, code.length - 1);
   useAutoFocus(input);
 
-  /** Letters write a code in groups, as "123 456". */
+  /** Emails may contain the code in groups, such as "123 456". */
   const onChangeText = (text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, BOXES.length);
     if (digits !== code) onCodeChange(digits);
@@ -63,7 +63,7 @@ export function TwoFactorCodeInput({
           aria-invalid={!!error}
           value={code}
           onChangeText={onChangeText}
-          selectTextOnFocus={!!error && code.length === BOXES.length} // the next one replaces what was refused
+          selectTextOnFocus={!!error && code.length === BOXES.length} // the next code replaces the wrong one
           contextMenuHidden
           textContentType="oneTimeCode"
           autoComplete="one-time-code"

@@ -11,7 +11,7 @@ interface UserInputProps
   extends Omit<QNTextInputProps, 'value' | 'keyboardType' | 'secureTextEntry' | 'clearButtonMode'>,
     InputRules {
   text: string;
-  /** A long text gets smaller letters, so that it stays on its line. */
+  /** Reduces the font size of a long text, so that it fits on one line. */
   dynamicStyle?: {maxFontSize: number; minFontSize: number};
 }
 
@@ -25,11 +25,11 @@ const KEYBOARDS: Record<string, KeyboardTypeOptions> = {
 const MARGINS = 64;
 const base = {textAlign: 'center', padding: 4, color: Colors.BLACK._TWO, fontStyle: 'normal'} as const;
 
-/** A field that knows what is typed into it: its keyboard, whether letters are hidden, and what is valid follow from that. */
+/** A text field whose `type` decides which keyboard opens, whether the text is hidden, and which texts are valid. */
 export class UserInput extends BaseComponent<UserInputProps> {
   static readonly types = INPUT_TYPES;
   private readonly field = createRef<QNTextInput>();
-  /** A keyboard that changes while somebody types would close. */
+  /** Doesn't change later, because a new type would close the keyboard while the member is typing. */
   private readonly keyboardType = KEYBOARDS[this.props.type ?? ''] ?? 'default';
 
   isValid(value: unknown) {

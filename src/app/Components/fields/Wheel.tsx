@@ -7,22 +7,23 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface WheelProps {
   label: string;
   items: readonly string[];
-  /** The place of the chosen item, or -1. */
+  /** The index of the selected item, or -1. */
   chosen: number;
   onChoose(place: number): void;
 }
 
 const ROW = 44;
 const HEIGHT = 5 * ROW;
-/** Brings the first row and the last one to the middle. */
+/** The space above the first row and below the last one, so that both can be scrolled to the middle. */
 const EDGE = (HEIGHT - ROW) / 2;
 
-/** One of several values, chosen by a tap or by turning it to the middle. */
+/** A wheel of values. The member selects a value by tapping it or by scrolling it to the middle. */
 export function Wheel({label, items, chosen, onChoose}: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const place = useRef<number>(undefined);
   const [start] = useState({x: 0, y: Math.max(chosen, 0) * ROW});
-  // The keyboard and the screen reader scroll, too, to where they look.
+  // True while the member scrolls the wheel. The keyboard and screen readers also scroll it, but this must not select a
+  // value.
   const isTurning = useRef(false);
   const startTurning = () => {
     isTurning.current = true;
@@ -37,13 +38,13 @@ export function Wheel({label, items, chosen, onChoose}: WheelProps) {
     endTurning();
     scroller.current?.scrollTo({y: Math.max(next, 0) * ROW, animated: !isFirst});
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another choice turns the wheel
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new selection scrolls the wheel
   useLayoutEffect(() => {
     if (place.current !== chosen) turnTo(chosen);
   }, [chosen]);
 
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!scroller.current || !isTurning.current) return; // a browser tells of the last movement once more, later
+    if (!scroller.current || !isTurning.current) return; // browsers send the last event late, even after the unmount
     const next = Math.round(nativeEvent.contentOffset.y / ROW);
     if (next === place.current || !(next in items)) return;
     place.current = next;
@@ -58,7 +59,7 @@ export function Wheel({label, items, chosen, onChoose}: WheelProps) {
       contentOffset={start}
       nestedScrollEnabled
       pagingEnabled
-      snapToOffsets={items.map((_, at) => at * ROW)} // an interval is rounded to whole pixels, and would add up
+      snapToOffsets={items.map((_, at) => at * ROW)} // `snapToInterval` would round each row, and the errors add up
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
@@ -72,7 +73,7 @@ export function Wheel({label, items, chosen, onChoose}: WheelProps) {
     >
       {items.map((item, at) => (
         <ChoiceRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: a value may stand on it twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same value can occur twice
           key={at}
           isSelected={at === chosen}
           onPress={() => {
@@ -91,9 +92,9 @@ export function Wheel({label, items, chosen, onChoose}: WheelProps) {
 }
 
 const styles = StyleSheet.create({
-  wheel: {flex: 1, height: HEIGHT, scrollPaddingBlock: EDGE} as object, // or a browser rests two rows off
+  wheel: {flex: 1, height: HEIGHT, scrollPaddingBlock: EDGE} as object, // or browsers stop two rows off the middle
   rows: {paddingVertical: EDGE},
-  // What has no room beside the text, which is the tick, goes to a second line, out of sight.
+  // If the tick doesn't fit next to the text, it wraps to a second line, which is hidden.
   row: {
     height: ROW,
     minHeight: ROW,
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     overflow: 'hidden',
-    outlineOffset: -2, // the wheel would cut it off
+    outlineOffset: -2, // the wheel would cut off an outer outline
   },
   text: {maxWidth: '100%'},
 });

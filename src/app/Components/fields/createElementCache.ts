@@ -18,8 +18,8 @@ function looksSame(one: ReactElement<Props>, other: ReactElement<Props>) {
 }
 
 /**
- * Answers the same element as long as it looks the same, so that React leaves it alone. What it calls when something
- * happens (`onPress`) may be another function each time: the newest one is called.
+ * Returns the previous element as long as the new one looks the same, so that React doesn't render it again. Its event
+ * handlers, such as `onPress`, may be new functions each time: the latest ones are called.
  */
 export function createElementCache() {
   let held: ReactElement<Props> | undefined;

@@ -1,6 +1,6 @@
 import {Colors} from '@/constants/Colors';
 
-/** A row of the form that opens a choice, with as much room around it as a field brings. */
+/** The style of a form row that opens a choice. It has the same outer space as a text field. */
 export const formRow = {
   flexDirection: 'row',
   alignItems: 'center',

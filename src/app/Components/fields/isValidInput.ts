@@ -1,6 +1,6 @@
 import {emailError} from '@/controllers/Login/emailError';
 
-/** What is typed into a field. */
+/** The types of text that a field can take. */
 export const INPUT_TYPES = {
   EMAIL: 'email',
   FREE_TEXT: 'freeText',
@@ -12,13 +12,13 @@ export const INPUT_TYPES = {
 
 export interface InputRules {
   type?: (typeof INPUT_TYPES)[keyof typeof INPUT_TYPES];
-  /** Comes before the rule of the type. */
+  /** Checked before the rule of the type. */
   extraValidation?(value: unknown): boolean;
-  /** Of a number. 0 sets no bound. */
+  /** The highest valid number. 0 means that there is no limit. */
   maxValue?: number;
 }
 
-/** Area and exchange of an American number never begin with 0 or 1. */
+/** In US phone numbers, the area code and the three digits after it never start with 0 or 1. */
 const PHONE_NUMBER = /^1?([2-9]\d{2}){2}\d{4}$/;
 
 export function isValidInput(value: unknown, {type, extraValidation, maxValue}: InputRules) {

@@ -1,7 +1,7 @@
 import {type ComponentType, useState} from 'react';
 import {createElementCache} from './createElementCache';
 
-/** For the pieces of forms: a letter typed into one field draws no other one anew. */
+/** For parts of forms: without this, typing in one field would render all the others again. */
 export const memoDeep = <Props extends object>(Piece: ComponentType<Props>) =>
   function Memoized(props: Props) {
     const [draw] = useState(createElementCache);

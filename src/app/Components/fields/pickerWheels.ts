@@ -10,7 +10,7 @@ export type PickerData =
 
 interface WheelValues {
   values: Values;
-  /** The place of what is picked, or -1. */
+  /** The index of the selected value, or -1. */
   chosen: number;
 }
 
@@ -21,7 +21,7 @@ const wheelAt = (values: Values, picked: PickerValue): WheelValues => ({
   chosen: values.findLastIndex(value => isEqual(value, picked)),
 });
 
-/** What stands on each wheel. A wheel below one without a choice is left out. */
+/** Returns the values of each wheel. If a wheel has no selected value, the wheels that depend on it are left out. */
 export function wheelsOf(data: PickerData, picked: Values) {
   if (isList(data)) {
     const lists = isList(data[0]) ? (data as readonly Values[]) : [data];
@@ -37,7 +37,7 @@ export function wheelsOf(data: PickerData, picked: Values) {
   return wheels;
 }
 
-/** What is picked once a wheel has turned. Wheels that depend on it begin with their first values. */
+/** Returns the selected values after a wheel was turned. Wheels that depend on it start with their first value. */
 export function turned(data: PickerData, picked: Values, wheel: number, place: number) {
   const values = [...picked];
   values[wheel] = wheelsOf(data, picked)[wheel].values[place];

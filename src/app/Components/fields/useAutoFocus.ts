@@ -4,12 +4,12 @@ import {noteFocus} from '@/platform/keyboard';
 import {focusLater} from '@/platform/keyboard/focusLater';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** A field that takes the focus while its screen still moves in would make the keyboard jump. */
+/** If a field gets the focus while its screen is still sliding in, the keyboard jumps. */
 const REST_MS = 1000;
 
 /**
- * Puts the focus into a field once its screen has come to rest, unless the member has turned to another field or screen.
- * Returns how to call it off when they have turned to something else.
+ * Focuses a field when the opening animation of its screen is over, unless the member has gone to another field or
+ * screen. Returns a function that cancels this, for when the member has done something else.
  */
 export function useAutoFocus(
   input: RefObject<TextInput | null>,

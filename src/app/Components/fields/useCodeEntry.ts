@@ -7,7 +7,7 @@ import {focusAgain} from '@/platform/keyboard/focusAgain';
 
 export const isWholeCode = (code: string) => Regex.SIX_DIGIT_CODE_REGEX.test(code);
 
-/** What stands in the six boxes, and the words below them. Anything but digits is ignored. */
+/** The code in the six boxes, and the message below them. Everything except digits is ignored. */
 export function useCodeEntry(onComplete?: (code: string) => void) {
   const input = useRef<TextInput>(null);
   const [code, setCode] = useState('');
@@ -20,12 +20,12 @@ export function useCodeEntry(onComplete?: (code: string) => void) {
     setError('');
     if (isWholeCode(text)) onComplete?.(text);
   };
-  /** The next code is typed at once. */
+  /** Shows an error and focuses the field, so that the member can type the next code at once. */
   const refuse = (words: string) => {
     setError(words);
     if (input.current) focusAgain(input.current);
   };
-  /** What was said about the last code stands until a digit of the next one does. */
+  /** Asks for a code. If the member hasn't typed a digit since the last error, that error stays. */
   const askForCode = (words: string) => refuse(code ? words : error || words);
 
   return {input, code, setCode, error, setError, onCodeChange, refuse, askForCode};

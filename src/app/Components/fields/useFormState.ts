@@ -6,18 +6,22 @@ export type FormErrors<Values> = Partial<Record<keyof Values, string>>;
 
 interface FormOptions<Values> {
   initialValues: Values;
-  /** Every rule at every change; a field without a message is right. */
+  /** Checks all fields after each change. A field without a message is valid. */
   validate?(values: Values): FormErrors<Values>;
-  /** Under this name the entries outlive the app's process, for a form that starts with the same values. */
+  /**
+   * The values are saved on the device under this name. A form with the same initial values gets them back, even after
+   * the app was closed.
+   */
   draft?: string;
 }
 
-/** The entries of a form. `submit` passes them on when they are right; until its first press no field counts as touched. */
+/** The values of a form. `submit` passes them on if they are valid. `isTouched` is false until `submit` is called. */
 export function useFormState<Values extends object>({initialValues, validate, draft}: FormOptions<Values>) {
   const [start] = useState(initialValues);
   const [values, setValues] = useState<Values>(() => (draft ? formDrafts.entriesOf(draft, start) : start));
   const [isTouched, setTouched] = useState(false);
-  // Two changes in one step, such as a date and its time, must not undo each other.
+  // If two fields change before the next render, such as a date and its time, the second change must not undo the
+  // first.
   const latest = useRef(values);
 
   const setFieldValue = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
@@ -37,7 +41,7 @@ export function useFormState<Values extends object>({initialValues, validate, dr
       (value: Values[Name]) =>
         setFieldValue(name, value),
     forgetDraft: () => draft && formDrafts.forget(draft),
-    /** Whether there was nothing to correct. */
+    /** Returns whether all values are valid. */
     submit(onSubmit: (values: Values) => unknown) {
       setTouched(true);
       const isRight = !Object.values(validate?.(latest.current) ?? {}).some(Boolean);

@@ -7,7 +7,7 @@ import {type PickerValue, turned} from './pickerWheels';
 const listOf = (value: PickerAnyProps['selectedValue']) =>
   Array.isArray(value) ? (value as readonly PickerValue[]) : [value as PickerValue];
 
-/** What is picked outlives a redraw of the parent, unless that gives something else. */
+/** Keeps the selected values when the parent renders again, unless the parent passes other ones. */
 function usePicked({pickerData, selectedValue, onValueChange}: PickerAnyProps) {
   const given = useRef({pickerData, selectedValue});
   const picked = useRef(listOf(selectedValue));
@@ -48,7 +48,7 @@ export function usePickerAny(props: PickerAnyProps) {
     isPickerShow: () => place === 'up' || place === 'sinking',
   }));
 
-  /** Once: the buttons stay live while the panel sinks. */
+  /** Only the first press counts, because the buttons still work while the panel slides away. */
   const answer = (tell?: () => void) => () => {
     if (place === 'sinking') return;
     setPlace('sinking');

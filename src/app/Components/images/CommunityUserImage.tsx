@@ -7,9 +7,9 @@ import {UserImage} from './UserImage';
 
 interface CommunityUserImageProps {
   user?: CommunityMember;
-  /** For a member whom the app has met, in place of `user`, or where that has no picture. */
+  /** The id of a member whom the app has already loaded. Used if `user` is missing or has no image. */
   userId?: string;
-  /** Of the circle. */
+  /** The diameter of the image. */
   imageWidth: number;
   isNoBorder?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ interface CommunityUserImageProps {
   onPress?(address?: string): void;
 }
 
-/** A member of the community as a round picture, else with the initials. */
+/** The round image of a community member, or the initials if there is no image. */
 export const CommunityUserImage = observer(function CommunityUserImage({
   user,
   userId,

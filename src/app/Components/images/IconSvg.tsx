@@ -4,10 +4,12 @@ import type {Shape} from '@/platform/svg/types';
 import {DesignColors} from '@/src/app/Components/colors/DesignColors';
 
 export interface IconProps {
-  /** A file of `src/assets/icons`, or of `moreIcons`, which load when the first of them is shown. */
+  /**
+   * The name of a file in `src/assets/icons`, or of one of the `moreIcons`, which load when the first of them is shown.
+   */
   name: string;
   size?: number;
-  /** Of a drawing that is not square. */
+  /** Only needed if the icon isn't square. */
   height?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -15,7 +17,7 @@ export interface IconProps {
   testID?: string;
 }
 
-/** Names that end in a size, such as "clock-16", are drawn for it. */
+/** Returns the size for which an icon was made. Names can end with this size, such as "clock-16". */
 export const sizeOf = (name: string) => Number(/-(\d+)$/.exec(name)?.[1] ?? 24);
 
 export const IconSvg = ({source, name, size, color, ...props}: IconProps & {source: Shape}) => (

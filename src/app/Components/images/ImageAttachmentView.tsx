@@ -11,7 +11,7 @@ interface ImageAttachmentViewProps {
   onPress(): void;
 }
 
-/** Two stand beside each other. */
+/** Two images fit next to each other. */
 const HALF_A_ROW = Math.floor((SCREEN._WIDTH - 36) / 2);
 
 export const ImageAttachmentView = ({image, width = HALF_A_ROW, location, onPress}: ImageAttachmentViewProps) => (

@@ -14,7 +14,10 @@ const LOOK = {width: 147, height: 14, accessibilityLabel: 'Quillnest'};
 const UsualLogo = ({color}: {color?: string}) => <SvgImage source={logo} {...LOOK} color={color} />;
 const SVGIconFromUri = lazyComponent(() => import('./SVGIconFromUri').then(module => module.SVGIconFromUri), UsualLogo);
 
-/** The product's name. For a season the service may name another drawing; ours is there at once and without a line. */
+/**
+ * The logo. The server can choose another version for some time. The app's own logo is shown until that has loaded, and
+ * if it can't load.
+ */
 function Logo() {
   const [hasFailed, setFailed] = useState(false);
   const keys = useStored(({apiKeyStore}) => apiKeyStore.apiKeys) ?? ApiKeys.getApiKeysWrapper();
@@ -24,7 +27,7 @@ function Logo() {
   return <SVGIconFromUri uri={`${LOGOS}${suffix}.svg`} {...LOOK} color={color} onError={() => setFailed(true)} />;
 }
 
-/** Insisting presses open the way to report an issue. */
+/** If the member presses the logo ten times, a form to report an issue opens. */
 export function QNLogo() {
   const presses = useRef(0);
 

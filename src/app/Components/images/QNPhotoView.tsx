@@ -8,11 +8,11 @@ import {PendingView} from '@/src/app/Components/motion/PendingView';
 
 interface QNPhotoViewProps extends ImageProps {
   maximumZoomScale?: number;
-  /** Turns a circle until the first picture is there. */
+  /** Shows a spinner until the first image has loaded. */
   showLoading?: boolean;
 }
 
-/** A picture that can be zoomed, over a dark strip. */
+/** An image that can be zoomed, with a dark strip at the bottom. */
 export function QNPhotoView({maximumZoomScale = 1, showLoading, onLoad, ...props}: QNPhotoViewProps) {
   const {isLoading, onLoadPhoto} = useQNPhotoViewController({onLoad});
 

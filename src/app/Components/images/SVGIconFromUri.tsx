@@ -9,7 +9,9 @@ interface SVGIconFromUriProps {
   onError?(): void;
 }
 
-/** A vector drawing from afar. Only its shape is used, filled with the colour: it never becomes markup of the page. */
+/**
+ * An SVG file from a URL, filled with one color. It is shown as an image, so its code never becomes part of the page.
+ */
 export const SVGIconFromUri = ({uri, color, width, height, ...props}: SVGIconFromUriProps) => (
   <Image {...props} source={uri} tintColor={color} contentFit="contain" style={{width, height}} />
 );

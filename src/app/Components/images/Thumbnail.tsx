@@ -8,12 +8,12 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface ThumbnailProps {
-  /** A picture as the server or an entity tells it, with the part of it that the member chose. */
+  /** An image as the server or an entity describes it, with the area that the member has selected. */
   thumbnailData?: object | null;
   customStyle?: StyleProp<ViewStyle>;
-  /** Drawn by itself when there is no picture. */
+  /** The icon that is shown without a frame if there is no image. */
   icon?: string;
-  /** Says in words that there is no picture. */
+  /** Shows the text "NO IMAGE" if there is no image. */
   noImageText?: boolean;
 }
 
@@ -33,7 +33,7 @@ function addressOf(picture: object) {
     .toUrl();
 }
 
-/** The small picture at the head of a file's row or card. */
+/** The small image at the start of a file's row or card. */
 export function Thumbnail({thumbnailData, customStyle, icon, noImageText = false}: ThumbnailProps) {
   const {color, wash} = useBrandColor();
   const address = thumbnailData && addressOf(thumbnailData);

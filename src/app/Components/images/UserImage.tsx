@@ -16,15 +16,15 @@ interface Pictured {
 
 interface UserImageProps {
   user?: Pictured | null;
-  /** Wins over everything that the user has. */
+  /** Shown instead of the user's own image. */
   image?: ImageSource;
-  /** In pixels: two to three times the shown width. */
+  /** The width of the loaded image in pixels: two to three times the shown width. */
   imageWidth?: number;
   displayWidth?: number;
   borderWidth?: number;
   borderColor?: string;
   isInitials?: boolean;
-  /** A plus in place of the initials. */
+  /** Shows a plus instead of the initials. */
   add?: boolean;
   initials?: string;
   icon?: boolean;
@@ -45,7 +45,7 @@ function addressOf(user: Pictured | null | undefined, width: number) {
   return address === BAD_ASSETS._USER_IMAGE ? undefined : address;
 }
 
-/** A person as a round picture. The initials lie below it, for as long as it loads. */
+/** The round image of a person. Until it has loaded, the initials are visible. */
 export function UserImage({
   user,
   image,

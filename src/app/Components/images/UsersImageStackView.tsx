@@ -6,18 +6,18 @@ import {CommunityUserImage} from './CommunityUserImage';
 
 interface UsersImageStackViewProps {
   users: readonly CommunityMember[];
-  /** The width of a face. */
+  /** The diameter of an image. */
   size: number;
-  /** All faces without it. */
+  /** How many images are shown. By default, all of them. */
   limit?: number;
-  /** How far a face slides below the next one. */
+  /** How much of each image is covered by the next one. */
   overlapSize?: number;
   isNoBorder?: boolean;
-  /** Tells how many faces are left out. */
+  /** Also shows how many people are left out. */
   showExtra?: boolean;
 }
 
-/** Some faces in a row, each a little below the next. */
+/** The images of several people in a row. Each image is partly covered by the next one. */
 export function UsersImageStackView({
   users,
   size,

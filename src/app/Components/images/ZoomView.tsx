@@ -7,7 +7,7 @@ interface ZoomViewProps {
   children: ReactNode;
 }
 
-/** Two fingers enlarge the content, one moves it; it never gets smaller than its place. */
+/** The member can enlarge the content with two fingers and move it with one. It never gets smaller than its frame. */
 export function ZoomView({maximumScale, children}: ZoomViewProps) {
   const [size, setSize] = useState({width: 1, height: 1});
   const {handlers, pictureStyle} = useCropGesture(size, size, maximumScale);

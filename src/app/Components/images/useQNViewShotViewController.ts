@@ -7,15 +7,18 @@ import {shareFile} from '@/platform/share';
 import {captureAsJpeg} from '@/platform/viewCapture';
 
 interface CaptureOptions {
-  /** A document with one page in place of a picture. */
+  /** Creates a PDF file with one page instead of an image. */
   usePDF?: boolean;
   shareResult?: boolean;
-  /** Without its ending. */
+  /** Without the file extension. */
   fileName: string;
 }
 
 export interface Capture {
-  /** Resolves with the file's address, or with nothing when it was not shared after all. A failure has been told. */
+  /**
+   * Resolves with the file as a data URL, or with `undefined` if the member hasn't shared it after all. If it fails,
+   * shows an alert and throws the error.
+   */
   capture(options: CaptureOptions): Promise<string | undefined>;
 }
 

@@ -6,9 +6,9 @@ import {Icon} from '@/src/app/Components/images/Icon';
 interface ChoiceRowProps {
   isSelected: boolean;
   isDisabled?: boolean;
-  /** Behind the present value. */
+  /** The background color of the selected value. */
   selectedColor?: string;
-  /** Null leaves the tick out. */
+  /** `null` hides the tick. */
   tickColor?: string | null;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +16,9 @@ interface ChoiceRowProps {
   onPress(): void;
 }
 
-/** One of several values to choose from. The present one has a tint and a tick, both violet unless told otherwise. */
+/**
+ * One of several values to choose from. The selected value has a tinted background and a tick, both violet by default.
+ */
 export const ChoiceRow = ({
   isSelected,
   isDisabled = false,

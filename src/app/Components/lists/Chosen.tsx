@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface ChosenProps {
-  /** Among all that is chosen; nothing when this is not. */
+  /** The position among the selected items, starting at 1. Undefined if this item isn't selected. */
   location?: number;
   onPress(): void;
   accessibilityLabel?: string;
@@ -12,7 +12,7 @@ interface ChosenProps {
   children: ReactNode;
 }
 
-/** A frame and a number around what is chosen. */
+/** Shows a frame and a number around a selected item. */
 export const Chosen = ({location, onPress, accessibilityLabel, style, children}: ChosenProps) => (
   <Pressable
     accessibilityRole="button"

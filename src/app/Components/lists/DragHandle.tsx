@@ -4,14 +4,17 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import type {DragRow} from './DragList';
 
 interface DragHandleProps {
-  /** What its row is called. */
+  /** The name of the row, for screen readers. */
   name: string;
   row: DragRow;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Lifts its row. For the keyboard and the screen reader it is a slider that moves the row up and down. */
+/**
+ * The member drags the row by this handle. For the keyboard and screen readers it is a slider that moves the row up and
+ * down.
+ */
 export function DragHandle({name, row: {drag, step, index, count}, style, testID}: DragHandleProps) {
   const keys: object = {
     onKeyDown(event: {key: string; preventDefault(): void}) {
@@ -50,7 +53,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    touchAction: 'none', // the browser must not scroll under the finger that drags
-    outlineOffset: -2, // the list would cut it off
+    touchAction: 'none', // the browser must not scroll while the member drags
+    outlineOffset: -2, // the list would cut off an outer outline
   } as object,
 });

@@ -7,9 +7,12 @@ export interface DragRow {
   index: number;
   count: number;
   isActive: boolean;
-  /** Lets the row follow the finger from now on: for a handle's `onResponderGrant`, or a row that is pressed for long. */
+  /**
+   * Makes the row follow the finger from now on. Use it as the `onResponderGrant` of a handle, or after a long press on
+   * the row.
+   */
   drag(): boolean;
-  /** Moves the row one place up, with -1, or down. */
+  /** Moves the row up by one position with -1, or down with 1. */
   step(by: -1 | 1): void;
 }
 
@@ -17,12 +20,12 @@ interface DragListProps<Item> {
   data: readonly Item[];
   keyExtractor(item: Item): string;
   renderItem(item: Item, row: DragRow): ReactNode;
-  /** A row was dropped at another place. It springs back unless `data` changes. */
+  /** Called when a row was dropped at another position. The row moves back if `data` doesn't change. */
   onDragEnd(from: number, to: number): void;
   contentContainerStyle?: ViewStyle;
-  /** Stands in a row of another such list, which scrolls for both. */
+  /** This list is inside a row of another `DragList`, which scrolls for both. */
   isInner?: boolean;
-  /** Told when a row is lifted, and when it is dropped. */
+  /** Called when the member starts to drag a row, and when they drop it. */
   onLift?(isLifted: boolean): void;
   scrollEnabled?: boolean;
 }
@@ -49,7 +52,7 @@ export function DragList<Item>({
     if (data[from + by]) onDragEnd(from, from + by);
   });
 
-  /** How far a row makes way for the lifted one. */
+  /** How far a row moves to make room for the dragged row. */
   const offsetOf = (index: number) => {
     if (!lifted) return 0;
     const {from, to, height} = lifted;
@@ -109,7 +112,7 @@ interface RowProps extends ContentProps {
   onHeight(height: number): void;
 }
 
-/** While it is lifted, a move of the finger draws nothing but its frame anew. */
+/** While the member drags the row, only its position renders again, not its content. */
 function Row({isDragging, offset, lift, onHeight, ...content}: RowProps) {
   const [shift, setShift] = useState(0);
   const {index, isActive} = content;
@@ -130,7 +133,7 @@ function Row({isDragging, offset, lift, onHeight, ...content}: RowProps) {
 const Content = memo(
   ({item, index, step, renderItem, ...row}: ContentProps & {drag(): boolean}) =>
     renderItem(item, {...row, index, step: by => step(index, by)}),
-  // The functions do the same in every drawing.
+  // The functions aren't compared, because they always do the same.
   (before, after) =>
     before.item === after.item &&
     before.index === after.index &&

@@ -14,7 +14,7 @@ export interface EmptyStateProps {
   testID?: string;
 }
 
-/** Stands where a list, or a whole screen, has nothing to show: a picture, a title, one or two lines, one button. */
+/** Shown if a list or a whole screen is empty: an image, a title, one or two lines of text, and a button. */
 export const EmptyState = ({picture, title, text, button, testID}: EmptyStateProps) => (
   <View style={styles.place} testID={testID}>
     {picture ? <SvgImage source={picture} width={220} height={168} /> : null}

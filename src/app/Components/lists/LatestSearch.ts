@@ -2,7 +2,7 @@ export interface SearchRequest {
   id: string;
 }
 
-/** Of several searches on their way, only the latest has an answer. */
+/** If several searches are running, only the latest one returns its result. */
 export class LatestSearch {
   private pending?: SearchRequest;
   private lastId = 0;
@@ -15,7 +15,10 @@ export class LatestSearch {
     this.pending = undefined;
   }
 
-  /** Undefined: another search has begun, or nobody waits any more. A failure of the latest search rejects. */
+  /**
+   * Returns `undefined` if another search has started or `forget` was called in the meantime. Only throws an error if
+   * the latest search fails.
+   */
   async run<Answer extends {req: SearchRequest}>(ask: (request: SearchRequest) => Promise<Answer>) {
     this.lastId = Math.max(Date.now(), this.lastId + 1);
     const request = {id: String(this.lastId)};

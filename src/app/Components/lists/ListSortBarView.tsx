@@ -15,7 +15,7 @@ interface ListSortBarViewProps {
 
 const colorOf = (isCurrent: boolean) => (isCurrent ? Colors.GREY._TWO : Colors.GREY._FOUR);
 
-/** By what a list is sorted, and in which direction. */
+/** Shows the property by which a list is sorted, and whether the order is ascending. */
 export const ListSortBarView = (props: ListSortBarViewProps) => (
   <View style={[styles.bar, props.style]}>
     <Pressable

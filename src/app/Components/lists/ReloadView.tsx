@@ -1,7 +1,7 @@
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 import {EmptyState} from './EmptyState';
 
-/** In place of what did not load. */
+/** Shown instead of content that failed to load. */
 export const ReloadView = ({onReloadPress}: {onReloadPress(): void}) => (
   <EmptyState
     picture={unplugged}

@@ -9,9 +9,8 @@ export interface Section<Row> {
 
 interface Line<Row> {
   key: string;
-  /** Of the section. */
   sectionIndex: number;
-  /** Of the row in its section. -1: the section's header. */
+  /** The index of the row in its section, or -1 for the header of the section. */
   index: number;
   item?: Row;
 }
@@ -19,18 +18,21 @@ interface Line<Row> {
 export interface SectionedListProps<Row, Group extends Section<Row>>
   extends Omit<VirtualListProps<Line<Row>>, 'data' | 'renderItem' | 'keyExtractor' | 'isSticky' | 'onView'> {
   data: readonly Group[] | undefined;
-  /** A row keeps its key wherever it moves: the list holds its place by it. */
+  /** A row must keep its key when it moves. The list uses the keys to keep its scroll position. */
   keyExtractor(item: Row, index: number): string;
   renderItem(row: {item: Row; index: number; section: Group}): ReactNode;
   renderSectionHeader(group: {section: Group}): ReactNode;
-  /** Told of the rows that the member has on the screen for long enough to read them. */
+  /** Called with the rows that were on the screen long enough for the member to read them. */
   onView?(rows: Row[]): void;
 }
 
 const keyOf = ({key}: {key: string}) => key;
 const isHeader = ({index}: {index: number}) => index < 0;
 
-/** Sections under headers that stay at the top. Only what shows is built, and what shows stays when rows come above. */
+/**
+ * A list with sections, whose headers stay at the top. Only visible rows are rendered, and they stay in place when rows
+ * are added above them.
+ */
 export function SectionedList<Row, Group extends Section<Row>>({
   data: sections = [],
   keyExtractor,

@@ -6,7 +6,7 @@ import {createElementCache} from '@/src/app/Components/fields/createElementCache
 
 export interface VirtualListProps<Item> extends Omit<ListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> {
   data: readonly Item[] | undefined;
-  /** May read anything: a row is drawn anew when what it reads has changed. */
+  /** Can read the stores: the row renders again when the data that it has read changes. */
   renderItem(row: ListRow<Item>): ReactNode;
   /** By default a row's `id`. */
   keyExtractor?(item: Item, index: number): string;
@@ -25,7 +25,7 @@ const idOf = (item: unknown) => String((item as {id: unknown}).id);
 
 const NOTHING: never[] = [];
 
-/** The list for anything that can grow long. Only what shows is built, and only rows that have changed draw again. */
+/** The list for content that can get long. Only visible rows are rendered, and only changed rows render again. */
 export const VirtualList = <Item,>({
   renderItem,
   data = NOTHING,

@@ -1,4 +1,4 @@
-/** Where a dragged row would fall: it passes each neighbour whose middle it has reached. */
+/** Returns the index at which a dragged row would be dropped. The row passes a neighbor after half of its height. */
 export function dropPlace(heights: readonly number[], from: number, shift: number) {
   const step = Math.sign(shift);
   let to = from;

@@ -6,26 +6,29 @@ import {dropPlace} from './dropPlace';
 
 interface Lifted {
   from: number;
-  /** Where it would fall. */
+  /** The index at which the row would be dropped now. */
   to: number;
   height: number;
 }
 
-/** Moves the lifted row as far as the finger has come. */
+/** Moves the dragged row to this distance from its original position. */
 export type MoveRow = (shift: number) => void;
 
 interface DraggedRowOptions {
-  /** Of all rows, from the first. */
+  /** The heights of all rows, in their order. */
   heights(): readonly number[];
   onLift?(isLifted: boolean): void;
   onDragEnd(from: number, to: number): void;
 }
 
-/** How near to its edge the list begins to scroll, and how far with each frame. */
+/**
+ * The list scrolls if the finger is within this distance from its top or bottom. The second number is the distance per
+ * frame.
+ */
 const EDGE = 60;
 const SCROLL_STEP = 6;
 
-/** The row that follows the finger, in a list that scrolls when the finger comes to its edge. */
+/** The row that the member drags. The list scrolls when the finger gets close to its top or bottom. */
 export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
   const [lifted, setLifted] = useState<Lifted>();
   const frame = useRef<View>(null);
@@ -33,7 +36,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
   const moveRow = useRef<MoveRow>(undefined);
   const fingerY = useRef(0);
   const scrollY = useRef(0);
-  /** Where in the list's content the finger came down. */
+  /** The position in the list's content at which the finger first touched the screen. */
   const startY = useRef(0);
   const shift = () => fingerY.current + scrollY.current - startY.current;
 
@@ -51,7 +54,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
     if (to !== lifted.to) setLifted({...lifted, to});
   };
   const drop = () => {
-    // A phone tells twice, in one go, that the finger has left.
+    // When the finger leaves the screen, phones call this twice: as `onTouchEnd` and as `onResponderRelease`.
     if (!lifted || !moveRow.current) return;
     moveRow.current = undefined;
     setLifted(undefined);
@@ -60,7 +63,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
     if (to !== lifted.from) onDragEnd(lifted.from, to);
   };
 
-  /** Goes on, frame by frame, until the row is dropped. */
+  /** Repeats itself for each frame until the row is dropped. */
   const scrollAtEdges = (top: number, bottom: number) => {
     if (!moveRow.current || !scroller.current) return;
     const step = fingerY.current < top + EDGE ? -SCROLL_STEP : fingerY.current > bottom - EDGE ? SCROLL_STEP : 0;
@@ -69,7 +72,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
     requestAnimationFrame(() => scrollAtEdges(top, bottom));
   };
 
-  // From here the row follows, also when a busy phone lifts it only some moves later.
+  // The drag distance is measured from here, even if a slow phone starts to drag the row a few moves later.
   const onDown = ({nativeEvent: {touches, pageY}}: GestureResponderEvent) => {
     if (touches && touches.length > 1) return;
     fingerY.current = touches?.[0]?.pageY ?? pageY;
@@ -94,7 +97,7 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
       scrollY.current = nativeEvent.contentOffset.y;
       follow();
     },
-    /** For the view around the rows. */
+    /** The props of the view that contains the rows. */
     touchProps: {
       onMoveShouldSetResponderCapture: () => !!lifted,
       onResponderTerminationRequest: () => false,

@@ -10,26 +10,27 @@ import {EmptyState} from './EmptyState';
 import {LoadFailure} from './LoadFailure';
 import type {LoadStatus} from './useLoaded';
 
-/** What `useLoaded` and `usePages` return; a list that stands in a store comes with its own `data`. */
+/** The values that `useLoaded` and `usePages` return. If a store contains the list, pass its `data` yourself. */
 export interface ListFrame {
   data: readonly unknown[] | undefined;
   status: LoadStatus;
   reload(): Promise<unknown>;
   loadMore?(): void;
   moreStatus?: LoadStatus;
-  /** "Payments could not be loaded" */
+  /** For example "Payments could not be loaded". */
   failureText: string;
-  /** In place of the rows before the first ones have come; a turning nest, if not given. */
+  /** Shown until the first rows have loaded. By default, this is the animated nest. */
   waiting?: ReactElement;
-  /** In place of the rows when there are none. */
+  /** Shown if there are no rows. */
   empty?: ReactElement | null;
-  /** Pulled down at its top, the list loads anew. */
+  /** The member can pull down the list to load it again. */
   canPull?: boolean;
 }
 
 /**
- * The props of a list, completed with how it looks before, without and after its rows. `LoadedList` takes them, and so
- * does the list of a sheet. Rows that are there stay through a load and its failure; a notice with RETRY tells of that.
+ * Adds to the props of a list what it shows while it is loading, if it is empty, and at its end. For `LoadedList` and
+ * for lists in sheets. While the list loads again, it still shows the old rows. If that fails, a notice with a retry
+ * button appears.
  */
 export function useListFrame<ListProps extends object>(props: ListFrame & ListProps) {
   const {data, status, reload: load, loadMore, moreStatus, failureText, waiting, empty, canPull, ...list} = props;
@@ -37,7 +38,7 @@ export function useListFrame<ListProps extends object>(props: ListFrame & ListPr
   const [refreshing, setRefreshing] = useState(false);
   const hasRows = !!data?.length;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each failure, until the next load begins
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one notice for each failure, until the next load starts
   useEffect(() => {
     const notice = status === 'failed' && hasRows ? notices.failure(failureText, reload) : undefined;
     return () => void notice?.hide();

@@ -8,15 +8,15 @@ import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback'
 export type LoadStatus = 'loading' | 'ready' | 'failed';
 
 export interface LoadOptions {
-  /** When a search fails, what the former term had found goes. */
+  /** If loading fails, the old data is removed, because it belongs to another search term. */
   isSearch?: boolean;
-  /** Begins the crash report of a failure. */
+  /** The first words of the error report that is sent if loading fails. */
   report?: string;
 }
 
 /**
- * Loads when the screen comes, and anew when one of `keys` changes. What is there stays until newer data has come, also
- * when that fails, but for a search. An answer that a later load has overtaken is dropped.
+ * Loads data when the screen opens, and again when one of `keys` changes. The old data stays until the new data has
+ * loaded. It also stays if loading fails, except for searches. The result of an outdated request is ignored.
  */
 export function useLoaded<Data>(
   load: () => Promise<Data>,
@@ -27,7 +27,7 @@ export function useLoaded<Data>(
   const [status, setStatus] = useState<LoadStatus>('loading');
   const [answers] = useState(() => new LatestRequest());
 
-  /** Resolves when the load is over, with whether it has brought something new. */
+  /** Resolves when loading has ended, with true if there is new data. */
   const reload = useLatestCallback(async () => {
     const isCurrent = answers.askAnew();
     setStatus('loading');

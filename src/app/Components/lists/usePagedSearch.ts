@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {type Page, usePages} from './usePages';
 
-/** What fits the typed text, page by page. */
+/** Searches for the typed text and loads the results page by page. */
 export function usePagedSearch<Item>(
   find: (term: string, offset: number) => Promise<Page<Item, number>>,
   msOfQuiet = 0,

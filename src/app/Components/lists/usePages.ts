@@ -4,17 +4,17 @@ import {type LoadOptions, type LoadStatus, useLoaded} from './useLoaded';
 
 export interface Page<Item, Place> {
   items: readonly Item[];
-  /** Where the next page begins: an offset, a number, a cursor. Without it this was the last one. */
+  /** Where the next page starts: an offset, a page number or a cursor. Undefined if there is no next page. */
   next?: Place;
 }
 
 interface Pages<Item, Place> extends Page<Item, Place> {
-  /** Of the first page: another one may end at the same place. */
+  /** Identifies the first page. After the list has loaded again, `next` may be the same, but `mark` is different. */
   mark: object;
   more: LoadStatus;
 }
 
-/** `useLoaded` for what comes page by page. The first page has no `from`. */
+/** `useLoaded` for data that loads page by page. `from` is undefined for the first page. */
 export function usePages<Item, Place>(
   loadPage: (from?: Place) => Promise<Page<Item, Place>>,
   keys: readonly unknown[] = [],
@@ -29,7 +29,7 @@ export function usePages<Item, Place>(
   const loadMore = useLatestCallback(async () => {
     if (pages?.next === undefined || pages.more === 'loading' || first.status === 'loading') return;
     const {mark, next: from} = pages;
-    /** Unless the list has been loaded anew. */
+    /** Changes the pages, unless the list has been loaded again in the meantime. */
     const change = (next: (held: Pages<Item, Place>) => Pages<Item, Place>) =>
       setPages(held => (held?.mark === mark && held.next === from ? next(held) : held));
 
@@ -48,7 +48,7 @@ export function usePages<Item, Place>(
     data: pages?.items,
     setData: (change: (items: readonly Item[]) => readonly Item[]) =>
       setPages(held => held && {...held, items: change(held.items)}),
-    /** There are no further pages. */
+    /** Whether all pages have loaded. */
     isWhole: !!pages && pages.next === undefined,
     loadMore,
     moreStatus: pages?.more,

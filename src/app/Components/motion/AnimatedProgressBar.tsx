@@ -7,11 +7,11 @@ const SEGMENT = SCREEN._WIDTH * 0.085;
 
 interface AnimatedProgressBarProps {
   numOfSteps: number;
-  /** From 1. */
+  /** Starts at 1. */
   currentStep: number;
 }
 
-/** Which step of several this is: the light wanders from one segment to the next. */
+/** Shows which step of several this is. The highlight slides from one segment to the next. */
 export const AnimatedProgressBar = ({numOfSteps, currentStep}: AnimatedProgressBarProps) => (
   <View
     accessibilityRole="progressbar"
@@ -19,7 +19,7 @@ export const AnimatedProgressBar = ({numOfSteps, currentStep}: AnimatedProgressB
     style={[styles.bar, {width: (SEGMENT + 3) * numOfSteps}]}
   >
     {Array.from({length: numOfSteps}, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its place
+      // biome-ignore lint/suspicious/noArrayIndexKey: segments only differ by their position
       <View key={index} style={styles.segment}>
         <GlidingView translateX={Math.sign(currentStep - 1 - index) * (SEGMENT + 1)} style={styles.light} />
       </View>

@@ -3,16 +3,16 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {AnimatedView} from '@/platform/animation';
 
 interface BarAnimationProps extends ViewProps {
-  /** One layer each. */
+  /** Each color gets its own layer. */
   colors: string[];
-  /** Of one fade, and of one step of the cycle, in milliseconds. */
+  /** The duration of a fade, and the time between two fades, in milliseconds. */
   duration: number;
-  /** The colour that shows while nothing cycles. */
+  /** The index of the color that is shown while `loop` is false. */
   activeIndex: number;
   loop: boolean;
 }
 
-/** Cross-fades between the colours behind its content. */
+/** Fades from one color to the next behind its content. */
 export function BarAnimation({colors, duration, activeIndex, loop, children, ...props}: BarAnimationProps) {
   const active = useActiveColor(colors.length, duration, activeIndex, loop);
 
@@ -32,7 +32,7 @@ export function BarAnimation({colors, duration, activeIndex, loop, children, ...
   );
 }
 
-/** Undefined until the colour changes for the first time. */
+/** Returns the index of the color that is fading in, or `undefined` until the first change. */
 function useActiveColor(count: number, duration: number, activeIndex: number, loop: boolean) {
   const [active, setActive] = useState<number>();
 

@@ -13,14 +13,14 @@ animations.set('falling', {
 
 interface FallingPiecesProps {
   count: number;
-  /** The slowest piece takes this long, the quickest half of it. */
+  /** The time that the slowest piece takes to fall. The fastest one takes half of it. In milliseconds. */
   duration: number;
-  /** No piece comes back. */
+  /** Each piece falls only once. */
   isOnce?: boolean;
   renderPiece(index: number): ReactNode;
 }
 
-/** Pieces that fall over everything until they are taken away. Touches go through. */
+/** Pieces that fall over the whole screen until the component unmounts. They don't block taps. */
 export function FallingPieces({count, duration, isOnce, renderPiece}: FallingPiecesProps) {
   const [pieces] = useState(() =>
     Array.from({length: count}, (_, index) => ({

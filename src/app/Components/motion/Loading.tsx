@@ -12,7 +12,7 @@ interface LoadingProps extends LightboxProps, PendingViewProps {
   analyticsPage?: string;
 }
 
-/** Covers the screen until the work behind it has ended. Nothing that the member does closes it. */
+/** Covers the screen until a task has ended. The member can't close it. */
 export class Loading extends BaseLightbox<LoadingProps> {
   componentDidMount() {
     super.componentDidMount();
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE._ONE,
     boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
   },
-  dark: {backgroundColor: Colors._QUILLNEST_OPACITY_85}, // under white words
+  dark: {backgroundColor: Colors._QUILLNEST_OPACITY_85}, // for the white text
 });

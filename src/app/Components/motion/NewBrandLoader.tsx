@@ -7,9 +7,9 @@ import loader from '@/src/assets/illustrations/loader.svg';
 import {LOOP_MS} from './brandLoaderMotion';
 
 interface NewBrandLoaderProps {
-  /** Draws smaller or larger in the same place of 120 by 120. */
+  /** Scales the animation. It always takes up 120 by 120 points. */
   scale?: number;
-  /** The disc is white there. */
+  /** Makes the disc white, for a yellow background. */
   isOnYellow?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,7 +27,7 @@ const moving = [
   {animation: 'nestLoaderNest', source: nest},
 ];
 
-/** The nest, shown while a screen loads for the first time. */
+/** The animated nest that is shown while a screen loads for the first time. */
 export const NewBrandLoader = ({scale, isOnYellow, style}: NewBrandLoaderProps) => (
   <View
     accessibilityRole="progressbar"

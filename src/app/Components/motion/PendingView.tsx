@@ -12,11 +12,11 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 export interface PendingViewProps {
   progressType?: number;
   size?: number | 'small' | 'large';
-  /** Of the spinner. */
+  /** The color of the spinner. */
   progressColor?: string;
-  /** Of the circle. */
+  /** The color of the progress circle. */
   color?: string;
-  /** Around the spinner or the circle. */
+  /** The style of the view around the spinner or the progress circle. */
   pendingStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   /** "B" shows `title` and `titleSecondLine` in place of `message`. */
@@ -27,9 +27,9 @@ export interface PendingViewProps {
   titleSecondLine?: string;
   titleSecondLineStyle?: StyleProp<TextStyle>;
   details?: string;
-  /** "optimizing" writes large. */
+  /** "optimizing" shows larger text. */
   pendingType?: string;
-  /** The circle fills in that many milliseconds. */
+  /** The time in which the progress circle fills up, in milliseconds. */
   duration?: number;
 }
 
@@ -40,7 +40,7 @@ interface PendingViewState {
 
 const STEPS = 100;
 
-/** Fills its place while something is on its way. */
+/** Shows a spinner or a progress circle, with a text, while something is loading. */
 export class PendingView extends BaseComponent<PendingViewProps, PendingViewState> {
   state = {progress: 0, indeterminate: true};
   private timer?: ReturnType<typeof setInterval>;

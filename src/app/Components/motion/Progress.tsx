@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Spinner} from '@/src/app/Components/motion/Spinner';
 
-/** Lies over what has not loaded yet. */
+/** Covers content that is still loading. */
 export const Progress = () => (
   <View style={styles.cover}>
     <Spinner size={64} />

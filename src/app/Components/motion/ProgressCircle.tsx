@@ -8,7 +8,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface ProgressCircleProps {
   /** From 0 to 1. */
   progress: number;
-  /** Turns without showing a share. */
+  /** Shows a spinner instead of the progress. */
   indeterminate?: boolean;
   size?: number;
   borderWidth?: number;
@@ -49,7 +49,7 @@ export function ProgressCircle({
   );
 }
 
-/** A pale ring, and the share of it that is done, from the top on. */
+/** A pale circle, and above it the finished part, which starts at the top. */
 function arc(progress: number, size: number, width: number): Shape {
   const radius = size / 2 - width;
   const length = 2 * Math.PI * radius;

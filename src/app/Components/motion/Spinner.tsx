@@ -5,14 +5,14 @@ import {DesignColors} from '@/src/app/Components/colors/DesignColors';
 import ring from '@/src/assets/icons/ring.svg';
 
 interface SpinnerProps {
-  /** 35 for a part of a screen, 14 beside a title. */
+  /** Use 35 in a part of a screen, and 14 next to a title. */
   size?: number;
   color?: string;
 }
 
 const STEADY: Easing = [0, 0, 1, 1];
 
-/** Turns while something is on its way. */
+/** Shows that something is loading. */
 export const Spinner = ({size = 35, color = DesignColors.BLUE._THREE}: SpinnerProps) => (
   <AnimatedView
     animation="spin"

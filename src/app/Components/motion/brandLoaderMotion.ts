@@ -13,7 +13,7 @@ const discAt = (time: number): Frame => {
   return {translateY: -12 * (1 - fall + rise * (2 - rise))};
 };
 
-/** Swings out from a push. */
+/** Swings when the disc has landed, and then comes to rest. */
 const swingAt = (time: number, degrees: number): Frame => {
   const sincePush = (time - LANDING) / (1 - LANDING);
   if (sincePush <= 0) return {rotate: 0};

@@ -9,7 +9,10 @@ import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 
 export interface NotificationViewProps {
   componentId: string;
-  /** How often its kind had been hidden when the bar was asked for. */
+  /**
+   * How often bars of this kind had been hidden when this bar was requested. If one has been hidden since then, this
+   * bar closes at once.
+   */
   hidesBefore?: number;
 }
 
@@ -18,7 +21,7 @@ interface NotificationViewState {
   dismissed?: boolean;
 }
 
-/** A bar that slides in from the top, over whatever is showing, and fades out upwards. */
+/** A message bar that slides in from the top, above the current screen. */
 export class BaseNotificationView<
   Props extends NotificationViewProps = NotificationViewProps,
   State extends object = object,
@@ -34,7 +37,7 @@ export class BaseNotificationView<
     if (hidesBefore !== undefined && hidesOf(event) > hidesBefore) this._dismiss();
   }
 
-  /** The event on which the bar goes. */
+  /** The event that closes the bar. */
   _getDismissEventName(): EventOf<undefined> | undefined {
     return undefined;
   }

@@ -9,7 +9,7 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 
 type NavigationBarMessageProps = NotificationViewProps & Pick<InAppNotificationParams, 'text' | 'isMomentary'>;
 
-/** A message in the place of the top bar. */
+/** A message that covers the top bar. */
 export class NavigationBarMessageView extends BaseNotificationView<NavigationBarMessageProps> {
   static options: Options = {statusBar: {style: 'light'}};
 
@@ -24,7 +24,7 @@ export class NavigationBarMessageView extends BaseNotificationView<NavigationBar
   }
 
   _getWrapperStyle() {
-    // Measured after the app has started.
+    // Calculated late, because the status bar is measured after the app has started.
     const height = SCREEN._NAV_BAR_HEIGHT + (SCREEN._STATUS_BAR_HEIGHT ?? 0);
     return [styles.bar, {height}];
   }

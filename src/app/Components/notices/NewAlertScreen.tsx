@@ -11,12 +11,12 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface NewAlertProps extends LightboxProps {
   data: AlertData & LightboxProps['data'];
-  /** 0: not measured yet. */
+  /** 0 if the height hasn't been measured yet. */
   height: number;
 }
 
 const SHORT_LABEL = 12;
-/** Of a panel whose content is not laid out yet. */
+/** The height of the panel while its content isn't laid out yet. */
 const EMPTY_HEIGHT = 64;
 
 /** The app's own alert: a question at the bottom of the dimmed screen. */
@@ -28,7 +28,7 @@ export class NewAlertScreen extends BaseLightbox<NewAlertProps> {
     return ANALYTICS_PAGES.ALERT._BASIC;
   }
 
-  /** The first answer counts. */
+  /** Only the first press counts. */
   private answer(action: AlertAction) {
     if (this.isAnswered) return;
     this.isAnswered = true;

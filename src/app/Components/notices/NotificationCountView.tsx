@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface NotificationCountViewProps {
-  /** Nothing shows for 0. */
+  /** If this is 0, there is no badge. */
   count?: number;
   style?: StyleProp<ViewStyle>;
   notificationNumberStyle?: StyleProp<TextStyle>;
@@ -11,7 +11,7 @@ interface NotificationCountViewProps {
 
 const MAX_COUNT = 99;
 
-/** How many things wait. */
+/** A badge with the number of new items. */
 export function NotificationCountView({count, style, notificationNumberStyle}: NotificationCountViewProps) {
   if (!count) return null;
   return (

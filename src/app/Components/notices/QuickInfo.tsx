@@ -8,15 +8,15 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 interface QuickInfoProps extends LightboxProps {
   data: {
     text?: string;
-    /** Name of a drawing. */
+    /** The name of the icon. */
     icon: string;
-    /** Milliseconds. */
+    /** In milliseconds. */
     timeout?: number;
     close?(): void;
   };
 }
 
-/** A sign in the middle of the screen that goes by itself. */
+/** An icon in the middle of the screen, which disappears by itself. */
 export class QuickInfo extends BaseLightbox<QuickInfoProps> {
   componentDidMount() {
     super.componentDidMount();

@@ -15,7 +15,10 @@ const ABOVE_TABS = 64;
 
 const makeWay = (height: number) => runInAction(() => snackbarHeight.set(height));
 
-/** A message above the tabs. With `isAboveSheets` it stands at the top while a sheet has its buttons at the bottom. */
+/**
+ * A message above the tabs. With `isAboveSheets` it is at the top of the screen while a sheet or an alert has its
+ * buttons at the bottom.
+ */
 export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRecord}) {
   const {text, background, isAboveSheets, action} = record;
   const {top, bottom} = useSafeAreaInsets();
@@ -65,7 +68,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     boxShadow: '0 4px 16px rgba(0, 18, 71, 0.16)',
   },
-  passive: {pointerEvents: 'none'}, // the next tap is meant for what lies below
+  passive: {pointerEvents: 'none'}, // taps go to the content below
   text: {flex: 1, color: Colors.WHITE._ONE},
   action: {
     minWidth: 56,

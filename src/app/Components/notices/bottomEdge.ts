@@ -1,11 +1,11 @@
 import {observable, runInAction} from 'mobx';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-/** Sheets and alerts, whose buttons stand at the lower edge. */
+/** The number of open sheets and alerts, which have their buttons at the bottom of the screen. */
 const holders = observable.box(0);
 const add = (count: number) => runInAction(() => holders.set(holders.get() + count));
 
-/** Messages with `isAboveSheets` stand at the upper edge for as long as this is drawn. */
+/** While a component with this hook is mounted, messages with `isAboveSheets` appear at the top of the screen. */
 export const useOccupyBottomEdge = () =>
   useOnMount(() => {
     add(1);

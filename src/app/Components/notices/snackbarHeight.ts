@@ -1,4 +1,4 @@
 import {observable} from 'mobx';
 
-/** What floats at the foot of a screen makes way by so much. */
+/** The height of the current snackbar, or 0. Buttons that float at the bottom of a screen move up by this height. */
 export const snackbarHeight = observable.box(0);

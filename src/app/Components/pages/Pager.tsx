@@ -4,7 +4,7 @@ import {PagerCarousel} from '@/src/app/Components/pages/PagerCarousel';
 import {keptPages, pageBefore, withPage} from '@/src/app/Components/pages/pagerPages';
 
 export interface PagerHandle {
-  /** A lower page must be one that was passed through. */
+  /** To go back, only use the index of a page that the member has been on. */
   goToPageIndex(index: number): void;
   getCurrentPageIndex(): number;
   goBack(): void;
@@ -18,7 +18,10 @@ export interface PagerProps {
 
 const SLIDE_MS = 300;
 
-/** Steps of one task. A page is mounted on the way to it, and goes when the member has gone back past it. */
+/**
+ * The steps of a task. A page is mounted when the member goes to it, and unmounted when they have gone back to an
+ * earlier page.
+ */
 export function Pager({tabs, onChangePage, ref}: PagerProps) {
   const [current, setCurrent] = useState(0);
   const [mounted, setMounted] = useState([0]);

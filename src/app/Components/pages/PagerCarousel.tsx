@@ -8,9 +8,9 @@ import {focusHeading} from '@/platform/focusHeading';
 import {inertProps} from '@/src/app/Components/pages/inertProps';
 
 interface PagerCarouselProps {
-  /** The place of the shown page among the children. */
+  /** The index of the shown page among the children. */
   position: number;
-  /** The pages are as high as the carousel, which has a height of its own. */
+  /** The carousel has its own height, and the pages fill it. */
   isFilled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -32,7 +32,7 @@ animations.set('pageFromLeft', slide(-1));
 animations.set('pageToRight', slide(-1));
 animations.set('pageToLeft', slide(1));
 
-/** One page at a time, as high as that page. Another position slides there. */
+/** Shows one page at a time, and is as high as this page. When `position` changes, the new page slides in. */
 export function PagerCarousel({position, isFilled, style, children}: PagerCarouselProps) {
   const pages = Children.toArray(children);
   useCover(true, position);

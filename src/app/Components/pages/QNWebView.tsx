@@ -70,7 +70,7 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
     this.page.current?.reload();
   };
 
-  /** Waits for a page that is still loading. */
+  /** If the page is still loading, the script runs when it has loaded. */
   injectJavaScript(script: string) {
     if (this.state.isLoading) this.heldScript = script;
     else this.page.current?.injectJavaScript(script);
@@ -82,7 +82,10 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
     this.heldScript = undefined;
   };
 
-  /** Before a first page has come, there is nothing to return to. */
+  /**
+   * Called when a phone has opened the link in another app. If no page has loaded yet, this browser is empty and
+   * closes.
+   */
   private onLeave = () => {
     if (this.state.isLoading) this.props.close?.();
   };

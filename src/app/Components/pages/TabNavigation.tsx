@@ -10,7 +10,7 @@ interface TabRoute extends Route {
   title: string;
 }
 
-/** Titles are unique within one bar. */
+/** The titles in a tab bar must be unique, because they are also the keys. */
 interface TabInfo {
   title: string;
   testID?: string;
@@ -18,10 +18,10 @@ interface TabInfo {
 
 interface TabNavigationProps {
   tabsArray?: (TabInfo & {component: ComponentType})[];
-  /** Tabs whose pages `renderTabs` draws. */
+  /** Tabs whose pages are rendered by `renderTabs`. */
   tabsInfo?: TabInfo[];
   renderTabs?(route: TabRoute): ReactNode;
-  /** Pages are built when the member first goes there. */
+  /** Renders a page only when the member opens its tab for the first time. */
   isLazy?: boolean;
   onTabChange?(route: TabRoute): void;
   tabBarExtraStyle?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ interface TabNavigationProps {
   ref?: Ref<{goToTabIndex(index: number): void}>;
 }
 
-/** Pages under a row of tabs. The tabs stay those of the first drawing. */
+/** Pages below a row of tabs. The tabs are those of the first render, later changes are ignored. */
 export function TabNavigation(props: TabNavigationProps) {
   const tabs = props.tabsArray?.length ? props.tabsArray : props.tabsInfo;
   return tabs?.length ? <Tabs {...props} tabs={tabs} /> : null;

@@ -1,2 +1,2 @@
-/** For the keyboard and the screen reader; a phone's toolkit does not know the second one. */
+/** Hides an element from the keyboard and from screen readers. Phones ignore `inert`. */
 export const inertProps: object = {'aria-hidden': true, inert: true};

@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {keptPages, pageBefore, withPage} from './pagerPages';
 
-/** Walks as the pager does; "back" leads to the mounted page before the current one. */
+/** Goes through the pages like the pager. "back" goes to the mounted page before the current one. */
 function walk(...steps: (number | 'back')[]) {
   let mounted = [0];
   let current = 0;

@@ -4,7 +4,7 @@ import type {AppEvents, EventName} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {ViewUtils} from '@/core/ViewUtils';
 
-/** The base of all class components. What arrives after the component has left the screen changes nothing. */
+/** The base of all class components. After the component has unmounted, `setStateWrapper` does nothing. */
 export class BaseComponent<Props = object, State extends object = object> extends Component<Props, State> {
   /** Undefined before the first mount. */
   _setStateAvailable?: boolean;
@@ -28,7 +28,7 @@ export class BaseComponent<Props = object, State extends object = object> extend
     for (const listener of this.listeners) listener.remove();
   }
 
-  /** To be used from the mount on. */
+  /** Don't call this before `componentDidMount`, which starts with an empty list of listeners. */
   addListener<Name extends EventName>(event: Name, handler: (payload: AppEvents[Name]) => unknown) {
     this.listeners.push(AppEventBus.instance.addListener(event, handler));
   }

@@ -25,7 +25,7 @@ export interface LightboxState {
   animation?: string;
 }
 
-/** Content over the dimmed screen. While one is open, the top-bar buttons of class screens rest. */
+/** Content above the dimmed screen. While it is open, the top bar buttons of class screens do nothing. */
 export class BaseLightbox<
   Props extends LightboxProps = LightboxProps,
   State extends LightboxState = LightboxState,
@@ -70,7 +70,7 @@ export class BaseLightbox<
     return true;
   }
 
-  /** The first call counts; the caller's `close` runs once, when the box is gone. */
+  /** Only the first call counts. `data.close` is called once the overlay is closed. */
   _dismiss() {
     if (this.isDismissed) return;
     this.isDismissed = true;

@@ -11,19 +11,22 @@ export interface ScreenProps {
   componentId: string;
 }
 
-/** The base of class screens: told when they appear and disappear, of their top-bar buttons and of Android's back. */
+/**
+ * The base of class screens. It has methods that are called when the screen appears or disappears, and when the member
+ * presses a top bar button or Android's back button.
+ */
 export class BaseScreen<Props extends ScreenProps = ScreenProps, State extends object = object> extends BaseComponent<
   Props,
   State
 > {
-  /** One that waits in another tab is not meant. */
+  /** Ignores the back button while the screen is in another tab. */
   backHandler = () => Navigation.isInReach(this.props.componentId) && this.onAndroidBackPressed();
   _onAttemptToDismissTrue = () => {};
   _igonreNavigatorButtons = false;
   navigationEventListener?: () => void;
   private backSubscription?: {remove(): void};
 
-  /** True: the press is handled. */
+  /** Returns whether the press was handled. */
   onAndroidBackPressed() {
     return false;
   }

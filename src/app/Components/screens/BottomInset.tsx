@@ -2,7 +2,10 @@ import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useOccupyBottomEdge} from '@/src/app/Components/notices/bottomEdge';
 
-/** As high as the system's bar at the lower edge, at the end of what is drawn down to it. */
+/**
+ * An empty space as high as the system's bar at the bottom of the screen, so that this bar doesn't cover the content
+ * above.
+ */
 export function BottomInset() {
   useOccupyBottomEdge();
   return <View style={{height: useSafeAreaInsets().bottom}} />;

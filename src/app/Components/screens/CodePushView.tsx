@@ -10,7 +10,7 @@ interface CodePushViewProps extends ScreenProps {
   duration?: number;
 }
 
-/** Shown while a new version of the app's script is put in place. */
+/** Shown while an update of the app's JavaScript is installed. */
 export class CodePushView extends BaseScreen<CodePushViewProps> {
   constructor(props: CodePushViewProps) {
     super(props);

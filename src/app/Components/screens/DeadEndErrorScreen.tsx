@@ -11,7 +11,7 @@ interface DeadEndErrorScreenProps {
   buttons?: AlertButton[];
 }
 
-/** Nothing but an alert; its buttons say how it goes on. */
+/** An empty screen with an alert. The buttons of the alert decide what happens next. */
 export class DeadEndErrorScreen extends Component<DeadEndErrorScreenProps> {
   private timer?: ReturnType<typeof setTimeout>;
 

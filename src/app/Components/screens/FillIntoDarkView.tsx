@@ -9,7 +9,10 @@ interface FillIntoDarkViewProps {
   height: number;
 }
 
-/** A strip below a transparent top bar: its white signs stay readable when the picture has scrolled away. */
+/**
+ * A strip behind a transparent top bar. It gets dark while the image scrolls away, so that the white icons of the bar
+ * stay readable.
+ */
 export const FillIntoDarkView = ({scrollY, height}: FillIntoDarkViewProps) => (
   <FollowingView
     offset={scrollY}

@@ -7,7 +7,9 @@ import {Colors} from '@/constants/Colors';
 const FADE = 24;
 const HEIGHT = FADE + 58;
 
-/** A screen's main actions side by side, over the foot of its content, which fades into the bar. */
+/**
+ * The main buttons of a screen next to each other. They cover the bottom of the content, which fades out behind them.
+ */
 export function FooterBar({children}: {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets();
   return (

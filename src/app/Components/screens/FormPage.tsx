@@ -4,7 +4,7 @@ import {FormScrollView} from './FormScrollView';
 
 interface FormPageProps {
   children: ReactNode;
-  /** Stands at the foot of the page, above the keyboard. */
+  /** Shown at the bottom of the page, above the keyboard. */
   bottom?: ReactNode;
   style?: StyleProp<ViewStyle>;
   backgroundColor?: string;

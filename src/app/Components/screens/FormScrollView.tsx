@@ -11,7 +11,7 @@ interface FormScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** A form that ends above the keyboard, whose controls can be tapped while it is up. */
+/** A form that ends above the keyboard. Its buttons also work while the keyboard is open. */
 export const FormScrollView = ({children, style, backgroundColor, ref}: FormScrollViewProps) => (
   <View style={[styles.screen, backgroundColor && {backgroundColor}]}>
     <ScrollView

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 import {useKeyboardHeight} from './useKeyboardHeight';
 
-/** As high as the keyboard while it covers the window, so that what stands above it stays in sight. */
+/** An empty space as high as the keyboard, so that the keyboard doesn't cover the content above. */
 export function KeyboardSpacer() {
   const height = useKeyboardHeight();
   return height ? <View style={{height}} /> : null;

@@ -1,6 +1,6 @@
-/** What a screen reports when it opens. Without keys it reports nothing. */
+/** The events that a screen sends to analytics when it opens. If the object is empty, the screen sends nothing. */
 export interface ScreenAnalytics {
-  /** Of `ANALYTICS_EVENT_NAMES`. */
+  /** A value of `ANALYTICS_EVENT_NAMES`. */
   mainEvent?: string;
   eventName?: string;
   pageName?: string;

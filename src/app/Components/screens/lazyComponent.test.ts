@@ -4,7 +4,7 @@ import {lazyComponent} from './lazyComponent';
 type Part = () => null;
 const {drawn, effects} = vi.hoisted(() => ({drawn: [] as Part[], effects: [] as (() => void)[]}));
 
-// React runs effects when it finds the time. Here the test says when.
+// Normally React decides when to run the effects. Here the test runs them itself.
 vi.mock('react', async original => ({
   ...(await original<object>()),
   useEffect: (effect: () => void) => effects.push(effect),

@@ -4,8 +4,8 @@ import {tryAndLog} from '@/core/tryAndLog';
 const Nothing = () => null;
 
 /**
- * A part of a screen whose script comes when it is first drawn. When the script gets lost, its place keeps what stands
- * there meanwhile, and the next time it is drawn asks again. React's `lazy` would take the whole app down.
+ * A component whose script loads when it is first rendered. If the script can't load, `Meanwhile` stays visible, and
+ * the next instance tries again. React's `lazy` would crash the whole app in this case.
  */
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -16,7 +16,7 @@ export function lazyComponent<Props extends object>(
   return function LazyComponent(props: Props) {
     const [Part, setPart] = useState(() => Loaded ?? Meanwhile);
     useEffect(() => {
-      // It may have come for another place since this one was drawn.
+      // Another instance may have loaded the script since this one was rendered.
       void tryAndLog('A part of the screen', async () => {
         const loaded = Loaded ?? (await load());
         Loaded = loaded;

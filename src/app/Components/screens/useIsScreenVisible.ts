@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Navigation} from '@/navigation/Navigation';
 
-/** False while another screen covers this one. Sheets and alerts do not count. */
+/** Returns false while another screen covers this one. Sheets and alerts don't count. */
 export function useIsScreenVisible(componentId: string) {
   const [isVisible, setVisible] = useState(true);
   useEffect(() => {

@@ -1,7 +1,10 @@
 import {useEffect, useState} from 'react';
 import {subscribeToKeyboard} from '@/platform/keyboard';
 
-/** How much of the window the keyboard covers; 0 where the window itself gets lower. Nothing while it is hidden. */
+/**
+ * Returns how much of the window the keyboard covers. This is 0 if the window gets smaller instead, and undefined while
+ * the keyboard is closed.
+ */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState<number>();
   useEffect(

@@ -1,8 +1,9 @@
 import {useInsertionEffect, useRef, useState} from 'react';
 
 /**
- * One function for the whole life of a component, which does what the latest drawing says. React's `useEffectEvent`
- * keeps to the first drawing wherever `memo` or `observer` is around; that ends with React 19.3.
+ * Returns a function that stays the same until the component unmounts, and always calls the `callback` of the latest
+ * render. In components with `memo` or `observer`, React's `useEffectEvent` keeps calling the one of the first render.
+ * This ends with React 19.3.
  */
 export function useLatestCallback<Args extends unknown[], Result>(callback: (...args: Args) => Result) {
   const latest = useRef(callback);

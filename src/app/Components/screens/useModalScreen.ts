@@ -12,7 +12,10 @@ import {usePageAnalytics} from './usePageAnalytics';
 
 const {ORDER} = NavigationAdapter;
 
-/** Closes a screen by the way it was opened, and gives the Android back button to the latest `onBack`. */
+/**
+ * Returns a function that closes the screen in the way that fits how it was opened. Android's back button calls the
+ * latest `onBack`.
+ */
 export function useModalScreen(
   componentId: string,
   analytics?: ScreenAnalytics,
@@ -25,7 +28,7 @@ export function useModalScreen(
   useOnMount(() => {
     if (!IS_ANDROID) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!Navigation.isInReach(componentId)) return false; // it only slides away, or waits in another tab
+      if (!Navigation.isInReach(componentId)) return false; // the screen is closing, or is in another tab
       Log.log('onBackCalled', componentId, JSON.stringify(analytics));
       dismissKeyboard();
       goBack();

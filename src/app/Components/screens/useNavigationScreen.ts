@@ -3,7 +3,10 @@ import {Navigation} from '@/navigation/Navigation';
 import type {ScreenAnalytics} from './ScreenAnalytics';
 import {useModalScreen} from './useModalScreen';
 
-/** A modal screen that also hears its top-bar buttons: the latest drawing's callback, unless dependencies are given. */
+/**
+ * `useModalScreen` for a screen with top bar buttons. A press calls the callback of the latest render, unless
+ * `dependencies` are given.
+ */
 export function useNavigationScreen(
   componentId: string,
   analytics: ScreenAnalytics = {},
@@ -18,7 +21,7 @@ export function useNavigationScreen(
       Navigation.events().subscribe('buttonPressed', event => {
         if (event.componentId === componentId) onNavigationButtonPressed?.(event.buttonId);
       }),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says when to subscribe anew
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller decides when to subscribe again
     dependencies,
   );
   return [dismiss];

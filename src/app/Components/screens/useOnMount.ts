@@ -1,8 +1,10 @@
 import {useEffect} from 'react';
 
-/** Calls back once, after the first drawing. A function that it returns runs when the screen goes. */
+/**
+ * Calls `callback` once, after the first render. If it returns a function, that is called when the component unmounts.
+ */
 export function useOnMount(callback: () => unknown) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once means once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the callback must run only once
   useEffect(() => {
     const cleanUp = callback();
     if (typeof cleanUp === 'function') return () => void cleanUp();

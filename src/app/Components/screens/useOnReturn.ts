@@ -1,11 +1,11 @@
 import {useEffect, useRef} from 'react';
 import {useIsScreenVisible} from './useIsScreenVisible';
 
-/** Calls back each time that the screen comes back from under another one, not when it opens. */
+/** Calls `onReturn` each time the screen that covered this one has closed, but not when this screen opens. */
 export function useOnReturn(componentId: string, onReturn: () => unknown) {
   const isVisible = useIsScreenVisible(componentId);
   const wasCovered = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the way back counts, not a new callback
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new callback isn't a return to the screen
   useEffect(() => {
     if (isVisible && wasCovered.current) void onReturn();
     wasCovered.current = !isVisible;

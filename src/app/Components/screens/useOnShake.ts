@@ -1,7 +1,7 @@
 import {wait} from '@/core/wait';
 import {useOnMount} from './useOnMount';
 
-/** Nobody shakes a phone in the first moments, and the script would keep the first buttons waiting. */
+/** Members don't shake the phone right after the start, and loading the script then would slow down the first taps. */
 const MS_BEFORE = 2000;
 
 async function follow() {
@@ -10,9 +10,9 @@ async function follow() {
   return followShakes();
 }
 
-/** While the screen is there, a shaken phone offers help. */
+/** Offers help if the member shakes the phone while the screen is mounted. */
 export const useOnShake = () =>
   useOnMount(() => {
-    const following = follow().catch(() => () => {}); // nobody has asked for it yet
+    const following = follow().catch(() => () => {}); // the member hasn't asked for help yet, so needs no message
     return async () => (await following)();
   });

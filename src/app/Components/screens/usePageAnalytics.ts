@@ -2,7 +2,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import type {ScreenAnalytics} from './ScreenAnalytics';
 import {useOnMount} from './useOnMount';
 
-/** Counts the screen by its `pageName`, and the event that it names: it may have either without the other. */
+/** Reports the screen to analytics by its `pageName`, and sends its event. Both are optional. */
 export function usePageAnalytics(analytics: ScreenAnalytics = {}): [] {
   useOnMount(() => {
     const {mainEvent = '', eventName, pageName, props} = analytics;

@@ -3,7 +3,10 @@ import type {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useAc
 
 type WrapperProps = ReturnType<typeof useActionsUltraActionSheet>['wrapperProps'];
 
-/** The sheet of a screen that calls `useActionsUltraActionSheet`. An `onClose` of its own must dismiss the screen. */
+/**
+ * The sheet of a screen that calls `useActionsUltraActionSheet`. If you pass your own `onClose`, it must close the
+ * screen.
+ */
 export const ActionsUltraActionSheet = ({
   scrollViewProps,
   onClosed,

@@ -6,7 +6,7 @@ import {BaseLightbox, type LightboxProps} from '@/src/app/Components/screens/Bas
 
 interface MomentPickerProps extends LightboxProps {
   data: {
-    /** Hands the choice back. */
+    /** Emitted with the selected date or time. */
     eventToEmit: EventOf<string> | EventOf<Date>;
     title?: string;
     value?: unknown;
@@ -16,11 +16,14 @@ interface MomentPickerProps extends LightboxProps {
   };
 }
 
-/** Shows the device's own dialog and closes with it. Without a choice the caller hears nothing. */
+/**
+ * Shows the date or time picker of the device, and closes together with it. If the member selects nothing, no event is
+ * emitted.
+ */
 export abstract class BaseFakeDateActionSheet extends BaseLightbox<MomentPickerProps> {
   abstract pick(): Promise<Date | undefined>;
 
-  /** In the form in which the caller wants it. */
+  /** Converts the selected date or time to the format that the caller needs. */
   abstract _updateAction(choice: Date): Date | string;
 
   componentDidMount() {
@@ -55,7 +58,7 @@ export abstract class BaseFakeDateActionSheet extends BaseLightbox<MomentPickerP
     if (choice) void AppEventBus.asyncEmit<EventName>(this.props.data.eventToEmit, this._updateAction(choice));
   }
 
-  /** The dialog lies over the screen by itself. */
+  /** Renders nothing, because the device shows its own picker. */
   render() {
     return null;
   }

@@ -12,15 +12,15 @@ interface ConfirmDeclineActionSheetProps {
   actionSheetRef: ActionSheetRef;
   onClose?(): void;
   title?: string;
-  /** A text, or a piece that stands in its place. */
+  /** A text, or an element that is shown instead. */
   text?: ReactNode;
-  /** A button without a text is not there. */
+  /** If a button has no text, it isn't shown. */
   confirmButtonText?: string;
   confirmButtonTestID?: string;
   declineButtonText?: string;
-  /** Neither action closes the sheet by itself. */
+  /** Neither `onDone` nor `onDecline` closes the sheet by itself. */
   onDone?(): void;
-  /** `onClose` when absent. */
+  /** By default, `onClose` is called. */
   onDecline?(): void;
   confirmButtonTheme?: ButtonTheme;
   confirmButtonColor?: string;
@@ -28,7 +28,7 @@ interface ConfirmDeclineActionSheetProps {
   isCapitalizedButtonText?: boolean;
 }
 
-/** A question with up to two answers. */
+/** A sheet with a question and up to two buttons. */
 export function ConfirmDeclineActionSheet({
   actionSheetRef,
   onClose,

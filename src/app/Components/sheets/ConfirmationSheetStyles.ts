@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 /** The layout of a sheet with a question and two buttons. */
 export const ConfirmationSheetStyles = StyleSheet.create({
   panel: {
-    paddingTop: 18, // the handle's 28 stand above
+    paddingTop: 18, // the handle adds 28 above
     paddingBottom: 26,
     paddingHorizontal: 24,
     borderTopLeftRadius: 8,

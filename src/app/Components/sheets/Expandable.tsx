@@ -1,9 +1,9 @@
 import {createContext, type ReactNode, use, useEffect, useRef} from 'react';
 
-/** Of the sheet around: brings its end into sight. */
+/** The surrounding sheet provides this function, which scrolls it to its end. */
 export const ShowSheetEnd = createContext(() => {});
 
-/** What a choice unfolds at the end of a sheet. */
+/** Content at the end of a sheet that appears after a choice. The sheet then scrolls to it. */
 export function Expandable({isOpen, children}: {isOpen: boolean; children: ReactNode}) {
   const showEnd = use(ShowSheetEnd);
   const wasOpen = useRef(isOpen);

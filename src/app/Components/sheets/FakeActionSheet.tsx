@@ -19,7 +19,7 @@ interface ListPickerProps extends LightboxProps {
     title?: string;
     analyticsPage?: string;
     getListDataFunction(): ListRow[];
-    /** Hands back the label of the chosen row, in place of the row's own action. */
+    /** Emitted with the label of the selected row. The row's own `onPress` isn't called then. */
     eventToEmit?: EventOf<string>;
     close?(): void;
   };

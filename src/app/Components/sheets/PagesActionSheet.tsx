@@ -14,7 +14,7 @@ const listDefaults = {
   showsVerticalScrollIndicator: false,
 };
 
-/** A sheet with a title and a list, other content, or both: then the list scrolls above the rest. */
+/** A sheet with a title, and with a list or other content. If it has both, the list scrolls above the other content. */
 export const PagesActionSheet = ({title, headerRightButtons, flatListProps, ...props}: PagesActionSheetProps) => (
   <UltraActionSheet
     isUsingExternalList

@@ -12,16 +12,16 @@ type TapsWithKeyboard = ComponentProps<typeof SheetScrollView>['keyboardShouldPe
 
 export interface UltraActionSheetProps {
   actionSheetRef: ActionSheetRef;
-  /** The sheet has closed. */
+  /** Called when the sheet has closed. */
   onClose?(): void;
-  /** The highest place, in points. Without it the sheet is as high as its content. */
+  /** The largest height of the sheet, in points. By default, the sheet is as high as its content. */
   height?: number;
-  /** The place at which the sheet opens, below its highest one. */
+  /** The height with which the sheet opens, if the member can pull it up further. */
   initialHeight?: number;
   fullScreenAllowed?: boolean;
-  /** In place of those that follow from the heights. */
+  /** Replaces the snap points that are calculated from the heights. */
   snapPoints?: SnapPoint[];
-  /** -1 starts closed. */
+  /** The snap point with which the sheet starts, or -1 if it starts closed. */
   index?: number;
   onStateChange?(index: number): void;
   withOverlay?: boolean;
@@ -30,7 +30,7 @@ export interface UltraActionSheetProps {
   withHandle?: boolean;
   enablePanDownToClose?: boolean;
   HeaderComponent?: ReactNode;
-  // biome-ignore lint/suspicious/noExplicitAny: lists of every kind of row stand in a sheet
+  // biome-ignore lint/suspicious/noExplicitAny: the rows of a list in a sheet can have any type
   flatListProps?: ComponentProps<typeof SheetFlatList<any>>;
   // biome-ignore lint/suspicious/noExplicitAny: as above
   sectionListProps?: ComponentProps<typeof SheetSectionList<any>>;
@@ -38,11 +38,11 @@ export interface UltraActionSheetProps {
   useScrollView?: boolean;
   /** Whether the content scrolls. */
   panGestureEnabled?: boolean;
-  /** By default what is tapped answers, and any other tap puts the keyboard away. */
+  /** By default, buttons work while the keyboard is open, and any other tap closes the keyboard. */
   keyboardShouldPersistTaps?: TapsWithKeyboard;
-  /** The children scroll by themselves. */
+  /** The children contain their own scrolling list. */
   isUsingExternalList?: boolean;
-  /** Of the measured content. */
+  /** The style of the content, if the sheet has no `height`. */
   childrenStyle?: StyleProp<ViewStyle>;
   modalStyle?: StyleProp<ViewStyle>;
   footerComponent?: ComponentType;
@@ -50,7 +50,7 @@ export interface UltraActionSheetProps {
   accessibilityLabel?: string;
 }
 
-/** The one bottom sheet of the app. */
+/** The bottom sheet on which all sheets of the app are based. */
 export function UltraActionSheet(props: UltraActionSheetProps) {
   const {
     withOverlay = true,
@@ -92,7 +92,7 @@ export function UltraActionSheet(props: UltraActionSheetProps) {
   );
 }
 
-/** Until a sheet whose content has grown is at its new height. */
+/** The time after which a sheet whose content has grown has its new height. */
 const GROWTH_MS = MOVE_MS + 100;
 
 function SheetContent({

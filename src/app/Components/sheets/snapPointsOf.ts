@@ -6,7 +6,9 @@ interface SheetHeights {
   fullScreenAllowed?: boolean;
 }
 
-/** Without a `height`, and 0 is none, the content gives the highest place. */
+/**
+ * Returns the heights at which the sheet can stop. If `height` is missing or 0, the sheet is as high as its content.
+ */
 export const snapPointsOf = ({height, initialHeight, fullScreenAllowed}: SheetHeights): SnapPoint[] => [
   ...(initialHeight ? [initialHeight] : []),
   height || CONTENT,

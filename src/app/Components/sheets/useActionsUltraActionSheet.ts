@@ -16,7 +16,7 @@ interface ActionsSheetOptions<Data> {
   modalType?: string;
 }
 
-/** Turns a screen of its own into a sheet: back closes the sheet, and the screen goes when the sheet has closed. */
+/** Turns a screen into a sheet. The back button closes the sheet, and the screen closes when the sheet has closed. */
 export function useActionsUltraActionSheet<Data extends {onClosed?(): void} | undefined>({
   componentId,
   data,
@@ -32,7 +32,7 @@ export function useActionsUltraActionSheet<Data extends {onClosed?(): void} | un
     isTold.current = true;
     data?.onClosed?.();
   });
-  useOnMount(() => tellClosed); // a link may take the sheet away, and whoever waits for an answer must hear of it
+  useOnMount(() => tellClosed); // a link may close the screen, and callers may be waiting for `onClosed`
 
   const onClosed = () => {
     tellClosed();

@@ -5,14 +5,14 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 
 interface ChoiceSheet {
   analytics: {eventName: string; pageName: string};
-  /** Told once whether the member has chosen something. */
+  /** Called once, with whether the member has selected something. */
   onClose?(hasChosen: boolean): void;
 }
 
-/** By then the sheet is gone, and the next one can open. */
+/** After this time the sheet has closed, and the next one can open. */
 const MS_UNTIL_CLOSED = 400;
 
-/** A sheet that closes with the first tapped row; what the row opens follows when the sheet is gone. */
+/** A sheet that closes when the member taps a row. The action of the row follows when the sheet has closed. */
 export function useChoiceSheet(componentId: string, {analytics, onClose}: ChoiceSheet, presentation?: string) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {eventName, pageName} = analytics;

@@ -6,12 +6,15 @@ import {useUltraActionSheet} from './useUltraActionSheet';
 
 export interface ConfirmAnswers {
   onConfirm?(): unknown;
-  /** Who pulls the sheet down has not answered. */
+  /** Not called if the member only pulls the sheet down. */
   onDecline?(): unknown;
   onClose?(componentId: string): void;
 }
 
-/** A question as a screen of its own, for `ConfirmDeclineActionSheet`: the first answer counts, and closes it. */
+/**
+ * For a screen with a question in a `ConfirmDeclineActionSheet`. The first answer closes the sheet, and further presses
+ * are ignored.
+ */
 export function useConfirmSheet(
   componentId: string,
   {onConfirm, onDecline, onClose}: ConfirmAnswers,

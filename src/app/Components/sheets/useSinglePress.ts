@@ -1,6 +1,9 @@
 import {useRef} from 'react';
 
-/** Turns what a sheet's buttons do into its answers. The first counts: the buttons stay live while the sheet slides away. */
+/**
+ * Wraps the actions of a sheet's buttons, so that a press also closes the sheet. Only the first press counts, because
+ * the buttons still work while the sheet slides away.
+ */
 export function useSinglePress(close: () => void) {
   const isAnswered = useRef(false);
   return (action?: () => void) => () => {

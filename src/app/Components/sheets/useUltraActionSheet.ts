@@ -3,13 +3,18 @@ import type {BottomSheetHandle} from '@/platform/bottomSheet/types';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface ActionSheetHandle extends BottomSheetHandle {
-  /** Where the sheet came to rest last: -1 closed, 0 its lowest snap point. Absent until then. */
+  /**
+   * The snap point at which the sheet stopped last: 0 is the lowest one, -1 means closed. Undefined until it first
+   * stops.
+   */
   sheetStateIndex?: number;
 }
 
 export type ActionSheetRef = RefObject<ActionSheetHandle | null>;
 
-/** The handle by which a screen moves its sheet, which slides up as soon as the screen is there. */
+/**
+ * Returns a ref and functions that open and close the sheet of a screen. The sheet opens when the screen is mounted.
+ */
 export function useUltraActionSheet() {
   const actionSheetRef: ActionSheetRef = useRef(null);
   const open = () => actionSheetRef.current?.snapToIndex(0);

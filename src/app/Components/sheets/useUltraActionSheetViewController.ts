@@ -24,13 +24,14 @@ export function useUltraActionSheetViewController(props: UltraActionSheetProps) 
     [],
   );
 
-  // Once for the life of the sheet, so that a redraw never disturbs it.
+  // Created only once, so that the sheet doesn't change when its screen renders again.
   const [onChange] = useState(() => (index: number) => {
     latest.current.onStateChange?.(index);
     if (actionSheetRef.current) actionSheetRef.current.sheetStateIndex = index;
   });
 
-  // Asked after the screen's own hook, which is the newer subscriber. A sheet that must stay swallows the press.
+  // Called after the screen's own handler, which was added later, and only if that returned false. If the member may
+  // not close the sheet, the press does nothing.
   useAndroidBackButton(() => {
     const {enablePanDownToClose = true, backdropPressBehavior = 'close'} = latest.current;
     if (actionSheetRef.current?.sheetStateIndex === -1) return false;

@@ -4,14 +4,14 @@ import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 import {QNText} from '@/src/app/Components/texts/QNText';
 
 interface DynamicColorTextProps {
-  /** Announces the length of the text that is being written. */
+  /** Emitted with the length of the text when the member types. */
   event: EventOf<number>;
   limiters?: {maxLength: number; becomeVisible: number; redZone: number};
   colors: {goodColor: string; badColor: string};
   style?: StyleProp<TextStyle>;
 }
 
-/** The characters that are left, shown in a top bar when they run short. */
+/** Shows in the top bar how many characters are left, but only if there are few. */
 export class DynamicColorText extends BaseComponent<DynamicColorTextProps, {textLength?: number}> {
   state: {textLength?: number} = {};
 

@@ -9,13 +9,13 @@ interface ClickableText {
 
 interface LinkableTextProps {
   fullText: string;
-  /** In the order in which they occur. */
+  /** In the order in which they occur in `fullText`. */
   clickableTexts: ClickableText[];
   defaultStyle?: StyleProp<TextStyle>;
   clickableTextStyle?: StyleProp<TextStyle>;
 }
 
-/** The text cut into plain pieces and links. */
+/** Splits the text into plain parts and links. */
 function useLinkableTextViewController(fullText: string, clickableTexts: ClickableText[]) {
   let rest = fullText;
   const textItems: (Partial<ClickableText> & {text: string})[] = [];
@@ -52,5 +52,5 @@ export function LinkableText({fullText, clickableTexts, defaultStyle, clickableT
   );
 }
 
-// The padding widens the touch area and moves nothing.
+// The padding makes the touch area larger without moving the text.
 const styles = StyleSheet.create({link: {paddingVertical: 12, fontWeight: '500'}});

@@ -8,7 +8,7 @@ interface PagesHeaderProps {
   children?: ReactNode;
 }
 
-/** A title with room for buttons at its right. */
+/** A title, with optional buttons on the right. */
 export const PagesHeader = ({rightButtons, children}: PagesHeaderProps) => (
   <View style={styles.row}>
     <Header numberOfLines={2} style={styles.title}>

@@ -4,7 +4,7 @@ import {Colors} from '@/constants/Colors';
 import {ViewUtils} from '@/core/ViewUtils';
 import {unmasked} from '@/src/app/Components/texts/unmasked';
 
-/** A style that callers keep is worked out once, which counts in long lists. */
+/** Caches the final styles for each style object that is used again. This makes long lists faster. */
 const known = new WeakMap<object, TextStyle[]>();
 
 function withFont(style: StyleProp<TextStyle>) {
@@ -16,7 +16,7 @@ function withFont(style: StyleProp<TextStyle>) {
   return styles;
 }
 
-/** The text of function screens. */
+/** The text of function components. */
 export const PaperText = ({style, ref, ...props}: TextProps & {ref?: Ref<Text>}) => (
   <Text ref={ref} {...props} style={withFont(style)} />
 );

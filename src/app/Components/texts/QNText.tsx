@@ -6,7 +6,7 @@ import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 
 const base = {fontFamily: FONTS._PROXIMA_NOVA};
 
-/** A text in the app's typeface, for class screens and overlays. */
+/** A text in the app's font, for class screens and overlays. */
 export class QNText extends BaseComponent<TextProps & AnimationProps> {
   _getExtraStyle(): object {
     return {};

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** A note that should not be overlooked. */
+/** A highlighted note. */
 export const Quote = ({children}: {children?: string}) =>
   children ? <PaperText style={styles.note}>{children}</PaperText> : null;
 

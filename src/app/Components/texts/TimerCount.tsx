@@ -2,16 +2,16 @@ import type {StyleProp, TextStyle} from 'react-native';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 interface TimerCountProps {
-  /** Whole seconds. */
+  /** In whole seconds. */
   recordingTime: number;
   style?: StyleProp<TextStyle>;
-  /** On both sides of each colon. */
+  /** Added on both sides of each colon. */
   space?: string;
 }
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** Hours, minutes and seconds. */
+/** A duration in hours, minutes and seconds, such as "01:30:05". */
 export function TimerCount({recordingTime, style, space = ''}: TimerCountProps) {
   const hours = Math.floor(recordingTime / 3600);
   const minutes = Math.floor(recordingTime / 60) % 60;

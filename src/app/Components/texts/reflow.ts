@@ -2,5 +2,7 @@ import {SCREEN} from '@/constants/AppConstants/SCREEN';
 
 const isNarrow = SCREEN._WIDTH < 375;
 
-/** Lines that were broken for wider phones leave single words behind on a narrow one, which breaks them itself. */
+/**
+ * Removes the line breaks on narrow phones. They were chosen for wider phones, and would leave single words on a line.
+ */
 export const reflow = (text: string) => (isNarrow ? text.replace(/\s*\n\s*/g, ' ') : text);

@@ -1,7 +1,7 @@
 import type {TextStyle} from 'react-native';
 
 /**
- * Lets session recordings show a text: they look for this class, and styles are the one road by which the framework
- * gives an element a class.
+ * Makes a text readable in session recordings, which look for this CSS class. React Native only accepts CSS classes as
+ * part of the styles.
  */
 export const unmasked = {$$css: true, unmasked: 'fs-unmask'} as TextStyle;

@@ -12,6 +12,6 @@ const themes = {
 
 export type ButtonTheme = keyof typeof themes;
 
-/** Names come from callers' records, so an unknown one is drawn as primary. */
+/** The name can come from data, so an unknown name gets the styles of the primary theme. */
 export const getStylesByTheme = (theme?: string) =>
   Object.hasOwn(themes, theme ?? '') ? themes[theme as ButtonTheme] : themes.primary;

@@ -13,7 +13,7 @@ interface LargeSearchFieldProps {
   onChangeText(text: string): void;
 }
 
-/** The field of a screen that only searches: large letters without a frame. */
+/** The text field of a screen that is only for searching. It has large text and no frame. */
 export const LargeSearchField = ({fontSize = 28, lineHeight = 34, ...props}: LargeSearchFieldProps) => (
   <QNTextInput
     accessibilityLabel={props.placeholder}

@@ -12,11 +12,11 @@ import type {usePlaceSearch} from './usePlaceSearch';
 interface PlaceSuggestionsProps extends ReturnType<typeof usePlaceSearch> {
   emptyStateText?: string;
   resultStyle?: StyleProp<TextStyle>;
-  /** Above the suggestions. */
+  /** Shown above the suggestions. */
   header?: ReactElement | null;
 }
 
-/** What the places service suggests for a text. */
+/** The places that the places service suggests for the typed text. */
 export const PlaceSuggestions = ({
   suggestions,
   status,

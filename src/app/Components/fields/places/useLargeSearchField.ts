@@ -2,14 +2,18 @@ import {useRef, useState} from 'react';
 import type {TextInput} from 'react-native';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 
-/** `isSearching` from the focus of the `LargeSearchField` until `endSearch`, which a choice calls. */
+/**
+ * `isSearching` is true from the time when the `LargeSearchField` gets the focus until `endSearch` is called. Call
+ * `endSearch` when the member selects a result.
+ */
 export function useLargeSearchField() {
   const inputRef = useRef<TextInput>(null);
   const callOffAutoFocus = useAutoFocus(inputRef);
   const [isSearching, setSearching] = useState(false);
 
   const endSearch = () => {
-    // A choice can be quicker than the focus, which would begin the search again.
+    // The member may select a result before the field gets its focus automatically. The focus would then start the
+    // search again.
     callOffAutoFocus();
     inputRef.current?.blur();
     setSearching(false);

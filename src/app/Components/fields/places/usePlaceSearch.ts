@@ -6,10 +6,16 @@ import {type Place, type PlaceSuggestion, places} from '@/platform/integrations/
 const MIN_TEXT_LENGTH = 2;
 const MS_OF_QUIET = 200;
 
-/** "Austin, TX, USA". The service finds streets, too, which stand before their town. */
+/**
+ * Whether the suggestion is a city, such as "Austin, TX, USA". The service also finds streets, which are followed by
+ * their city and so have more parts.
+ */
 const isCity = ({fullText}: PlaceSuggestion) => fullText.split(',').length <= 3;
 
-/** Suggests places for the typed text. `lookUp` hands the chosen one over, unless the member has typed on. */
+/**
+ * Suggests places for the typed text. `lookUp` loads the selected place and passes it to `onFound`, unless the member
+ * has typed something else in the meantime.
+ */
 export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFound: (place: Place) => void) {
   const [text, setText] = useState(initialText);
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
@@ -27,7 +33,7 @@ export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFou
     } catch (error) {
       Log.log('No addresses were suggested', error);
       if (!isCurrent()) return;
-      setSuggestions([]); // they were for another text
+      setSuggestions([]); // they belong to another text
       setStatus('failed');
     }
   };

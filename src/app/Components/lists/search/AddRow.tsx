@@ -4,7 +4,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Below a search field: makes what the search does not find. */
+/** A row below a search field, which creates the item that the search can't find. */
 export const AddRow = ({text, onPress}: {text: string; onPress(): void}) => (
   <Pressable
     accessibilityRole="button"

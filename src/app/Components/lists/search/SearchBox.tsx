@@ -11,11 +11,11 @@ import {Spinner} from '@/src/app/Components/motion/Spinner';
 interface SearchBoxProps {
   value: string;
   placeholder: string;
-  /** Takes the focus by itself. On unless false. */
+  /** Whether the field gets the focus when the screen opens. */
   autoFocus?: boolean;
-  /** Offers to empty the field. */
+  /** Shows a button that empties the field. */
   canClear?: boolean;
-  /** An answer is on its way. */
+  /** Shows a spinner while the search is running. */
   isSearching?: boolean;
   testID?: string;
   onChangeText(text: string): void;
@@ -59,7 +59,7 @@ export function SearchBox({
           selectionColor={Colors._QUILLNEST}
           style={styles.field}
         />
-        {canClear && value && !IS_IPHONE ? ( // there the field has its own
+        {canClear && value && !IS_IPHONE ? ( // iPhones add their own clear button
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Clear"
@@ -91,8 +91,8 @@ const styles = StyleSheet.create({
   clear: {padding: 14, margin: -14},
   field: {
     flex: 1,
-    minWidth: 0, // browsers give a field room for twenty letters
-    height: 44, // beyond the pill, for the finger
+    minWidth: 0, // browsers make fields at least 20 characters wide
+    height: 44, // higher than the pill, so that it's easier to tap
     padding: 0,
     textAlign: 'left',
     fontFamily: FONTS.PROXIMA_NOVA._REGULAR,

@@ -18,15 +18,15 @@ import {SearchItemsPlaceholder} from './SearchItemsPlaceholder';
 
 interface SearchResultsListProps {
   store: SearchStore;
-  /** Of the store's types those that stand in this list. */
+  /** The types of results that this list shows. The store may have more. */
   types: readonly string[];
-  /** Advises who has found nothing. */
+  /** A tip for members whose search has found nothing. */
   lastSentence?: string;
 }
 
 const keyOf = ({display}: SearchRow) => String(display.id);
 
-/** What a search has found, page by page. */
+/** The results of a search, which load page by page. */
 export const SearchResultsList = observer(function SearchResultsList({
   store,
   types,
@@ -76,7 +76,7 @@ export const SearchResultsList = observer(function SearchResultsList({
   );
 });
 
-/** The further pages are on their way, or something has not come. */
+/** Shows that more results are loading, or that some results failed to load. */
 const ListEnd = observer(function ListEnd({store, types}: SearchResultsListProps) {
   const failed = types.filter(type => store.of(type).status === 'failed' || store.of(type).moreStatus === 'failed');
   const retry = () => {
@@ -91,7 +91,7 @@ const ListEnd = observer(function ListEnd({store, types}: SearchResultsListProps
   );
 });
 
-/** A first page is not followed by the second one until somebody wants to see more. */
+/** Loads the second page only after the member has scrolled, even if the first page doesn't fill the screen. */
 function usePagingFromFirstScroll(loadMore: () => void) {
   const list = useRef({isNearEnd: false, hasScrolled: false});
   return {

@@ -2,7 +2,10 @@ import {chunk} from 'es-toolkit/array/chunk';
 
 const ROWS_IN_TURN = 14;
 
-/** One type as it comes; of several types some rows of each in turn, so that none hides the others. */
+/**
+ * Results of one type keep their order. Several types take turns with a few rows each, so that all types are visible
+ * near the top.
+ */
 export function resultRows<Row>(resultsOfTypes: readonly (readonly Row[])[]): readonly Row[] {
   if (resultsOfTypes.length === 1) return resultsOfTypes[0];
   const pieces = resultsOfTypes.map(results => chunk(results, ROWS_IN_TURN));

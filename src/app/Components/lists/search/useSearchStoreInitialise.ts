@@ -9,11 +9,14 @@ interface SearchOptions {
   /** Categories of `SEARCH_RESULTS`. */
   types: readonly string[];
   selectItem: SelectItem;
-  /** Announced with every change of a field in the top bar. */
+  /** Emitted when the member changes the text of a search field in the top bar. */
   searchTextChangedEventId?: EventOf<{text: string}>;
 }
 
-/** The search of a screen. It begins with everything there is, and ends when the screen goes. */
+/**
+ * Creates the search of a screen. It starts without a search term and finds everything, and it ends when the screen
+ * unmounts.
+ */
 export function useSearchStoreInitialise({types, selectItem, searchTextChangedEventId}: SearchOptions) {
   const [store] = useState(() => new SearchStore(types, selectItem));
 

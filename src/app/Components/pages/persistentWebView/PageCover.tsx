@@ -4,7 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {rootStore} from '@/stores/rootStore';
 
-/** Over the hosted page until it shows what its screen has asked for. A page that did not load offers another try. */
+/**
+ * Covers the hosted page until it shows what the screen needs. If the page failed to load, there is no cover, so that
+ * the member can tap the button below it that loads the page again.
+ */
 export const PageCover = observer(({children}: {children: ReactNode}) =>
   rootStore.webviewStore.hasFailedToLoad ? null : <View style={styles.cover}>{children}</View>,
 );

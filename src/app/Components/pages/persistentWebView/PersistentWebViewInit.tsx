@@ -10,12 +10,14 @@ import {PersistentWebViewWrapper} from './PersistentWebViewWrapper';
 
 const FIRST_PROBE_AFTER_MS = 2000;
 
-/** Loads the hosted page out of sight and keeps it alive, so that the first file opens at once. */
+/**
+ * Loads the hosted page while it is hidden, and checks that it still responds, so that the first file opens quickly.
+ */
 export const PersistentWebViewInit = observer(function PersistentWebViewInit(props: {
   componentId: string;
   name: string;
 }) {
-  // A screen that was quicker keeps the page until it closes.
+  // If another screen already shows the page, this component only takes it when that screen has closed.
   const isFree = (rootStore.webviewStore.currentActionLayerId ?? null) === null;
   const [isHolding, setHolding] = useState(isFree);
   useEffect(() => {

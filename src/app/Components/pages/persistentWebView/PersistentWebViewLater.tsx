@@ -1,7 +1,7 @@
 import {afterAnimations} from '@/platform/animation/afterAnimations';
 import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 
-/** Nobody waits for the page, so what the screen shows comes first. */
+/** Loads the hosted page after the screen's animations, because the member doesn't need it yet. */
 export const PersistentWebViewLater = lazyComponent(async () => {
   await afterAnimations();
   const module = await import('./PersistentWebViewInit');

@@ -13,17 +13,22 @@ import {rootStore} from '@/stores/rootStore';
 import {usePersistentWebViewWrapper} from './usePersistentWebViewWrapper';
 
 export interface PersistentWebViewWrapperProps {
-  /** Of the screen. */
+  /** The id of the screen. */
   componentId: string;
   /** What the page shows here, for the log. */
   name: string;
-  /** Puts the page into the state that the screen needs, each time it shows here. */
+  /**
+   * The command that makes the page show what this screen needs. It is sent each time the page moves to this screen.
+   */
   action?: WebViewAction | typeof DO_NOTHING;
   onMessage?(message: PageMessage): void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The one hosted page. It shows in the newest screen that asks for it; the others keep its place. */
+/**
+ * Shows the hosted page, which all screens share. Only the screen that was opened last shows it, the others show an
+ * empty view.
+ */
 export const PersistentWebViewWrapper = observer(function PersistentWebViewWrapper(
   props: PersistentWebViewWrapperProps,
 ) {

@@ -6,7 +6,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 import type {PersistentWebViewWrapperProps} from './PersistentWebViewWrapper';
 
-/** A screen that comes back into sight takes the page when the one above it has gone. */
+/** When the screen above has closed, this screen waits this long until it shows the page again. */
 const PAGE_COMES_BACK_MS = 200;
 
 export function usePersistentWebViewWrapper({componentId, name, action, onMessage}: PersistentWebViewWrapperProps) {
@@ -21,7 +21,8 @@ export function usePersistentWebViewWrapper({componentId, name, action, onMessag
     return () => webviewStore.removeActionLayer(componentId);
   });
 
-  // Before it is registered it is the newest, and after all have gone anybody may show the page.
+  // A screen that isn't registered yet is the newest one. If `currentActionLayerId` is undefined, all registered
+  // screens have closed, and any screen may show the page.
   const isCurrent = !isRegistered || currentActionLayerId === undefined || currentActionLayerId === componentId;
   useEffect(() => {
     if (!isCurrent) return setGivenUp(true);
@@ -30,7 +31,7 @@ export function usePersistentWebViewWrapper({componentId, name, action, onMessag
   }, [isCurrent]);
   const isVisible = isCurrent && !isGivenUp;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that was revived has to hear it again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page needs the command again
   useEffect(() => {
     if (!isVisible || !action) return;
     if (webviewStore.shouldExecuteLayerAction(componentId)) WebViewController.openPageExecutor(action);
