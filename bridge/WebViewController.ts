@@ -117,8 +117,7 @@ export const WebViewController = {
   },
 
   /**
-   * Called when the screen of a smart file closes. If another screen has opened something in the meantime, that stays
-   * open.
+   * Called when the screen of a smart file closes. If another screen has opened a file in the meantime, it stays open.
    */
   closeFlow(opening: WebViewAction) {
     if (lastOpening === opening) injectJavaScript(FlowBuilderCommands.flowClosed());

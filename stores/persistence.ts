@@ -17,8 +17,7 @@ const keptOf = (store: object) => (store.constructor as {kept?: readonly string[
 const shapeOf = (value: unknown) => Object.prototype.toString.call(value);
 
 /**
- * Whether a saved value has the type that the store expects. An older version of the app or damaged storage may have
- * left another type.
+ * Whether a saved value has the type that the store expects. Older versions or damaged storage may have left others.
  */
 const fits = (held: unknown, value: unknown) => held === null || held === undefined || shapeOf(held) === shapeOf(value);
 

@@ -10,8 +10,7 @@ export function reset<Store extends object>(store: Store, {keep = []}: {keep?: (
   for (const name of Object.keys(fresh) as (keyof Store)[]) {
     const held: unknown = store[name];
     if (held instanceof LatestRequest) held.renew();
-    // An empty list isn't replaced by another empty list, because screens would render again and the store would be
-    // saved.
+    // Without this comparison, an empty list that replaces an empty list would render screens and save the store.
     if (!keep.includes(name) && !compareStructural(store[name], fresh[name])) store[name] = fresh[name];
   }
 }

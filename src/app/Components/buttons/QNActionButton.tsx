@@ -26,8 +26,8 @@ export interface QNActionButtonProps {
 }
 
 /**
- * In browsers, `Pressable` waits 50 ms for a scroll before it shows that it is pressed. On phones this prop does
- * nothing.
+ * In browsers, `Pressable` waits 50 ms for a scroll before it shows that it is pressed. This prop turns that off. On
+ * phones it does nothing.
  */
 const atOnce: object = {delayPressIn: 0};
 

@@ -21,10 +21,7 @@ interface DraggedRowOptions {
   onDragEnd(from: number, to: number): void;
 }
 
-/**
- * The list scrolls if the finger is within this distance from its top or bottom. The second number is the distance per
- * frame.
- */
+/** If the finger is within `EDGE` of the list's top or bottom, the list scrolls by `SCROLL_STEP` in each frame. */
 const EDGE = 60;
 const SCROLL_STEP = 6;
 
