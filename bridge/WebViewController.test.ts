@@ -18,12 +18,12 @@ import {WebAppNavigationCommands} from './WebAppNavigationCommands';
 import {stringify, WebViewActionGenerators} from './WebViewActionGenerators';
 import {injectJavaScript, isWebViewLoaded, WebViewController} from './WebViewController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
-  await signInMember(service);
+  server = await startForTests();
+  await signInMember(server);
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 let page: ReturnType<typeof fakePage>;
 beforeEach(() => {
@@ -34,10 +34,13 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 const GREETING = [['switchCompany', ids.studio], ['notifyAppLoadedAck']];
-const told = (eventName: string, eventData: object = {}) => ['nativeEvent', JSON.stringify({eventName, eventData})];
+const nativeEvent = (eventName: string, eventData: object = {}) => [
+  'nativeEvent',
+  JSON.stringify({eventName, eventData}),
+];
 const flow = (id: string) => FlowBuilderCommands.goToFlow({flow: {id}, user: {}});
 
-test('the first page after a logout forgets what was typed before, and no later one does', async () => {
+test('only the first page after a logout removes the unsaved text of the member who has left', async () => {
   await clearUnsavedTextLater(ids.owner);
   const heard = () => pageCalls.scripts.splice(0).filter(script => script === clearUnsavedTextScript(ids.owner)).length;
   page.start();
@@ -54,11 +57,11 @@ test.each([
   '\u2028\u2029',
   '</script><script>alert(1)</script>',
   "'); alert(1); ('",
-])('%j reaches the page as it is', text => {
+])('the page gets the text %j unchanged', text => {
   page.start();
   page.hear();
   injectJavaScript(FlowBuilderCommands.addPage(text, null));
-  expect(page.hear()).toEqual([told('add_page', {pageTitle: text, afterPageId: null})]);
+  expect(page.hear()).toEqual([nativeEvent('add_page', {pageTitle: text, afterPageId: null})]);
 });
 
 test.each([
@@ -66,11 +69,11 @@ test.each([
   {given: 0, written: ''},
   {given: "it's", written: '"it\\\'s"'},
   {given: {a: 1}, written: '{"a":1}'},
-])('an argument $given is written $written', ({given, written}) => {
+])('the argument $given is written as $written', ({given, written}) => {
   expect(stringify(given)).toBe(written);
 });
 
-test('pages of the web application are called with their arguments', () => {
+test('the pages of the web application get their arguments', () => {
   page.start();
   page.hear();
   injectJavaScript(WebAppCommands.goToFile({fileId: 'f'}));
@@ -85,7 +88,7 @@ test('pages of the web application are called with their arguments', () => {
   ]);
 });
 
-test('what a page cannot hear yet waits: the newest file, then what was changed in it', () => {
+test('a page that becomes ready gets the latest file that was opened, and then the changes in it', () => {
   injectJavaScript(flow('old'));
   injectJavaScript(FlowBuilderCommands.duplicatePage('of the old file'));
   WebViewController.openPageExecutor(flow('new'));
@@ -97,13 +100,13 @@ test('what a page cannot hear yet waits: the newest file, then what was changed 
   const [company, acknowledged, opened, ...changes] = page.hear();
   expect([company, acknowledged]).toEqual(GREETING);
   expect(opened[1]).toContain('"_id":"new"');
-  expect(changes).toEqual([told('duplicate_page', {pageId: '1'}), told('get_pages')]);
+  expect(changes).toEqual([nativeEvent('duplicate_page', {pageId: '1'}), nativeEvent('get_pages')]);
 
   page.post('qn_app_native_controller_health_check', {type: 'ready'});
   expect(page.hear()).toEqual(GREETING);
 });
 
-test('a file that goes late does not take the next one away', () => {
+test('a screen that closes late does not close the file that was opened after its own', () => {
   page.start();
   const [first, second] = [flow('first'), flow('second')];
   WebViewController.openPageExecutor(first);
@@ -112,10 +115,10 @@ test('a file that goes late does not take the next one away', () => {
   WebViewController.closeFlow(first);
   expect(page.hear()).toEqual([]);
   WebViewController.closeFlow(second);
-  expect(page.hear()).toEqual([told('flow_closed')]);
+  expect(page.hear()).toEqual([nativeEvent('flow_closed')]);
 });
 
-test('a screen whose command is not wanted loses that one alone', () => {
+test('after the next opening command was disabled, only that command is dropped', () => {
   page.start();
   page.hear();
   WebViewController.disableOpenPageExecutor();
@@ -125,7 +128,7 @@ test('a screen whose command is not wanted loses that one alone', () => {
   expect(page.hear()).toHaveLength(1);
 });
 
-test('a page that loads anew is told nothing until it reports itself', () => {
+test('a page that is loading again gets no commands until it reports that it is ready', () => {
   page.start();
   pageCalls.leave();
   expect(isWebViewLoaded()).toBe(false);
@@ -137,7 +140,7 @@ test('a page that loads anew is told nothing until it reports itself', () => {
 test.each([
   {echoesAfterMs: 4000, isDead: false},
   {echoesAfterMs: undefined, isDead: true},
-])('a page that echoes after $echoesAfterMs ms is given up: $isDead', async ({echoesAfterMs, isDead}) => {
+])('a page that responds after $echoesAfterMs ms is replaced: $isDead', async ({echoesAfterMs, isDead}) => {
   page.start();
   vi.useFakeTimers();
   const before = pageCalls.timesDestroyed;
@@ -171,7 +174,7 @@ test('a screen can tell whether the page still shows its file', () => {
   expect(WebViewController.isOpen(own)).toBe(false);
 });
 
-test('a classic file comes back on the page that takes the place of its own, until its screen has gone', () => {
+test('a classic file opens again in a new page, but not after its screen has closed', () => {
   const opening = WebAppCommands.goToFile({fileId: 'own'});
   const moved = () => {
     pageCalls.leave();
@@ -182,12 +185,12 @@ test('a classic file comes back on the page that takes the place of its own, unt
   };
   page.start();
   WebViewController.openPageExecutor(opening);
-  expect(moved()).toEqual([['goToWorkspaceFile', 'own'], told('file_go_to_client_view')]);
+  expect(moved()).toEqual([['goToWorkspaceFile', 'own'], nativeEvent('file_go_to_client_view')]);
   WebViewController.closeFile(opening);
-  expect(moved()).toEqual([told('file_go_to_client_view')]);
+  expect(moved()).toEqual([nativeEvent('file_go_to_client_view')]);
 });
 
-test('pages from elsewhere, and what is no message, are not listened to', () => {
+test('messages from other sites and invalid messages are ignored', () => {
   const own = NetworkController.getQNUrl();
   for (const address of [
     'https://elsewhere.test/',
@@ -202,14 +205,14 @@ test('pages from elsewhere, and what is no message, are not listened to', () => 
   expect(isWebViewLoaded()).toBe(false);
 });
 
-test('a page that did not get what it needs can be loaded anew', () => {
+test('a page that failed to load can be loaded again', () => {
   page.post('server_error', {type: 'page_load_error', message: 'Out of order'});
   expect(rootStore.webviewStore.hasFailedToLoad).toBe(true);
   WebViewController.revive();
   expect(rootStore.webviewStore.hasFailedToLoad).toBe(false);
 });
 
-test('a page whose memory was taken comes back with the member', () => {
+test('a page that the phone has stopped in the background loads again when the member returns', () => {
   const before = pageCalls.timesDestroyed;
   setAppState('background');
   WebViewController.onLost();
@@ -219,7 +222,7 @@ test('a page whose memory was taken comes back with the member', () => {
   expect(pageCalls.timesDestroyed - before).toBe(1);
 });
 
-test('a session that has ended is renewed once, and the member hears only of a second failure', async () => {
+test('an expired session is renewed once, and the member only gets an error if that fails', async () => {
   page.start();
   const before = pageCalls.timesDestroyed;
   const ended = {type: 'flow_loaded_error', reason: 'QNUnauthorizedError'};
@@ -229,7 +232,7 @@ test('a session that has ended is renewed once, and the member hears only of a s
   await vi.waitFor(() => expect(pageCalls.navigatedTo.at(-1)).toBe(`${NetworkController.getQNUrl()}/app/native`));
 });
 
-test('a signature stays out of the log', () => {
+test('signatures are not logged', () => {
   const lines: string[] = [];
   Log.addOutput({line: line => lines.push(line)});
   const eventData = {blockId: 'b', signatureType: 'typed', signature: 'Mara Lind'};

@@ -23,7 +23,7 @@ function storedBy(origin: string, isFrame = false) {
   return stored.jStorage && JSON.parse(stored.jStorage);
 }
 
-test('only the web application itself is told who is signed in', async () => {
+test('only the web application itself gets the session of the signed-in member', async () => {
   await NetworkController.getHeaders();
   const email = `"');alert(1)//\u2028@example.test`;
   rootStore.userStore.email = email;
@@ -38,7 +38,7 @@ test('only the web application itself is told who is signed in', async () => {
   expect(sessionScript()).toBeUndefined();
 });
 
-test('the page forgets a member who leaves, with what they alone have typed and not saved', () => {
+test('after a logout the page has removed the session and the unsaved text of this member only', () => {
   const [own, others] = ['qnWords mara file', 'qnWords ines file'];
   const stored: Record<string, string> = {[own]: '', [others]: '', jStorage: '', qnPagePlace: '', LoginStore: ''};
   const localStorage = Object.defineProperty(stored, 'removeItem', {value: (key: string) => delete stored[key]});
@@ -52,7 +52,7 @@ test.each([
   {requestURL: 'app/pipeline', isAuthenticatedRequest: true, uri: '/token_login?url=app/pipeline', isSigned: true},
   {requestURL: '.other.test/page', isAuthenticatedRequest: false, uri: '.other.test/page', isSigned: false},
   {requestURL: 'https://elsewhere.test/a', isAuthenticatedRequest: true, uri: undefined, isSigned: false},
-])('$requestURL is asked for with the session: $isSigned', async ({uri, isSigned, ...request}) => {
+])('$requestURL is requested with the session: $isSigned', async ({uri, isSigned, ...request}) => {
   const requestURL = request.requestURL.startsWith('.') ? service.url + request.requestURL : request.requestURL;
   const source = await webSourceOf({...request, requestURL});
   expect(source.uri).toBe(uri === undefined ? requestURL : service.url + uri);

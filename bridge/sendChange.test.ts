@@ -19,7 +19,7 @@ beforeEach(() => {
 /** The block of the last command. */
 const sent = () => JSON.parse(String(page.hear().at(-1)?.[1])).eventData.block;
 
-test('two quick changes both stay, also when the page answers late', () => {
+test('two quick changes both stay, even if the page confirms them late', () => {
   sendChange(block, {'styles.opacity': 40});
   sendChange(block, {'styles.border_radius': 8});
   expect(sent().styles).toEqual({opacity: 40, border_radius: 8});
@@ -37,7 +37,7 @@ test('two quick changes both stay, also when the page answers late', () => {
   expect(sent()).toEqual({...block, image: {}});
 });
 
-test('of changes to a picture and to a part of it the newest holds', () => {
+test('if an image and one of its fields are changed, the latest change counts', () => {
   sendChange(block, {'image.crop_ratio': '1:1'});
   sendChange(block, {image: {url: 'new', crop_ratio: 'Circle'}});
   sendChange(block, {'image.crop_ratio': '1:1'});
@@ -52,7 +52,7 @@ test.each([
     happen: () => injectJavaScript(FlowBuilderCommands.applyReusableSFTemplate({blockType: 'contract_block'})),
   },
   {what: 'nine seconds have passed', happen: () => vi.setSystemTime(Date.now() + 9000)},
-])('a change is no longer insisted on when $what', ({happen}) => {
+])('a pending change is forgotten when $what', ({happen}) => {
   vi.useFakeTimers({toFake: ['Date']});
   addPendingChange(block, {'styles.opacity': 40});
   happen();
@@ -61,7 +61,7 @@ test.each([
   vi.useRealTimers();
 });
 
-test('what shows a record shows a change at once, and no longer when the page refuses it', () => {
+test('a component shows a change at once, and the old value again when the page rejects it', () => {
   const shown: number[] = [];
   const stop = autorun(() => void shown.push(withPendingChanges(block).styles.opacity));
   sendChange(block, {'styles.opacity': 40});

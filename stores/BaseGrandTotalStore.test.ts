@@ -6,7 +6,7 @@ import {DiscountStore} from './DiscountStore';
 import {configurePayables} from './payables';
 import {TaxStore} from './TaxStore';
 
-function standInPayables() {
+function mockPayables() {
   const controller = {
     /** The request stays open until the test calls `answer`. */
     calculateTax: vi.fn(
@@ -46,8 +46,8 @@ test.each([
   expect(store.error).toBe(error);
 });
 
-test('what was typed reads as a percentage or as dollars, whichever is chosen last', async () => {
-  const {updateTax} = standInPayables();
+test('the typed text is read as a percentage or as dollars, whichever the member has selected last', async () => {
+  const {updateTax} = mockPayables();
   const store = new TaxStore();
   const saved = () => {
     store.save();
@@ -65,8 +65,8 @@ test('what was typed reads as a percentage or as dollars, whichever is chosen la
   expect(saved()).toEqual([{tax: 9.975, taxType: 'relative'}]);
 });
 
-test('the tax shown is that of the newest entry, whichever answer comes last', async () => {
-  const {answer} = standInPayables();
+test('the tax of the latest entry is shown, even if an older response arrives later', async () => {
+  const {answer} = mockPayables();
   const store = new TaxStore();
   store.setValue('1');
   store.setValue('10');
@@ -99,32 +99,35 @@ test.each([
     tax: {tax: 0, taxType: 'relative'},
     reported: 'empty',
   },
-] as const)('$use sends the change, closes the sheet and is reported', async ({use, discount, tax, reported}) => {
-  const {updateDiscount, updateTax} = standInPayables();
-  const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
+] as const)(
+  '$use sends the change, closes the sheet and is reported to analytics',
+  async ({use, discount, tax, reported}) => {
+    const {updateDiscount, updateTax} = mockPayables();
+    const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 
-  for (const store of [new DiscountStore(), new TaxStore()]) {
-    const componentId = `${store.analyticsPage} ${use}`;
-    await Navigation.showOverlay({component: {name: 'sheet', id: componentId}});
-    store.setComponentId(componentId);
-    store.setDismissType('dismissOverlay');
-    store.setFileId('f1');
-    store.setType('relative');
-    store.setDefaultValueWrapper(10);
-    store[use]();
+    for (const store of [new DiscountStore(), new TaxStore()]) {
+      const componentId = `${store.analyticsPage} ${use}`;
+      await Navigation.showOverlay({component: {name: 'sheet', id: componentId}});
+      store.setComponentId(componentId);
+      store.setDismissType('dismissOverlay');
+      store.setFileId('f1');
+      store.setType('relative');
+      store.setDefaultValueWrapper(10);
+      store[use]();
 
-    await vi.waitFor(() => expect(Navigation.presentationOf(componentId)).toBeUndefined());
-    const page = store.analyticsPage;
-    await vi.waitFor(() =>
-      expect(track).toHaveBeenLastCalledWith('success', `as_grandtotal_changes_${page}`, {page, [page]: reported}),
-    );
-  }
-  expect(updateDiscount.mock.calls).toEqual([['f1', discount]]);
-  expect(updateTax.mock.calls).toEqual([['f1', tax]]);
-});
+      await vi.waitFor(() => expect(Navigation.presentationOf(componentId)).toBeUndefined());
+      const page = store.analyticsPage;
+      await vi.waitFor(() =>
+        expect(track).toHaveBeenLastCalledWith('success', `as_grandtotal_changes_${page}`, {page, [page]: reported}),
+      );
+    }
+    expect(updateDiscount.mock.calls).toEqual([['f1', discount]]);
+    expect(updateTax.mock.calls).toEqual([['f1', tax]]);
+  },
+);
 
-test('a change that the server refuses is told', async () => {
-  const {updateTax} = standInPayables();
+test('the member gets an error message when the server rejects a change', async () => {
+  const {updateTax} = mockPayables();
   updateTax.mockRejectedValue(new Error('refused'));
   const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties').mockClear();
   const notice = vi.spyOn(notices, 'error');

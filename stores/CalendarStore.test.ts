@@ -13,7 +13,7 @@ function openStore() {
   return store;
 }
 
-test('an entry stands on each of its days, and leaves them when it is moved or removed', () => {
+test('an entry is shown on each of its days, and no longer there when it was moved or deleted', () => {
   const store = openStore();
   const idsOn = (...days: string[]) => days.map(day => (store.entriesByDay[day] ?? []).map(({id}) => id));
 
@@ -32,7 +32,7 @@ test('an entry stands on each of its days, and leaves them when it is moved or r
   expect(idsOn('2027-06-03')).toEqual([[]]);
 });
 
-test('a day begins with what has no time and goes on by the clock', () => {
+test('a day shows entries without a time first, and then the others by time', () => {
   const store = openStore();
   const at = (time: string) => `2027-05-12T${time}:00`;
   store.mergeEvents([
@@ -43,14 +43,14 @@ test('a day begins with what has no time and goes on by the clock', () => {
   expect(store.entriesByDay['2027-05-12'].map(({id}) => id)).toEqual(['holiday', 'early', 'late']);
 });
 
-test('an entry without end lasts through the months that were asked for, and no further', () => {
+test('an entry without an end is shown on all days of the requested months, and on no later days', () => {
   const store = openStore();
   store.mergeEvents([meeting('for ever', '2020-01-01T08:00:00', '9999-12-31T09:00:00')]);
   const [first, ...days] = Object.keys(store.entriesByDay).sort();
   expect([first, days.length, days[0], days[60]]).toEqual(['2020-01-01', 61, '2027-05-01', '2027-06-30']);
 });
 
-test('the calendar shows once both sources of calendars have answered, and again after a logout and a login', () => {
+test('the calendar is shown when both calendar sources have responded, and has to wait for them again after a logout', () => {
   const store = new CalendarStore();
   store.dontSupportCalendarIntegration();
   expect(store.shouldShowCalendar).toBe(false);
@@ -60,7 +60,7 @@ test('the calendar shows once both sources of calendars have answered, and again
   expect(store.shouldShowCalendar).toBe(false);
 });
 
-test('a calendar that is not there cannot be switched', () => {
+test('switching a calendar that does not exist throws an error', () => {
   const store = new CalendarStore();
   expect(() => store.updateProviderCalendarVisibility('g1', true)).toThrow();
   expect(store.isGoogleProviderVisible('g1')).toBe(false);

@@ -5,7 +5,7 @@ import {EditLinkStore} from './EditLinkStore';
 vi.mock('./closeScreen', {spy: true});
 vi.mocked(closeScreen).mockResolvedValue(undefined);
 
-test('a link is taken with the blank that a keyboard has put behind it', () => {
+test('a link is accepted without the space that the keyboard has added after it', () => {
   const store = new EditLinkStore();
   const setLink = vi.fn();
   store.setSetLinkAction(setLink);

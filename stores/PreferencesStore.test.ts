@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {PreferencesStore} from './PreferencesStore';
 
-test('the five newest places are offered, each once', () => {
+test('the member can choose from the five latest places, and each is listed once', () => {
   const store = new PreferencesStore();
   for (const city of ['A', 'B', 'C', 'D', 'E', 'F', 'C']) store.addIsoLocation({id: city, city, state: 'CA'});
 

@@ -13,14 +13,14 @@ test.each([
     isCurrent: false,
   },
   {name: 'a logout', change: (store: ProjectsStore) => store.dispose(), isCurrent: false},
-])('rows that come after $name belong to the list: $isCurrent', ({change, isCurrent}) => {
+])('rows that arrive after $name belong to the list: $isCurrent', ({change, isCurrent}) => {
   const store = new ProjectsStore();
   const counts = store.askForRows('s1', true);
   change(store);
   expect(counts()).toBe(isCurrent);
 });
 
-test('a refresh leaves the selected stage alone', () => {
+test('a refresh keeps the projects of the selected stage', () => {
   const store = new ProjectsStore();
   for (const stage of ['s1', 's2']) {
     store.updateProjects(stage, [{id: stage, untracked: false, isArchived: false, event: {id: 'e1'}}]);

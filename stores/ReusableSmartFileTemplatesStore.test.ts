@@ -19,7 +19,7 @@ test.each([
   expect(store).toMatchObject({currentPageNumber: next, shouldLoadMoreTemplates: hasMore, isLoadingTemplates: false});
 });
 
-test('the answer for one picker does not get into the list of the next', () => {
+test('a late response for one picker does not change the list of the next one', () => {
   const store = new ReusableSmartFileTemplatesStore();
   store.setIsLoadingTemplates(true);
   const isForContracts = store.answers.ask();

@@ -3,7 +3,7 @@ import {expect, test, vi} from 'vitest';
 import {ViewState} from '@/constants/ViewState';
 import {SmartFileBuilderStore} from './SmartFileBuilderStore';
 
-test('a new file keeps its state when it gets its id, and opening it again starts afresh', () => {
+test('a new file keeps its state when it gets its id, and is reset when it is opened again', () => {
   const store = new SmartFileBuilderStore();
   store.setSmartFileBuilderDataByIdOnLoad('newFlow');
   store.setSmartFileBuilderDataById('newFlow', {isDirty: true, viewState: ViewState.Idle});
@@ -15,7 +15,7 @@ test('a new file keeps its state when it gets its id, and opening it again start
   expect(store.getSmartFileBuilderDataById('f1')).toMatchObject({isDirty: false, viewState: ViewState.Loading});
 });
 
-test('a sheet redraws for the fields that it shows', () => {
+test('a sheet only renders again when a field that it shows has changed', () => {
   const store = new SmartFileBuilderStore();
   const draw = vi.fn();
   autorun(() => draw(store.getSmartFileBuilderDataById('f1').paymentReceiptData));

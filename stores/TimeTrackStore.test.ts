@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('stretches add up in whole seconds', () => {
+test('the times before and after a pause are added in whole seconds', () => {
   const store = started();
   store.startRecording();
   wait(10.6);
@@ -47,9 +47,12 @@ test('a running tracker goes on counting while the app is closed', () => {
   expect(after.recordingTime).toBe(3642);
 });
 
-test.each(['2030-03-10T09:05:00.000Z', 'yesterday'])('a start at "%s" costs no recorded time', start => {
-  storage.setItem('TimeTrackStore', JSON.stringify({_recordStartDateTime: start, _recordedSecondsFromLastTime: 42}));
-  const store = started();
-  store.pauseRecording();
-  expect(store.recordingTime).toBe(42);
-});
+test.each(['2030-03-10T09:05:00.000Z', 'yesterday'])(
+  'with the invalid start time "%s" the time recorded before is kept',
+  start => {
+    storage.setItem('TimeTrackStore', JSON.stringify({_recordStartDateTime: start, _recordedSecondsFromLastTime: 42}));
+    const store = started();
+    store.pauseRecording();
+    expect(store.recordingTime).toBe(42);
+  },
+);

@@ -9,7 +9,7 @@ test.each([
   {open: ['a', 'b'], close: ['x'], holder: 'b'},
   {open: ['a', 'b', 'a'], close: ['a'], holder: 'b'},
   {open: ['a'], close: ['a'], holder: undefined},
-])('after opening $open and closing $close the page belongs to $holder', ({open, close, holder}) => {
+])('after opening $open and closing $close, $holder shows the page', ({open, close, holder}) => {
   const store = new WebviewStore();
   for (const id of open) store.setCurrentActionLayerId(id);
   for (const id of close) store.removeActionLayer(id);

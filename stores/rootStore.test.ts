@@ -16,7 +16,7 @@ async function started() {
 beforeEach(() => storage.clear());
 afterEach(() => vi.restoreAllMocks());
 
-test('what the member chose is still chosen after a restart', async () => {
+test('the choices of the member are restored after a restart', async () => {
   const before = await started();
   before.userStore.setUserId('u1');
   before.loginStore.isLoggedIn = true;
@@ -37,23 +37,20 @@ test('what the member chose is still chosen after a restart', async () => {
   expect(stored('PipelineStagesStore')).toEqual({stagesByCompany: {c1: []}});
 });
 
-test.each(['{"id": "u1"', 'null', '5', '[]'])(
-  'the damaged snapshot %s harms neither its store nor the others',
-  async text => {
-    storage.setItem('PipelineStagesStore', text);
-    storage.setItem('UserStore', text);
-    storage.setItem('CountStore', '{"tasksCount": 3}');
+test.each(['{"id": "u1"', 'null', '5', '[]'])('with the damaged snapshot %s all stores still work', async text => {
+  storage.setItem('PipelineStagesStore', text);
+  storage.setItem('UserStore', text);
+  storage.setItem('CountStore', '{"tasksCount": 3}');
 
-    const stores = await started();
-    expect(stores.userStore.id).toBeNull();
-    expect(stores.countStore.tasksCount).toBe(3);
+  const stores = await started();
+  expect(stores.userStore.id).toBeNull();
+  expect(stores.countStore.tasksCount).toBe(3);
 
-    stores.userStore.setUserId('u2');
-    expect(stored('UserStore')).toMatchObject({id: 'u2'});
-  },
-);
+  stores.userStore.setUserId('u2');
+  expect(stored('UserStore')).toMatchObject({id: 'u2'});
+});
 
-test('a snapshot of another version gives what still fits', async () => {
+test('from a snapshot of another version, only the valid fields are restored', async () => {
   storage.setItem('CalendarStore', '{"isFilterMeetings": false, "providerCalendarsVisibility": null, "theme": "dark"}');
   storage.setItem('ApiKeyStore', '{"_keys": {"RECAPTCHA_KEY": "site"}, "_isSet": true}');
   storage.setItem('ColorsStore', '{"colors": "#fff"}');
@@ -68,7 +65,7 @@ test('a snapshot of another version gives what still fits', async () => {
   expect(stored('CalendarStore')).not.toHaveProperty('theme');
 });
 
-test('a full storage costs nothing but the restart', async () => {
+test('if the storage is full, the stores keep working and are saved when there is space again', async () => {
   storage.setItem('CountStore', '{"tasksCount": 3}');
   const stores = await started();
   const setItem = vi.spyOn(storage, 'setItem').mockImplementation(() => {
@@ -85,7 +82,7 @@ test('a full storage costs nothing but the restart', async () => {
   expect(stored('CountStore')).toEqual({tasksCount: 5});
 });
 
-test('only a change of what is kept is written, once for each action', async () => {
+test('the stores are only saved when a saved field changes, and once for each action', async () => {
   const setItem = vi.spyOn(storage, 'setItem');
   const stores = await started();
   await stores.logout(); // as at every start that shows the walkthrough
@@ -100,7 +97,7 @@ test('only a change of what is kept is written, once for each action', async () 
   expect(setItem).toHaveBeenCalledTimes(1);
 });
 
-test('a store that is first asked for within an action or a view keeps what happens to it there', async () => {
+test('changes are saved even if an action or a render has just created the store', async () => {
   storage.setItem('CountStore', '{"tasksCount": 3}');
   storage.setItem('CalendarStore', '{"isFilterMeetings": false}');
   const stores = await started();
@@ -114,7 +111,7 @@ test('a store that is first asked for within an action or a view keeps what happ
   expect(stored('CalendarStore')).toMatchObject({isFilterMeetings: true});
 });
 
-test('no secret is ever in the storage', async () => {
+test('no secret is saved on the device', async () => {
   const {userStore, financeStore, alternateOnboardingStore} = await started();
   userStore.setUser({id: 'u1', phoneNumberForTwoFactorAuth: 'secret', isUserCompanyActivated: () => true});
   userStore.setSecurityPhoneNumberCode('secret');
@@ -126,7 +123,7 @@ test('no secret is ever in the storage', async () => {
   expect(storage.getItem('UserStore')).not.toContain('secret');
 });
 
-test('when the member leaves, every store is emptied that does not say that it belongs to the device', async () => {
+test('a logout resets all stores except those that belong to the device', async () => {
   const stores = await started();
   stores.userStore.setUser({id: 'u1', companyId: 'c1', statsigStableId: 's1', isUserCompanyActivated: () => true});
   stores.featureFlagStore.setFlowsEnabledNew(true);
@@ -160,7 +157,7 @@ test('when the member leaves, every store is emptied that does not say that it b
   expect(stores.apiKeyStore.apiKeys.RECAPTCHA_KEY).toBe('site');
 });
 
-test('the keys of the outside services survive the wipe at a logout', async () => {
+test('the keys of external services are still there after a logout has cleared the storage', async () => {
   const {apiKeyStore} = await started();
   apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'site'});
   const {apiKeys} = apiKeyStore;

@@ -12,6 +12,6 @@ test.each([
   ['#FF0010', 'Red'],
   ['#316824', 'Dark green'],
   ['#2972CD', 'Blue'],
-])('%s is heard as %s', (color, name) => {
+])('screen readers say %s as %s', (color, name) => {
   expect(colorName(color)).toBe(name);
 });

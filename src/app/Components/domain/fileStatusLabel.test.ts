@@ -15,6 +15,6 @@ test.each([
   [{fileState: 'partially_refunded'}, 'PARTIALLY REFUNDED', BLUE._OLD_BRAND],
   [{fileState: 'overdue'}, 'OVERDUE', RED],
   [{fileVersion: 2}, 'V2  ', _TRANSPARENT],
-])('%o reads "%s"', (file, text, color) => {
+])('%o has the label "%s"', (file, text, color) => {
   expect(fileStatusLabel(file)).toEqual({text, color});
 });

@@ -4,7 +4,7 @@ import {createElementCache} from './createElementCache';
 
 type Row = ReactElement<{title: string; onPress?(id: string): void}>;
 
-test('a row is drawn anew when it looks different, and calls the newest handler when it does not', () => {
+test('a row only renders again when it looks different, and always calls the latest handler', () => {
   const draw = createElementCache();
   const row = (title: string, onPress?: () => void) => draw(createElement('row', {title, onPress})) as Row;
   const [before, after] = [vi.fn(), vi.fn()];
@@ -21,7 +21,7 @@ test('a row is drawn anew when it looks different, and calls the newest handler 
   expect(row('Lin')).not.toBe(pressable);
 });
 
-test('what is no element passes as it is', () => {
+test('values that are not elements are returned unchanged', () => {
   const draw = createElementCache();
   expect([draw(null), draw('text')]).toEqual([null, 'text']);
 });

@@ -16,6 +16,6 @@ test.each<{rules: InputRules; valid: unknown[]; invalid: unknown[]}>([
   {rules: {type: 'numbers-and-punctuation'}, valid: ['', '1.5'], invalid: []},
   {rules: {type: 'freeText', extraValidation: isWhole}, valid: ['', '15'], invalid: ['1.5']},
   {rules: {extraValidation: isWhole}, valid: ['15'], invalid: ['1.5']},
-])('with $rules $valid can be typed, $invalid not', ({rules, valid, invalid}) => {
+])('with the rules $rules, $valid are valid and $invalid are not', ({rules, valid, invalid}) => {
   expect([...valid, ...invalid].filter(value => isValidInput(value, rules))).toEqual(valid);
 });

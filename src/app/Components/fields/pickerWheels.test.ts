@@ -31,7 +31,7 @@ test.each<{data: PickerData; picked: unknown[]; places: number[]; turn: [number,
   {data: rooms, picked: ['Barn', 3], places: [0, 2], turn: [1, 1], next: ['Barn', 2]},
   {data: rooms, picked: ['Barn', 3], places: [0, 2], turn: [0, 1], next: ['Garden', 4]},
   {data: {Barn: [1, 2, 1]}, picked: ['Barn', 1], places: [0, 2], turn: [1, 1], next: ['Barn', 2]},
-])('$picked stands at $places; turning $turn picks $next', ({data, picked, places, turn, next}) => {
+])('$picked has the positions $places, and turning $turn selects $next', ({data, picked, places, turn, next}) => {
   expect(wheelsOf(data, picked as string[]).map(({chosen}) => chosen)).toEqual(places);
   expect(turned(data, picked as string[], ...turn)).toEqual(next);
 });

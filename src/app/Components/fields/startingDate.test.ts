@@ -18,6 +18,6 @@ test.each([
   {value: {toDate: () => new Date(2024, 2, 5, 8)}, date: () => new Date(2024, 2, 5, 8)},
   {value: 'TBD', date: () => now},
   {value: null, date: () => now},
-])('$value', ({value, date}) => {
+])('a date picker opens with the right date for $value', ({value, date}) => {
   expect(startingDate(value)).toEqual(date());
 });

@@ -11,6 +11,6 @@ test.each([
   {from: 2, shift: -51, to: 1, why: 'it goes up'},
   {from: 1, shift: 1000, to: 3, why: 'the list ends'},
   {from: 1, shift: -1000, to: 0, why: 'the list begins'},
-])('row $from, dragged by $shift, falls to $to: $why', ({from, shift, to}) => {
+])('row $from, dragged by $shift, is dropped at $to: $why', ({from, shift, to}) => {
   expect(dropPlace(heights, from, shift)).toBe(to);
 });

@@ -23,7 +23,7 @@ test.each([
   {steps: [2, 3, 'back'], mounted: [0, 2, 3], current: 2},
   {steps: [2, 3, 'back', 3], mounted: [0, 2, 3], current: 3}, // a page that is still there is not mounted twice
 ] as {steps: (number | 'back')[]; mounted: number[]; current: number}[])(
-  '$steps: $mounted mounted',
+  'after the steps $steps the pages $mounted are mounted',
   ({steps, ...end}) => {
     expect(walk(...steps)).toEqual(end);
   },

@@ -19,7 +19,7 @@ vi.mock('react', async original => ({
 
 const Loaded = () => null;
 
-test('a part that came for another place, after this one was drawn, shows here as well', async () => {
+test('a component also shows a script that another instance has loaded since its render', async () => {
   const Later = lazyComponent(async () => Loaded);
   Later({});
   Later({});

@@ -7,6 +7,6 @@ test.each([
   {heights: {initialHeight: 300}, points: [300, 'content']},
   {heights: {height: 500}, points: [500]},
   {heights: {initialHeight: 300, height: 500, fullScreenAllowed: true}, points: [300, 500, '100%']},
-])('$heights: $points', ({heights, points}) => {
+])('a sheet with $heights stops at $points', ({heights, points}) => {
   expect(snapPointsOf(heights)).toEqual(points);
 });
