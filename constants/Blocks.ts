@@ -7,7 +7,7 @@ export const EAddBlockTypes = {
   Divider: 'divider',
 } as const;
 
-/** What can be added to a page of a smart file. An action asks the client to do something. */
+/** The blocks that members can add to a page of a smart file. With `isAction`, the client has to do something in it. */
 export const Blocks = {
   Contract: {name: 'Contract', type: EAddBlockTypes.Contract, image: 'signature', isAction: true},
   Composition: {name: 'Layouts', type: EAddBlockTypes.Composition, image: 'layout', isAction: false},

@@ -1,4 +1,4 @@
-/** Whether a source of calendars takes part. Unknown until its check has answered. */
+/** Whether there are calendars from one source, such as Google. `_UNDEFINED` until the app has tried to load them. */
 export const CalendarIntegration = {
   _UNDEFINED: 'undefined',
   _SUPPORTED: 'supported',

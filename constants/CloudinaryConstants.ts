@@ -1,6 +1,6 @@
 import {buildConfiguration} from '@/platform/buildConfiguration';
 
-/** Where pictures are delivered, and the tokens that addresses written by hand are made of. */
+/** The base URL of the image host, and the options that its image URLs can contain. */
 export const CloudinaryConstants = {
   BASE_URL: `${buildConfiguration.imageHostUrl}/${buildConfiguration.imageCloudName}/image/upload/`,
   CROP: 'c_crop',

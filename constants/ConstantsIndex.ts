@@ -2,7 +2,7 @@ import {ANALYTICS_EVENT_NAMES} from './Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from './Analytics/ANALYTICS_PAGES';
 import {ANALYTICS_UNIQUE_EVENTS} from './Analytics/ANALYTICS_UNIQUE_EVENTS';
 
-/** All tables at once, for tools. The app takes each from its own file, or its start would wait for all of them. */
+/** All constants, for tools. The app must not import this file: it would load all of them at its start. */
 export {ABTests} from './ABTests';
 export {ActionStatus} from './ActionStatus';
 export {ActionTypes} from './ActionTypes';

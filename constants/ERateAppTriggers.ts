@@ -1,6 +1,6 @@
 import type {ValueOf} from './ValueOf';
 
-/** The good moments after which a member may be asked for a rating. */
+/** The events after which the app may ask the member to rate it. */
 export const ERateAppTriggers = {
   LegacyFileSent: 'legacy_file_sent',
   SmartFileSent: 'smart_file_sent',

@@ -67,7 +67,10 @@ const serviceSelected = mappings({
   status: 'status',
 });
 
-/** What a project's activity tells, by the kind of object and what happened to it: where the server says it, and its name here. */
+/**
+ * The fields of a project's activity, by the type of the object and by the event. Each mapping has the path of a value
+ * in the server's response, and the name of the field in the app.
+ */
 export const FEED_ACTIVITY_ITEMS: Record<string, Record<string, Mapping[] | undefined> | undefined> = {
   payment: {
     paid: filePaid,

@@ -1,6 +1,6 @@
 import type {ValueOf} from './ValueOf';
 
-/** A flag that may not be known yet. Stored as these numbers. */
+/** A boolean that may be unknown. These numbers are stored. */
 export const FieldBoolean = {
   _UNDEFINED: 0,
   _FALSE: 1,

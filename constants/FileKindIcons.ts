@@ -1,4 +1,4 @@
-/** The drawings of the kinds of files. */
+/** The icon of each kind of file. */
 export const FileKindIcons: Record<string, string | undefined> = {
   agreement: 'signature',
   proposal: 'templates',

@@ -138,5 +138,4 @@ export const EmarkAsType = {
 } as const;
 export type EmarkAsType = ValueOf<typeof EmarkAsType>;
 
-/** In the order of the tabs. */
 export const paymentMethodTabs = [EPaymentMethodTab.CASH, EPaymentMethodTab.CHECK, EPaymentMethodTab.OTHER] as const;

@@ -1,4 +1,4 @@
-/** Names of animation documents. */
+/** Names of Lottie animations. */
 export const LiveAnimations = {
   SEND_TEST_FLOW_SUCCESS_SCREEN: 'send-test-flow-success',
   LEAD_FORMS: 'lead-forms',

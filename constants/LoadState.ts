@@ -1,11 +1,11 @@
 import type {ValueOf} from './ValueOf';
 
-/** How the newest request for the projects of a stage stands. */
+/** The state of the newest request for the projects of a stage. */
 export const LoadState = {
   IDLE: 0,
-  /** A first page is on its way. */
+  /** The first page is loading. */
   FETCHING: 1,
-  /** A further page is on its way. */
+  /** A further page is loading. */
   LOADING_MORE: 2,
   FAILED: 3,
 } as const;

@@ -1,6 +1,6 @@
 import type {ValueOf} from './ValueOf';
 
-/** What a member is told about. The server may send others, too. */
+/** The types of notifications that the app knows. The server may send other types, too. */
 export const NotificationTypes = {
   FlowServiceSelected: 'flow_service_selected',
   FlowServiceSelectionChanges: 'flow_service_selection_changes',

@@ -1,2 +1,2 @@
-/** The id of what covers a sign-up while the server makes the account. */
+/** The id of the overlay that covers the sign-up form while the server creates the account. */
 export const SIGN_UP_COVER = 'CreateUserLoader';

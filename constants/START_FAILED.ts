@@ -1,2 +1,2 @@
-/** The member's record did not arrive at the start. The payload's `tryAgain` asks for it at once. */
+/** An event: the app could not start, as scripts or data could not be loaded. `tryAgain` tries again at once. */
 export const START_FAILED = 'startFailed';

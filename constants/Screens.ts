@@ -804,7 +804,7 @@ const keys = {
   },
 } as const;
 
-/** Values that do not follow from their keys. */
+/** Texts that can't be made from their keys. */
 const given = {
   _PLAYGROUND: 'screens.test.playground',
   _SHOWCASE: 'screens.test.showcase',

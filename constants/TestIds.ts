@@ -434,7 +434,7 @@ const keys = {
   },
 } as const;
 
-/** Values that do not follow from their keys. */
+/** Texts that can't be made from their keys. */
 const given: Record<string, string> = {
   'GENERAL_NAVIGATION._STATE_CREATE_PROJECT_BUTTON': 'general.navigation.empty.state.create.project.button',
   'TASK._CONTAINER': 'task.task.container',

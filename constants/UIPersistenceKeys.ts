@@ -1,4 +1,4 @@
-/** Names of what the server keeps of a member's screens. */
+/** Keys of the settings and states of screens that the server stores for each member. */
 export const UIPersistenceKeys = {
   _CALENDAR_VIEW: 'calendarView',
   CALENDAR_VIEW: {

@@ -1,2 +1,2 @@
-/** The values of a table, for the types of what holds one of them. */
+/** The type of an object's values. */
 export type ValueOf<Table> = Table[keyof Table];

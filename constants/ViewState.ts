@@ -1,4 +1,4 @@
-/** The sheets of the smart-file builder, one of which stands over the page. */
+/** The sheets of the smart-file builder. One of them is open at a time. */
 export const ViewState = {
   Loading: 0,
   Idle: 1,

@@ -1,7 +1,7 @@
 import {_BLOCK_TYPE} from './webviewApi/_BLOCK_TYPE';
 import {ACTIONS_NAME} from './webviewApi/ACTIONS_NAME';
 
-/** What the app and the hosted page tell each other. */
+/** The names of the messages between the app and the web page inside it. */
 export const WEBVIEW_API = {
   GENERAL: {
     _SHARE_YEAR_IN_REVIEW: 'year_in_review_share_clicked',

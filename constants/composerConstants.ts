@@ -6,7 +6,7 @@ export const composerConstants = {
   startingToken: '<p id="qn_signature">',
   formattedStartingToken: "<p id='qn_signature'>",
   endingToken: '</p>',
-  /** Stays within one tag: what stands before the signature is the member's letter. */
+  /** Must match only the opening tag. The text before it is the member's email, not the signature. */
   emailSignatureRegex: /<div\b[^>]*class="[^"\r\n]*\beditor-email-signature\b[^"\r\n]*"[^>\r\n]*>/i,
 } as const;
 
@@ -19,6 +19,6 @@ export const composerToolbarActions = {
 
 const {startingToken, formattedStartingToken, emailSignatureRegex} = composerConstants;
 
-/** Whether a letter ends with the member's signature. */
+/** Whether an email contains the member's signature. */
 export const checkIfSignatureExists = (html: string) =>
   html.includes(startingToken) || html.includes(formattedStartingToken) || emailSignatureRegex.test(html);

@@ -1,4 +1,4 @@
-/** MST and CST are zones without daylight saving time, not the winter halves of MDT and CDT. */
+/** Here MST and CST are zones without daylight saving time, not the standard time of the zones MDT and CDT. */
 const zones = new Map([
   ['PDT', 'America/Los_Angeles'],
   ['MDT', 'America/Denver'],
@@ -13,5 +13,5 @@ const zones = new Map([
   ['NST', 'America/St_Johns'],
 ]);
 
-/** The zone's name in the time-zone database. */
+/** Returns the name of a zone in the time-zone database. */
 export const getMomentTimezone = (abbreviation: string | null | undefined) => zones.get(abbreviation ?? '');

@@ -10,7 +10,7 @@ export type Identifiers<Tree, Given = object, Path extends string = ''> = {
 
 const toWords = (key: string) => key.replace(/^_/, '').toLowerCase().replaceAll('_', '.');
 
-/** A screen reads one branch of hundreds, and a slow phone would wait for all of them. */
+/** Computes a property when it is first read. A screen needs few of the identifiers, and computing all takes long. */
 const whenRead = (record: object, key: string, read: () => unknown) =>
   Object.defineProperty(record, key, {
     enumerable: true,
@@ -22,7 +22,10 @@ const whenRead = (record: object, key: string, read: () => unknown) =>
     },
   });
 
-/** Fills a tree of keys with texts made of each leaf's path: `MAIN._FILTER_ON` under "calendar" reads "calendar.main.filter.on". */
+/**
+ * Returns the tree of keys with a text for each leaf, which is made from its path. With the prefix "calendar",
+ * `MAIN._FILTER_ON` becomes "calendar.main.filter.on". `given` has the texts of leaves that don't follow this rule.
+ */
 export function identifiers<Tree extends Keys, Given extends Record<string, string>>(
   prefix: string,
   keys: Tree,

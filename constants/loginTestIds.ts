@@ -36,5 +36,5 @@ const given = {
   _BACK: 'login.and.signup.back.button',
 };
 
-/** Apart from the other groups of `TestIds`, for a visitor's first screen needs no more of them. */
+/** Not part of `TestIds.ts`, as the first screen of a visitor needs only these and would load all others with them. */
 export const LOGIN_AND_SIGNUP = identifiers('login.and.signup', keys, given);

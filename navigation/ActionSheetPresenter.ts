@@ -31,7 +31,7 @@ interface OptionsMenu<Option extends string | OptionRecord> {
 
 const MENU_ANALYTICS = {mainEvent: 'load', eventName: 'action_sheet', pageName: 'Action Sheet Screen'};
 
-/** Puts sheets on the screen. Opened twice in quick succession, a sheet shows once. */
+/** Opens sheets. Two calls for the same sheet in quick succession open it once. */
 export const ActionSheetPresenter = {
   async showActionSheetOverlay<Name extends RouteName>(
     {screen, setParams}: SheetDescriptor<Name>,
@@ -46,7 +46,7 @@ export const ActionSheetPresenter = {
     return ActionSheetPresenter.showActionSheetOverlay({screen: PublicRoutes.ActionSheetListPicker}, {...data, type});
   },
 
-  /** Leaves the `type` in the caller's record. */
+  /** Also writes `type` into the caller's `data` object. */
   showActionSheetModal<Name extends RouteName>(
     {screen}: SheetDescriptor<Name>,
     data: DataOf<Name> & SheetData,
@@ -70,7 +70,7 @@ export const ActionSheetPresenter = {
           ...rowOf(option),
           isDestructive: rowOf(option).isDestructive || position === destructiveButtonIndex,
           callBack: async index => {
-            if (!rowOf(option).opensNothing) await wait(500); // what the callback opens must find the sheet gone
+            if (!rowOf(option).opensNothing) await wait(500); // the sheet must close before another one opens
             callback(option, index);
           },
         })),

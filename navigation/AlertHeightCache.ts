@@ -1,13 +1,13 @@
 import {AsyncUtils} from '@/core/AsyncUtils';
 import type {AlertData} from '@/navigation/showAlertViewSheet';
 
-/** How high an alert turned out, by its texts. */
+/** Stores the measured height of each alert. Alerts with the same texts share a height. */
 export const AlertHeightCache = {
   _generateKey: ({title = '', subtitle = '', actions}: AlertData) => `${title}${subtitle}${actions?.length ?? ''}`,
 
   getHeightByKey: (data: AlertData) => AsyncUtils.getByKey(AlertHeightCache._generateKey(data), null),
 
-  /** Nobody waits for it. */
+  /** Callers don't wait for the write. If it fails, the alert is measured again next time. */
   setHeightByKey(data: AlertData, height: number) {
     AsyncUtils.setByKey(AlertHeightCache._generateKey(data), String(height)).catch(() => undefined);
   },

@@ -7,10 +7,10 @@ import {showNavBarMessage} from '@/navigation/showMessageBar';
 import {IS_ANDROID} from '@/platform/device';
 import type {SystemNotification} from '@/platform/notifications/types';
 
-/** Collects a message to the member, step by step; what extends it decides how the message shows. */
+/** A builder for messages to the member. Its subclasses decide how the message is shown. */
 export class BaseInAppNotification {
   props: InAppNotificationProps = {scheme: NOTIFICATION.SCHEME._INFO};
-  /** Given when the message went up as a bar or as a system notification: it goes up once. */
+  /** Set when the message is shown as a bar or as a system notification, so that it isn't shown a second time. */
   uuid?: string;
   startTime?: number;
   androidLocalNotification?: Promise<SystemNotification>;
@@ -37,7 +37,7 @@ export class BaseInAppNotification {
     return this.with({duration});
   }
 
-  /** Stays until it is hidden. */
+  /** The message stays until it is hidden. */
   constant() {
     return this.duration(null);
   }
@@ -59,7 +59,7 @@ export class BaseInAppNotification {
     return this.with({progress});
   }
 
-  /** Stays that many seconds even when it is hidden earlier. */
+  /** The message stays for at least so many seconds, even if `hide` is called earlier. */
   minimalDuration(minimalDuration: number) {
     return this.constant().with({minimalDuration});
   }
@@ -68,7 +68,7 @@ export class BaseInAppNotification {
     return this.with({isStatic: true});
   }
 
-  /** For what holds on while other messages come and go. */
+  /** For a state that lasts, such as a lost connection. The message is shown again after others have replaced it. */
   lasting() {
     return this.constant().static().with({isLasting: true, isAboveSheets: true});
   }
@@ -196,7 +196,7 @@ export class BaseInAppNotification {
     return {...this.props, textStyle: {color: this.props.fontColor}, isMomentary: this.props.duration};
   }
 
-  /** The caller's own colours win. */
+  /** Keeps the colors that the caller has set. */
   _setStyle() {
     const {backgroundColor, fontColor} = this._getStyle();
     this.props.backgroundColor ??= backgroundColor;

@@ -37,7 +37,7 @@ export class InAppNotification extends BaseInAppNotification {
     else if (this.snackbar) hideSnackbarAndroid(this.snackbar);
   }
 
-  /** A snackbar has room for one action: a retry comes first. */
+  /** A snackbar has only one button. If the message can be retried, that is RETRY. */
   _generateSnackbarParams(): InAppNotificationProps {
     const {props} = this;
     props.type ??= props.scheme;

@@ -26,7 +26,7 @@ function markUploadNotificationAsComplete(notification?: InAppNotification) {
   return finishUpload('complete', notification, {title: 'Success! Upload is complete', progress});
 }
 
-/** Stays on the screen until the member taps or clears it. */
+/** Shows the result of an upload in place of its progress, until the member taps or clears the notification. */
 async function finishUpload(
   end: string,
   notification: InAppNotification | undefined,
@@ -41,7 +41,7 @@ async function finishUpload(
   return notification;
 }
 
-/** The messages that outlive the screen which sent them: uploads, and what waits for the app to come back. */
+/** Messages that belong to no single screen: the progress of uploads, and snackbars that wait for an active app. */
 export const InAppNotificationController2 = withInstance({
   async init() {
     if (!IS_ANDROID) return;

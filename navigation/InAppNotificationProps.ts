@@ -1,18 +1,18 @@
 import type {StatusBarOptions} from '@/platform/navigation/types';
 
-/** A message to the member, as its builder collects it. */
+/** The properties of a message to the member, as `BaseInAppNotification` collects them. */
 export interface InAppNotificationProps {
   text?: string;
-  /** Of a system notification. */
+  /** Only system notifications show `title` and `body`. */
   title?: string;
   body?: string;
   data?: Record<string, string>;
   scheme: string;
-  /** The look of a message bar; the scheme's when absent. */
+  /** The style of a message bar. Default: `scheme`. */
   type?: string;
-  /** Seconds on the screen; null or absent: until hidden. */
+  /** Seconds on the screen. Without it, the message stays until it is hidden. */
   duration?: number | null;
-  /** Seconds that the message stays at least, even when hidden earlier. */
+  /** The message stays for at least so many seconds, even if it is hidden earlier. */
   minimalDuration?: number;
   /** An ongoing system notification. */
   isOngoing?: boolean;
@@ -20,11 +20,11 @@ export interface InAppNotificationProps {
   channelId?: string;
   /** In percent. */
   progress?: number;
-  /** A status strip that does not blink. */
+  /** The text of a message in the status bar doesn't pulse. */
   isStatic?: boolean;
-  /** Comes back when the messages that took its place are gone, until it is hidden itself. */
+  /** The message is shown again after others have replaced it, until it is hidden itself. */
   isLasting?: boolean;
-  /** Stands at the top while a sheet is open. */
+  /** The message is shown at the top of the screen while a sheet is open. */
   isAboveSheets?: boolean;
   backgroundColor?: string;
   fontColor?: string;
@@ -37,7 +37,7 @@ export interface InAppNotificationProps {
   statusBar?: StatusBarOptions;
 }
 
-/** What the views of messages are given. */
+/** Props of the components that show messages. */
 export interface InAppNotificationParams extends InAppNotificationProps {
   textStyle: {color?: string};
   /** Seconds until the message closes by itself. */

@@ -1,13 +1,13 @@
 import type {SheetData} from '@/navigation/ActionSheetPresenter';
 
-/** What the general choice sheet shows. Without a `title` it has no header. */
+/** The data of the sheet `ActionSheetListPicker`. Without a `title` the sheet has no header. */
 export interface ListPickerData extends SheetData {
   title?: string;
   isBigHeader?: boolean;
   /** The sheet takes the height of its content. */
   noFixedHeight?: boolean;
   getData?(): ListPickerRow[];
-  /** Wins over `getData`. */
+  /** If it is given, `getData` isn't used. */
   getSections?(): {data: ListPickerRow[]; hasDivider?: boolean}[];
   analytics: {mainEvent?: string; eventName: string; pageName: string};
   onClose?(hasChosen: boolean): void;
@@ -15,15 +15,18 @@ export interface ListPickerData extends SheetData {
 
 export interface ListPickerRow {
   title: string;
-  /** Called with the row's index when the sheet is gone. */
+  /** Called with the row's index, after the sheet has closed unless `opensNothing` is set. */
   callBack(index: number): void;
-  /** Name of a drawing. */
+  /** Name of an icon. */
   icon?: string;
   iconColor?: string;
   textColor?: string;
   isDestructive?: boolean;
   isSelected?: boolean;
-  /** It only changes what the sheet lies over, and so at once: before a quick SAVE. */
+  /**
+   * The callback opens no other screen. It runs at once, before the sheet has closed, so that a quick tap on SAVE saves
+   * the new choice.
+   */
   opensNothing?: boolean;
   isNew?: boolean;
   extraTextBelow?: string;

@@ -25,22 +25,25 @@ function dismissLoading() {
   void AppEventBus.asyncEmit(EVENT.LOADING._DISMISS);
 }
 
-/** Covers the screen while a call to the server runs. Whoever shows the cover dismisses it, also after a failure. */
+/**
+ * Shows a loading overlay during a request to the server. Code that shows the overlay must also dismiss it, even if the
+ * request fails.
+ */
 export const LoadingViewController = withInstance({
-  /** A cover that opens after its work has ended finds this off, and closes. */
+  /** The overlay reads this when it mounts. If the request has ended by then, the overlay closes at once. */
   get isWanted() {
     return isWanted;
   },
 
   showLoading,
 
-  /** Once the sheet that set the work off has made room, unless the work is over by then. */
+  /** Waits until the sheet that started the request has closed. If the request ends earlier, no overlay is shown. */
   showLoadingLater() {
     clearTimeout(timer);
     timer = setTimeout(showLoading, IS_ANDROID ? 300 : 0);
   },
 
-  /** For work that may never tell that it is over: a cover that nothing has dismissed by then goes by itself. */
+  /** For requests that may never get a response: closes the overlay after `ms` if nothing has dismissed it. */
   giveUpAfter(ms: number, onGivenUp: () => void) {
     clearTimeout(patience);
     patience = setTimeout(() => {

@@ -7,7 +7,7 @@ export const setLayoutStackChildren = (description: ComponentLayout, options?: O
   stack: {children: [setLayoutChildren(description)], options},
 });
 
-/** Takes one screen where the layer asks for a layout, and passes everything else on. */
+/** Like `Navigation` in `platform/navigation`, but its functions take a screen instead of a whole layout. */
 export const Navigation = {
   setRoot: (description: ComponentLayout) => layer.setRoot({root: setLayoutStackChildren(description)}),
   setStackRoot: (componentId: string, description: ComponentLayout) =>
@@ -25,6 +25,6 @@ export const Navigation = {
   events: () => layer.events(),
   setDefaultOptions: (options: Options) => layer.setDefaultOptions(options),
   mergeOptions: (componentId: string, options: Options) => layer.mergeOptions(componentId, options),
-  /** Asked for once; every reader shares the answer. */
+  /** Requested once, when this module loads. */
   constants: layer.constants(),
 };

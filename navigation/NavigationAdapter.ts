@@ -11,7 +11,7 @@ type LightBox<Name extends RouteName> = {
   screen: Name;
   style: {tapBackgroundToDismiss?: boolean; backgroundBlur?: string; backgroundColor?: string};
   statusBar?: StatusBarOptions;
-  /** Read only by the log. */
+  /** Only used in the log. */
   component?: string;
 } & PassProps<Name>;
 
@@ -22,7 +22,7 @@ export interface LightBoxAnimations {
 
 export interface InAppNotificationLayout {
   screen: string;
-  /** Its `statusBar` holds while the notification shows. */
+  /** `statusBar` applies while the notification is shown. */
   passProps?: {statusBar?: StatusBarOptions; [prop: string]: unknown};
   dismissWithSwipe?: boolean;
 }
@@ -43,7 +43,7 @@ export class NavigationAdapter {
   } as const;
 
   static _openScreenName = '';
-  /** Of that screen, known once it has come to rest. */
+  /** The id of that screen. Empty until its opening transition has ended. */
   static _openComponentId = '';
   private static _openTimer?: ReturnType<typeof setTimeout>;
   static _closeComponentId = '';
@@ -81,7 +81,10 @@ export class NavigationAdapter {
     }, screen);
   }
 
-  /** Resolves with the id by which the notification can be hidden. Several may come at once, so no guard stands here. */
+  /**
+   * Resolves with the id by which the notification can be hidden. Two different notifications may be shown within a
+   * second, so this function doesn't block repeated calls.
+   */
   static showInappNotification({screen, passProps = {}}: InAppNotificationLayout): Promise<string> {
     return Navigation.showOverlay(overlayOf(screen, passProps, {interceptTouchOutside: false}, passProps.statusBar));
   }
@@ -109,19 +112,19 @@ export class NavigationAdapter {
     NavigationAdapter._closeUnawaited(() => Navigation.dismissOverlay(componentId), componentId, 'dismissOverlay');
   }
 
-  /** Whether opening the route now would only repeat a tap: it was accepted last, and its screen is still there. */
+  /** Whether the route was opened last, less than a second ago, and its screen is still open: this is a double tap. */
   static _isRepeated(name: string): boolean {
     const {_openScreenName: last, _openComponentId: id} = NavigationAdapter;
     if (!last || (id && !Navigation.presentationOf(id))) return false;
     return last === name || (last === PrivateRoutes.Inquiry && name === PrivateRoutes.Project);
   }
 
-  /** A screen that has just opened leads on to another of its kind: opening that one repeats no tap. */
+  /** Lets a screen that has just opened open its own route again. Without this it would count as a double tap. */
   static handOver(componentId: string) {
     if (NavigationAdapter._openComponentId === componentId) NavigationAdapter._openScreenName = '';
   }
 
-  /** Refuses the route that was accepted last, until a second after it has opened or until it is closed. */
+  /** Opens a screen and returns true. Does nothing and returns false after a double tap. */
   static async _openScreen(open: () => Promise<string>, name: string): Promise<boolean> {
     NavigationAdapter._closeComponentId = '';
     if (IS_ANDROID) dismissKeyboard();
@@ -143,7 +146,7 @@ export class NavigationAdapter {
     return true;
   }
 
-  /** Refuses to close the same screen twice in a row. */
+  /** Closes a screen and returns true. Does nothing and returns false if the same screen was closed last. */
   static async _closeScreen(close: () => Promise<void>, componentId: string, kind: string): Promise<boolean> {
     if (IS_ANDROID) dismissKeyboard();
     if ((componentId || '') === NavigationAdapter._closeComponentId) {

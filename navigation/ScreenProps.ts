@@ -10,21 +10,21 @@ type Bindings = typeof publicBindings & typeof privateBindings;
 type ScreenOf<Binding> = Binding extends {load: () => Promise<infer Screen>} ? Screen : never;
 type GivenProps<Screen> = Screen extends ComponentType<infer Props> ? Omit<Props, 'componentId'> : object;
 
-/** From each route's name to what its screen wants to be given. A screen that is not built yet takes anything. */
+/** The props of each route's screen. A screen that isn't built yet accepts any props. */
 export type ScreenProps = {[Key in keyof Names as Names[Key]]: GivenProps<ScreenOf<Bindings[Key]>>};
 export type RouteName = keyof ScreenProps;
 
-/** A screen that needs nothing may be opened without props. */
+/** `passProps` may be left out if the screen has no required props. */
 export type PassProps<Name extends RouteName> =
   Record<never, never> extends ScreenProps[Name] ? {passProps?: ScreenProps[Name]} : {passProps: ScreenProps[Name]};
 
 type ScreenLayouts = {
   [Name in RouteName]: Omit<ComponentLayout, 'name' | 'passProps'> & {name: Name} & PassProps<Name>;
 };
-/** What opens a screen, checked against the screen itself. */
+/** The layout that opens a screen. TypeScript checks its `passProps` against the props of that screen. */
 export type ScreenLayout<Name extends RouteName = RouteName> = ScreenLayouts[Name];
 
-/** A sheet gets all that it needs in `data`. */
+/** The type of a sheet's `data`. Sheets get all their values in this prop. */
 export type DataOf<Name extends RouteName> = string extends keyof ScreenProps[Name]
   ? // biome-ignore lint/suspicious/noExplicitAny: not built yet
     any

@@ -1,7 +1,7 @@
 import {openModal} from './openModal';
 import {PrivateRoutes} from './RouteNames';
 
-/** What must not compile: a misspelt prop, a missing one, data that a sheet does not know. Never called. */
+/** A test for the type checker, never called: opening a screen with a misspelled or missing prop must not compile. */
 export const refused = () => {
   const form = {name: PrivateRoutes.EditProject, closeId: 'close'} as const;
   void openModal({...form, passProps: {eventId: 'e', workspaceId: 'w'}});

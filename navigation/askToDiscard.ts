@@ -1,6 +1,6 @@
 import {showAlert} from '@/platform/dialogs';
 
-/** Before a form closes over what the member has typed. */
+/** Asks the member before a form closes and its changes are lost. */
 export function askToDiscard(isChanged: boolean, discard: () => unknown, keep?: () => unknown) {
   if (!isChanged) return discard();
   showAlert('Discard your changes?', undefined, [

@@ -4,11 +4,11 @@ import {Colors} from '@/constants/Colors';
 import {IS_ANDROID} from '@/platform/device';
 import type {Options, TransitionOptions} from '@/platform/navigation/types';
 
-/** iPhones keep their own transitions. */
+/** On iPhones the screens use the system's own transitions. */
 const fade = (from: number, to: number): TransitionOptions =>
   IS_ANDROID ? {waitForRender: true, alpha: {from, to, duration: 300}} : {waitForRender: true};
 
-/** What every screen starts from; layouts and static options say what differs. */
+/** The options of every screen. Layouts and the static options of a screen override them. */
 export const defaultOptions: Options = {
   window: {backgroundColor: 'black'},
   layout: {orientation: ['portrait']},

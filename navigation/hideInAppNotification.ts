@@ -3,7 +3,7 @@ import {hideMessageBars} from '@/navigation/messageBarHides';
 import {hideSnackbarAndroid} from '@/navigation/snackbar';
 import {IS_ANDROID} from '@/platform/device';
 
-/** Hides this message, or the one on the screen. Uploads and messages in the top bar stay. */
+/** Hides the given message, or without one the message on the screen. Uploads and messages in the top bar stay. */
 export function hideInAppNotification(notification?: {hide(): unknown}) {
   if (notification) {
     notification.hide();

@@ -3,7 +3,10 @@ import type {EventName, EventOf} from '@/core/AppEvents';
 
 const counts = new Map<EventName, number>();
 
-/** How often the bars that listen to this event were told to hide. A bar that opens too late to hear it can tell. */
+/**
+ * How often this event was sent to hide a message bar. A bar may open after the event that should hide it; it notices
+ * that by the higher number, and closes.
+ */
 export const hidesOf = (event: EventName) => counts.get(event) ?? 0;
 
 export function hideMessageBars(event: EventOf<undefined>) {

@@ -2,9 +2,9 @@ import {InAppNotification} from './InAppNotification';
 
 const SECONDS = 3.5;
 
-/** Tells the member how an action goes. Each notice takes the place of the one before. */
+/** Messages about the progress and the result of an action. Each message replaces the previous one. */
 export const notices = {
-  /** Stays until the next one, or until it's hidden, but at least `minSeconds`. */
+  /** Stays until the next message or until it's hidden. `hide` waits until `minSeconds` have passed. */
   ongoing: (text: string, minSeconds = 0) => new InAppNotification().text(text).minimalDuration(minSeconds).show(),
 
   success: (text: string, seconds = SECONDS) =>
@@ -14,10 +14,10 @@ export const notices = {
   error: (text: string, seconds = SECONDS) =>
     new InAppNotification().text(text).error().thickBarIOS().duration(seconds).show(),
 
-  /** Where more words would help nobody. */
+  /** For failures that the app can't explain. */
   somethingWrong: () => notices.error('Something went wrong, please try again', 3),
 
-  /** Can be answered. Without a retry nobody could send it away on Android, so it goes by itself. */
+  /** Without `onRetry` the message has no button on Android that would close it, so it closes after six seconds. */
   failure(text: string, onRetry?: () => unknown) {
     const notice = new InAppNotification()
       .text(text)

@@ -12,7 +12,7 @@ const STORAGE_KEY = 'local.notification.ids';
 const SMALL_ICON = 'ic_white_icon';
 
 let uploadChannelId: string | null = null;
-/** Ongoing notifications that are up. Stored, so that the next start removes those of an app that was stopped. */
+/** Notifications that are shown. Their ids are stored: if the app is stopped, the next start removes what is left. */
 let localNotificationIDs: string[] = [];
 
 export async function createUploadChannel() {
@@ -25,7 +25,7 @@ export async function createUploadChannel() {
   });
 }
 
-/** Read before anything else is shown: an upload that begins meanwhile stays. */
+/** Removes the notifications of an earlier run. Notifications of uploads that begin in the meantime stay. */
 export async function removeStaleNotifications() {
   const stale = await AsyncUtils.getComplexObject<string[]>(STORAGE_KEY, []);
   localNotificationIDs = [...new Set([...stale, ...localNotificationIDs])];
@@ -71,7 +71,7 @@ export async function hideOngoingNotificationAndroid(id: string) {
   await rememberIds(localNotificationIDs.filter(other => other !== id));
 }
 
-/** An upload that has succeeded must not fail because the storage is full. */
+/** Only logs an error of the storage: a successful upload must not fail because the storage is full. */
 async function rememberIds(ids: string[]) {
   localNotificationIDs = ids;
   await tryAndLog('Remembering the upload notifications', () => AsyncUtils.setComplexObject(STORAGE_KEY, ids));

@@ -12,7 +12,7 @@ interface EditScreen {
   testIds?: {back: string; save: string};
 }
 
-/** A modal form with a way back on the left and SAVE on the right. */
+/** Opens a form in a modal, with a button to close it on the left and SAVE on the right. */
 export const openEditScreen = ({
   name,
   title,

@@ -8,15 +8,15 @@ import type {PassProps, RouteName, ScreenLayout} from './ScreenProps';
 type ModalScreen<Name extends RouteName> = {
   name: Name;
   title?: string;
-  /** Of the button that closes the screen. */
+  /** The id of the button that closes the screen. */
   closeId: string;
   testID?: string;
   closeColor?: string;
-  /** Laid over what most screens have. */
+  /** Further options. `topBar` overrides the title and the close button. */
   options?: Options;
 } & PassProps<Name>;
 
-/** Shows a screen in a modal of its own, with a title and a way out. */
+/** Opens a screen in a new modal, with a title and a close button. */
 export function openModal<Name extends RouteName>({
   name,
   passProps,

@@ -1,7 +1,7 @@
 import {NavigationAdapter} from './NavigationAdapter';
 import type {ScreenLayout} from './ScreenProps';
 
-/** On the stack of the screen that asks, and without one in a modal. */
+/** Pushes the screen onto the stack of the screen `componentId`. Without an id, it opens in a modal. */
 export const pushOrShow = (componentId: string | undefined, component: ScreenLayout) =>
   componentId
     ? NavigationAdapter.push(componentId, {component})

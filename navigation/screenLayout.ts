@@ -1,10 +1,10 @@
 import type {Options} from '@/platform/navigation/types';
 import type {DataOf, RouteName, ScreenLayout, ScreenProps} from './ScreenProps';
 
-/** For functions that open several screens: each call is checked against the screen that it names. */
+/** A layout whose props are checked against the named screen. For functions that can open different screens. */
 export const screenLayout = <Name extends RouteName>(name: Name, passProps?: ScreenProps[Name], options?: Options) =>
   ({name, passProps, options}) as ScreenLayout;
 
-/** A sheet gets all that it needs in `data`. */
+/** The same for a sheet, which gets all its values in the prop `data`. */
 export const sheetLayout = <Name extends RouteName>(name: Name, data?: DataOf<Name>, options?: Options) =>
   ({name, passProps: {data}, options}) as ScreenLayout;

@@ -5,9 +5,8 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {PublicRoutes} from '@/navigation/RouteNames';
 
 export interface AlertAction {
-  /** Shown as the buttons of the app show theirs. */
   label: string;
-  /** Of a button; primary when absent. */
+  /** A button theme. Default: primary. */
   theme?: string;
   onPress?(): unknown;
 }
@@ -25,8 +24,8 @@ const RETRY_MS = 250;
 let lastKey: string | undefined;
 
 /**
- * Asks or tells in the app's own words and look. Answers come through the actions. Two alerts do not open within a
- * second: an equal one was a double tap and is dropped, another one waits for its turn.
+ * Shows an alert in the app's own design. Each of its buttons calls its action. If another alert has opened less than a
+ * second ago, an equal alert is a double tap and is ignored, and a different alert opens after that second.
  */
 export async function showAlertViewSheet(data: AlertData): Promise<void> {
   const height = await heightOf(data);

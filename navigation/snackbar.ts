@@ -3,27 +3,27 @@ import type {InAppNotificationProps} from '@/navigation/InAppNotificationProps';
 import {appState} from '@/platform/appState';
 import {Navigation} from '@/platform/navigation';
 
-/** The name under which the snackbar's view is registered; it is no route of its own. */
+/** The component name and the id of the snackbar. It isn't among the route names, as no code opens it as a screen. */
 export const SNACKBAR = 'snackbar';
 
 export interface SnackbarRecord {
   text?: string;
   background?: string;
-  /** Absent: until it is hidden. */
+  /** Without it, the snackbar stays until it is hidden. */
   durationInMs?: number;
-  /** Stands at the top while a sheet is open, or it would cover the sheet's buttons. */
+  /** Shown at the top while a sheet is open. At the bottom it would cover the sheet's buttons. */
   isAboveSheets?: boolean;
   action?: {label?: string; handler(): void};
 }
 
-/** Came while the app was not in front. The newest one waits until it is. */
+/** The newest message that was sent while the app was in the background. It is shown when the app is active again. */
 let pending: SnackbarRecord | null = null;
 let newest: SnackbarRecord | undefined;
-/** Shows whenever no other one does. */
+/** A message with `isLasting`. It is shown whenever there is no other message. */
 let lasting: SnackbarRecord | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Answers what it can be hidden by when others may have taken its place. */
+/** Returns the record of this message. `hideSnackbarAndroid` needs it to hide only this message, not a later one. */
 export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRecord {
   const {text, backgroundColor, duration, onPress, onPressTitle, isLasting, isAboveSheets} = params;
   const record: SnackbarRecord = {
@@ -43,7 +43,7 @@ export function showSnackbarAndroid(params: InAppNotificationProps): SnackbarRec
   return record;
 }
 
-/** Hides this message, or the one on the screen, unless that one lasts. */
+/** Hides the given message. Without a record, hides the message on the screen unless it has `isLasting`. */
 export function hideSnackbarAndroid(record = newest === lasting ? undefined : newest) {
   if (record === lasting) lasting = undefined;
   if (record !== newest) return;
@@ -56,7 +56,7 @@ export function hideSnackbarAndroid(record = newest === lasting ? undefined : ne
   }
 }
 
-/** Called when the app is in front again, with time for its screen to come back. */
+/** Called when the app is active again. The message waits until the app's screen is visible. */
 export function showPendingSnackbar() {
   if (!pending) return;
   setTimeout(() => {

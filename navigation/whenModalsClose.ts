@@ -1,6 +1,6 @@
 import {Navigation} from '@/platform/navigation';
 
-/** What is only to be asked in a quiet moment waits until the member is through with what they opened. */
+/** Resolves when the member is back on the first screen of a tab. A request to rate the app waits for that. */
 export const whenModalsClose = () =>
   new Promise<void>(resolve => {
     const unsubscribe = Navigation.events().subscribe('appeared', ({componentId}) => {

@@ -4,7 +4,7 @@ import {LoadingViewController} from './LoadingViewController';
 
 let isRunning = false;
 
-/** Has something done, and once, however often it is tapped. The member learns when it failed. */
+/** Runs `work`, and shows an alert if it fails. Another call during the work does nothing. */
 export async function withLoadingOverlay(name: string, work: () => Promise<unknown>, isLong = true) {
   if (isRunning) return false;
   isRunning = true;

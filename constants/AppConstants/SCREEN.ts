@@ -11,7 +11,7 @@ const isIphoneX =
     height === 932 ||
     width === 430);
 
-/** Measured once. The three heights are replaced when the navigation layer has measured its bars. */
+/** Measured when this module loads. `setScreenMeasurements` sets the heights of the bars once they are known. */
 export const SCREEN = {
   _WIDTH: width,
   _HEIGHT: height,

@@ -2,7 +2,7 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 
 const {webSiteUrl, helpCentreUrl, assetStorageUrl} = buildConfiguration;
 
-/** Pages outside the app. */
+/** Web pages that the app links to. */
 export const URLS = {
   _TOS: `${webSiteUrl}/terms/terms-of-service`,
   _REFERRAL_TOS: `${webSiteUrl}/referrals_tos`,

@@ -1,4 +1,4 @@
-/** Labels of the tabs, and what a layout keeps as its `content_width`. */
+/** The keys are labels of tabs, the values are stored as a layout's `content_width`. */
 export const CONTENT_WIDTH_OPTIONS = {
   S: 's',
   M: 'm',

@@ -1,16 +1,16 @@
 export interface CreativeType {
   type: string;
   displayName: string;
-  /** Offered for tagging and for finding members of the community. */
+  /** Members of the community can tag posts with this type and search for members of this type. */
   supported: boolean;
-  /** Offered as the type of a business. */
+  /** A member can choose this as the type of their business. */
   isCompanyType?: true;
 }
 
 const rows = (names: Record<string, string>, marks: Omit<CreativeType, 'type' | 'displayName'>): CreativeType[] =>
   Object.entries(names).map(([type, displayName]) => ({type, displayName, ...marks}));
 
-/** What a member's business can be. */
+/** All types of businesses. */
 export const EXTENDED_CREATIVE_TYPES: readonly CreativeType[] = [
   ...rows(
     {

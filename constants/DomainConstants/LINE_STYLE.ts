@@ -1,4 +1,4 @@
-/** What a divider keeps, and the labels of the tabs. */
+/** The keys are stored with a divider, the values are labels of tabs. */
 export const LINE_STYLE = {
   solid: 'Solid',
   hand: 'Hand Drown',

@@ -1,4 +1,4 @@
-/** Labels of the tabs, and what a block keeps as its `padding_y`. */
+/** The keys are labels of tabs, the values are stored as a block's `padding_y`. */
 export const PADDING_OPTIONS = {
   S: 's',
   M: 'm',

@@ -1,4 +1,4 @@
-/** Kinds of stages; the place in the list is the server's `type_cd`. */
+/** The types of stages. The index in this list is the server's `type_cd`. */
 export const PIPELINE_STAGES_CD = [
   'inquiry',
   'followup',

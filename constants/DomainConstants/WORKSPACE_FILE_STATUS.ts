@@ -1,4 +1,4 @@
-/** The states of a classic document, in the order of its progress. */
+/** The statuses of a classic document, in the order in which it reaches them. */
 export const WORKSPACE_FILE_STATUS = [
   {type: 'new_workspace_create', cd: 0, translationEntry: '_NEW_WORKSPACE_CREATE_'},
   {type: 'welcome_email_sent', cd: 1, translationEntry: '_WELCOME_EMAIL_SENT_'},

@@ -1,2 +1,2 @@
-/** What a business type that the member typed in is made from. */
+/** The base of a business type that the member has typed in instead of choosing one from the list. */
 export const _VENDOR_TYPE_OTHER = {type: 'other', icon: 'person', isCustom: true} as const;

@@ -3,8 +3,8 @@ type Name<Value> = Value extends string ? (string extends Value ? never : Value)
 type RowsBy<Row, Key extends keyof Row> = {readonly [Each in Row as Name<Each[Key]>]: Each};
 
 /**
- * The rows by one of their fields. Of two rows with the same value the later one counts.
- * A text from outside may be looked up as it is: an unknown one, "constructor" included, finds nothing.
+ * Returns an object that finds a row by the value of one field, or the later row if two have the same value. The object
+ * has no prototype, so an unknown key finds nothing, even if the server sends "constructor".
  */
 export function mapEnumToObject<Row extends object, Key extends keyof Row>(rows: readonly Row[], key: Key) {
   const byValue = Object.create(null);

@@ -1,4 +1,4 @@
-/** Commands to the page whose text is their name in small letters. */
+/** Commands to the web page whose value is their name in lower case. */
 const commands = [
   '_GO_TO_FLOW',
   '_GO_TO_FLOW_PREVIEW',
