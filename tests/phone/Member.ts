@@ -10,10 +10,10 @@ import {isWithin, type View} from './window/View';
 
 type Wanted = string | RegExp;
 
-/** Between two looks at the screen: the quickest finger takes as long. */
+/** The time between two checks of the screen. No finger is faster. */
 const LOOK_MS = 50;
 
-/** From one thing to the next: whoever touches the same place sooner means the same thing. */
+/** The time between two taps. The app treats faster taps on the same place as a double tap. */
 const NEXT_MS = 600;
 const AGAIN = {ms: 200, points: 15};
 
@@ -24,7 +24,7 @@ const isField = ({name}: View) => name === 'AndroidTextInput';
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Somebody with the phone in their hand: they do what they see, and wait for what they expect. */
+/** A member who uses the phone. They can only use what is visible, and wait for what they expect to see. */
 export class Member {
   private last = {x: 0, y: 0, time: -NEXT_MS};
 
@@ -33,7 +33,7 @@ export class Member {
     private readonly patienceMs = 60_000,
   ) {}
 
-  /** Everything that is drawn now, the uppermost first. */
+  /** All visible views, the topmost first. */
   private inSight() {
     return [...shown(this.phone.window.root)].reverse();
   }
@@ -54,7 +54,7 @@ export class Member {
     }
   }
 
-  /** What can be read on the screen. */
+  /** All texts that are visible on the screen. */
   texts() {
     const {window} = this.phone;
     const isInWindow = (view: View) => {
@@ -64,7 +64,7 @@ export class Member {
     return [...shown(window.root)].filter(isInWindow).map(nameOf).filter(Boolean);
   }
 
-  /** What somebody who does not see the screen finds there. */
+  /** Waits until a screen reader finds a view with this name. */
   hears(wanted: Wanted) {
     return this.until(`"${wanted}" to be heard`, () =>
       [...heard(this.phone.window.root)].find(view => isNamed(nameOf(view), wanted)),
@@ -75,17 +75,17 @@ export class Member {
     return this.until(`"${wanted}"`, () => this.named(wanted)[0]);
   }
 
-  /** Waits until something with this name can be reached and stands still, and touches it. */
+  /** Waits until a view with this name is visible and no longer moves, and taps it. */
   async tap(wanted: Wanted) {
     this.touch(await this.reach(wanted));
   }
 
-  /** Pulls at the uppermost thing that can be pulled, such as a sheet: down, or up by less than nothing. */
+  /** Drags the topmost view that can be dragged up and down, such as a sheet. A negative distance means up. */
   pull(distance: number) {
     return this.until('something to pull', () => this.inSight().some(view => this.phone.gestures.pull(view, distance)));
   }
 
-  /** Moves something sideways that can be moved so, such as a row: to the left by less than nothing. */
+  /** Swipes a view sideways, such as a row. A negative distance means to the left. */
   async swipe(wanted: Wanted, distance: number) {
     const {x, y} = await this.reach(wanted);
     const {window, gestures} = this.phone;
@@ -105,7 +105,7 @@ export class Member {
     });
   }
 
-  /** Where a finger meets the view: in its middle, or near an end when something else lies over that. */
+  /** A point at which a finger touches the view: the center, or if that is covered, a point near the top or bottom. */
   private placeToTouch(view: View) {
     const {window} = this.phone;
     const {left, top, width, height} = window.placeOf(view);
@@ -114,7 +114,7 @@ export class Member {
       .find(({x, y}) => isWithin(viewAt(window.root, x, y), view));
   }
 
-  /** Scrolls to a view that lies above or below what its list shows. */
+  /** Scrolls the lists around a view until the view is visible. Returns false if no list could scroll. */
   private bringInSight(view: View) {
     const {window} = this.phone;
     const {top, height} = window.placeOf(view);
@@ -128,7 +128,7 @@ export class Member {
     return false;
   }
 
-  /** Scrolls the largest list by so many points, as far as it goes. */
+  /** Scrolls the largest list by a number of points, at most to its end. */
   scroll(points: number) {
     const area = ({place}: View) => place.width * place.height;
     const [largest] = this.inSight()
@@ -138,7 +138,7 @@ export class Member {
     if (largest) scrollTo(this.phone.window, largest, 0, largest.scroll.y + points);
   }
 
-  /** Touches nearly the same place once more, as a hasty finger does: whatever lies there by now. */
+  /** Taps almost the same place again at once, like a hasty finger. Another view may be there by now. */
   touchAgain() {
     const {x, y, time} = this.last;
     this.touch({x: x + AGAIN.points, y}, time + AGAIN.ms);
@@ -161,7 +161,7 @@ export class Member {
     if (isWebView(view)) void webPages.tap(view, x - left, y - top);
   }
 
-  /** Draws a line on a view with the finger, from one of its points to the next. */
+  /** Draws a line with the finger. The points are relative to the view. */
   async draw(view: View, ...line: [x: number, y: number][]) {
     const {left, top} = this.phone.window.placeOf(view);
     const [start, ...others] = line.map(([x, y]) => ({x: left + x, y: top + y}));
@@ -177,12 +177,12 @@ export class Member {
     return this.until(`the field "${name}"`, () => this.named(name).find(isField));
   }
 
-  /** What stands in a field. */
+  /** Returns the text of a field. */
   async readField(name: Wanted): Promise<string> {
     return (await this.field(name)).props.text;
   }
 
-  /** Types into a field, in place of what stands there. */
+  /** Replaces the text of a field. */
   async type(name: Wanted, text: string) {
     const {window} = this.phone;
     const view = await this.field(name);
@@ -192,7 +192,7 @@ export class Member {
     window.send(view, 'topChange', {text, eventCount: view.changes});
   }
 
-  /** Presses the keyboard's own button, which also puts the keyboard away unless the field says otherwise. */
+  /** Presses the keyboard's submit button. It closes the keyboard if the field's `submitBehavior` says so. */
   submit() {
     const {window} = this.phone;
     const field = window.focused;
@@ -201,7 +201,7 @@ export class Member {
     if (field.props.submitBehavior === 'blurAndSubmit' && window.focused === field) focus(window, undefined);
   }
 
-  /** The system's button; while the keyboard is open it only closes that, and a modal keeps it from the app. */
+  /** Presses Android's back button. It closes an open keyboard. If a modal is open, the modal gets the event. */
   back() {
     const {window, engine} = this.phone;
     const modal = window.root.modals.at(-1);
@@ -210,7 +210,7 @@ export class Member {
     else engine.emit('hardwareBackPress');
   }
 
-  /** Something on the web page in sight, by a selector such as `text=Edit` or `role=textbox`. */
+  /** Waits for an element on the visible web page. The selector can be `text=Edit` or `role=textbox`, for example. */
   onPage(selector: string): Promise<Locator> {
     return this.until(`"${selector}" on a web page`, async () => {
       const view = this.inSight().find(each => isWebView(each) && each.place.height > 1);
@@ -227,13 +227,13 @@ export class Member {
     await this.sees('Settings');
   }
 
-  /** Presses a button of the dialog that the system shows, or picks a moment there. */
+  /** Presses a button of the system dialog, or picks a date or time in it. */
   async answer(button: string | Date) {
     const dialog = await this.until('a dialog', () => this.phone.dialogs.at(-1));
     dialog.answer(button);
   }
 
-  /** Waits until nothing is on its way and the screen has stood still for a while. */
+  /** Waits until no request is running and the screen hasn't changed for `ms`. Gives up after `most`. */
   async rests(ms = 700, most = 10_000) {
     const {window, network, webPages} = this.phone;
     const end = Date.now() + most;

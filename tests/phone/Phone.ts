@@ -25,7 +25,7 @@ const traceOf = (error: unknown) => String((error as Error)?.stack ?? error);
 type Measured = Record<'x' | 'y' | 'width' | 'height' | 'pageX' | 'pageY', number>;
 type Measurable = {measure(tell: (...of: number[]) => void): void};
 
-/** What the second engine answers of a view at once. */
+/** Replaces Reanimated's `measure`, which returns its result at once instead of by a callback. */
 function measureNow(ref: () => Measurable | null) {
   let measured: Measured | null = null;
   ref()?.measure((x, y, width, height, pageX, pageY) => {
@@ -34,7 +34,7 @@ function measureNow(ref: () => Measurable | null) {
   return measured;
 }
 
-/** A phone that runs the Android build's own script, with stand-ins only for what the system does. */
+/** A simulated phone that runs the script of the Android build. Only the functions of the system are replaced. */
 export class Phone {
   readonly engine = new Engine((level, given) => this.log.push([level, ...given.map(traceOf)].join(' ')));
   readonly network = new Network();
@@ -43,24 +43,24 @@ export class Phone {
   readonly webPages = new WebPages(this);
 
   readonly log: string[] = [];
-  /** What closes the app, or leaves a part of it blank. */
+  /** Errors that would close the app on a phone, or leave a part of its screen empty. */
   readonly faults: string[] = [];
-  /** What the app asked the system for, and this phone does not have. */
+  /** Names of native modules that the app has requested, and that this phone doesn't have. */
   readonly unknown = new Set<string>();
-  /** The system's own windows that are open. */
+  /** The open dialogs of the system. */
   dialogs: Dialog[] = [];
-  /** What the member picks next, as the system's pickers tell of it. */
+  /** The photos that the member will pick next, in the format of the system's photo picker. */
   readonly photos: Photo[] = [];
   readonly picked: Photo[] = [];
   readonly files: object[] = [];
-  /** The parts that the app has cut out of pictures. */
+  /** The areas to which the app has cropped images. */
   readonly cuts: object[] = [];
-  /** In the phone's own calendar. Whole days last from midnight to midnight in UTC. */
+  /** The events of the phone's calendar. All-day events last from midnight to midnight in UTC. */
   readonly events: {title: string; startDate: string; endDate: string; allDay: boolean}[] = [];
   copied = '';
-  /** Whether another app is in front. */
+  /** Whether the app is in the background. */
   isAway = false;
-  /** Links, pages and shares that left the app. */
+  /** The links, web pages and shared texts that the app has handed to the system. */
   readonly opened: string[] = [];
 
   async start(settings: object) {
@@ -92,7 +92,7 @@ export class Phone {
     engine.enter(() => engine.globals.RN$AppRegistry.runApplication('main', start));
   }
 
-  /** On a phone, animations and gestures run in a second engine. Here they run in the app's own. */
+  /** On a phone, animations and gestures run in a second JavaScript engine. Here they run in the app's engine. */
   private keepToOneEngine() {
     const {engine} = this;
     const animated = engine.require('node_modules/react-native/src/private/animated/NativeAnimatedHelper.js');
@@ -105,13 +105,13 @@ export class Phone {
     engine.require(gestures).Reanimated = undefined;
   }
 
-  /** The member goes to another app, or comes back from it. */
+  /** Puts the app into the background, or brings it back. */
   setAway(isAway: boolean) {
     this.isAway = isAway;
     this.engine.emit('appStateDidChange', {app_state: isAway ? 'background' : 'active'});
   }
 
-  /** Of a picture, as it lies on the phone. */
+  /** The size of an image file on the phone. */
   sizeOf(uri: string) {
     const {width, height} = this.picked.find(photo => photo.uri === uri) ?? {width: 320, height: 240};
     return {width, height};

@@ -47,7 +47,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
   const member = new Member(phone);
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
 
-  // The page for smart files waits here unseen, and takes no room.
+  // The web view for smart files is already loaded. It is hidden and must take no space.
   await member.until('the hidden page', () => [...phone.window.all()].find(({name}) => name === 'RNCWebView'));
   const {top} = phone.window.placeOf(await member.sees('Hollis & June'));
   expect(top).toBeLessThan(WINDOW.height / 2);
@@ -61,7 +61,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
 
   phone.events.push(wholeDay('The day after', 46));
   await member.tap('DETAILS');
-  await member.tap('Grant & Abara Invitations'); // for the member's other business
+  await member.tap('Grant & Abara Invitations'); // a project of the member's other business
   expect(member.texts()).not.toContain('The day after');
   await member.tap('Open Quillnest calendar');
   await member.sees('Previous month');
@@ -88,7 +88,7 @@ test('a member goes through a day with the app as Android runs it', async () => 
     await member.until('no links', async () => !(await isOffered('Insert link')));
   }
   member.submit();
-  expect(phone.window.focused).toBeUndefined(); // the letter is in sight again
+  expect(phone.window.focused).toBeUndefined(); // the keyboard no longer covers the email
   await member.tap('SEND');
   await member.sees('Message sent');
   const {body: sent} = await service.get('/test/outbox');
@@ -106,13 +106,13 @@ test('a member goes through a day with the app as Android runs it', async () => 
   member.back();
 
   await member.tap('Tasks');
-  await member.rests(); // rows that load anew close again
+  await member.rests(); // a row that was swiped open closes again when the list reloads
   await member.swipe('Answer Nadia', -120);
   await member.tap('Delete the task Answer Nadia');
   await member.until('the task to go', () => !member.texts().includes('Answer Nadia'));
   member.back();
 
-  // No page of the app's follows a link over an open line.
+  // A redirect to a page without https opens in the browser, not in the app.
   await service.failNext('/product-education', 302, {body: 'http://venue.example'});
   const {WebViewScreens} = phone.engine.require('bridge/WebViewScreens.ts');
   await WebViewScreens.startWebModal({requestURL: `${service.url}/product-education`});

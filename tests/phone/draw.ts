@@ -33,7 +33,7 @@ const USAGE = `Draws screens as a member's phone shows them, with the system's b
 Settings: MEMBER=admin signs another demo member in, MEMBER=none nobody. OUT=folder takes the pictures. SCALE=1.
 DEBUG=1 prints the app's log.`;
 
-/** Longer than any screen takes to open. Some openers wait for the member's answer. */
+/** More time than any screen needs to open. Functions that open a question resolve only when it is answered. */
 const OPENING_MS = 10_000;
 
 const folder = path.resolve(process.env.OUT || path.join(root, '.cache/pictures'));
@@ -125,7 +125,7 @@ async function main(steps: string[]) {
     session = await startSession(service);
   }
   if (/^(tap|pull|type|scroll|swipe|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
-  process.exit(); // ends the browsers as well
+  process.exit(); // also closes the browsers
 }
 
 for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));

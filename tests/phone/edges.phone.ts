@@ -24,7 +24,7 @@ async function start() {
   await phone.start({serverUrl: service.url});
 }
 
-/** Neither a bar of the system's nor the keyboard lies over it. */
+/** Checks that neither the system's bars nor the keyboard cover a view. */
 async function expectFree(name: string) {
   const view = await member.sees(name);
   await member.rests();
@@ -34,7 +34,7 @@ async function expectFree(name: string) {
   expect(top + height, name).toBeLessThanOrEqual(WINDOW.height - BARS.bottom - (isTyping ? KEYBOARD_HEIGHT : 0));
 }
 
-/** The first screen of a start, when the member is known and nothing answers. */
+/** Shows the splash screen of a signed-in member whose phone gets no responses from the server. */
 async function startWithoutConnection() {
   phone.network.send = () => new Promise(() => {});
   await phone.engine.require('navigation/Navigation.ts').Navigation.setRoot({name: 'splash/Splash'});
@@ -61,7 +61,7 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
 
   await member.tap('Send email');
   await expectFree('Attach');
-  member.back(); // puts the keyboard away
+  member.back(); // closes the keyboard
   await expectFree('Attach');
   member.back();
   await member.sees('Create...');
@@ -70,7 +70,7 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
   await member.tap('Tools');
   await expectFree('Tools');
   const {shareText} = phone.engine.require('platform/share/index.ts');
-  expect(await shareText('Hello')).toBeUndefined(); // the choice of apps is open, and nobody has chosen
+  expect(await shareText('Hello')).toBeUndefined(); // the system doesn't report whether the member has chosen an app
   await member.tap('Library');
   const offline = phone.engine.require('controllers/App/showOfflineNotice.ts').showOfflineNotice();
   const notice = await member.sees('No internet connection');
@@ -109,7 +109,7 @@ test('a new member can go on from a page whose keyboard is open, and from one th
   permission.getPermissionsAsync = async () => phone.engine.own({status: 'undetermined', granted: false});
   for (const answer of ['Let’s get started', 'Invoice & payments', 'Photographer', 'Reddit']) {
     await member.tap(answer);
-    await member.rests(500, 500); // taps that follow each other faster count as one
+    await member.rests(500, 500); // the app treats faster taps as a double tap
   }
   await expectFree('Next');
 
@@ -138,7 +138,7 @@ test('terms and a required update stand until they are answered, and a link clos
   await member.sees(terms);
   await follow('over the terms');
   await Navigation.dismissAllModals();
-  void UserController.refreshConnectedUser(true); // every answer tells of them
+  void UserController.refreshConnectedUser(true); // the server's next response contains the new terms again
   await member.sees(terms);
   await member.tap('I agree');
   await member.until('the terms to go', () => !member.texts().includes('I agree'));
@@ -151,13 +151,13 @@ test('terms and a required update stand until they are answered, and a link clos
   await member.sees('Update required');
   const offline = showOfflineNotice();
   const {top} = phone.window.placeOf(await member.sees('No internet connection'));
-  expect(top).toBeLessThan(WINDOW.height / 2); // the button stands below
+  expect(top).toBeLessThan(WINDOW.height / 2); // at the bottom it would cover the dialog's button
   offline.hide();
   await follow('over the update');
   await demandUpdate();
   await Navigation.dismissAllModals();
   await member.sees('Update required');
-  await Navigation.dismissAllModals(); // the newest version will do again
+  await Navigation.dismissAllModals(); // the server no longer requires an update
 
   const answer = askStacked({
     title: 'Archive it?',

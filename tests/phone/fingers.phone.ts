@@ -37,7 +37,7 @@ test('a hasty finger does only what the member means, and a signature is what it
   await member.sees('Remove from project');
   await member.rests();
   await member.pull(350);
-  await member.pull(-250); // caught on its way out
+  await member.pull(-250); // drags the closing sheet back up
   await member.tap('Remove from project');
   await member.sees('Yes, remove');
   await member.rests();
@@ -53,7 +53,7 @@ test('a hasty finger does only what the member means, and a signature is what it
   const title = await member.sees('Add your signature');
   await member.until('the dialog to lie below the clock', () => phone.window.placeOf(title).top >= BARS.top);
   await member.type('Your signature', 'Mara Lind');
-  member.back(); // puts the keyboard away
+  member.back(); // closes the keyboard
   await member.rests();
   expect(await member.readField('Your signature')).toBe('Mara Lind');
 
@@ -67,11 +67,12 @@ test('a hasty finger does only what the member means, and a signature is what it
   const pad = await member.until('the pad', () =>
     drawn(({name, props}) => name === 'RNSVGSvgViewAndroid' && props.pointerEvents === 'none'),
   );
-  await member.draw(pad, [10, 60], [320, 20], [340, -30], [30, 60]); // over its "Clear", out of it and back
+  // The line crosses the "Clear" button, leaves the pad and comes back.
+  await member.draw(pad, [10, 60], [320, 20], [340, -30], [30, 60]);
   const path = drawn(({name, parent}) => name === 'RNSVGPath' && parent?.parent === pad);
   await member.until('the line', () => path?.props.d === 'M10 60L10 60L320 20L340 -30L30 60');
 
-  // The builder hears no word of the contract's end.
+  // The contract is completed on the server, and the open builder gets no message about it.
   await service.set('smart_file', smartFileId('Wedding collection'), {title: 'All signed'});
   member.back();
   await member.rests();
@@ -85,7 +86,7 @@ test('a sheet takes no second tap for its next step, keeps what is typed when th
   await member.tap('Steps');
   await member.tap('Go on');
   await member.rests();
-  member.touchAgain(); // where "Go back" lies now
+  member.touchAgain(); // "Go back" is at this place now
   await member.rests();
   await member.tap('Go back');
   await member.sees('Go on');
@@ -95,10 +96,10 @@ test('a sheet takes no second tap for its next step, keeps what is typed when th
   await member.tap('Page select');
   await member.tap('Options for Welcome');
   await member.tap('Rename page');
-  await member.rests(); // until the field has the cursor
+  await member.rests(); // until the field has the focus
   await member.type('Page name', 'The day itself');
   await member.rests();
-  phone.engine.frameMs = 50; // the sheet's new place comes late
+  phone.engine.frameMs = 50; // as on a slow phone, the sheet moves late
   member.back();
   await member.rests();
   expect(await member.readField('Page name')).toBe('The day itself');

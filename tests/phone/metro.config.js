@@ -3,10 +3,10 @@ const config = require('../../metro.config.js');
 
 const root = path.resolve(__dirname, '../..');
 
-// Modules go by their names, so that a test can ask for one.
+// The id of a module is its path, so that tests can load single modules.
 config.serializer.createModuleIdFactory = () => file => path.relative(root, file);
 
-// Worklets run where everything else does: the package's plain files do that, its native ones need a second engine.
+// Uses the JavaScript files of `react-native-worklets`. The native files would need a second JavaScript engine.
 const {resolveRequest} = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   const isInside = name.startsWith('.') && context.originModulePath.includes('/react-native-worklets/');

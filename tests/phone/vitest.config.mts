@@ -6,12 +6,12 @@ export default defineConfig({
   resolve: {alias: {'@': path.resolve(import.meta.dirname, '../..')}},
   test: {
     include: ['tests/phone/**/*.phone.ts'],
-    // The service counts the demo's days from its own today, which has to be the app's as well.
+    // The dates of the demo data depend on the server's date, so the server and the app need the same time zone.
     env: {TZ: 'America/New_York'},
     experimental: {fsModuleCache: true, fsModuleCachePath: '.cache/units'},
-    testTimeout: 600_000, // only what is broken waits for it
+    testTimeout: 600_000, // only failing tests take so long
     hookTimeout: 60_000,
-    retry: 1, // as with the journeys
-    dangerouslyIgnoreUnhandledErrors: true, // the phone itself counts them among its faults
+    retry: 1, // like the tests in a browser
+    dangerouslyIgnoreUnhandledErrors: true, // `Phone` adds them to its `faults`
   },
 });

@@ -9,12 +9,12 @@ interface AxeResults {
 }
 
 /**
- * What keeps somebody from using the page: missing names, roles and states, weak contrast, places too small to hit.
- * Parts whose sizes and colours are not ours to choose are marked "given look" and left out.
+ * Finds accessibility faults: missing names, roles and states, low contrast, and touch targets smaller than 44 pixels.
+ * Elements with the test id "given look" are skipped, as their size and colors are prescribed.
  */
 export async function accessibilityViolations(page: Page): Promise<string[]> {
   await page.evaluate(axe);
-  // What still fades in has a weak contrast.
+  // Wait for the animations: elements that are fading in have a low contrast.
   await page.evaluate(async () => {
     const passing = document.getAnimations().filter(({effect}) => effect?.getComputedTiming().endTime !== Infinity);
     await Promise.allSettled(passing.map(({finished}) => finished));
@@ -25,7 +25,7 @@ export async function accessibilityViolations(page: Page): Promise<string[]> {
       {exclude: ['[data-testid="given look"]']},
       {
         runOnly: rules,
-        rules: {'scrollable-region-focusable': {enabled: false}}, // browsers give them the focus by themselves now
+        rules: {'scrollable-region-focusable': {enabled: false}}, // browsers make these regions focusable themselves
       },
     );
     const found = violations.flatMap(({id, nodes}) =>

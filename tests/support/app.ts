@@ -5,7 +5,7 @@ import {startForTests} from '@/server/testing';
 
 export type Service = Awaited<ReturnType<typeof startForTests>>;
 
-/** Every worker has a service of its own, in memory, and every journey starts with fresh demo data. */
+/** Every worker has its own server, which keeps its data in memory. Every test starts with new demo data. */
 export const test = base.extend<{freshData: undefined}, {service: Service}>({
   service: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from the pattern
@@ -32,7 +32,7 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', {na
 export const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 export const tab = (page: Page, name: string) => page.getByRole('tab', {name});
 
-/** The call with which the owner's session is tried; others below "m/users" may be under way at any time. */
+/** The request that checks the owner's session. The app may send other requests below "m/users" at any time. */
 export const HANDSHAKE = `m/users/${ids.owner}/hey_mobile_app`;
 
 export async function openLogin(page: Page) {
@@ -47,10 +47,10 @@ export async function fillLogin(page: Page, member: DemoMember, password = DEMO_
   await loginButton(page).click();
 }
 
-/** The form's button, not the one of the same name on the walkthrough that still fades out. */
+/** The login form's button. The walkthrough, which is still fading out, has a button with the same name. */
 export const loginButton = (page: Page) => page.getByTestId('login.and.signup.form.login.botton');
 
-/** Signs in through the form, up to the five tabs or the card that lies over them. */
+/** Signs in with the login form, and waits for the tabs or for the birthday card that covers them. */
 export async function signIn(page: Page, member: DemoMember = 'owner') {
   await openLogin(page);
   await fillLogin(page, member);
@@ -58,7 +58,7 @@ export async function signIn(page: Page, member: DemoMember = 'owner') {
   await (member === 'birthday' ? page.getByText(/^Happy Birthday/) : tab(page, 'Projects')).waitFor();
 }
 
-/** Goes on from one thing to the next, as somebody without a mouse does, until the focus is there. */
+/** Presses Tab until the element has the focus, as people without a mouse do. */
 export async function tabTo(page: Page, target: Locator) {
   const hasFocus = () => target.evaluate(element => element === document.activeElement);
   for (let presses = 0; presses < 100; presses++) {
@@ -68,7 +68,10 @@ export async function tabTo(page: Page, target: Locator) {
   throw new Error(`The keyboard does not lead to ${target}`);
 }
 
-/** Holds the calls of a path back until the function it resolves with is called. One that begins with "/" is whole. */
+/**
+ * Holds back all requests to a path until the returned function is called. The path is one of the API, unless it begins
+ * with "/".
+ */
 export async function hold(page: Page, path: string) {
   let letGo = () => {};
   const end = new Promise<void>(resolve => {
@@ -81,8 +84,8 @@ export async function hold(page: Page, path: string) {
   return letGo;
 }
 
-/** Until every transition is over. */
+/** Waits until no animation is running. */
 export const rest = (page: Page) => page.waitForFunction(() => document.getAnimations().length === 0);
 
-/** Keeps a picture of a screen, to be looked at. */
+/** Saves a screenshot below `screenshots/`, so that developers can look at the screen. */
 export const picture = (page: Page, name: string) => page.screenshot({path: `screenshots/${name}.png`});

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** A finger on the glass. `move` goes to a distance from where it came down, in steps as a finger makes them. */
+/** Touches the page with a finger. `move` drags it to a distance from the first point, in small steps. */
 export async function drag(page: Page, {x, y}: {x: number; y: number}) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: number) =>

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 type Phone = {quillnestPhone: {openLink(url: string): void; deliverPush(message: object, state: string): void}};
 
-/** Lets the test play the phone's part, from the next load of the page on. */
+/** Lets the test send links and push messages to the app, as a phone does. Takes effect when the page loads next. */
 export const playPhone = (page: Page) =>
   page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
 

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-/** What React hands to its developer tools: one drawn component, and what it was before. */
+/** What React reports to its developer tools: a rendered component, and in `alternate` its previous state. */
 interface Fiber {
   tag: number;
   flags: number;
@@ -12,11 +12,11 @@ interface Fiber {
 
 declare const redrawn: string[];
 
-/** Notes the text of every component that is drawn anew. To be called before the page opens. */
+/** Records the text of every component that renders again. Call it before the page opens. */
 export const watchRedraws = (page: Page) =>
   page.addInitScript(() => {
     const found: string[] = [];
-    const FUNCTIONS = [0, 11, 14, 15]; // plain, with a ref, and the two that compare their properties
+    const FUNCTIONS = [0, 11, 14, 15]; // function components: plain, with `forwardRef`, and the two kinds with `memo`
     const HAS_RUN = 1;
 
     const elementOf = (fiber: Fiber | null): Element | undefined => {
@@ -25,9 +25,9 @@ export const watchRedraws = (page: Page) =>
     };
     const look = (fiber: Fiber) => {
       const before = fiber.alternate;
-      if (!before) return; // new, not drawn anew
+      if (!before) return; // rendered for the first time
       if (FUNCTIONS.includes(fiber.tag) && fiber.flags & HAS_RUN) found.push(elementOf(fiber)?.textContent ?? '');
-      if (fiber.child === before.child) return; // nothing below it has changed
+      if (fiber.child === before.child) return; // no child has changed
       for (let child = fiber.child; child; child = child.sibling) look(child);
     };
     Object.assign(globalThis, {
@@ -42,5 +42,5 @@ export const watchRedraws = (page: Page) =>
     });
   });
 
-/** The texts noted since the last call. */
+/** Returns the texts that were recorded since the last call. */
 export const takeRedraws = (page: Page): Promise<string[]> => page.evaluate(() => redrawn.splice(0));

@@ -3,11 +3,11 @@ import {button, expect, field} from './app';
 
 export const FOUNDER = {business: 'Fern & Thread', email: 'robin@fern.example', name: 'Robin Field'};
 
-/** Is called on each screen of the way, before it is left. */
+/** Called on each screen of the sign-up, before the next one opens. */
 type Look = (screen: string) => Promise<unknown>;
 const goOn: Look = async () => {};
 
-/** Right after an answer the next question takes none. */
+/** Taps until the next question is shown: a question ignores taps right after it has opened. */
 async function turnPage(page: Page, by: Locator, next: string) {
   const question = page.getByRole('heading', {name: next});
   await expect(async () => {
@@ -19,7 +19,7 @@ async function turnPage(page: Page, by: Locator, next: string) {
 
 export const getStarted = (page: Page) => page.getByRole('button', {name: /get started/i}).click();
 
-/** From the first screen to the form of the account. */
+/** Goes from the first screen to the form that creates the account. */
 export async function answerQuestions(page: Page, look = goOn) {
   await page.goto('/');
   await getStarted(page);
@@ -45,7 +45,7 @@ export async function fillAccount(page: Page) {
   await page.getByLabel('Password', {exact: true}).fill('Green!fern4');
 }
 
-/** Up to the first step of the test file. */
+/** Creates the account, and opens the first step of the test file. */
 export async function createAccount(page: Page, look = goOn) {
   await button(page, 'Create account').click();
   await expect(page.getByText('Get notified when your')).toBeVisible();
@@ -59,7 +59,7 @@ export async function createAccount(page: Page, look = goOn) {
   await expect(page.getByText('Brand your contract')).toBeVisible();
 }
 
-/** From the end of the test file into the app. */
+/** Sends the finished test file, and opens the app's first tab. */
 export async function sendTestFile(page: Page, look = goOn) {
   await expect(page.getByRole('heading', {name: 'Your contract is ready'})).toBeVisible();
   await look('test-file-ready');

@@ -6,7 +6,7 @@ import type {Phone} from '../Phone';
 import {WINDOW} from '../window/measures';
 import {pageOf} from './paint';
 
-/** Turns the phone's window into pictures. */
+/** Saves screenshots of the phone's window. */
 export class Painter {
   private browser?: Browser;
   private page?: Page;

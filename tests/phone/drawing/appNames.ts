@@ -6,7 +6,7 @@ import type {Phone} from '../Phone';
 const FOLDERS = ['navigation', 'controllers', 'stores', 'model', 'core', 'constants', 'bridge', 'platform', 'src'];
 const EXPORT = /^export (?:async )?(?:const|let|function|class|enum) (\w+)/gm;
 
-/** In which file each name is exported. */
+/** Maps each exported name of the app to its file. */
 function readNames() {
   const files = new Map<string, string>();
   for (const folder of FOLDERS) {
@@ -21,7 +21,7 @@ function readNames() {
   return files;
 }
 
-/** Evaluates an expression inside the app, where every name that some file of it exports is known. */
+/** Returns a function that evaluates an expression inside the app. It can use all names that the app's files export. */
 export function appScope(phone: Phone, given: Record<string, unknown>) {
   const files = readNames();
   const {globals} = phone.engine;

@@ -24,7 +24,7 @@ function piece({text, style, font, size}: Run) {
 function paragraph(lines: Line[], align = 'left') {
   return lines
     .map(({runs, height}) => {
-      const [{font, size}] = [...runs].sort((one, other) => other.size - one.size); // on its baseline stand the others
+      const [{font, size}] = [...runs].sort((one, other) => other.size - one.size); // the largest text has the baseline
       const type = {'font-size': size, 'font-family': fontName(font)};
       return `<p style="${css({height, 'line-height': height, 'text-align': align, ...type})}">${runs.map(piece).join('')}</p>`;
     })
@@ -88,7 +88,7 @@ const spinner = ({props}: View) => {
   return `<div style="${css({inset: '15%', 'border-radius': '50%', border, 'border-right-color': 'transparent'})}"></div>`;
 };
 
-/** What a kind of view draws by itself, besides the views within it. */
+/** The HTML of what a native view draws itself, without its children. */
 const CONTENTS: Record<string, ((view: View) => string) | undefined> = {
   RCTText: text,
   AndroidTextInput: field,

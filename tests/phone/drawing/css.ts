@@ -6,7 +6,7 @@ export const safe = (text: unknown) => String(text).replace(/[&<>"]/g, sign => S
 
 const isGiven = ([, value]: [string, Value]) => value !== undefined && value !== null && value !== false;
 
-/** A style attribute's text; numbers are points. */
+/** The value of a `style` attribute. Numbers become pixels. */
 export const css = (styles: Record<string, Value>) =>
   safe(
     Object.entries(styles)
@@ -21,7 +21,7 @@ export const attributes = (given: Record<string, Value>) =>
     .map(([name, value]) => `${name}="${safe(value)}"`)
     .join(' ');
 
-/** React Native hands colours on as numbers: opacity, red, green, blue. */
+/** React Native passes colors as one number, with a byte each for opacity, red, green and blue. */
 export function colour(value: unknown): string | undefined {
   if (typeof value !== 'number') return typeof value === 'string' ? value : undefined;
   const [opacity, red, green, blue] = [24, 16, 8, 0].map(shift => (value >>> shift) & 0xff);

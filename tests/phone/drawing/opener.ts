@@ -11,20 +11,20 @@ const TABS: Record<string, string> = {
   AppSettings: 'Settings',
 };
 
-/** How the app itself opens these. */
+/** The functions with which the app opens these screens. */
 const OPENERS: Record<string, string> = {
   Project: 'showWorkspaceWithJustId(demo.workspaceId)',
   EditProject: 'openEditProject(demo.event, demo.workspaceId)',
 };
 
-/** What most of the others ask for, of one project of the demo. Sheets want it in `data`. */
+/** Props for all other screens, with the records of one demo project. Sheets get them in `data`. */
 const DEMO = `(async () => {
   const workspace = await WorkspaceController.getWorkspace(projectId('Hollis & June'));
   const {event} = workspace;
   return {workspaceId: workspace.id, workspace, eventId: event?.id, event, userId: ids.client, project: workspace};
 })()`;
 
-/** The name of the route to which a component is bound. */
+/** The name of the route that shows a component. */
 function routeOf(component: string) {
   for (const entry of readdirSync(path.join(root, 'src/routes'), {recursive: true, withFileTypes: true})) {
     if (!/bindings\.ts$/i.test(entry.name)) continue;
@@ -35,7 +35,7 @@ function routeOf(component: string) {
   }
 }
 
-/** Opens any registered screen: as the app does where that is known, else with the demo's records as its props. */
+/** Opens any registered screen: by the app's own function if `OPENERS` has one, or else with the demo's props. */
 export function opener(run: Run, scope: Record<string, unknown>, tap: (text: string) => Promise<void>) {
   return async (name: string, given?: object) => {
     const routes = (await run('({...PublicRoutes, ...PrivateRoutes})')) as Record<string, string>;

@@ -70,7 +70,7 @@ function html(view: View, webPages: Map<View, string>): string {
   const page = webPages.get(view);
   const inner = page ? `<img src="${page}">` : contentOf(view);
   const children = shownChildren(view).map(child => html(child, webPages));
-  // A browser counts a place from within the border, the phone from the view's own edge.
+  // Browsers position children from the inner edge of the border, React Native from the outer edge.
   const shift = {left: -borderWidth(props, 'Left') - scroll.x, top: -borderWidth(props, 'Top') - scroll.y};
   return `<div style="${look}"><div style="${css({...shift, width, height})}">${inner}${children.join('')}</div></div>`;
 }
@@ -89,7 +89,7 @@ const STYLES = `
   .clock{top:0;height:${BARS.top}px}
   .buttons{bottom:0;height:${BARS.bottom}px;background:#0003;color:#333;justify-content:space-around;font-size:18px}`;
 
-/** The window as a page: every view where the phone has laid it, under the system's own bars. */
+/** The window as an HTML page: all views at their places, and the system's bars above them. */
 export const pageOf = (window: Window, webPages: Map<View, string>) => `<!doctype html><meta charset="utf-8">
   ${html(window.root, webPages)}
   ${window.focused ? '<div class="system keyboard">keyboard</div>' : ''}

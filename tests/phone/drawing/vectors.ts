@@ -13,7 +13,7 @@ const TAGS: Record<string, string | undefined> = {
 
 const GEOMETRY = ['d', 'cx', 'cy', 'r', 'rx', 'ry', 'x', 'y', 'x1', 'y1', 'x2', 'y2', 'width', 'height', 'opacity'];
 
-/** What a shape hands on to those within it, and the words for the package's numbers. */
+/** The attributes that an SVG shape passes on to its children. `WORDS` has the values for the package's numbers. */
 const INHERITED = {
   fillOpacity: 'fill-opacity',
   fillRule: 'fill-rule',
@@ -41,7 +41,7 @@ function brushOf(given: {type: number; payload: unknown} | undefined) {
 function shape({view, props, children}: ShadowNode): string {
   const tag = TAGS[view.name];
   if (!tag) return '';
-  const set: string[] = props.propList ?? []; // the others come from the shape around it
+  const set: string[] = props.propList ?? []; // all other attributes are inherited from the parent
   const inherited = Object.entries(INHERITED)
     .filter(([name]) => set.includes(name))
     .map(([name, attribute]) => [attribute, WORDS[name]?.[props[name]] ?? String(props[name])]);
@@ -57,7 +57,7 @@ function shape({view, props, children}: ShadowNode): string {
   return `<${tag} ${attributes(given)}>${children.map(shape).join('')}</${tag}>`;
 }
 
-/** A drawing comes as shapes with the numbers that its package makes of them. */
+/** Turns the native views of `react-native-svg` back into SVG. */
 export function drawing({props, node}: View) {
   const {minX = 0, minY = 0, vbWidth, vbHeight, align = 'xMidYMid', meetOrSlice = 0} = props;
   const given = {

@@ -2,7 +2,7 @@ import vm from 'node:vm';
 
 type Callback = (...given: unknown[]) => unknown;
 
-/** Names that nobody replaces: read as a local variable they are a hundred times quicker than through the context. */
+/** Globals that no script replaces. Reading them as local variables is a hundred times faster than from the context. */
 const FIXED = [
   ...['Object', 'Array', 'Function', 'String', 'Number', 'Boolean', 'Symbol', 'Math', 'JSON', 'Map', 'Set', 'WeakMap'],
   ...['WeakSet', 'Date', 'RegExp', 'Error', 'TypeError', 'Reflect', 'Proxy', 'Uint8Array', 'ArrayBuffer', 'undefined'],
@@ -18,18 +18,18 @@ function compile(code: string, filename: string) {
 }
 
 /**
- * What runs the app's scripts: globals of their own, and the few functions that a phone's engine adds to the language.
- * Whatever calls the app comes through `enter`, so that an error which nobody catches ends where a phone has it end.
+ * Runs the app's scripts with their own globals, and with the functions that a phone's JavaScript engine adds. All
+ * calls into the app go through `enter`, so that uncaught errors reach the app's error handler, as on a phone.
  */
 export class Engine {
   private readonly context = vm.createContext({});
-  // biome-ignore lint/suspicious/noExplicitAny: whatever the app's scripts keep there
+  // biome-ignore lint/suspicious/noExplicitAny: the app's scripts may store anything here
   readonly globals: Record<string, any> = vm.runInContext('globalThis', this.context);
   private readonly modules = new Map<string, () => Record<string, Callback>>();
   private readonly timers = new Map<number, NodeJS.Timeout>();
   private lastTimer = 0;
   private isStopped = false;
-  /** A screen draws some sixty times a second, on a busy phone fewer. */
+  /** The time between two frames. Tests can set a longer one, for a slow phone. */
   frameMs = 16;
 
   constructor(tellOfLog: (level: string, given: unknown[]) => void) {
@@ -81,7 +81,7 @@ export class Engine {
     };
   }
 
-  /** Runs something of the app. What it throws reaches the app's own handler, as on a phone. */
+  /** Runs a function of the app. The app's error handler gets the errors that it throws, as on a phone. */
   enter<Result>(run: () => Result): Result | undefined {
     if (this.isStopped) return;
     try {
@@ -97,24 +97,24 @@ export class Engine {
     this.enter(() => run.apply(this.globals, fixed));
   }
 
-  /** A module of the app or of its packages, by the place of its file. */
+  /** Returns a module of the app or of a package, by the path of its file. */
   require(file: string) {
     return this.globals.__r(file);
   }
 
-  /** Data as the app's own objects: made outside, they fail its `instanceof`. */
+  /** Copies data into objects of the app's context. For objects from outside, `instanceof` is false in the app. */
   own<Value>(value: Value): Value {
     return value === undefined ? value : this.globals.JSON.parse(JSON.stringify(value));
   }
 
-  /** Bytes as the app's own. */
+  /** The same for bytes. */
   ownBytes(bytes: Uint8Array): Uint8Array {
     const copy = new this.globals.Uint8Array(bytes.length);
     copy.set(bytes);
     return copy;
   }
 
-  /** Calls what the app, or a package in it, has registered for the system. */
+  /** Calls a function that the app or a package has registered for native code. */
   call(module: string, name: string, ...given: unknown[]) {
     this.enter(() =>
       this.modules
@@ -123,7 +123,7 @@ export class Engine {
     );
   }
 
-  /** An event of the system, such as a pressed button. */
+  /** Sends an event of the system to the app, such as a press of the back button. */
   emit(event: string, given?: unknown) {
     this.call('RCTDeviceEventEmitter', 'emit', event, given);
   }

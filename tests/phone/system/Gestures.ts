@@ -9,16 +9,16 @@ interface Handler {
   config: Record<string, unknown>;
 }
 
-/** From how far on a pull counts, for those who say it for one direction only. */
+/** The options by which a handler reacts to drags in one direction only. */
 const OFFSETS = {x: ['activeOffsetXStart', 'activeOffsetXEnd'], y: ['activeOffsetYStart', 'activeOffsetYEnd']};
 
-/** Whether a pull sideways, or up and down, is one for this handler. */
+/** Whether the handler reacts to drags along this axis. */
 const follows = ({config}: Handler, axis: 'x' | 'y') => {
   const isNamed = (name: string) => config[name] !== undefined;
   return OFFSETS[axis].some(isNamed) || !Object.values(OFFSETS).flat().some(isNamed);
 };
 
-/** The package that tells taps from pulls. Its handlers hear of what a finger does on the view that they watch. */
+/** Replaces the native part of `react-native-gesture-handler`: sends taps and drags to the handlers of a view. */
 export class Gestures {
   private readonly handlers = new Map<number, Handler>();
 
@@ -64,7 +64,7 @@ export class Gestures {
     }
   }
 
-  /** A finger pulls at a view by so many points, sideways or up and down. Tells whether that view can be pulled so. */
+  /** Drags a view by a number of points along an axis. Returns false if the view can't be dragged that way. */
   pull(view: View, distance: number, axis: 'x' | 'y' = 'y') {
     const found = this.handlersOf(view, 'PanGestureHandler').find(([, handler]) => follows(handler, axis));
     if (!found) return false;

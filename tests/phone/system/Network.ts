@@ -9,9 +9,9 @@ export interface Call {
   signal?: AbortSignal;
 }
 
-/** What the phone sends and keeps, with one jar of cookies for the app's requests and its web pages. */
+/** Sends the phone's requests, and stores its cookies and blobs. The app and its web pages share the cookies. */
 export class Network {
-  /** Bytes that the app knows by a name only. */
+  /** The contents of blobs. The app has only their ids. */
   readonly blobs = new Map<string, Buffer>();
   readonly cookies = new Map<string, Map<string, string>>();
   private readonly underWay = new Set<Promise<Response>>();

@@ -10,15 +10,15 @@ import {askBeforeLinks} from './pageLinks';
 
 const build = path.join(root, '.cache/phone');
 
-/** Pages that came with the app lie elsewhere on a phone. */
+/** Pages that are part of the app have another path on a phone. */
 const placeOf = (uri: string) => uri.replace('file:///android_asset', pathToFileURL(build).href);
 
-/** Before what a page says to the app; all else is for a developer. */
+/** Marks the console messages that are meant for the app. All others are ordinary log messages. */
 const MARK = 'to the app: ';
 
 type Header = {name: string; value: string};
 
-/** As the packages' native halves call their views. */
+/** The names of the native views of both packages for web views. */
 const VIEW = 'RNCWebView';
 const DOM_VIEW = 'ViewManagerAdapter_ExpoDomWebViewModule';
 
@@ -27,13 +27,13 @@ export const isWebView = ({name}: View) => name === VIEW || name === DOM_VIEW;
 interface Opened {
   page: Promise<Page>;
   address?: string;
-  /** How much of it still loads. */
+  /** The number of requests that are still running. */
   underWay: number;
 }
 
 const hasRoom = ({place}: View) => place.width > 1 && place.height > 1;
 
-/** The web views: each is a page in a real browser, as on the phone, and speaks with the app by its messages. */
+/** Replaces the native web views. Each one is a page in a real browser, and exchanges messages with the app. */
 export class WebPages {
   private browser?: Promise<Browser>;
   private context?: Promise<BrowserContext>;
@@ -41,7 +41,7 @@ export class WebPages {
 
   constructor(private readonly phone: Phone) {}
 
-  /** Whether nothing more is to come on the pages in sight. */
+  /** Whether all visible pages have finished loading. */
   get isQuiet() {
     return [...this.opened].every(([view, {underWay}]) => underWay <= 0 || !hasRoom(view));
   }
@@ -55,7 +55,7 @@ export class WebPages {
     return this.context;
   }
 
-  /** What a web view does by itself. */
+  /** What the native view does when React creates, changes or removes it, or sends a command. */
   private readonly behaviour: Behaviour = {
     come: (view: View) => {
       const page = this.prepare(view);
@@ -81,14 +81,14 @@ export class WebPages {
 
   readonly behaviours = {[VIEW]: this.behaviour, [DOM_VIEW]: this.behaviour};
 
-  /** What Expo's view can be told. */
+  /** The functions that the app can call on Expo's web view. */
   readonly domModule = {
     ViewPrototypes: {
       ExpoDomWebViewModule: {injectJavaScript: this.obeying('injectJavaScript'), reload: this.obeying('reload')},
     },
   };
 
-  /** A function of Expo's views, which knows its view by its number. */
+  /** Returns such a function. Expo calls it with the view's tag in `this`. */
   private obeying(command: string) {
     const {behaviour, opened} = this;
     return async function (this: {nativeTag: number}, ...given: unknown[]) {
@@ -104,13 +104,13 @@ export class WebPages {
   }
 
   /**
-   * While the app waits in the background, Android takes the memory of all its pages at once. Their views show nothing
-   * more, whatever they are told.
+   * Ends all web pages, as Android may do to free memory while the app is in the background. Their views stay empty,
+   * and ignore further commands.
    */
   async loseMemory() {
     for (const view of [...this.opened.keys()]) {
       await this.within(view, page => page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"));
-      void this.close(view); // one that still loads may take for ever
+      void this.close(view); // doesn't wait: a page that is still loading may never finish
       this.phone.window.sendSoon(view, 'topRenderProcessGone', {didCrash: false});
     }
   }
@@ -137,11 +137,11 @@ export class WebPages {
       const {debug} = console;
       window.ReactNativeWebView = {postMessage: data => debug(${JSON.stringify(MARK)} + data)};
     }`;
-    // Expo hands the text over as it is. The other package writes it into a script, where each backslash counts.
+    // Expo passes the text on unchanged. The other package puts it into a template string, which changes backslashes.
     const text = view.name === DOM_VIEW ? JSON.stringify(object) : `\`${object}\``;
     await page.addInitScript(bridge);
     await page.addInitScript(`window.ReactNativeWebView.injectedObjectJson = () => ${text}`);
-    await page.evaluate(bridge); // the empty page before the first one is spoken to as well
+    await page.evaluate(bridge); // the app may already send messages to the empty page, before the first URL is opened
     if (before) await page.addInitScript(before);
     if (view.name === VIEW) await askBeforeLinks(this.phone, view, page);
     page.on('request', () => this.count(view, 1));
@@ -162,7 +162,7 @@ export class WebPages {
       await this.fit(view, page);
       const state = {url: uri ?? 'about:blank', title: '', loading: false, canGoBack: false, canGoForward: false};
       const tell = (event: string, loading: boolean) => {
-        const isTold = view.name === VIEW; // Expo's view keeps it to itself
+        const isTold = view.name === VIEW; // Expo's view doesn't send these events
         if (isTold) this.phone.window.send(view, event, {...state, loading, navigationType: 'other'});
       };
       tell('topLoadingStart', true);
@@ -183,7 +183,7 @@ export class WebPages {
     if (opened) opened.underWay += change;
   }
 
-  /** Web views and the app share one jar. */
+  /** Copies the app's cookies into the browser. */
   private async lendCookies(url: string) {
     if (!url.startsWith('http')) return;
     const cookies = Array.from(this.phone.network.cookiesFor(url), ([name, value]) => ({name, value, url}));
@@ -202,7 +202,7 @@ export class WebPages {
     });
   }
 
-  /** What each page looks like now, as the address of a picture. */
+  /** Takes a screenshot of each visible page, as a `data:` URL. */
   async pictures() {
     const found = new Map<View, string>();
     for (const view of this.opened.keys()) {
@@ -218,7 +218,7 @@ export class WebPages {
   tap(view: View, x: number, y: number) {
     return this.within(view, async page => {
       await this.fit(view, page);
-      // What had the focus on the page hears that it is back.
+      // When a web view gets the focus back, the focused element of its page gets another `focus` event.
       const isBack = this.phone.window.focused !== view;
       if (isBack) await page.evaluate(() => document.activeElement?.dispatchEvent(new FocusEvent('focus')));
       await page.mouse.click(x, y);

@@ -1,6 +1,6 @@
 import type {Phone} from '../Phone';
 
-/** The calendar of the phone's owner. As Android does, it also finds what only touches the span. */
+/** The phone's calendar. Like Android's, it also returns events that end or start exactly at the limits of the span. */
 export const calendar = ({engine, events}: Phone) => ({
   getCalendars: async () => engine.own([{id: '1'}]),
   listEvents: async (_calendars: string[], from: string, to: string) =>

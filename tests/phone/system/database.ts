@@ -4,7 +4,7 @@ import {SharedObject} from './expoClasses';
 type Value = string | number | null;
 type Ran = {lastInsertRowId: number; changes: number; firstRowValues: Value[]};
 
-/** The phone's storage, in memory. The app calls it at once, without waiting. */
+/** Replaces `expo-sqlite` by a database in memory. Only has the synchronous functions, as the app uses no others. */
 export function databaseModule() {
   class NativeDatabase extends SharedObject {
     readonly opened = new Database(':memory:');

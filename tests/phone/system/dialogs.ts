@@ -1,11 +1,11 @@
 import type {Phone} from '../Phone';
 
-/** A window of the system's own, which the app opens and the member answers. */
+/** A dialog of the system, which the app opens and the member answers. */
 export interface Dialog {
   title: string;
   message?: string;
   buttons: string[];
-  /** Presses a button, or picks a moment. Without one the dialog is dismissed. */
+  /** Presses a button, or picks a date or time. Without an argument, the dialog is dismissed. */
   answer(button?: string | Date): void;
 }
 
@@ -22,7 +22,7 @@ const CONSTANTS = {buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...KE
 
 export function dialogs(phone: Phone) {
   const show = ({answer, ...dialog}: Dialog) => {
-    if (phone.isAway) return; // Android drops it, and tells nobody
+    if (phone.isAway) return; // Android opens no dialog then, and reports no error
     const shown: Dialog = {
       ...dialog,
       answer: button => {

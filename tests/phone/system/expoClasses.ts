@@ -1,6 +1,6 @@
 type Listener = (...given: unknown[]) => void;
 
-/** The three classes on which the packages of the Expo family build their own. */
+/** The native base classes that the Expo packages extend. */
 export class EventEmitter {
   private readonly listeners = new Map<string, Set<Listener>>();
 

@@ -3,7 +3,7 @@ import {webViewModule} from './pageLinks';
 
 const nothing = () => {};
 
-/** The modules of the other packages. */
+/** The native modules of packages that aren't from Expo. */
 export const packages = (phone: Phone) => ({
   RNCSafeAreaContext: {getConstants: () => ({initialWindowMetrics: null})},
   RNSModule: {},

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import type {Phone} from '../Phone';
 import type {View} from '../window/View';
 
-/** Whether the app has let the last page go where it leads. */
+/** Whether the app has allowed the last navigation of a web page. */
 let isAllowed = true;
 
 export const webViewModule = {
@@ -12,12 +12,13 @@ export const webViewModule = {
   isFileUploadSupported: async () => true,
 };
 
-/** Before a page leads to another one, Android asks the app. What the app itself opens needs no question. */
+/** Asks the app before a web page opens another page, as Android does. URLs that the app itself opens are allowed. */
 export async function askBeforeLinks(phone: Phone, view: View, page: Page) {
   const {serverUrl} = phone.engine.globals.quillnestSettings;
   const mayOpen = (url: string) => {
     const {newSource, messagingModuleName} = view.props;
-    if (url === newSource?.uri || url.startsWith(serverUrl)) return true; // on a phone the service speaks https
+    // The app allows only https. The local server has no https, unlike the server that phones use.
+    if (url === newSource?.uri || url.startsWith(serverUrl)) return true;
     const nativeEvent = {url, lockIdentifier: 1};
     phone.engine.call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', {nativeEvent, messagingModuleName});
     return isAllowed;
@@ -31,7 +32,7 @@ export async function askBeforeLinks(phone: Phone, view: View, page: Page) {
     phone.window.sendSoon(view, 'topLoadingFinish', state);
   };
   session.on('Fetch.requestPaused', ({requestId, request}) => {
-    decide(requestId, request.url).catch(() => {}); // the page may have gone meanwhile
+    decide(requestId, request.url).catch(() => {}); // the page may be closed by now
   });
   await session.send('Fetch.enable', {patterns: [{resourceType: 'Document'}]});
 }

@@ -7,14 +7,14 @@ const display = {...WINDOW, scale: 3, fontScale: 1, densityDpi: 480};
 
 const MAX_PIXELS = 2048;
 
-/** Android halves a large picture for display, and tells the size of what is left. */
+/** Android halves the size of a large image until it can show it, and reports this smaller size. */
 function displayed({width, height}: {width: number; height: number}) {
   let share = 1;
   while (Math.max(width, height) / share > MAX_PIXELS) share *= 2;
   return {width: Math.ceil(width / share), height: Math.ceil(height / share)};
 }
 
-/** The modules that React Native itself asks the system for. */
+/** The native modules that React Native itself uses. */
 export const reactNative = (phone: Phone) => ({
   PlatformConstants: {
     getConstants: () => ({
@@ -117,7 +117,7 @@ export const reactNative = (phone: Phone) => ({
 interface ReportedError {
   message: string;
   isFatal: boolean;
-  /** Known when something could not be drawn, also when a part of the page was left out for it. */
+  /** Only errors in rendering have it. If an error boundary has caught the error, a part of the screen is missing. */
   componentStack?: string;
   extraData?: {rawStack?: string};
 }

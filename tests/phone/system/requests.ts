@@ -7,7 +7,7 @@ import {SharedObject} from './expoClasses';
 type FormPart = {fieldName: string; string?: string; uri?: string; headers: [string, string][]};
 type Sent = {string?: string; base64?: string; blob?: {blobId: string}; formData?: FormPart[]; uri?: string};
 
-/** `fetch`: the package's own classes extend these. */
+/** The native part of `expo/fetch`. The package's classes extend the two classes in here. */
 export function fetchModule({engine, network}: Phone) {
   class NativeResponse extends SharedObject {
     answer?: Response;
@@ -68,7 +68,7 @@ export function fetchModule({engine, network}: Phone) {
   };
 }
 
-/** `XMLHttpRequest`, with which files are sent, and the blobs that it reads and makes. */
+/** The native part of `XMLHttpRequest`, with which the app uploads files, and of blobs and cookies. */
 export function requests({engine, network}: Phone) {
   const {blobs} = network;
   const running = new Map<number, AbortController>();

@@ -7,12 +7,12 @@ export interface Point {
   y: number;
 }
 
-/** Between two reports of a moving finger. */
+/** The time between two events of a moving finger. */
 const FRAME_MS = 16;
 
 /**
- * A finger on the glass, as Android tells of it: what it has met first hears of it to the end, while `locationX` and
- * `locationY` count from whatever lies under it now.
+ * Sends the touch events of a finger as Android does. All events go to the view that was touched first, but `locationX`
+ * and `locationY` are relative to the view that is under the finger now.
  */
 export class Finger {
   readonly target: View;
@@ -41,7 +41,7 @@ export class Finger {
 
   private tell(name: string, isDown: boolean) {
     const {window, target, at} = this;
-    if (target === window.root) return; // nobody drew anything there
+    if (target === window.root) return; // there is no view at this place
     const {left, top} = window.placeOf(this.met());
     const finger = {
       identifier: 0,

@@ -1,9 +1,9 @@
 import type {Node as YogaNode} from 'yoga-layout/load';
 
-// biome-ignore lint/suspicious/noExplicitAny: every kind of view has its own
+// biome-ignore lint/suspicious/noExplicitAny: each kind of view has other props
 export type Props = Record<string, any>;
 
-/** One state of a view as React describes it. It never changes, so the same one again means that nothing has. */
+/** The props and children of a view in one render. Nodes never change: if React sends the same node, nothing is new. */
 export interface ShadowNode {
   view: View;
   props: Props;
@@ -17,31 +17,31 @@ export interface Place {
   height: number;
 }
 
-/** A view in the window, through all its states. */
+/** A view in the window. It stays the same object when React renders it again. */
 export class View {
-  /** What is drawn now; none before it is mounted and after it is gone. */
+  /** The newest node. Undefined before the view is mounted and after it is removed. */
   node?: ShadowNode;
   parent?: View;
   children: View[] = [];
-  /** What lies over the whole window: each is a window of its own, the uppermost last. */
+  /** The open modals, the topmost last. Each covers the whole window. */
   readonly modals: View[] = [];
   yoga?: YogaNode;
-  /** Within its parent. */
+  /** Relative to its parent. */
   place: Place = {left: 0, top: 0, width: 0, height: 0};
   isPlaced = false;
-  /** How far its content is moved. */
+  /** The scroll position of its content. */
   scroll = {x: 0, y: 0};
-  /** Which page a pager shows. */
+  /** The index of the page that a pager shows. */
   page = 0;
   /** How often a field's text has changed. */
   changes = 0;
-  /** What was set past React, or typed. It holds until React says something else. */
+  /** Props that were set without React, such as typed text. They apply until React sets the same prop. */
   direct: Props = {};
 
   constructor(
     readonly tag: number,
     readonly name: string,
-    /** With this React finds its own part again. */
+    /** By this object React finds the component of the view. */
     readonly handle: object,
   ) {}
 

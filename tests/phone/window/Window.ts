@@ -5,33 +5,33 @@ import {WINDOW} from './measures';
 import {isModal, isWithin, type Place, type Props, type ShadowNode, View} from './View';
 
 type TellEvent = (handle: object, name: string, payload: object) => void;
-/** React names a view by its last state; the window itself has none. */
+/** React refers to a view by its newest node. A reference without a `view` means the window itself. */
 type Reference = Partial<ShadowNode>;
 
-/** What a kind of view does by itself, without being drawn anew. */
+/** What a native view does itself when React creates, changes, moves or removes it, or sends it a command. */
 export interface Behaviour {
   come?(view: View): void;
   change?(view: View): void;
-  /** It has got another place. */
+  /** The view has a new position or size. */
   move?(view: View): void;
   go?(view: View): void;
   obey?(view: View, command: string, given: unknown[]): void;
 }
 
-/** A browser's number for a node that lies in another one. */
+/** The value of `Node.DOCUMENT_POSITION_CONTAINED_BY` in browsers. */
 const CONTAINED_BY = 16;
 
-/** They are part of the paragraph around them. */
+/** These are no views of their own, but parts of the text that contains them. */
 const TEXTS = new Set(['RCTRawText', 'RCTVirtualText']);
 
-/** Where the phone draws: what React describes is laid out at once, and told of as Android tells. */
+/** Replaces React Native's native renderer: creates the views, lays them out, and sends their events. */
 export class Window {
   readonly root = new View(1, 'Root', {});
   readonly behaviours: Record<string, Behaviour | undefined> = ownBehaviours(this);
   statusBarStyle = 'dark-content';
-  /** The field with the cursor; while there is one, the keyboard is open. */
+  /** The field that has the focus. While there is one, the keyboard is open. */
   focused?: View;
-  /** Counts what has changed, so that others can tell whether something still moves. */
+  /** The number of changes. While it grows, something on the screen is still moving. */
   changes = 0;
 
   private readonly views = new Map<number, View>();
@@ -45,12 +45,12 @@ export class Window {
     style(this.root);
   }
 
-  /** An event of a view, such as a touch. */
+  /** Sends an event of a view to React, such as a touch. */
   send(view: View, name: string, payload: object = {}) {
     this.engine.enter(() => this.tell(view.handle, name, this.engine.own({...payload, target: view.tag})));
   }
 
-  /** The same in a moment, as the system's own thread does it, unless the view has gone by then. */
+  /** Sends an event later, as Android's own thread does. Does nothing if the view has been removed by then. */
   sendSoon(view: View, name: string, payload?: object) {
     setTimeout(() => {
       if (view.node) this.send(view, name, payload);
@@ -62,7 +62,7 @@ export class Window {
     for (const child of from.children) yield* this.all(child);
   }
 
-  /** Where a view lies in the window, moved and scrolled as it is. */
+  /** The position of a view in the window, including scrolling and transforms. */
   placeOf(view: View): Place {
     const {width, height} = view.place;
     let [left, top] = [0, 0];
@@ -75,7 +75,7 @@ export class Window {
     return {left, top, width, height};
   }
 
-  /** What React's renderer calls. */
+  /** The functions that React's renderer calls. */
   readonly fabric = {
     createNode: (tag: number, name: string, _root: number, props: Props, handle: object): ShadowNode => {
       const view = new View(tag, name, handle);
@@ -132,7 +132,7 @@ export class Window {
     unstable_getCurrentEventPriority: () => 0,
   };
 
-  /** What the references ask that components hold. */
+  /** The functions behind the refs of components, such as `ref.current.parentNode`. */
   readonly dom = {
     ...this.fabric,
     linkRootNode: () => this.root.node,
@@ -157,7 +157,7 @@ export class Window {
     for (const view of added) this.behaviours[view.name]?.come?.(view);
   }
 
-  /** Brings a view, and all that has changed within it, to the state that React describes. */
+  /** Applies a node to its view, and does the same for all children that have changed. */
   private take(node: ShadowNode, added: View[]) {
     const {view} = node;
     const before = view.node;
@@ -196,7 +196,7 @@ export class Window {
     Object.assign(view, {yoga: undefined, node: undefined, parent: undefined, children: []});
   }
 
-  /** Lays everything out, and tells those who want to know their place. */
+  /** Calculates the layout, and sends `onLayout` events. */
   private arrange() {
     this.changes++;
     this.root.yoga?.calculateLayout(WINDOW.width, WINDOW.height);
@@ -219,7 +219,7 @@ export class Window {
     this.behaviours[view.name]?.move?.(view);
   }
 
-  /** Sets something past React. */
+  /** Sets props without React. */
   change(view: View, props: Props) {
     Object.assign(view.direct, props);
     if (!view.yoga) return;
@@ -228,12 +228,12 @@ export class Window {
   }
 }
 
-/** Within what a view is placed: a modal is a window of its own. */
+/** The view that a view's position is relative to. Modals have none, as they cover the whole window. */
 const outerOf = (view: View) => (isModal(view) ? undefined : view.parent);
 
 const viewOf = ({view}: Reference, root: View) => view ?? root;
 
-/** React tells of a removed property by null. */
+/** React sends null for a prop that was removed. */
 const withoutNull = (props: Props | null) =>
   Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value != null));
 
@@ -242,7 +242,7 @@ function changedProps({view, props}: ShadowNode, changed: Props) {
   return withoutNull({...props, ...changed});
 }
 
-/** Where a view was laid out, however far it has been scrolled or moved since: lists count their rows from there. */
+/** The position of a view without scrolling and transforms. Lists need it to calculate the positions of their rows. */
 function laidOutAt(view: View): {left: number; top: number} {
   const {left, top} = view.place;
   const parent = outerOf(view);
@@ -250,7 +250,7 @@ function laidOutAt(view: View): {left: number; top: number} {
   return {left: outer.left + left, top: outer.top + top};
 }
 
-/** How far a view's own transformation moves it. */
+/** How far the view's own `transform` moves it. */
 export function movedBy({props: {transform}}: View) {
   const moves: Props[] = Array.isArray(transform) ? transform : [];
   return {

@@ -2,7 +2,7 @@ import {BARS, KEYBOARD_HEIGHT, WINDOW} from './measures';
 import type {View} from './View';
 import type {Behaviour, Window} from './Window';
 
-/** Puts the cursor into a field, for which the keyboard comes, or takes it away. */
+/** Gives a field the focus, which opens the keyboard. Without a field, removes the focus and closes the keyboard. */
 export function focus(window: Window, field: View | undefined) {
   const before = window.focused;
   if (before === field) return;
@@ -38,14 +38,14 @@ export function scrollTo(window: Window, list: View, x: number, y: number) {
   window.sendSoon(list, 'topMomentumScrollEnd', state);
 }
 
-/** How much of a view lies under the system's bars. */
+/** How much of a view is covered by the system's bars. */
 function insetsOf(window: Window, view: View) {
   const {left: x, top: y, width, height} = window.placeOf(view);
   const bottom = Math.max(Math.min(y + height - WINDOW.height, 0) + BARS.bottom, 0);
   return {insets: {top: Math.max(BARS.top - y, 0), right: 0, bottom, left: 0}, frame: {x, y, width, height}};
 }
 
-/** Loads each picture as soon as it is named. */
+/** Sends the events of a loaded image as soon as a view gets a source. */
 function pictures(window: Window): Behaviour {
   const loaded = new WeakMap<View, string>();
   const load = (view: View) => {

@@ -3,7 +3,7 @@ import {createRequire} from 'node:module';
 import path from 'node:path';
 import {root} from '@/server/root';
 
-/** A typeface as far as its measures go. */
+/** Reads the measures of a font file: the widths of its characters and its line height. */
 export class Font {
   private readonly data: DataView;
   private readonly tables = new Map<string, number>();
@@ -30,7 +30,7 @@ export class Font {
 
   private table = (name: string) => this.tables.get(name) ?? 0;
 
-  /** Which glyph draws which character, from the table's ranges. */
+  /** Reads from the font's `cmap` table which glyph belongs to which character. */
   private readGlyphs() {
     const {data} = this;
     const map = this.table('cmap');
@@ -60,7 +60,7 @@ export class Font {
     }
   }
 
-  /** In parts of the font's size. */
+  /** The width as a multiple of the font size. */
   widthOf(text: string) {
     let width = 0;
     for (const character of text) {
@@ -76,7 +76,7 @@ type Face = {path: string; weight: number};
 type Family = {fontFamily: string; fontDefinitions: Face[]};
 type Plugin = string | [string, {android: {fonts: Family[]}}];
 
-/** The families that the Android build carries, as it is told of them. */
+/** The fonts of the Android build, from `app.config.js`. */
 function builtIn(): Family[] {
   const {plugins} = createRequire(path.join(root, 'package.json'))('./app.config.js') as {plugins: Plugin[]};
   return plugins.flatMap(plugin =>
@@ -84,7 +84,7 @@ function builtIn(): Family[] {
   );
 }
 
-/** What stands in for the system's own font on this machine; it is to be told from the app's. */
+/** A font of this computer, in place of Android's system font. It looks different from the fonts of the app. */
 const SYSTEM = ['liberation/LiberationSans', 'dejavu/DejaVuSans']
   .flatMap(name => [`${name}-Regular.ttf`, `${name}.ttf`])
   .map(name => `/usr/share/fonts/truetype/${name}`)
@@ -99,7 +99,7 @@ function load(file: string) {
   return font;
 }
 
-/** The face that Android takes: the nearest weight of the family, or the system's own font. */
+/** The font that Android uses: the nearest weight of the family, or the system font for unknown families. */
 export function fontFor(family = '', weight: string | number = 400) {
   const wanted = weight === 'bold' ? 700 : Number(weight) || 400;
   const faces = families.get(family);

@@ -10,13 +10,13 @@ import {WINDOW} from './measures';
 import {linesOf, runOf, runsOf} from './paragraph';
 import {isModal, type Props, type ShadowNode, type View} from './View';
 
-/** What these draw has a size of its own, in points. */
+/** The fixed sizes of native controls, in points. */
 const SIZES: Record<string, {width: number; height: number}> = {
   AndroidSwitch: {width: 47, height: 27},
   AndroidProgressBar: {width: 36, height: 36},
 };
 
-/** The engine's names for what a style says in words. */
+/** The prefixes of Yoga's constants, for styles whose value is a word. */
 const WORDS = {
   alignContent: 'ALIGN',
   alignItems: 'ALIGN',
@@ -37,7 +37,7 @@ const AMOUNTS = [
 
 const GAPS = {gap: 'GUTTER_ALL', rowGap: 'GUTTER_ROW', columnGap: 'GUTTER_COLUMN'} as const;
 
-/** The ends of names such as `marginTop`. */
+/** Yoga's edges, by the last part of names such as `marginTop`. */
 const EDGES = {
   '': 'EDGE_ALL',
   Horizontal: 'EDGE_HORIZONTAL',
@@ -65,7 +65,7 @@ export async function prepareLayout() {
   if (yoga) return;
   yoga = await loadYoga();
   config = yoga.Config.create();
-  config.setErrata(yoga.ERRATA_ALL); // as React Native has it
+  config.setErrata(yoga.ERRATA_ALL); // like React Native
   config.setPointScaleFactor(3);
 }
 
@@ -118,7 +118,7 @@ function fieldSize({view: {props}}: ShadowNode, most: number) {
 
 const MEASURES: Record<string, typeof textSize | undefined> = {RCTText: textSize, AndroidTextInput: fieldSize};
 
-/** Whether a view's size follows from what it draws, not from views within it. */
+/** Whether the size of a view depends on what it draws itself, not on its children. */
 export const isMeasured = ({name}: View) => name in MEASURES || name in SIZES;
 
 function measureOf(view: View): MeasureFunction {
@@ -131,7 +131,7 @@ function measureOf(view: View): MeasureFunction {
   };
 }
 
-/** Hands a view's styles to the phone's layout engine. */
+/** Passes the styles of a view to Yoga, React Native's layout engine. */
 export function style(view: View) {
   if (!view.yoga) {
     view.yoga = yoga.Node.create(config);
@@ -141,7 +141,7 @@ export function style(view: View) {
   if (isMeasured(view)) view.yoga.markDirty();
 }
 
-/** What a view's padding and border leave for its own content. */
+/** The area of a view inside its border and padding. */
 export function innerPlace({yoga: node, place}: View) {
   const taken = (edge: Edge) => (node ? node.getComputedPadding(edge) + node.getComputedBorder(edge) : 0);
   const [left, top] = [taken(yoga.EDGE_LEFT), taken(yoga.EDGE_TOP)];

@@ -1,5 +1,5 @@
-/** The phone's window in points, of which the system keeps an edge above and below for itself. */
+/** The size of the phone's window in points. The system's bars cover its top and bottom. */
 export const WINDOW = {width: 390, height: 844};
-/** A clock above, three buttons below: the most that has to be left free. */
+/** The heights of the status bar and of the navigation bar with three buttons, which is the highest one. */
 export const BARS = {top: 32, bottom: 48};
 export const KEYBOARD_HEIGHT = 290;

@@ -26,7 +26,7 @@ const TRANSFORMS: Record<string, (text: string) => string> = {
   capitalize: text => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase()),
 };
 
-/** The dots of a shortened line, and what rounding takes away. */
+/** The end of a shortened line. `TOLERANCE` makes up for rounded widths. */
 const DOTS = '…';
 const TOLERANCE = 0.4;
 
@@ -37,7 +37,7 @@ export const runOf = (text: string, style: Props): Run => ({
   size: style.fontSize ?? 14,
 });
 
-/** The texts of a paragraph, each with the styles of all that it stands in. */
+/** The texts of a paragraph. Each has the styles of all elements around it. */
 export function runsOf({props, children}: ShadowNode, outer: Props = {}): Run[] {
   const own = INHERITED.filter(name => props[name] != null).map(name => [name, props[name]]);
   const style = {...outer, ...Object.fromEntries(own)};
@@ -57,14 +57,14 @@ const lineOf = (runs: Run[]): Line => ({
   height: Math.max(...runs.map(heightOf)),
 });
 
-/** As much of a text as fits, at least a letter. */
+/** The start of a text that fits into the width, at least one character. */
 function fitting(run: Run, most: number) {
   let length = run.text.length;
   while (length > 1 && widthOf({...run, text: run.text.slice(0, length).trimEnd()}) > most) length--;
   return run.text.slice(0, length);
 }
 
-/** Cuts a line off where the dots still fit. */
+/** Shortens a line so that the dots fit behind it. */
 function shorten({runs}: Line, most: number): Line {
   const last = {...runs[runs.length - 1]};
   const before = runs.slice(0, -1);
@@ -73,7 +73,7 @@ function shorten({runs}: Line, most: number): Line {
   return lineOf([...before, {...last, text: fitting({...last, text: last.text.trimEnd()}, room) + DOTS}]);
 }
 
-/** Its words with the space before them; a line may break after a dash, too. */
+/** Splits a text where a line may break: before spaces and after dashes. */
 const wordsOf = (text: string) => text.match(/\s*[^\s–—-]*[–—-]+|\s*\S+|\s+$/g) ?? [];
 
 /** Breaks texts into lines as Android does: between words, and within one only if it is too long for a line. */
@@ -107,7 +107,7 @@ export function linesOf(runs: Run[], width = Infinity, numberOfLines = 0): Line[
   return [...all.slice(0, numberOfLines - 1), shorten(all[numberOfLines - 1], most)];
 }
 
-/** Words of one style that follow each other are one text again. */
+/** Joins neighboring words of the same style into one text. */
 function joined(words: Run[]) {
   const runs: Run[] = [];
   for (const word of words) {

@@ -2,7 +2,7 @@ import {takesTouches} from './takesTouches';
 import {isModal, type View} from './View';
 import {movedBy, textOf} from './Window';
 
-/** What a view draws of its children now, the lowest first: of a pager its page, of a stack what lies on top. */
+/** The visible children of a view, the lowest first. A pager shows one page, a stack only its topmost screen. */
 export function shownChildren({name, page, children, modals}: View): View[] {
   const drawn = children.filter(child => child.props.display !== 'none' && !isModal(child));
   if (name === 'RNCViewPager') return drawn.slice(page, page + 1);
@@ -15,7 +15,7 @@ export function shownChildren({name, page, children, modals}: View): View[] {
   return [...drawn.sort((one, other) => levelOf(one) - levelOf(other)), ...modals];
 }
 
-/** All that is drawn, from the back to the front. */
+/** All visible views, the lowest first. */
 export function* shown(view: View): Generator<View> {
   yield view;
   for (const child of shownChildren(view)) yield* shown(child);
@@ -23,7 +23,7 @@ export function* shown(view: View): Generator<View> {
 
 const isClipping = ({name, props}: View) => props.overflow === 'hidden' || name.endsWith('ScrollView');
 
-/** The view that a finger meets at a place of its parent. */
+/** The view that a finger touches at a point. The point is relative to the parent of `view`. */
 export function viewAt(view: View, x: number, y: number): View | undefined {
   const {place, scroll, props} = view;
   const moved = movedBy(view);
@@ -39,7 +39,7 @@ export function viewAt(view: View, x: number, y: number): View | undefined {
   return isInside && takesTouches(view) ? view : undefined;
 }
 
-/** What a screen reader finds. A view with a name of its own is read in place of the texts that stand in it. */
+/** The views that a screen reader finds. It reads the label of a view instead of the texts inside it. */
 export function* heard(view: View, isSpokenFor = false): Generator<View> {
   const {accessible, accessibilityLabel, importantForAccessibility} = view.props;
   if (importantForAccessibility === 'no-hide-descendants') return;
@@ -47,7 +47,7 @@ export function* heard(view: View, isSpokenFor = false): Generator<View> {
   for (const child of shownChildren(view)) yield* heard(child, accessible ? !!accessibilityLabel : isSpokenFor);
 }
 
-/** What a screen reader says of a view, or what can be read there. */
+/** The label of a view for screen readers, or else its text. */
 export function nameOf(view: View): string | undefined {
   const {accessibilityLabel, placeholder} = view.props;
   if (accessibilityLabel) return accessibilityLabel;

@@ -1,13 +1,13 @@
 import type {Props, View} from './View';
 
-/** With any of these, a plain view is more than a place for others. */
+/** A plain view with one of these props becomes a view of Android, too. */
 const MARKS = [
   ...['nativeID', 'testID', 'accessible', 'focusable', 'screenReaderFocusable', 'accessibilityElementsHidden'],
   ...['accessibilityViewIsModal', 'removeClippedSubviews', 'elevation', 'outlineWidth', 'filter', 'boxShadow'],
   ...['transform', 'nativeBackgroundAndroid', 'nativeForegroundAndroid', 'renderToHardwareTextureAndroid'],
 ];
 
-/** The same for any value but the usual one. */
+/** The same is true if one of these props has another value than this one. */
 const USUAL: Props = {collapsable: true, opacity: 1, overflow: 'visible', importantForAccessibility: 'auto'};
 
 const BORDER = /^border\w*Width$/;
@@ -17,7 +17,7 @@ const isEmpty = (value: unknown) => !value || (Array.isArray(value) && !value.le
 
 const isTransparent = (colour: unknown) => colour === undefined || (typeof colour === 'number' && colour >>> 24 === 0);
 
-/** React Native tells Android nothing of a view that only lays out others: a finger meets what lies behind it. */
+/** React Native creates no Android view for views that only lay out others. Touches go to the view behind them. */
 const onlyLaysOut = ({name, parent, props}: View) =>
   name === 'RCTView' &&
   parent?.props.collapsableChildren !== false &&
@@ -28,7 +28,7 @@ const onlyLaysOut = ({name, parent, props}: View) =>
   Object.keys(props).every(prop => !BORDER.test(prop) && !(LISTENER.test(prop) && props[prop])) &&
   [props.backgroundColor, props.shadowColor].every(isTransparent);
 
-/** Whether a finger can meet the view itself, and not just what lies in it. */
+/** Whether the view itself can be touched, and not only its children. */
 export const takesTouches = (view: View) => {
   const {pointerEvents, enabled, editable} = view.props;
   return pointerEvents !== 'box-none' && enabled !== false && editable !== false && !onlyLaysOut(view);
