@@ -10,7 +10,7 @@ const semiBold = figtree(600, 'SemiBold');
 const bold = figtree(700, 'Bold');
 const allura = {path: './node_modules/@expo-google-fonts/allura/400Regular/Allura_400Regular.ttf', weight: 400};
 
-/** The faces that the Android build carries; the browser's stand in `public/index.html`. */
+/** The fonts of the Android app. Those of the browser app are in `public/index.html`. */
 const fonts = Object.entries({
   'proxima nova': [light, regular, semiBold, bold],
   'ProximaNova-Light': [light],
@@ -20,13 +20,13 @@ const fonts = Object.entries({
   Allura: [allura],
 }).map(([fontFamily, fontDefinitions]) => ({fontFamily, fontDefinitions}));
 
-/** Of the channels that `PushNotificationsController` opens. */
+/** The sounds of the notification channels that `PushNotificationsController` creates. */
 const sounds = ['poppy_chime', 'cash_register', 'scheduler'].map(name => `./src/assets/sounds/${name}.wav`);
 
-/** Links to this host open the app. The built-in value is that of `platform/buildConfiguration`. */
+/** Links to this host open the app. The default is the same as in `platform/buildConfiguration`. */
 const {attributionLinkHost = 'go.quillnest.example'} = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
 
-/** What the build tools need. What the app itself reads stands in `platform/buildConfiguration`. */
+/** The configuration of Expo's build tools. The app's own configuration is in `platform/buildConfiguration`. */
 module.exports = {
   name: 'Quillnest',
   slug: 'quillnest',
@@ -38,7 +38,7 @@ module.exports = {
   android: {
     package: 'com.quillnest.app',
     versionCode: 1,
-    // A debug build alone draws over other apps. The package that feels a shake would also count steps.
+    // The app doesn't need these permissions: the first is for debug builds, the second comes from `expo-sensors`.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACTIVITY_RECOGNITION'],
     intentFilters: [
       {
@@ -56,7 +56,7 @@ module.exports = {
     './platform/withLastingWindow',
     ['expo-font', {android: {fonts}}],
     'expo-calendar',
-    // The status bar shows a picture's outline only: of the app's own icon that is a blank square.
+    // Android's status bar shows only the shape of an icon. The shape of the app's own icon is an empty square.
     ['expo-notifications', {icon: './src/assets/icon-notification.png', sounds}],
     ['expo-image-picker', {microphonePermission: false}],
     'expo-secure-store',

@@ -6,15 +6,15 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 const env = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
-const {_internal, ...appConfig} = getConfig(__dirname).exp; // the first holds this folder's path
-// What a phone shows as a web page is compiled with the path of this folder in it.
+const {_internal, ...appConfig} = getConfig(__dirname).exp; // `_internal` contains this folder's path
+// The compiled web pages of the Android app contain this folder's path, so another folder can't use the same cache.
 const folder = process.argv.includes('web') ? '' : __dirname;
 config.cacheVersion = JSON.stringify([appConfig, env.sort(), folder]);
 
-// A module runs when something of it is first used, not when the file that names it does.
+// A module runs when one of its exports is first used, not when it is imported.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
 config.transformer.babelTransformerPath = require.resolve('./platform/svg/svgTransformer.js');
-// In the browser build modules go by their names, until scripts/lib/chunkBundles gives them numbers.
+// In the browser build, the id of a module is its path. scripts/lib/chunkBundles replaces these ids by numbers.
 if (process.argv.includes('export') && process.argv.includes('web')) {
   config.serializer.createModuleIdFactory = () => file => path.relative(__dirname, file);
 }
@@ -63,7 +63,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     : context.resolveRequest(context, name, platform);
 };
 
-// `npm run dev`: the page and the service share one origin, as they do for members.
+// In `npm run dev`, requests to the server go through this port, so that the page and the server have the same origin.
 const service = process.env.QUILLNEST_SERVICE;
 if (service) {
   const isForService =

@@ -1,6 +1,6 @@
 import {defineConfig} from '@playwright/test';
 
-// The service counts the demo's days from its own today, which has to be the browser's as well.
+// The dates of the demo data depend on the server's date, so the server and the browser need the same time zone.
 const timezoneId = 'America/New_York';
 process.env.TZ = timezoneId;
 
@@ -10,9 +10,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   forbidOnly: !!process.env.CI,
-  // A stalled machine may spoil one try; what is broken fails twice, and the report names both.
+  // A busy machine may let a test fail once. The report lists tests that pass only in the second run.
   retries: 1,
-  // Beside a build and the unit tests everything takes its time; only what is broken waits for these to end.
+  // The limits are high, as a build and the unit tests run at the same time. Only failing tests reach them.
   timeout: 120_000,
   expect: {timeout: 30_000},
   use: {
@@ -21,7 +21,7 @@ export default defineConfig({
     isMobile: true,
     timezoneId,
     actionTimeout: 60_000,
-    // Recording takes a third of the time, so only a second try does. `npm test -- tests/x.spec.ts --trace on` always does.
+    // Recording a trace is slow, so only the second run does it. `npm test -- tests/x.spec.ts --trace on` always does.
     trace: 'on-first-retry',
     launchOptions: {executablePath: process.env.CHROMIUM || undefined},
   },

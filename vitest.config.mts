@@ -10,10 +10,10 @@ export default defineConfig({
     exclude: ['node_modules/**', 'dist*/**', '.cache/**'],
     env: {TZ: 'UTC'},
     experimental: {fsModuleCache: true, fsModuleCachePath: '.cache/units'},
-    // Some tests load the whole app, beside a browser build and the journeys.
+    // Some tests load the whole app, while a browser build and other tests run at the same time.
     setupFiles: ['scripts/lib/patientTests.ts'],
     hookTimeout: 60_000,
     testTimeout: 30_000,
-    retry: 1, // as with the journeys
+    retry: 1, // like the tests in a browser
   },
 });

@@ -4,9 +4,9 @@ import {type Measure, untilQuiet} from './measured';
 
 const MOVES = 60;
 
-/** Frames later than one and a half times their due, while a finger draws something to and fro. */
+/** Counts the frames that take more than 25 ms, while a finger drags an element forth and back. */
 async function lateFrames(devTools: CDPSession, thing: Locator, way: {x?: number; y?: number}) {
-  await thing.tap({trial: true}); // it has come to rest
+  await thing.tap({trial: true}); // waits until it no longer moves
   const {x, y, width, height} = (await thing.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};
   const touch = (type: 'touchStart' | 'touchMove', share = 0) => {
     const place = {x: x + width / 2 + share * (way.x ?? 0), y: y + height / 2 + share * (way.y ?? 0)};
@@ -36,7 +36,7 @@ async function lateFrames(devTools: CDPSession, thing: Locator, way: {x?: number
   return late;
 }
 
-/** A view that follows the finger, and does nothing else. */
+/** Adds a view that follows the finger and does nothing else. */
 function showBareView() {
   const view = document.body.appendChild(document.createElement('div'));
   view.ariaLabel = 'Bare view';
@@ -52,7 +52,7 @@ function showBareView() {
   view.addEventListener('touchend', () => view.remove());
 }
 
-/** In the gallery: a page dragged over the others and a slider's thumb, beside a bare view that is dragged as far. */
+/** Compares dragging a page over other pages, and a slider's thumb, with dragging a bare view as far. */
 export const builderGestures: Measure = async (page, devTools, url) => {
   await page.goto(url);
   await page.getByTestId('Buttons').waitFor();

@@ -6,7 +6,7 @@ import {bareList} from './projects';
 const ROUNDS = 5;
 const MONTHS = 24;
 
-/** In the page: swipes steadily over the months to come, and tells how the frames came. */
+/** Runs in the page: scrolls over the next months at a constant speed, and returns the rate and the longest frame. */
 async function sweep({months, seconds}: {months: number; seconds: number}) {
   const pages = document.querySelector<HTMLElement>('[data-testid="calendar.months"]');
   if (!pages) throw new Error('There are no months');
@@ -25,7 +25,7 @@ async function sweep({months, seconds}: {months: number; seconds: number}) {
   return {framesPerSecond: gaps.length / seconds, longestFrameInMs: Math.max(...gaps)};
 }
 
-/** Two years of the calendar against a flung bare list, in turns. */
+/** Compares scrolling through two years of the calendar with scrolling in a bare list. The two take turns. */
 export async function benchCalendar(webFolder: string) {
   const {bare, ours, close} = await openPages(webFolder);
   await tab(ours.page, 'Calendar').click();

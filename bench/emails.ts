@@ -8,7 +8,7 @@ const PROJECT = 'Hollis & June';
 const LINE = `<div>${'words and more of them '.repeat(5)}</div>`;
 const LONG_EMAIL = LINE.repeat(20_000 / LINE.length);
 
-/** From the tap on a button to the first frame in which somebody can write. */
+/** The time from the tap on a button to the first frame in which a text field has the focus. */
 async function openedInMs(page: Page, name: string) {
   const timed = page.evaluate(
     () =>
@@ -31,7 +31,7 @@ async function openedInMs(page: Page, name: string) {
   return timed;
 }
 
-/** In the page: what one letter at the caret costs until it is painted. */
+/** Runs in the page: the median time from typing a letter until the browser has painted it. */
 async function typedInMs() {
   const times: number[] = [];
   for (let key = 0; key < 25; key++) {
@@ -64,7 +64,7 @@ async function email(page: Page): Promise<Values> {
   return {openedInMs: openedIn, emptyInMs, longInMs};
 }
 
-/** The composer against a modal with a bare editor, and a key in a long letter against one in an empty letter. */
+/** Compares the composer with a bare editor in a modal, and typing in a long email with typing in an empty one. */
 export async function benchEmails(webFolder: string) {
   const {bare, ours, close: closeAll} = await openPages(webFolder, {floor: 'bareEditor'});
   await bare.page.goto('/');
@@ -81,6 +81,6 @@ export async function benchEmails(webFolder: string) {
     rounds.push({bare: floor, ours: await email(ours.page)});
   }
   await closeAll();
-  rounds.shift(); // it loaded the scripts
+  rounds.shift(); // the first round also loaded the scripts
   return {bare: medians(rounds.map(({bare}) => bare)), ours: medians(rounds.map(({ours}) => ours))};
 }

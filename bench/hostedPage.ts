@@ -18,7 +18,7 @@ const CHANGED = 'Garden wedding';
 
 const flow = (title: string) => ({flow: {_id: smartFileId(title)}, user: {}});
 
-/** In a page, from its start: when a text can be seen. */
+/** Runs in a page before its own scripts: adds functions that measure when a text is visible. */
 const watch = () =>
   Object.assign(globalThis, {
     async firstFrameWith(text: string) {
@@ -26,7 +26,7 @@ const watch = () =>
       return new Promise<number>(resolve => requestAnimationFrame(() => setTimeout(() => resolve(performance.now()))));
     },
 
-    /** Tells the page something as the app does, and waits until the app has dealt with the answer. */
+    /** Sends the page a command as the app does, and waits until the app has processed the response. */
     timeToAnswer(eventName: string, eventData: object) {
       const startedAt = performance.now();
       return new Promise<number>(resolve => {
@@ -53,7 +53,10 @@ async function openFile(page: Page) {
   return limited(frame);
 }
 
-/** A smart file in the page that is there already, against the same file's page by itself; and a change against its request. */
+/**
+ * Compares opening a smart file in the web page that the app has already loaded with opening the file's own page, and a
+ * command to the page with the request that it sends.
+ */
 export async function benchHostedPage(webFolder: string) {
   const service = await startServer({dataFolder: 'memory', webFolder});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
@@ -74,7 +77,7 @@ export async function benchHostedPage(webFolder: string) {
     await page.bringToFront();
     const show = (title: string) =>
       frame.evaluate(opening => globalThis.timeToAnswer('go_to_flow', opening), flow(title));
-    await show(CHANGED); // or the text that is waited for would be there already
+    await show(CHANGED); // so that the text below isn't visible yet
     const openedInMs = await frame.evaluate(async opening => {
       const startedAt = performance.now();
       void globalThis.timeToAnswer('go_to_flow', opening);

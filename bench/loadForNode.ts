@@ -1,7 +1,7 @@
 import path from 'node:path';
 import {build} from 'esbuild';
 
-/** The app's own modules, with the halves of `platform/` that need neither phone nor page. */
+/** Loads a module of the app in Node, with the variants of `platform/` that need neither a phone nor a browser. */
 export async function loadForNode<Module>(file: string): Promise<Module> {
   const outfile = path.resolve('.cache/bench', `${path.basename(file, '.ts')}.cjs`);
   await build({

@@ -19,7 +19,7 @@ export const medians = (rounds: Values[]): Values =>
 
 export const slow = (devTools: CDPSession, rate = SLOWER) => devTools.send('Emulation.setCPUThrottlingRate', {rate});
 
-/** What was fetched ahead has come, and has run. */
+/** Waits until the page has sent no request for two seconds, so that everything it preloads has been loaded. */
 export const untilQuiet = (page: Page) =>
   page.evaluate(async () => {
     const answers = () => performance.getEntriesByType('resource').length;
@@ -35,8 +35,8 @@ export async function heapInMB(devTools: CDPSession) {
 }
 
 /**
- * Measures several times, each in a fresh browser profile with a slow processor, and answers the medians. The sides take
- * turns, so that what else the machine does meets them all.
+ * Measures several times, each time in a new browser profile with a slowed-down processor, and returns the medians. The
+ * sides take turns, so that other load on the computer affects all of them.
  */
 export async function inTurns<Name extends string>(sides: Record<Name, Side>, times = 7) {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
@@ -49,7 +49,7 @@ export async function inTurns<Name extends string>(sides: Record<Name, Side>, ti
       const page = limited(await context.newPage());
       const devTools = await context.newCDPSession(page);
       await slow(devTools);
-      await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
+      await page.addInitScript('globalThis.__name = target => target'); // compiled functions call it
       await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
       rounds[name].push(await measure(page, devTools, url));
       await context.close();

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {limited} from './limited';
 import type {Measure} from './measured';
 
-/** Frames later than one and a half times their due, while something moves that `open` sets off. */
+/** Counts the frames that take more than 25 ms, during the animation that `open` starts. */
 async function lateFrames(page: Page, open: () => Promise<unknown>) {
   const late = page.evaluate(async () => {
     const nextFrame = () => new Promise<number>(requestAnimationFrame);
@@ -25,7 +25,7 @@ async function lateFrames(page: Page, open: () => Promise<unknown>) {
   return late;
 }
 
-/** From the finger on a button to the first frame that shows it pressed. */
+/** The time from touching a button to the first frame that shows it as pressed. */
 async function pressedInMs(page: Page, name: string) {
   const button = limited(page.getByRole('button', {name, exact: true}));
   const shown = button.evaluate(async element => {
@@ -43,9 +43,9 @@ async function pressedInMs(page: Page, name: string) {
   return time;
 }
 
-/** A sheet and an alert that come up, beside a bare view that moves as far; and the answer of a button. */
+/** Compares the opening of a sheet and an alert with a bare view that moves as far. Also measures a button. */
 export const movement: Measure = async (page, _devTools, url) => {
-  await page.addInitScript('globalThis.__name = value => value'); // the compiler calls it in functions sent to the page
+  await page.addInitScript('globalThis.__name = value => value'); // compiled functions call it
   await page.goto(url);
   const open = (name: string) => () => page.getByRole('button', {name, exact: true}).tap();
   await page.getByTestId('Buttons').waitFor();

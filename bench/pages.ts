@@ -10,7 +10,7 @@ declare global {
   var firstFrameWith: (pattern: string) => Promise<number>;
 }
 
-/** In the page, from its start: notes when the newest page of projects has arrived, and when a text can be seen. */
+/** Runs before the page's own scripts: records when projects have arrived, and adds a function to wait for a text. */
 function watch() {
   const read = Response.prototype.text;
   Response.prototype.text = async function (this: Response) {
@@ -30,7 +30,7 @@ function watch() {
   globalThis.firstFrameWith = pattern =>
     new Promise(resolve => {
       const look = () => {
-        // The frame is painted after this look, and before the next task.
+        // The browser paints the frame after this callback and before the next task.
         if (isVisible(new RegExp(pattern))) setTimeout(() => resolve(performance.now()));
         else requestAnimationFrame(look);
       };
@@ -38,7 +38,7 @@ function watch() {
     });
 }
 
-/** In the page: throws the longest list to and fro for some seconds, and tells how the frames came. */
+/** Runs in the page: scrolls the topmost list for some seconds, and returns the frame rate and the longest frame. */
 export async function fling({seconds, speed}: {seconds: number; speed: number}) {
   const lists = [...document.querySelectorAll('div')].filter(
     element => element.scrollHeight > element.clientHeight + 500 && getComputedStyle(element).overflowY === 'auto',
@@ -61,11 +61,11 @@ export async function fling({seconds, speed}: {seconds: number; speed: number}) 
 
 interface Opened {
   projects?: number;
-  /** The least that can be had of the same kind. */
+  /** The bare page to compare the app with. */
   floor?: 'bareList' | 'bareEditor';
 }
 
-/** The app with a member signed in, and beside it its floor. */
+/** Opens the app with a signed-in member, and in a second page the bare page to compare it with. */
 export async function openPages(webFolder: string, {projects, floor = 'bareList'}: Opened = {}) {
   const service = await startServer({dataFolder: 'memory', webFolder, projects});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
@@ -74,14 +74,14 @@ export async function openPages(webFolder: string, {projects, floor = 'bareList'
     const context = await browser.newContext(device);
     const page = limited(await context.newPage());
     await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
-    await page.addInitScript('globalThis.__name = target => target'); // the compiler names functions with it
+    await page.addInitScript('globalThis.__name = target => target'); // compiled functions call it
     await page.addInitScript(watch);
     return {page, devTools: await context.newCDPSession(page)};
   };
   const bare = await open({testPage: floor});
   const ours = await open({});
   await signIn(ours.page);
-  await ours.page.reload(); // the mouse that signed in would go on moving, and a phone has none
+  await ours.page.reload(); // removes the mouse pointer that signing in has left, as phones have none
   const close = async () => {
     await browser.close();
     await service.close();

@@ -6,13 +6,13 @@ import {fling, openPages} from './pages';
 const ROUNDS = 5;
 const PROJECT = 'Hollis & June';
 const NEWEST_EMAIL = '^Rain plan for the ceremony$';
-/** As fast as a thumb that looks for something. */
+/** The speed of a thumb that scrolls to look for something. */
 const THUMB = {seconds: 3, speed: 1500};
 
-/** From a menu's choice to its action, by design: what opens must find the menu gone. */
+/** After a choice in a menu, the app waits so long, as the menu must close before another screen opens. */
 export const MENU_PAUSE_IN_MS = 500;
 
-/** In the page: what one letter costs until the browser could paint it. */
+/** Runs in the page: the median time from typing a letter until the browser has calculated the layout. */
 async function typedInMs(label: string) {
   const field = document.querySelector<HTMLInputElement>(`input[aria-label="${label}"]`);
   field?.focus();
@@ -21,7 +21,7 @@ async function typedInMs(label: string) {
     await new Promise(requestAnimationFrame);
     const startedAt = performance.now();
     document.execCommand('insertText', false, 'a');
-    document.body.getBoundingClientRect(); // lays the page out
+    document.body.getBoundingClientRect(); // makes the browser calculate the layout
     times.push(performance.now() - startedAt);
   }
   return times.sort((one, other) => one - other)[7];
@@ -73,7 +73,7 @@ async function project(page: Page): Promise<Values> {
   };
 }
 
-/** A project opened, its activity thumbed through, its form opened and typed into, against a bare list and screen. */
+/** Compares opening a project, scrolling its activity and typing into its form with a bare list and a bare screen. */
 export async function benchProject(webFolder: string) {
   const {bare, ours, close} = await openPages(webFolder);
   await Promise.all([slow(bare.devTools), slow(ours.devTools)]);

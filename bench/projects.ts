@@ -9,7 +9,7 @@ const ROWS = 1000;
 const ROW_HEIGHT = 82;
 const FLING = {seconds: 3, speed: 3000};
 
-/** Before a session is tried, by design. */
+/** After a start, the app waits so long before it checks the session. */
 export const HANDSHAKE_PAUSE_IN_MS = 2000;
 
 export async function bareList(page: Page, devTools: CDPSession): Promise<Values> {
@@ -25,7 +25,10 @@ export async function bareList(page: Page, devTools: CDPSession): Promise<Values
   return {...times, ...(await page.evaluate(fling, FLING))};
 }
 
-/** After the restart another order: the list begins anew, so that its first row can be timed from its data's arrival. */
+/**
+ * Measures the restart, the first row and scrolling. For the first row it changes the order of the list, which loads
+ * the projects again, and measures the time from the response to the first visible row.
+ */
 async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   await slow(devTools);
   await page.reload({waitUntil: 'commit'});
@@ -47,7 +50,7 @@ async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   };
 }
 
-/** What the browser holds after a long way down the list, as a share of what it held before. */
+/** The size of the heap after scrolling 1,000 rows, divided by its size before. */
 async function heapGrowth(page: Page, devTools: CDPSession, firstRow: string) {
   await slow(devTools, 1);
   await page.reload();
@@ -63,7 +66,7 @@ async function heapGrowth(page: Page, devTools: CDPSession, firstRow: string) {
   return (await heapInMB(devTools)) / before;
 }
 
-/** The projects of a business with 10,000 against a bare list of 1,000 rows, in turns. */
+/** Compares the list of a business with 10,000 projects with a bare list of 1,000 rows. The two take turns. */
 export async function benchProjects(webFolder: string) {
   const {bare, ours, close} = await openPages(webFolder, {projects: 10_000});
   const rounds: {bare: Values; ours: Values}[] = [];

@@ -1,6 +1,6 @@
 import type {Measure} from './measured';
 
-/** From the call to the first frame that shows a screen: pushed by the layer, and the same component by itself. */
+/** The time until a screen is visible: pushed by the navigation, and the same component rendered without it. */
 export const pushedScreen: Measure = async (page, _devTools, url) => {
   await page.goto(url);
   await page.getByText('This is Projects').waitFor();
@@ -14,7 +14,7 @@ export const pushedScreen: Measure = async (page, _devTools, url) => {
     };
     const push = text => layer.push('Projects', {component: {name: 'Page', id: text, passProps: {text}}});
     const values = {};
-    // The second time counts: by then the browser has compiled both ways.
+    // Only the second round counts, as the browser has compiled the code by then.
     for (const round of ['first', 'second']) {
       values.bareInMs = await frameAfter(() => openBare(round + ' bare'), round + ' bare');
       values.pushedInMs = await frameAfter(() => push(round + ' pushed'), round + ' pushed');

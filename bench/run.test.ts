@@ -7,4 +7,4 @@ test('who asks for a measure that there is none of reads which there are', () =>
   });
   expect(stderr).toMatch(/"startUp".* start, .*calendar/);
   expect(status).toBe(1);
-}, 120_000); // it starts Node, and waits for its turn on a busy computer
+}, 120_000); // starting Node can take long on a busy computer

@@ -162,7 +162,7 @@ async function measure(name: string) {
   process.exit();
 }
 
-/** Each in a process of its own: one that fails leaves nothing behind that would slow the next one down. */
+/** Runs each benchmark in its own process, so that a failed one can't slow down the next. */
 function measureAll(names: string[]) {
   const [, script] = process.argv;
   const isFine = (name: string) =>
@@ -173,7 +173,6 @@ function measureAll(names: string[]) {
   process.exitCode = 1;
 }
 
-/** All of them, or those that are named. */
 const names = process.argv.slice(2);
 const unknown = names.filter(name => !Object.hasOwn(BENCHES, name));
 if (unknown.length) {

@@ -6,7 +6,7 @@ declare global {
   var typedInMs: number | undefined;
 }
 
-/** In the page: notes when the button stands and the script has come to rest after it. */
+/** Runs in the page: records when a button is in the page and the browser can react to taps. */
 function watchForButton(name: string) {
   globalThis.blockedInMs = 0;
   new PerformanceObserver(list => {
@@ -24,7 +24,7 @@ function watchForButton(name: string) {
   observer.observe(document, {childList: true, subtree: true});
 }
 
-/** From opening the address to a first screen whose button answers. */
+/** Measures the start of the app, until the buttons of its first screen react to taps. */
 export const startUp: Measure = async (page, devTools, url) => {
   const scripts = new Set<string>();
   let sentBytes = 0;
@@ -47,7 +47,7 @@ export const startUp: Measure = async (page, devTools, url) => {
   return {sentInKB, ...values, heapInMB: await heapInMB(devTools)};
 };
 
-/** In the page: presses the button the moment it stands, and types into the field that it opens. */
+/** Runs in the page: presses a button as soon as it exists, and types into the field that it opens. */
 function pressAtOnce(name: string) {
   const type = () => {
     const field = document.querySelector('input');
@@ -67,7 +67,7 @@ function pressAtOnce(name: string) {
   press();
 }
 
-/** From opening the address to the first letter in the e-mail field, for a visitor who loses no time. */
+/** The time from opening the URL until the email field has the first letter, if the visitor types as soon as possible. */
 export const firstKeystroke: Measure = async (page, _devTools, url) => {
   await page.addInitScript(pressAtOnce, 'Log in');
   await page.goto(url);

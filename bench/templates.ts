@@ -18,7 +18,7 @@ const answerMany = (page: Page) =>
     await route.fulfill({json});
   });
 
-/** The folder is open; each time another order brings another first row. */
+/** Opens the list of templates and changes its order several times. Each order has another first row to wait for. */
 async function orderTemplates(page: Page, devTools: CDPSession, rounds = ROUNDS) {
   await answerMany(page);
   await page.reload();
@@ -52,7 +52,7 @@ async function orderTemplates(page: Page, devTools: CDPSession, rounds = ROUNDS)
   return median(times);
 }
 
-/** A thousand templates in another order, against a bare list of as many rows. */
+/** Compares sorting a list of 1,000 templates with showing a bare list of 1,000 rows. */
 export async function benchTemplates(webFolder: string) {
   const {bare, ours, close} = await openPages(webFolder);
   const {firstRowInMs} = await bareList(bare.page, bare.devTools);

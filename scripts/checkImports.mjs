@@ -2,12 +2,12 @@ import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 import {root} from './lib/run.mjs';
 
-/** From the ground up: a folder may import from those before it. */
+/** The app's folders. Each may only import from the folders before it. */
 const HOUSE = ['platform', 'constants', 'core', 'stores', 'navigation', 'model', 'bridge', 'controllers', 'src'];
-/** What only `platform/` may touch, but for the views that the kit draws with. */
+/** Packages that only `platform/` may import. `src/` may also import those in `VIEWS`. */
 const DEVICE = /^(expo($|-)|@react-native-community\/|react-native-webview|lottie-)/;
 const VIEWS = /^expo-(image|linear-gradient|blur|video)$/;
-/** Folders that run in plain Node. */
+/** Folders whose code must also run in Node, so they can't import React Native. */
 const PLAIN = ['constants', 'core', 'stores', 'model', 'bridge', 'controllers'];
 
 const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w*\s{},$]+?\s+from\s+)?['"]([^'"]+)['"]/gm;

@@ -15,7 +15,7 @@ const app = run(tool('expo'), ['start', '--web', '--port', String(port)], {
   env: {
     QUILLNEST_SERVICE: `http://127.0.0.1:${servicePort}`,
     BROWSER: 'none',
-    EXPO_UNSTABLE_HEADLESS: '1', // or it downloads a debugger, which Ctrl-C does not end
+    EXPO_UNSTABLE_HEADLESS: '1', // without it, Expo downloads a debugger, which Ctrl+C doesn't stop
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
   },

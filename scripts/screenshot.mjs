@@ -10,7 +10,7 @@ try {
   if (steps.length && !steps.includes('--help')) await buildPhone();
   const {code} = await run(process.execPath, ['--import', 'tsx', 'tests/phone/draw.ts', ...steps], {
     isShown: true,
-    env: {CHROMIUM: await findChromium(), TZ: 'America/New_York'}, // as the journeys
+    env: {CHROMIUM: await findChromium(), TZ: 'America/New_York'}, // the same time zone as in the tests
   });
   process.exitCode = code;
 } catch (error) {

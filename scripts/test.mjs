@@ -12,7 +12,7 @@ import {say, seconds} from './lib/say.mjs';
 const results = path.join(root, '.cache', 'results');
 const counts = {passed: 0, failed: 0};
 
-/** Tests that failed at first, and count as passed all the same. */
+/** Tests that failed once and passed in the second run. They count as passed. */
 const doubtful = [];
 
 const readReport = (file, read) => {
@@ -22,11 +22,11 @@ const readReport = (file, read) => {
     counts.failed += failed;
     doubtful.push(...passedLate);
   } catch {
-    // The stage broke before it could count; its output says why.
+    // There is no report, as the check stopped early. Its output says why.
   }
 };
 
-/** A stage that fails lets the others go on: one run tells all that is wrong. */
+/** Runs one of the checks. If it fails, the others go on, so that one run shows all errors. */
 async function stage(name, work) {
   const startedAt = Date.now();
   const {code, output} = await work().then(
@@ -42,7 +42,7 @@ async function stage(name, work) {
   return false;
 }
 
-/** As the browser sees them, then as the phone does. */
+/** Checks the types of the browser app, then those of the Android app. */
 async function types() {
   const inBrowser = await run(tool('tsc'), ['--noEmit']);
   return inBrowser.code === 0 ? run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']) : inBrowser;
@@ -71,7 +71,7 @@ async function vitest(name, args = [], env) {
 
 const units = () => vitest('units');
 
-/** The app's Android script, run in Node by a made-up phone. */
+/** The tests that run the app's Android script in Node, on a simulated phone. */
 const PHONE_CONFIG = 'tests/phone/vitest.config.mts';
 const phone = async () => vitest('phone', ['--config', PHONE_CONFIG], {CHROMIUM: await findChromium()});
 
@@ -111,7 +111,7 @@ async function browser() {
   return (await Promise.all(rest)).every(Boolean) && isBuilt;
 }
 
-/** Runs just the tests that were asked for, against the app as its sources stand now. */
+/** Runs only the requested tests. Builds the app first if its sources have changed. */
 async function some(asked) {
   const isFor = ending => asked.some(argument => argument.includes(ending));
   const shown = async (command, args) =>

@@ -2,7 +2,7 @@ import {registerRootComponent} from 'expo';
 import {useState} from 'react';
 import {Pressable, Text, TextInput, View} from 'react-native';
 
-/** The least that an app of this framework can be: what ours is measured against. */
+/** A minimal React Native app. The benchmarks compare Quillnest with it. */
 function Floor() {
   const [count, setCount] = useState(0);
   return (

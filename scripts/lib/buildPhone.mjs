@@ -10,7 +10,7 @@ export const phoneFolder = path.join(root, '.cache', 'phone');
 const config = path.join(root, 'tests/phone/metro.config.js');
 const scriptFolder = path.join(phoneFolder, '_expo/static/js/android');
 
-/** Builds the app's Android script and pages into `.cache/phone`, unless what lies there was made of the same sources. */
+/** Builds the app's Android script and web pages into `.cache/phone`, unless the sources haven't changed since then. */
 export async function buildPhone() {
   const marker = path.join(phoneFolder, '.fingerprint');
   const fingerprint = createHash('sha256').update(appFingerprint()).update(readFileSync(config)).digest('hex');
@@ -22,19 +22,19 @@ export async function buildPhone() {
     flags: ['--no-bytecode', '--no-minify'],
     env: {EXPO_OVERRIDE_METRO_CONFIG: config},
   });
-  cpSync(path.join(root, 'public'), path.join(phoneFolder, 'www.bundle'), {recursive: true}); // as the build of an app does
+  cpSync(path.join(root, 'public'), path.join(phoneFolder, 'www.bundle'), {recursive: true}); // like the Android build
   writeFileSync(marker, fingerprint);
   say(`Built in ${seconds(startedAt)}`);
 }
 
 const COMPILERS = {linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 
-/** Tries whether a phone's engine takes the script: it knows less than a browser's. */
+/** Checks that Hermes, the phone's JavaScript engine, can compile the script. It supports less syntax than browsers. */
 export async function compileForPhone() {
   const compiler = path.join(root, 'node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
   const [script] = readdirSync(scriptFolder);
   const compiled = path.join(phoneFolder, 'compiled');
-  const flags = ['-O0', '-w', '-emit-binary', '-out', compiled]; // nobody runs it, so it need not be quick
+  const flags = ['-O0', '-w', '-emit-binary', '-out', compiled]; // no optimization, as the result is never run
   const {code, output} = await run(compiler, [...flags, path.join(scriptFolder, script)]);
   if (code !== 0) throw new Error(`A phone could not run the app's script.\n${output}`);
   rmSync(compiled);

@@ -10,10 +10,10 @@ export const webFolder = path.join(root, 'dist-web');
 const exportEnv = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
 export const scriptFolder = '_expo/static/js/web';
-/** Which module lies in which script. */
+/** Lists the modules of each script. */
 export const contentsFile = '.scripts.json';
 
-/** Shares the scripts out, and hands the page those that it starts with. */
+/** Divides the modules among the scripts, and adds the first scripts to the page. */
 async function finishPage(folder) {
   const file = path.join(folder, 'index.html');
   const {start, contents} = chunkBundles(path.join(folder, scriptFolder));
@@ -39,7 +39,7 @@ export async function exportApp(platform, folder, {project = root, flags = [], e
   if (code !== 0) throw new Error(`The ${platform} build failed.\n${output}`);
 }
 
-/** Builds the browser app into `dist-web`, unless what lies there was made of the same sources. */
+/** Builds the browser app into `dist-web`, unless the sources haven't changed since the last build. */
 export async function buildWeb() {
   const marker = path.join(webFolder, '.fingerprint');
   const fingerprint = appFingerprint();

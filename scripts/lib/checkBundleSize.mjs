@@ -3,23 +3,23 @@ import path from 'node:path';
 import {contentsFile, scriptFolder, webFolder} from './buildWeb.mjs';
 import {say} from './say.mjs';
 
-/** What was reached, and five per cent, in packed kilobytes. Lower it with what you save. */
+/** The current sizes plus 5 %, in compressed kilobytes. When the scripts get smaller, lower these limits too. */
 const MAX_KB = {
   'The walkthrough': {scripts: ['packages', 'start'], most: 125},
   'The login form': {scripts: ['form-login-signedIn', 'form-signedIn', 'form'], most: 66},
   'The first tab': {scripts: ['form-login-signedIn', 'form-signedIn', 'login-signedIn', 'signedIn'], most: 161},
 };
 
-/** What any other screen may bring of its own. What is heavy (an editor, a player, a library) loads on its first use. */
+/** The limit for the scripts of any later screen. Load large modules, such as an editor, on their first use. */
 const MAX_SCREEN_KB = 80;
 const LARGE_SCREENS = {
-  // Fetched while the projects tab is idle.
+  // Preloaded while the member looks at the projects tab.
   'src/routes/private/Workspace/ProjectScreenView.tsx': 115,
-  // A film that starts when the words of its sheet are long there.
+  // An animation that starts long after the text of its sheet is shown.
   'src/routes/public/TestFlowSentSuccess/SuccessAnimation.tsx': 280,
 };
 
-/** The scripts of the steps that everybody takes. */
+/** The scripts that all members load. */
 const COMMON = [...new Set(Object.values(MAX_KB).flatMap(({scripts}) => scripts))];
 
 function readScripts() {
@@ -34,14 +34,14 @@ function readScripts() {
 
 const sumOf = scripts => Math.round(scripts.reduce((sum, {kilobytes}) => sum + kilobytes, 0));
 
-/** The module that each later screen is loaded by, with the scripts that it alone, or it and a few others, need. */
+/** Returns the module of each later screen, with the scripts that it needs besides the common ones. */
 function laterScreens(scripts) {
   const own = scripts.filter(({name}) => !COMMON.includes(name));
   const screens = new Set(own.flatMap(({users}) => users).filter(user => user.startsWith('src/routes/')));
   return [...screens].map(screen => ({screen, scripts: own.filter(({users}) => users.includes(screen))}));
 }
 
-/** The heaviest modules first. Packed sizes are shares of their script's. */
+/** Lists the largest modules. Their compressed sizes are estimated from the compressed size of their script. */
 function heaviest(scripts, count) {
   const modules = scripts.flatMap(({kilobytes, modules}) => {
     const whole = Object.values(modules).reduce((sum, bytes) => sum + bytes, 0);
@@ -54,7 +54,7 @@ function heaviest(scripts, count) {
     .join('\n');
 }
 
-/** Holds the weight of the scripts that stand before a screen. */
+/** Throws an error if the scripts that a screen has to load are too large. */
 export function checkBundleSize() {
   const scripts = readScripts();
   const hold = (screen, own, most) => {
@@ -78,7 +78,7 @@ export function checkBundleSize() {
   }
 }
 
-/** Tells what weighs in the scripts, or screens, whose names contain a text; without one, what each screen brings. */
+/** Lists the largest modules of the screen or scripts whose name contains `text`. Without a text, lists all screens. */
 export function describeBundleSize(text) {
   const scripts = readScripts();
   const screens = laterScreens(scripts);

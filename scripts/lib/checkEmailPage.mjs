@@ -3,7 +3,7 @@ import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {findChromium} from './chromium.mjs';
 
-/** What the app hands the page when it opens. */
+/** The data that the app passes to the page when it opens. */
 async function startOfPage() {
   const {tsImport} = await import('tsx/esm/api');
   const {emailCss: css} = await tsImport('../../core/emailCss.ts', import.meta.url);
@@ -16,7 +16,7 @@ async function startOfPage() {
   };
 }
 
-/** Each page written with 'use dom' names one script; the editor's knows the classes of a letter. */
+/** Finds the page of the email editor: the one whose script contains the CSS class of emails. */
 function findPage(folder) {
   const pages = readdirSync(folder).filter(name => name.endsWith('.html'));
   const page = pages.find(name => {
@@ -27,7 +27,7 @@ function findPage(folder) {
   return path.join(folder, page);
 }
 
-/** Opens the page on which members write letters as the phone's web view does, and writes a short letter. */
+/** Opens the page of the email editor like the phone's web view, and writes a short email. */
 export async function checkEmailPage(exported) {
   const folder = path.join(exported, 'www.bundle');
   const {chromium} = await import('@playwright/test');
@@ -45,13 +45,13 @@ export async function checkEmailPage(exported) {
       JSON.stringify(await startOfPage()),
     );
     await page.goto(pathToFileURL(findPage(folder)).href);
-    await page.getByText('Dear Ada,').click(); // only what is in sight can be tapped
+    await page.getByText('Dear Ada,').click(); // fails if the text isn't visible
     await page.keyboard.press('End');
     await page.keyboard.type(' thank you');
     const hasSaid = words => page.waitForFunction(told => window.said.some(text => text.includes(told)), words);
     await hasSaid('Dear Ada, thank you');
 
-    // The signature comes a moment later, made for what the app had heard of the letter.
+    // The app adds the signature to the text that it knew then. What was typed in the meantime must stay.
     await page.evaluate(heard => window._domRefProxy.setHtml(`${heard}<p>Mara</p>`, heard), '<p>Dear Ada, thank</p>');
     await page.keyboard.type('!');
     await hasSaid('<p>Dear Ada, thank you!</p><p>Mara</p>');
@@ -59,7 +59,7 @@ export async function checkEmailPage(exported) {
     for (let line = 0; line < 20; line++) await page.keyboard.press('Enter');
     await page.waitForFunction(() => {
       const {top, bottom} = getSelection().anchorNode.getBoundingClientRect();
-      return top > 0 && bottom < innerHeight + 4; // the caret is not as high as its line
+      return top > 0 && bottom < innerHeight + 4; // the cursor isn't as high as its line
     });
     await page.evaluate(() => window._domRefProxy.format('list'));
     await page.evaluate(() => window._domRefProxy.format('underline'));

@@ -4,7 +4,7 @@ import {setTimeout as pause} from 'node:timers/promises';
 import {run, tool} from './run.mjs';
 import {say} from './say.mjs';
 
-/** A fresh machine may be busy with its own updates, which lock the lists and the packages. */
+/** A new machine may be installing its own updates. Until they are done, `apt-get` can't get its lock. */
 const TIMEOUT_MS = 10 * 60 * 1000;
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -36,7 +36,7 @@ async function fromPlaywright() {
   if (code !== 0) throw new Error(`No browser for the journeys. Put Chromium on the PATH.\n${output}`);
 }
 
-/** The browser for the journeys; nothing when the test runner brings its own. */
+/** Returns the path of Chromium. Installs it if needed, and returns nothing if Playwright has its own. */
 export async function findChromium() {
   const found = process.env.CHROMIUM || onPath();
   if (found) return found;

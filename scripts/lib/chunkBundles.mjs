@@ -5,26 +5,29 @@ import {readModules} from './readModules.mjs';
 
 const MAIN = 'index.ts';
 
-/** Lets the browser compile a script on another thread while it arrives, not bit by bit when the page needs it. Costs memory. */
+/**
+ * Makes the browser compile the whole script on another thread while it loads, not function by function when they are
+ * called. This needs more memory.
+ */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
 
-/** The steps that everybody takes. What these files need, and what they load by `import()`, travels together. */
+/** The steps of every visitor. The modules that these files import, also by `import()`, go into common scripts. */
 const STEPS = {
   form: ['controllers/App/loadLogin.ts'],
   login: ['controllers/Login/loginAttempts.ts'],
   signedIn: ['controllers/App/signedIn.ts', 'controllers/App/preload.ts'],
 };
 
-/** The next tap probably opens one of them. What they need runs while nobody touches the page, once it is there. */
+/** Screens that the next tap probably opens. Once loaded, their modules run while the page is idle. */
 const NEXT_SCREENS = [
   'src/routes/public/AltenrateOnboarding/Login/Login.tsx',
   'src/routes/private/Workspace/ProjectScreenView.tsx',
 ];
 
-/** From this size on, what several other screens share gets a script of its own. Less is copied into that of each. */
+/** From this size on, modules that several screens share get their own script. Smaller ones are copied into each. */
 const MIN_SHARED_BYTES = 20_000;
 
-/** All that must be there before the named modules can run. */
+/** The named modules with all modules that they import, except those in `isThere`. */
 function reach(modules, names, isThere = new Set()) {
   const reached = new Set();
   const open = [...names];
@@ -37,14 +40,14 @@ function reach(modules, names, isThere = new Set()) {
   return reached;
 }
 
-/** Each module after those that it needs. */
+/** The same in the order in which the modules have to run. */
 function inOrder(modules, name, isThere, ordered = new Set(isThere)) {
   if (ordered.has(name)) return [];
   ordered.add(name);
   return [...modules.get(name).needs.flatMap(needed => inOrder(modules, needed, isThere, ordered)), name];
 }
 
-/** Groups the modules that are not in the first script. An `import()` waits for every group that has it as a user. */
+/** Groups the modules that aren't in the first script. An `import()` loads all groups that have it in their `users`. */
 function groupModules(modules, first) {
   const usersOf = new Map();
   for (const imported of new Set([...modules.values()].flatMap(({imports}) => imports))) {
@@ -76,13 +79,14 @@ function groupModules(modules, first) {
   return groups;
 }
 
-/** What comes from packages changes seldom: a member's browser keeps it from one release to the next. */
+/** Packages seldom change. In a script of their own, they stay in the browser's cache when the app is updated. */
 const isFromPackage = name => name.startsWith('node_modules/');
 
 /**
- * Shares the modules of the browser build out anew. Answers the scripts that the page starts with, and for each script
- * its modules with their sizes, and the `import()`s that wait for it. Expo puts all that two screens have in common
- * into one script, which grows with every screen and which the smallest one waits for.
+ * Divides the modules of the browser build among new scripts. Expo puts all modules that two screens share into one
+ * script. This script grows with every screen, and even the smallest screen has to load it.
+ * Returns the scripts that the page loads first, and for each script its modules with their sizes and the `import()`s
+ * that need it.
  */
 export function chunkBundles(folder) {
   const {modules, runtime} = readModules(folder);
@@ -118,7 +122,7 @@ export function chunkBundles(folder) {
       key.includes(',') ? 'shared' : path.parse(key).name,
       [...names],
       [...users],
-      key.startsWith('form') ? COMPILE_WHOLE : '', // whoever comes to it has just seen the first screen
+      key.startsWith('form') ? COMPILE_WHOLE : '', // visitors need it right after the first screen
       define(names),
       runAhead(names),
     ),
@@ -136,7 +140,7 @@ export function chunkBundles(folder) {
       COMPILE_WHOLE,
       `quillnestScripts=${JSON.stringify({files, needed, ahead: {}})};\n`,
       define(started),
-      `quillnestStart(() => __r(${numbers.get(MAIN)}));`, // the page says when
+      `quillnestStart(() => __r(${numbers.get(MAIN)}));`, // the page decides when this runs
     ),
   ];
   return {start, contents};

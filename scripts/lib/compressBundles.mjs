@@ -4,7 +4,7 @@ import path from 'node:path';
 import {promisify} from 'node:util';
 import {brotliCompress} from 'node:zlib';
 
-/** Packs the scripts as tightly as can be, once for all who load them. The service sends what lies beside a file. */
+/** Compresses each script once, at the highest level. The server sends the `.br` file in place of the script. */
 export const compressBundles = folder =>
   Promise.all(
     readdirSync(folder).map(async name => {

@@ -36,7 +36,7 @@ const filesOf = name => {
     .sort();
 };
 
-/** Changes when anything changes that the browser build is made of. */
+/** A hash of all files and settings that the browser build depends on. */
 export function appFingerprint() {
   const hash = createHash('sha256');
   for (const [key, value] of Object.entries(process.env).sort()) {

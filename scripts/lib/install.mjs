@@ -5,7 +5,7 @@ import {say} from './say.mjs';
 
 const packagesOf = file => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
 
-/** Whether every package lies there in the version that the lock names; npm keeps its own list of what it installed. */
+/** Compares npm's own list of installed packages with `package-lock.json`. */
 function isInstalled() {
   if (!existsSync(path.join(root, 'node_modules/.package-lock.json'))) return false;
   const installed = packagesOf('node_modules/.package-lock.json');
@@ -15,7 +15,7 @@ function isInstalled() {
   );
 }
 
-/** Installs the packages when some are missing or of another version. */
+/** Installs the packages if some are missing or have another version. */
 export async function install() {
   if (isInstalled()) return;
   say('Installing packages (about a minute, once)');

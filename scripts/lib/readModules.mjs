@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import path from 'node:path';
 
-/** How a module's definition ends: with its name and what it depends on. */
+/** The end of a module's definition: its name and its dependencies. */
 const END = /,("[^"]+"),(\[[^[\]]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);\s*$/;
 const IMPORT = /\(\w+\[(\d+)\],\w+\.paths/g;
 
@@ -15,15 +15,15 @@ function readModule(definition) {
   return {
     name: JSON.parse(end[1]),
     code,
-    /** In the order in which the code counts them. */
+    /** In the order of the indexes that the code uses. */
     names,
-    /** What has to be there before it runs, and what it loads by `import()`. */
+    /** `needs` are the modules that have to be loaded before it runs, `imports` those that it loads by `import()`. */
     needs: names.filter((name, place) => name && !late.has(place)),
     imports: names.filter((name, place) => name && late.has(place)),
   };
 }
 
-/** The modules of the exported scripts by their names, and the few lines that define and call them. */
+/** Returns the modules of the exported scripts by their names, and `runtime`, the code that defines and runs them. */
 export function readModules(folder) {
   const parts = readdirSync(folder).flatMap(file =>
     readFileSync(path.join(folder, file), 'utf8').split(/^(?=__[dr]\()/m),

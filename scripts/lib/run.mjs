@@ -5,13 +5,13 @@ export const root = path.resolve(import.meta.dirname, '../..');
 
 const running = new Set();
 
-/** Ends everything that was started here, children's children included. */
+/** Stops all processes that `run` has started, and their child processes. */
 export function endAll(signal = 'SIGTERM') {
   for (const child of running) {
     try {
       process.kill(-child.pid, signal);
     } catch {
-      // It has ended already.
+      // The process has already ended.
     }
   }
 }
@@ -24,7 +24,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 }
 process.on('exit', () => endAll());
 
-/** Runs a command in the project's folder; resolves with its exit code and, unless it shares the terminal, its output. */
+/** Runs a command. Resolves with its exit code and its output. With `isShown`, the output goes to the terminal. */
 export function run(command, args, {env, cwd = root, isShown = false} = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
@@ -45,5 +45,5 @@ export function run(command, args, {env, cwd = root, isShown = false} = {}) {
   });
 }
 
-/** A tool that came with the packages. */
+/** The path of a command that an installed package provides. */
 export const tool = name => path.join(root, 'node_modules', '.bin', name);
