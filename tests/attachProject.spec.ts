@@ -11,18 +11,18 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await button(page, 'Try again').click();
   await expect(found).toHaveCount(1);
 
-  // A further page gets lost, too: what is there stays.
+  // The request for the next page fails, too. The projects that are already listed must stay.
   await service.failNext('search_all/events');
   await page.mouse.move(195, 600);
   await expect(async () => {
-    await page.mouse.wheel(0, 3000); // more rows may have come since the last turn
+    await page.mouse.wheel(0, 3000); // the list may have grown since the last scroll
     await expect(button(page, 'TRY AGAIN')).toBeVisible({timeout: 1000});
   }).toPass();
   await button(page, 'TRY AGAIN').click();
   await expect(button(page, 'TRY AGAIN')).toBeHidden();
   await page.mouse.wheel(0, -5000);
 
-  // The answer to the letter comes when the field is empty again.
+  // The response to the search for "h" arrives when the field is empty again.
   const letGo = await hold(page, 'search/events*');
   const [question] = await Promise.all([page.waitForRequest(/search\/events/), search.fill('h')]);
   await search.fill('');
@@ -30,7 +30,7 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await question.response();
   await expect(found).toHaveCount(1);
 
-  // What was listed before is no answer to a search that fails.
+  // When a search fails, the list must not show the earlier results.
   await service.failNext('search/events');
   await search.fill('hollis');
   await expect(button(page, 'Try again')).toBeVisible();
@@ -64,7 +64,7 @@ test('a further page of all projects never joins those that are searched for', a
   letGo();
   await (await late.response())?.finished();
 
-  // Without a third page the list ends with the row that is looked for.
+  // The third page never loads, so the list ends with the project of the second page.
   await page.route('**/api/v2/search/events', async route => {
     if (route.request().postDataJSON().offset < 40) await route.continue();
   });

@@ -17,9 +17,9 @@ const expense = {
 
 async function pickProject(page: Page, name: string) {
   await page.getByRole('textbox', {name: 'Search projects...'}).fill(name);
-  // The project may stand among all the others already, and moves while it is pressed.
+  // Wait for the search results. In the list of all projects, the project would move while it is being tapped.
   await expect(page.getByRole('button', {name: /^Whitaker & Cole Wedding/})).toBeHidden();
-  await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // and its day: other names begin alike
+  await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // with the date
 }
 
 test('a member opens their bank account with a code, and says for which project they have just paid', async ({

@@ -43,7 +43,7 @@ test('a member changes name, colour and logo; what is not saved is said and stay
   await button(page, 'SAVE').click();
   await expect(page.getByText('Your brand elements successfully saved.')).toBeVisible();
   const logo = await page.request.get((await (await uploaded).json()).secure_url);
-  expect(logo.headers()['content-type']).toBe('image/png'); // its ground may be transparent
+  expect(logo.headers()['content-type']).toBe('image/png'); // JPEG has no transparent background
   await open();
   await expect(name).toHaveValue('Juniper & Lane');
   await expect(button(page, 'Brand color, #2F7D6B')).toBeVisible();

@@ -7,7 +7,7 @@ import {drag} from './support/drag';
 const block = (page: Page, type = 'block') =>
   page.frameLocator('iframe[title=Quillnest]').locator(`main .${type}`).first();
 
-/** Its upper edge belongs to the block itself, and not to what it holds. */
+/** Taps the upper edge of a block, where no other block inside it can be hit. */
 const select = (page: Page, type: string) => block(page, type).click({position: {x: 60, y: 6}});
 
 async function openFile(page: Page) {
@@ -30,7 +30,7 @@ async function goToPage(page: Page, title: string) {
 
 async function dragPage(page: Page, title: string, rows: number) {
   const handle = page.getByLabel(`Move ${title}`);
-  await handle.hover(); // the screen has come to rest, and nothing lies over it
+  await handle.hover(); // waits until it no longer moves and isn't covered
   const {x = 0, y = 0, width = 0, height = 0} = (await handle.boundingBox()) ?? {};
   const finger = await drag(page, {x: x + width / 2, y: y + height / 2});
   await finger.move(rows * height);
@@ -46,7 +46,7 @@ test('a landscape photo is cropped to an upright rectangle', async ({page}) => {
   await button(page, 'CROP').click();
   await button(page, 'Rectangle').click();
   const corner = page.getByTestId('crop.corner.lowerRight');
-  await corner.hover(); // the screen has come to rest
+  await corner.hover(); // waits until it no longer moves
   const {x = 0, y = 0, width = 0, height = 0} = (await corner.boundingBox()) ?? {};
   const finger = await drag(page, {x: x + width / 2, y: y + height / 2});
   await finger.move(150);
@@ -69,11 +69,11 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
 
   await block(page, 'image_block').click();
   await button(page, 'Done').click();
-  await block(page, 'text_block').click(); // while the picture's sheet still goes
+  await block(page, 'text_block').click(); // while the sheet of the image is still closing
   await expect(page.getByText('Text', {exact: true}).locator('visible=true')).toBeVisible();
   await button(page, 'Done').click();
 
-  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await page.setViewportSize({width: 195, height: 422}); // like a zoom of 200 %
   await button(page, 'More').click();
   await expect(page.getByRole('dialog', {name: 'Garden wedding'})).toBeFocused();
   await page.keyboard.press('Escape');
@@ -85,7 +85,7 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(page.getByText('You may delete your Invoice on page “Invoice”')).toBeVisible();
   await button(page, 'Got it').click();
   await button(page, 'Text').click();
-  // The builder alone says what belongs there.
+  // The hint comes from the builder's CSS, and is not part of the text.
   const words = block(page, 'text_block.selected').locator('p');
   await expect(block(page, 'text_block.selected').getByRole('textbox', {name: 'Text'})).toBeVisible();
   const hint = () => words.evaluate(element => getComputedStyle(element, '::before').content);
@@ -159,7 +159,7 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await expect(button(page, 'Add block')).toBeVisible();
   await expect(block(page, 'invoice_container_block')).toContainText('Green tax');
 
-  // A new one is empty, and holds the file back
+  // A new invoice is empty, so the file can't be sent.
   await select(page, 'invoice_container_block');
   await button(page, 'Delete').click();
   await button(page, 'Delete blocks').click();
@@ -219,16 +219,16 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByRole('dialog', {name: 'Petra "Pet" & Milo'})).toBeVisible();
 
   await button(page, 'DONE').click();
-  // Each sheet leads back to the one before.
+  // Closing a sheet shows the previous one again.
   for (const content of ['Page settings', 'REORDER']) {
     await page.getByText(content, {exact: true}).waitFor();
     await button(page, 'Close')
       .last()
       .click({position: {x: 20, y: 20}});
   }
-  await expect(button(page, 'Close')).toHaveCount(1); // the veil of the last sheet is one, too
+  await expect(button(page, 'Close')).toHaveCount(1); // the dark area around the last sheet is also a "Close" button
   await button(page, 'Close').click();
-  await expect(page.getByText('0 of 6')).toBeVisible(); // the project has read its file again
+  await expect(page.getByText('0 of 6')).toBeVisible(); // the project has loaded the file's new state
 });
 
 test('a contract is written on where it is tapped, and takes the words that are pasted, without their pictures', async ({
@@ -248,13 +248,13 @@ test('a contract is written on where it is tapped, and takes the words that are 
   content.fields[1].default_value = '';
   await service.set('smart_file', id, {blocks});
 
-  await page.emulateMedia({reducedMotion: 'reduce'}); // it scrolls at once
+  await page.emulateMedia({reducedMotion: 'reduce'}); // makes the page scroll without an animation
   await openFile(page);
   await goToPage(page, 'Contract');
   const text = block(page, 'contract-text');
   const line = text.getByText('We meet at');
   const {width = 0} = (await line.boundingBox()) ?? {};
-  expect(width).toBeLessThan(390); // also beside a long link
+  expect(width).toBeLessThan(390); // a long link must not make the text wider
   expect((await text.getByText('As pasted').boundingBox())?.height).toBe(24);
   await line.click({position: {x: width - 4, y: 12}});
   await button(page, 'Done').waitFor();
@@ -288,13 +288,13 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await page.keyboard.press('Enter');
   await expect(paragraphs).toHaveCount(count + 1);
   await page.keyboard.press('Backspace');
-  await expect(paragraphs).toHaveCount(count); // no empty line is left
+  await expect(paragraphs).toHaveCount(count); // the empty line is removed
   await page.keyboard.press('ArrowRight');
   for (const key of ['Shift+ArrowLeft', 'Control+x', 'Control+v']) await page.keyboard.press(key);
   await expect(guests).toHaveText('with Petra & Milo');
   await expect(paragraphs).toHaveCount(count);
   await page.keyboard.press('End');
-  const phone = await context.newCDPSession(page); // its keyboard writes the whole word with each letter
+  const phone = await context.newCDPSession(page); // phone keyboards replace the whole word with each letter
   const compose = (text: string) =>
     phone.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length});
   await compose('s');
@@ -309,7 +309,7 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await phone.send('Input.insertText', {text: 'so'});
   await expect(guests).toHaveText('with so');
   await page.keyboard.press('Control+z');
-  await expect(guests).toHaveText('with Petra & Milo'); // the field comes back
+  await expect(guests).toHaveText('with Petra & Milo'); // undo restores the smart field
 
   await text.locator('> p').last().click();
   await page.keyboard.type('Bring the dog');
@@ -326,7 +326,7 @@ test('a contract is written on where it is tapped, and takes the words that are 
   };
   const photo = '<img src="data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=">';
   await page.keyboard.press('Shift+Home');
-  await paste(photo); // what is marked stays
+  await paste(photo); // pasting only an image keeps the selected text
   await page.keyboard.press('End');
   await paste(`&nbsp;<b>Rain</b> or shine.${photo}`);
   await expect(text.locator('b')).toHaveText('Rain');
@@ -336,7 +336,7 @@ test('a contract is written on where it is tapped, and takes the words that are 
 });
 
 test('a text that is done takes no more words from a phone, and the next one keeps its caret', async ({page}) => {
-  // A phone's own buttons leave the focus in the page.
+  // On a phone, tapping a button of the app leaves the focus in the web page. `click()` would move the focus.
   const press = (name: string) => button(page, name).dispatchEvent('click');
   await openFile(page);
   const texts = page.frameLocator('iframe[title=Quillnest]').locator('main .text_block');
@@ -382,7 +382,7 @@ test('what was written in another tab shows on the return, and is not wiped by w
   await expect(first).toHaveText('Dear both');
   await expect(first).not.toBeFocused();
 
-  await write(texts.first(), '<p>Dear all</p>'); // in a window beside this one
+  await write(texts.first(), '<p>Dear all</p>'); // changed in another window
   await first.click();
   await page.keyboard.type('!');
   await expect(page.getByText('your edits to it weren’t saved')).toBeVisible();
@@ -409,7 +409,7 @@ test.describe('with a mouse', () => {
     const asking = page.waitForRequest(`**${COMMANDS}*`);
     await button(page, 'Smart field').click();
     await asking;
-    await page.keyboard.type(' at'); // on a slow line
+    await page.keyboard.type(' at'); // while the response is still on its way
     answer();
     await expect(text).toBeFocused();
     await expect(fields).toHaveCount(3);
@@ -433,7 +433,7 @@ test.describe('with a mouse', () => {
 
     const letGo = await hold(page, `${COMMANDS}*`);
     await page.keyboard.type(' soon');
-    await button(page, 'Smart field').dispatchEvent('click'); // Firefox has the focus back in the text at once
+    await button(page, 'Smart field').dispatchEvent('click'); // as in Firefox, the text keeps the focus
     await page.keyboard.type('!');
     await button(page, 'Smart field').click();
     await page.keyboard.press('Space');
@@ -447,7 +447,7 @@ test.describe('with a mouse', () => {
 });
 
 test('a member sets a field of a contract, and signs it as they have read it', async ({page, service}) => {
-  // Safari has to load the page anew whenever it changes its place, and cuts off what it was asking for.
+  // Safari has no `moveBefore`: it reloads the page when its iframe moves, and cancels the page's requests.
   await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'moveBefore'));
   await openFile(page);
   await goToPage(page, 'Contract');
@@ -463,7 +463,7 @@ test('a member sets a field of a contract, and signs it as they have read it', a
   await button(page, 'Smart field').waitFor();
   await block(page, 'contract_html_block').getByText('Petra & Milo').click();
   await tab(page, 'Must fill').waitFor();
-  await page.keyboard.press('Escape'); // the page still has the text selected
+  await page.keyboard.press('Escape'); // the text is still selected in the web page
   await expect(tab(page, 'Must fill')).toHaveCount(0);
   await words.click();
   await button(page, 'Smart field').waitFor();
@@ -479,8 +479,8 @@ test('a member sets a field of a contract, and signs it as they have read it', a
   await button(page, 'Preview').click();
   await tab(page, 'DESKTOP').waitFor();
   await button(page, 'Back').click();
-  await button(page, 'Preview').waitFor(); // the builder has asked for its tab again
-  // Asked while the page loads anew, it answers with an error.
+  await button(page, 'Preview').waitFor(); // the builder is shown again
+  // `evaluate` fails while the page is reloading.
   await expect(async () => {
     expect(await block(page, 'contract-text').evaluate(() => Math.round(scrollY))).toBe(90);
   }).toPass();

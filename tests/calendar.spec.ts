@@ -38,7 +38,7 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   });
   await saveAndNotify();
   await isMade;
-  await page.reload(); // before the answer has come
+  await page.reload(); // the meeting is saved, but the response hasn't arrived
   await tab(page, 'Calendar').click();
   await button(page, `${day}, has events`).click();
   await button(page, 'Create meeting').click();
@@ -150,7 +150,7 @@ test('a meeting gets its day and time by keyboard alone', async ({page}) => {
   const [year] = (await title.innerText()).split(' ');
   await press(`October ${year}`);
   await expect(title).toHaveText(`October ${year} ▾`);
-  await page.keyboard.press('Enter'); // the focus is on the first day
+  await page.keyboard.press('Enter'); // the first day has the focus
   await press('OK');
   await expect(page.getByRole('dialog', {name: 'Start time'})).toBeVisible();
   await press('OK');
@@ -164,13 +164,13 @@ test('a meeting gets its day and time by keyboard alone', async ({page}) => {
 });
 
 test('at twice the size, what stands on a day is in reach, and a meeting shows its whole time', async ({page}) => {
-  await page.setViewportSize({width: 390, height: 328}); // of the frame on a laptop
+  await page.setViewportSize({width: 390, height: 328}); // the size of the frame that shows the app on a laptop
   await signIn(page);
   await tab(page, 'Calendar').click();
   await page.getByRole('button', {name: /Pack the bags/}).click();
   await expect(page.getByRole('heading', {name: 'Pack the bags'})).toBeVisible();
 
-  await page.setViewportSize({width: 195, height: 422}); // a phone
+  await page.setViewportSize({width: 195, height: 422}); // a phone with a zoom of 200 %
   await button(page, 'Edit meeting').click();
   const time = page.getByRole('button', {name: /^Start time/});
   await expect(time).toBeVisible();
@@ -202,7 +202,7 @@ test('whoever turns the phone right after a swipe stands in the same month', asy
   const head = page.getByRole('heading', {name: /^\w+ \d{4}$/});
   const month = await head.innerText();
   await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000); // the browser's last word about the swipe comes when it has gone
+  await page.clock.pauseAt(Date.now() + 60_000); // delays the end of the scrolling until the phone is turned
   await page.getByTestId('calendar.months').evaluate(months => months.scrollBy({left: months.clientWidth}));
   await expect(head).not.toHaveText(month);
   const next = await head.innerText();

@@ -23,7 +23,7 @@ test('of a menu the first tapped row counts', async ({page}) => {
   await expect(sheet(page).getByRole('radio', {name: 'Recent activity'})).toBeChecked();
   await picture(page, 'choosers-sorting');
   const rows = sheet(page).getByRole('radio', {name: /^Project (date|name)$/});
-  // In one go, before the sheet has closed.
+  // Both taps arrive before the sheet has closed.
   await rows.evaluateAll((both: HTMLElement[]) => {
     for (const row of both) row.click();
   });

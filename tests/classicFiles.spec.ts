@@ -26,12 +26,12 @@ test('a signed contract is printed, and gets a new version, which goes out once 
   await signIn(page);
   await openFile(page, /^Wedding contract/);
   await expect(hosted(page).getByText(/version 1$/)).toBeVisible();
-  await expect(hosted(page).locator('.words.open')).toBeHidden(); // what clients have got has no fields to tap
+  await expect(hosted(page).locator('.words.open')).toBeHidden(); // the fields of a sent contract can't be edited
 
   await page.evaluate(() => {
     const openWindow = window.open;
     window.open = () => {
-      window.open = openWindow; // the tap is too long ago for some browsers, and the next one is not
+      window.open = openWindow; // some browsers block the first window, as the tap was too long ago
       return null;
     };
   });
@@ -54,7 +54,7 @@ test('a signed contract is printed, and gets a new version, which goes out once 
   await expect(page.getByText('V2 DRAFT')).toBeVisible();
   await expect(hosted(page).getByText(/version 2$/)).toBeVisible();
 
-  // What is the member's to fill in keeps the contract here.
+  // A contract can't be sent before the member has filled in the empty fields.
   const open = hosted(page).locator('.incomplete [data-field-key]:empty');
   const withoutNames = async (route: Route) => {
     const response = await route.fetch();
@@ -120,7 +120,7 @@ test('a new invoice starts from what there is, also when a part of the list is m
   await picture(page, 'new-invoice');
 
   await page.goBack();
-  await expect(button(page, 'Start from blank')).toBeVisible(); // not the choice of a project, which would make a second one
+  await expect(button(page, 'Start from blank')).toBeVisible(); // the choice of a project would create a second invoice
 });
 
 test('an invoice joins a letter, which stays when its payments no longer come to the total', async ({
@@ -138,7 +138,7 @@ test('an invoice joins a letter, which stays when its payments no longer come to
   await tab(page, 'LEGACY FILES').click();
   await button(page, 'Invoice').click();
   await page.getByRole('button', {name: /^Wedding invoice/}).click();
-  await expect(button(page, 'Attach')).toBeVisible(); // also what was sent before, and revised
+  await expect(button(page, 'Attach')).toBeVisible(); // a sent invoice with a new draft
   await button(page, 'Back').click();
   await button(page, 'Keep draft').click();
   await page.getByRole('button', {name: /^Invoice for a session/}).click();

@@ -5,7 +5,7 @@ import {eventId} from '@/server/seed/ids';
 import {smartFileId} from '@/server/seed/smartFiles';
 import {button, expect, field, picture, signIn, tabTo, test} from './support/app';
 
-/** Both taps come at the same moment, however busy the machine is. */
+/** Taps twice without a pause. Playwright's own taps can be far apart on a busy machine. */
 async function tapTwice(target: Locator) {
   await expect(target).toBeEnabled();
   await target.evaluate(element => {
@@ -18,7 +18,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await (await service.signIn()).runTask('publish_flow', {flow_id});
 
   await page.goto(`/flow/${flow_id}`);
-  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await page.setViewportSize({width: 195, height: 422}); // like a zoom of 200 %
   expect((await page.getByText('Half a day').boundingBox())?.width).toBeGreaterThan(80);
   await page.setViewportSize({width: 390, height: 844});
   await button(page, 'Confirm services').click();
@@ -27,11 +27,11 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await button(page, 'Confirm services').click();
   await expect(page.getByRole('heading', {name: 'Select your name'})).toBeFocused();
 
-  // The link is for two people, and the first answer is wrong.
+  // The link is for two people. The client first chooses the wrong name.
   await button(page, 'Milo Hart').click();
   await picture(page, 'client-question');
   const waitForAnswer = async (route: Route) => {
-    await expect(button(page, 'Not you?')).toBeDisabled(); // the answer would close the question
+    await expect(button(page, 'Not you?')).toBeDisabled(); // until the response has arrived
     await route.continue();
   };
   await page.route('**/acts', waitForAnswer, {times: 1});
@@ -47,7 +47,7 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await picture(page, 'client-contract');
   await button(page, 'Sign contract').click();
   await expect(page.getByRole('status')).toHaveText('Signed. Thank you!');
-  await tapTwice(button(page, 'Continue')); // the second one would pay
+  await tapTwice(button(page, 'Continue')); // on the next page, the same button pays
   await expect(page.getByText('Payment4 of 4')).toBeFocused();
   await expect(button(page, 'Pay $1,200.00')).toBeEnabled();
 
@@ -104,7 +104,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await button(page, 'Send answers').click();
   await expect(page.getByRole('alert')).toContainText('didn’t get a response');
   await page.reload();
-  await field(page, 'Who is there?').fill('Everybody'); // in place of the client's own answer
+  await field(page, 'Who is there?').fill('Everybody'); // this replaces the answer that was already sent
   await button(page, 'Send answers').click();
   await field(page, 'Which song?').fill('A slow one');
   await expect(page.getByRole('banner')).toContainText(/The evening.*2 of 2/);
@@ -113,7 +113,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await button(page, 'Send answers').click();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
 
-  // Somebody else with the same file is quicker, and the page that comes anew shows only what was typed here.
+  // Another client answers the question first. After a reload, the page still shows the text that was typed here.
   const {blocks} = (await (await service.signIn()).get(`m${path}`)).body;
   const song: Block = blocks.find(({content}: Block) => content?.question === 'Which song?');
   const answers = {[String(song.connected_variable_id)]: 'A waltz'};
@@ -124,7 +124,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await button(page, 'Send answers').click();
   await expect(page.getByRole('alert')).toContainText('already answered: “A waltz”');
   await picture(page, 'client-answered-meanwhile');
-  // Whoever is content with that, and comes back another day, finds it there.
+  // A new tab shows the answer of the other client.
   const later = await page.context().newPage();
   await later.goto(page.url());
   await button(later, 'Continue').click();
@@ -149,7 +149,7 @@ test('what a client has begun to answer outlives the tab, until it is sent', asy
   await field(first, 'Which song?').fill('A slow one');
   await first.close();
 
-  // By the time the client comes back, the member asks something else there.
+  // The member changes the question before the client comes back.
   const owner = await service.signIn();
   const {blocks} = (await owner.get(`m${path}`)).body;
   const blockId = blocks.find(({content}: Block) => content?.question === 'Which song?').block_id;
@@ -211,10 +211,10 @@ test('what is settled already is not asked for again, and the client reads why',
   await button(page, 'Continue').click();
   await button(page, 'Continue').click();
 
-  // Somebody else takes the time while the client thinks.
+  // The time that the client has chosen is taken before the client books it.
   const times = page.locator('.time');
   const free = await times.count();
-  await expect(button(page, 'Not you?')).toBeVisible(); // a bar that grew with the tap would cover the time
+  await expect(button(page, 'Not you?')).toBeVisible(); // if the bar only grew after the tap, it would cover the time
   await times.first().click();
   const [date_time_start, date_time_end] = [0, 5].map(days => new Date(Date.now() + days * 86_400_000).toISOString());
   await owner.post(`users/${owner.id}/calendar_item`, {title: 'Away', date_time_start, date_time_end});
@@ -246,7 +246,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByRole('status')).toContainText('Paid $550.00');
   await expect(page.getByRole('button', {name: /^Pay \$/})).toHaveCount(0);
   await picture(page, 'client-paid-already');
-  await page.goBack(); // to a page that the file no longer has
+  await page.goBack(); // this page has been deleted from the file
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
@@ -297,7 +297,7 @@ test('a file that has expired is only looked at, after its code where it has one
   await expect(field(page, 'Your signature')).toHaveCount(0);
   await expect(page.getByRole('contentinfo').getByRole('button')).toHaveCount(0);
 
-  // Another one was ended after its first payment.
+  // Another file was canceled after its first payment.
   const begun = smartFileId('Wedding collection');
   await service.set('smart_file', begun, {canceled: {canceled_on: new Date().toISOString()}});
   await page.goto(`/flow/${begun}`);
@@ -338,7 +338,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
     const block = blocks.find((one: Block) => one.type === type);
     Object.assign(block, changes(block));
   };
-  // Both have the width that a layout gives; the member has set a size for the first one.
+  // Both images get a width from their layout. The member has also resized the first one.
   const [photo, icon] = blocks.filter(({type}: Block) => type === 'image_block');
   const {image} = photo.content;
   Object.assign(photo, {styles: {width: 48}, content: {image: {...image, resize_ratio: 0.5}}});
@@ -363,7 +363,7 @@ test('a client sees a file as its member has laid it out, and until when it can 
 
   await expect(button(page, 'Send answers')).toBeInViewport();
   await page.emulateMedia({media: 'print'});
-  await expect(button(page, 'Send answers')).not.toBeInViewport(); // it would cover what is printed there
+  await expect(button(page, 'Send answers')).not.toBeInViewport(); // it would cover the printed text
   await page.emulateMedia({media: null});
 
   await field(page, 'Will there be a band?').fill('Yes');
@@ -376,10 +376,10 @@ test('a client sees a file as its member has laid it out, and until when it can 
   await field(page, 'Your signature').fill('Petra Novak');
   await button(page, 'Sign contract').click();
   await expect(page.getByText('Quantity × price')).toHaveCSS('color', 'rgb(255, 255, 255)');
-  await expect(page.getByText('1 × $2,760.00')).toBeVisible(); // with its sub-items
+  await expect(page.getByText('1 × $2,760.00')).toBeVisible(); // the price includes the sub-items
   await expect(page.getByRole('img', {name: 'With Sales tax'})).toHaveCount(2);
   await expect(page.getByRole('img', {name: 'With City tax'})).toHaveCount(0);
   await picture(page, 'client-invoice');
   await button(page, 'Back to Contract').click();
-  expect(await widthOf('[data-field]')).toBe(0); // it no longer says what could stand there
+  expect(await widthOf('[data-field]')).toBe(0); // an empty field has no placeholder after signing
 });

@@ -18,7 +18,7 @@ test('what a member creates is there after a reload, and colleagues see it', asy
   await colleague.getByRole('button', {name: /^Ada & Lin/}).click();
   await expect(colleague.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   await expect(colleague.getByText('June Abara')).toBeVisible();
-  await colleague.close(); // or its calls would come in during the next journey
+  await colleague.close(); // or it would send requests during the next test
 });
 
 test('who has helped another business reads when its meeting is, and writes to the finished project', async ({

@@ -144,5 +144,5 @@ test('a member tells the community something else about themselves, once the lin
   await expect(page.getByText('Oops... failed to save')).toBeVisible();
   await button(page, 'SAVE').click();
   await expect(field(page, 'About you')).toBeHidden();
-  await expect(page.getByText('Loud pictures of quiet days.')).toHaveCount(1); // and no longer the form below
+  await expect(page.getByText('Loud pictures of quiet days.')).toHaveCount(1); // the closed form has the same text
 });

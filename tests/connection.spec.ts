@@ -7,7 +7,7 @@ test('a lost connection is told for as long as it lasts, and beside the buttons 
   await page.context().setOffline(true);
   await expect(notice).toBeVisible();
   await picture(page, 'offline');
-  await expect(notice).toHaveCSS('pointer-events', 'none'); // the next tap is meant for what lies below
+  await expect(notice).toHaveCSS('pointer-events', 'none'); // taps must reach the buttons below the notice
   await tab(page, 'Settings').click();
   await expect(notice).toBeVisible();
   await page.context().setOffline(false);
@@ -111,12 +111,12 @@ test('after an update the old page loads anew, but not while the member has type
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) loads++;
   });
   await page.goto('/');
-  await expect.poll(() => loads).toBe(2); // what the login needs was fetched ahead, and was gone
+  await expect.poll(() => loads).toBe(2); // a preloaded script of the login was missing, so the page has reloaded
 
   await button(page, 'Log in').click();
   await field(page, 'Email').fill('mara@studio.example');
   isOld = true;
-  await button(page, 'Forgot?').click({force: true}); // a script for later may have been missed before it
+  await button(page, 'Forgot?').click({force: true}); // the notice may already be open, as another script was missing
   await expect(page.getByText('Quillnest was updated')).toBeVisible();
   await button(page, 'Not now').click();
   await expect(field(page, 'Email')).toHaveValue('mara@studio.example');

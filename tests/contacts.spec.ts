@@ -20,7 +20,7 @@ test('a new collaborator joins a project with the company found by its type, is 
   await expect(field(page, 'Phone number')).toHaveValue(/415/);
 
   await field(page, 'Company name*').fill('Fitz Cakes');
-  await page.setViewportSize({width: 390, height: 500}); // what a soft keyboard leaves
+  await page.setViewportSize({width: 390, height: 500}); // like a phone with an open keyboard
   await field(page, 'Company name*').evaluate(input => input.scrollIntoView({block: 'center'}));
   await expect(button(page, 'SAVE')).toBeInViewport({ratio: 1});
   await page.setViewportSize({width: 390, height: 844});
@@ -116,5 +116,5 @@ test('a project that is deleted from the page of a contact leaves all their list
   await button(page, 'Project menu').click();
   await page.getByText('Delete this workspace').click();
   await button(page, 'Yes, delete').click();
-  await expect(page.getByText('ACTIVE: 4')).toHaveCount(2); // here, and on the page below
+  await expect(page.getByText('ACTIVE: 4')).toHaveCount(2); // the page below shows the same text
 });

@@ -21,7 +21,7 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await picture(page, 'notifications');
   expect(await accessibilityViolations(page)).toEqual([]);
 
-  await service.failNext('m/notifications', 503, {query: {page: '2'}}); // what the tap on the tab asks for may be late
+  await service.failNext('m/notifications', 503, {query: {page: '2'}}); // not page 1, which may still be loading
   const message = page.getByRole('button', {name: /^Hollis: "The vineyard can open the barn if it rains."/});
   await message.hover();
   await expect(async () => {
@@ -56,7 +56,7 @@ test('an open app notices the inquiries that come in, also while it was away', a
   const caughtUp = page.waitForResponse('**/m/notifications?*');
   await tab(page, 'Projects').click();
   await expect(project('Ada Moss')).toBeVisible();
-  await caughtUp; // while the app is asking, it does not ask again
+  await caughtUp; // while this request runs, the app doesn't start another one
 
   await sendInquiry('Bo Reed');
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -101,14 +101,14 @@ test('a member works through the tasks of all projects while time is counted', a
   await expect(veil).toBeChecked();
   await picture(page, 'tasks-completed');
 
-  // All of them are here: another order needs no request.
+  // All tasks are loaded, so changing the order needs no request.
   const first = (await tasks.first().getAttribute('aria-label')) ?? '';
   const letGo = await hold(page, 'tasks*');
   await button(page, 'Ascending').click();
   await expect(tasks.first()).not.toHaveAccessibleName(first);
   letGo();
 
-  // What is new stays until the list has come anew, and the order for every filter.
+  // A new task stays in the list until the list reloads. The order stays the same when the filter changes.
   await button(page, 'New task').click();
   await page.getByRole('textbox', {name: 'Task description'}).fill('Press the suit');
   await button(page, 'SAVE').click();

@@ -11,7 +11,7 @@ async function openProject(page: Page, name: string) {
 
 async function openDetails(page: Page) {
   await page.getByText('DETAILS', {exact: true}).click();
-  await button(page, "Don't allow").click(); // the phone's calendar
+  await button(page, "Don't allow").click(); // the request to read the phone's calendar
 }
 
 test('details that the server did not take stay in the form until it does', async ({page, service}) => {

@@ -42,7 +42,7 @@ async function pickPhoto(page: Page) {
   await chooser.setFiles({name: 'rain.png', mimeType: 'image/png', buffer: PHOTO});
 }
 
-/** What each recipient got under the subject. */
+/** The emails with this subject that one of the recipients has received. */
 const sentEmails = async (service: Service, subject: string) => {
   const all = (await service.outbox()).filter(entry => entry.subject === subject);
   return all.filter(({to}) => to === all[0].to);
@@ -52,14 +52,14 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await signIn(page);
   await openProject(page);
   await write(page);
-  await page.setViewportSize({width: 195, height: 422}); // letters at twice their size
+  await page.setViewportSize({width: 195, height: 422}); // like a zoom of 200 %
   await expect(button(page, 'Attach')).toBeInViewport({ratio: 1});
   await page.setViewportSize({width: 390, height: 844});
 
   const bringTemplate = await hold(page, 'companies/*/email/*');
   await page.getByText('Templates', {exact: true}).click();
   await button(page, 'Not available').click();
-  await page.goBack(); // called off
+  await page.goBack(); // the member cancels the template
   await messageField(page).click();
   await page.keyboard.type('Dear Hollis');
   await Promise.all([page.waitForResponse(/\/email\//), bringTemplate()]);
@@ -94,16 +94,16 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await expect(messageField(page)).not.toContainText('Oops');
   await page.keyboard.type(', please');
   await expect(messageField(page)).toContainText(/soon,\s*please\s*Mara Lind/);
-  await messageField(page).getByText('juniperlane.example').click(); // leads nowhere from here
+  await messageField(page).getByText('juniperlane.example').click(); // links in the editor don't open
   await expect(messageField(page)).toContainText('Mara Lind');
   await messageField(page).getByText('Mara Lind').click();
   await button(page, 'Undo').click();
   await expect(messageField(page)).not.toContainText('please');
-  await page.keyboard.type('Please'); // not into the signature, which takes no words
+  await page.keyboard.type('Please'); // typed text must not go into the signature
   await expect(messageField(page)).toContainText('Please');
   await messageField(page).press('ControlOrMeta+Home');
   await page.keyboard.type('Oops');
-  await button(page, 'Undo').click(); // at once: nothing but the last word goes
+  await button(page, 'Undo').click(); // right after typing, it must remove only the last word
   await expect(messageField(page)).not.toContainText('Oops');
   await expect(messageField(page)).toContainText('Mara Lind');
 
@@ -113,7 +113,7 @@ test('a letter is written with everything that goes into one, and arrives as it 
   await button(page, 'Attachments: 1').waitFor();
   await picture(page, 'composer');
 
-  // It arrives, but nobody hears of it, and the letter comes back.
+  // The server sends the email, but the response is lost. The app must keep the email as a draft.
   await service.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
   await service.failNext(`workspaces/${projectId(PROJECT)}/feed`);
   await service.failNext(`m/workspaces/${projectId(PROJECT)}`);
@@ -175,12 +175,12 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   await expect(messageField(page)).toHaveText('Dear Hollis');
   await messageField(page).press('ControlOrMeta+End');
   await page.keyboard.type(' and June');
-  await page.goBack(); // at once: the last words count as well
+  await page.goBack(); // right after typing, as the last words must be saved, too
   await write(page);
   await expect(messageField(page)).toHaveText('Dear Hollis and June');
   await expect(field(page, 'Subject')).toHaveValue('The album');
 
-  // A picture that has left the library is looked for first. Who does not wait for that sends nothing.
+  // If an attached image is missing, the app loads the library first. Leaving the email before that must not send it.
   await page.goBack();
   await expect(messageField(page)).toHaveCount(0);
   await page.evaluate(
@@ -206,7 +206,7 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   const letGo = await hold(page, `workspaces/${projectId(PROJECT)}/message`);
   await button(page, 'SEND').click();
   await expect(messageField(page)).toHaveCount(0);
-  await write(page); // the next one, while the first is on its way
+  await write(page); // a second email, while the first is being sent
   await expect(field(page, 'Subject')).toHaveValue('');
   await expect(messageField(page)).toHaveText('');
   await page.keyboard.type('One more thing');
@@ -222,11 +222,11 @@ test('a letter that began with photos leads back to the project, where it is the
   page,
   service,
 }) => {
-  await service.set('user', ids.owner, {features_variations: {}}); // a member without smart files
+  await service.set('user', ids.owner, {features_variations: {}}); // this member has no smart files
   await signIn(page);
   await openProject(page);
   await tab(page, 'DETAILS').click();
-  await button(page, "Don't allow").click(); // the phone's calendar
+  await button(page, "Don't allow").click(); // the request to read the phone's calendar
   await button(page, 'New file').click();
   await page.getByText('Photos').click();
   await service.failNext('/v1_1/quillnest/upload');

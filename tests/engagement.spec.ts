@@ -10,7 +10,7 @@ test('a member recommends the app, also when the link comes only at the second t
   await button(page, 'Refer & earn').click();
   await expect(page.getByText('Your referral link could not be loaded')).toBeVisible();
   await button(page, 'Refer & earn').click();
-  await button(page, 'OK').click(); // copied: this browser cannot share
+  await button(page, 'OK').click(); // this browser can't share, so the link is copied
   await page.evaluate(() => Object.assign(navigator, {share: async () => {}}));
   await button(page, 'Refer & earn').click();
   await expect(page.getByText('up to $1000 per referral')).toBeVisible();

@@ -12,7 +12,7 @@ async function openFeed(page: Page) {
   await page.getByText('Rain plan for the ceremony').waitFor();
 }
 
-/** Turns the wheel until the text is there. */
+/** Scrolls until the text is visible. */
 async function scrollTo(page: Page, text: string, step = 400) {
   const place = page.getByText(text, {exact: true}).first();
   await page.mouse.move(195, 500);
@@ -57,11 +57,11 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await scrollTo(page, 'Family pictures');
   const reading = page.getByText('The dress is here');
   const placeInView = async () => (await reading.boundingBox())?.y ?? 0;
-  await reading.evaluate(element => element.scrollIntoView()); // the news comes above it
+  await reading.evaluate(element => element.scrollIntoView()); // the new email appears above it
   await writeAs(service, 'member', 'From Ines', '<p>I am on my way.</p>');
 
   await button(page, 'DELETE: Two days to go').click();
-  await button(page, 'Yes, remove scheduled send').click({trial: true}); // the list has come to rest below
+  await button(page, 'Yes, remove scheduled send').click({trial: true}); // by then, the list below no longer moves
   const before = await placeInView();
   await picture(page, 'feed-scheduled');
   await button(page, 'Yes, remove scheduled send').click();
@@ -96,13 +96,13 @@ test('a scheduled letter is changed with all that it brings, and goes out once, 
   await expect(messageField).toHaveText('See you on Friday.');
   await expect(button(page, 'Attachments: 3')).toBeVisible();
   await picture(page, 'composer-scheduled');
-  await page.goBack(); // it was only looked at
+  await page.goBack(); // without a change
   await expect(messageField).toHaveCount(0);
 
   await edit.click();
   await messageField.press('ControlOrMeta+End');
   await page.keyboard.type(' At noon.');
-  await page.goBack(); // at once: the last words count as well
+  await page.goBack(); // right after typing, as the last words count as a change, too
   await button(page, 'Keep editing').click();
   const removal = `workspaces/${project}/feed/*`;
   await service.failNext(removal, 503, {method: 'DELETE'});
@@ -152,7 +152,7 @@ test('the sender learns what the member has had on the screen, and the member wh
     (await service.requests()).flatMap(({path, body}) =>
       path.endsWith('feed_items/seen') ? (body as {item_ids: string[]}).item_ids.length : [],
     );
-  await expect.poll(seen).toEqual([1]); // the others are still below
+  await expect.poll(seen).toEqual([1]); // the other items are further down, and not visible yet
 
   await scrollTo(page, 'Music');
   const daysStandAsSeen = async () => {
@@ -161,7 +161,7 @@ test('the sender learns what the member has had on the screen, and the member wh
       .evaluateAll(days => days.map(day => day.getBoundingClientRect().top));
     return tops.length > 2 && tops.every((top, place) => !place || top >= tops[place - 1]);
   };
-  await expect.poll(daysStandAsSeen).toBe(true); // a screen reader follows the page, not the picture
+  await expect.poll(daysStandAsSeen).toBe(true); // screen readers need the order of the page
   await page
     .getByRole('button', {name: 'View status'})
     .filter({has: page.getByRole('img', {name: 'Not delivered'})})

@@ -7,7 +7,7 @@ const CLIENT = 'Ines van der Westhuizen-Montgomery';
 const hosted = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).locator('visible=true').last().click();
 
-/** Right after a step has come it takes no tap. */
+/** Taps SKIP until the next step is shown: a step ignores taps right after it has opened. */
 async function skip(page: Page, step: string, next: string) {
   const heading = (name: string) => page.getByRole('heading', {name});
   await expect(async () => {
@@ -42,7 +42,7 @@ async function addBlock(page: Page, name: string) {
   await button(page, name).click();
 }
 
-/** One sheet may still go while the next one comes. */
+/** Taps "Done" in the named sheet. The previous sheet may still be closing, and has the same button. */
 const finish = (page: Page, sheet: string) =>
   page
     .getByRole('dialog')
@@ -77,7 +77,7 @@ async function fillFile(page: Page) {
   await field(page, 'Type to search').fill('Bouquet');
   await button(page, 'Create Bouquet').click();
   await hosted(page).getByRole('textbox', {name: 'Price'}).fill('250');
-  await expect(hosted(page).getByText('$250.00')).toHaveCount(4); // the item, both sums and the payment
+  await expect(hosted(page).getByText('$250.00')).toHaveCount(4); // in the item, in both sums and in the payment
 }
 
 async function shareFile(page: Page) {
@@ -87,12 +87,12 @@ async function shareFile(page: Page) {
   const link = await button(page, 'Copy the link').innerText();
   await button(page, 'Close')
     .last()
-    .click({position: {x: 20, y: 20}}); // beside the sheet
+    .click({position: {x: 20, y: 20}}); // outside the sheet
   await expect(button(page, 'Copy the link')).toHaveCount(0);
   return link;
 }
 
-/** A file that clients have is left in two steps while it is still being edited. */
+/** If a sent file is being edited, the first tap ends editing, and only the second tap closes the file. */
 async function closeFile(page: Page) {
   await expect(async () => {
     await button(page, 'Close').click();
@@ -118,7 +118,7 @@ async function countersign(page: Page) {
   await button(page, 'Accept and sign').click();
   const signed = hosted(page).getByText(/^Signed [A-Z][a-z]{2} \d/);
   await expect(signed).toHaveCount(2);
-  expect((await signed.first().boundingBox())?.height).toBeLessThan(20); // one line, also beside a long name
+  expect((await signed.first().boundingBox())?.height).toBeLessThan(20); // one line, despite the long name
 }
 
 test('on the first day a member tries a file, sends one of their own, and is paid', async ({
@@ -126,13 +126,13 @@ test('on the first day a member tries a file, sends one of their own, and is pai
   browser,
   service,
 }) => {
-  test.slow(); // a long way: beside other work it does not end within the usual time
+  test.slow(); // this long test needs more time when other work slows the machine down
   await signUp(page);
   const client = await browser.newPage();
   const [{attached_file}] = await service.outbox();
   await client.goto(attached_file?.url ?? '');
   await expect(client.locator('main')).toContainText('This contract is made');
-  await expect(button(client, 'Continue')).toHaveCSS('background-color', 'rgb(94, 48, 227)'); // no colour was chosen
+  await expect(button(client, 'Continue')).toHaveCSS('background-color', 'rgb(94, 48, 227)'); // the default color
   await picture(client, 'first-day-test-file');
 
   await createProject(page);

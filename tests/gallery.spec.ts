@@ -10,7 +10,7 @@ test.beforeEach(async ({page}) => {
 });
 
 const sheet = (page: Page) => page.getByRole('dialog');
-/** Until every movement with an end is over. */
+/** Waits until all animations have ended, except endless ones. */
 const rest = (page: Page) =>
   page.waitForFunction(() =>
     document
@@ -73,7 +73,7 @@ test('a sheet follows the finger, rests where it is let go, returns when the key
   await button(page, 'Page 12').scrollIntoViewIfNeeded();
   await expect(button(page, 'Page 12')).toBeInViewport({ratio: 1});
 
-  await page.setViewportSize({width: 390, height: 480}); // what a soft keyboard leaves
+  await page.setViewportSize({width: 390, height: 480}); // like a phone with an open keyboard
   await page.evaluate(async () => {
     do await new Promise(requestAnimationFrame);
     while (visualViewport?.height !== 480);
@@ -91,7 +91,7 @@ test('a sheet follows the finger, rests where it is let go, returns when the key
 test('a sheet keeps its field above the keyboard, grows with its content, and answers one tap', async ({page}) => {
   await button(page, 'Form').click();
   await field(page, 'Name').click();
-  await page.setViewportSize({width: 390, height: 480}); // what a soft keyboard leaves
+  await page.setViewportSize({width: 390, height: 480}); // like a phone with an open keyboard
   await rest(page);
   await expect(button(page, 'Save')).toBeInViewport({ratio: 1});
 
@@ -150,7 +150,7 @@ test('the steps of one sheet slide to and fro, and a tap beside it closes it', a
   await expect(page.getByText('A short first step.')).toBeInViewport();
   await rest(page);
   await button(page, 'Go on').click();
-  await expect(field(page, 'Reason')).toHaveValue(''); // left behind, so fresh
+  await expect(field(page, 'Reason')).toHaveValue(''); // going back has cleared it
   await button(page, 'Close').click({position: {x: 195, y: 40}});
   await expect(sheet(page)).toHaveCount(0);
 });
@@ -159,7 +159,7 @@ test('where a payment gets its date, a swipe turns the month, and the arrows sta
   await button(page, 'Due date').click();
   await page.getByText('Custom date').click();
   const arrow = button(page, 'Next month');
-  await arrow.click({trial: true}); // at rest
+  await arrow.click({trial: true}); // waits until it no longer moves
   const place = await arrow.boundingBox();
   const today = new Date();
   for (const turn of [1, 2, 3]) {
@@ -183,7 +183,7 @@ test('a wheel follows whoever turns it, not the keyboard, and the wheels beside 
   await wheel.hover();
   await page.mouse.wheel(0, -44);
   await expect.poll(place).toBe(0);
-  await expect(radio('Ceremony and dinner')).toBeChecked(); // "Ceremony" after a turn to and fro
+  await expect(radio('Ceremony and dinner')).toBeChecked(); // "Ceremony" if the wheel moved too far
 
   await page.mouse.wheel(0, 44);
   await expect(page.getByText('Turned to: Portrait, Studio, One hour')).toBeVisible();
@@ -265,12 +265,12 @@ test('a loading cover goes with its work, also when that has ended before the co
   await expect(cover).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(cover).toBeVisible();
-  await page.mouse.click(195, 100); // ends the work
+  await page.mouse.click(195, 100); // a tap ends the work of this test page
   await expect(cover).toHaveCount(0);
 
   await page.reload();
   await button(page, 'Short loading').click();
-  await button(page, 'Question').click(); // out of reach until the cover has gone
+  await button(page, 'Question').click(); // only works when the overlay has closed
   await expect(sheet(page)).toBeVisible();
 });
 

@@ -7,7 +7,7 @@ import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, fillLogin, loginButton, openLogin, picture, signIn, tab, test} from './support/app';
 import {deliverPush, playPhone} from './support/phone';
 
-/** The service tells the phone about a payment of the file that offers to have the money at once. */
+/** Sends a push message about a payment that can be paid out at once, and opens it. */
 async function receivePayment(page: Page, payment_invoice: string) {
   await deliverPush(page, 'foreground', {
     notification_type: 'flow_payment_received',
@@ -49,7 +49,7 @@ test('a member hears that money has come, and has it paid out at once', async ({
   expect(await accessibilityViolations(page)).toEqual([]);
 
   await button(page, 'Whitaker & Cole Wedding').click();
-  await button(page, 'No thanks').click(); // asked for a rating, once the payment was seen
+  await button(page, 'No thanks').click(); // the app asks for a rating after the payment was shown
   await expect(page.getByRole('tab', {name: 'Details'})).toBeVisible();
   await expect(sheet).toBeHidden();
 });
@@ -82,14 +82,14 @@ test('a client pays, and the member who signed in after a colleague sees the ban
   await payForAlbum(client);
   const banner = page.getByText('$80.00 received from Hollis Grant');
   await expect(banner).toBeVisible();
-  await expect(tab(page, 'Notifications')).toContainText('8'); // the file was opened, and paid
+  await expect(tab(page, 'Notifications')).toContainText('8'); // 2 new: file opened, payment received
   await picture(page, 'payment-banner');
   await expect(banner).toBeHidden();
 
   await button(page, 'Create').click();
   await payForAlbum(client);
   await expect(banner).toBeInViewport();
-  expect((await banner.boundingBox())?.y).toBeLessThan(100); // the sheet's lowest rows stay in reach
+  expect((await banner.boundingBox())?.y).toBeLessThan(100); // the banner must not cover the sheet's last rows
   await button(page, 'VIEW').click();
   await expect(page.getByRole('dialog', {name: 'Payment received'})).toBeVisible();
   await client.close();

@@ -17,23 +17,23 @@ async function openInvoice(page: Page) {
   await expect(file(page)).toContainText('$3,550.77');
 }
 
-/** The field takes the focus by itself, with all that stands in it selected. */
+/** Opens an amount. Its field gets the focus automatically, and its text is selected. */
 async function openAmount(page: Page, place: number, name = 'Amount') {
   await amount(page, place).click();
   const selected = () => field(page, name).evaluate(input => input.ownerDocument.getSelection()?.toString());
   await expect.poll(selected).toMatch(/\d/);
 }
 
-/** What is typed replaces the amount, also before the field has taken the focus. */
+/** Changes an amount. Typed text replaces the old amount, even if the field doesn't have the focus yet. */
 async function changeAmount(page: Page, place: number, typed: string) {
   await amount(page, place).click();
-  await field(page, 'Amount').click({trial: true}); // the sheet is there
+  await field(page, 'Amount').click({trial: true}); // waits until the sheet is open
   await page.keyboard.type(typed);
   await button(page, 'DONE').click();
 }
 
 test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page, service}) => {
-  test.slow(); // the longest way of all: beside other work it does not end within the usual time
+  test.slow(); // this long test needs more time when other work slows the machine down
   await openInvoice(page);
   const price = file(page).getByRole('textbox', {name: 'Price'}).first();
   const keepsMark = price.evaluate(
@@ -43,13 +43,13 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
       ),
   );
   await price.click();
-  expect(await keepsMark).toBe(true); // as Safari asks for
-  await page.keyboard.type('300'); // in place of the 200 that stood there
+  expect(await keepsMark).toBe(true); // otherwise Safari removes the selection
+  await page.keyboard.type('300'); // replaces 200
   await expect(file(page)).toContainText('$3,640.77');
   await expect(price).toBeFocused();
   const quantity = file(page).getByRole('textbox', {name: 'Quantity'}).first();
   await quantity.click();
-  await page.keyboard.type('1'); // also after the page was drawn anew
+  await page.keyboard.type('1'); // replaces the old number, also after the page has rendered again
   await expect(quantity).toHaveValue('1');
 
   const name = file(page).getByRole('textbox', {name: 'Name'}).first();
@@ -57,7 +57,7 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await name.press('Enter');
   await expect(name).not.toBeFocused();
   await expect(name).toHaveValue('Garden wedding, from the first guest to the last dance');
-  expect(await name.evaluate(field => field.scrollHeight > field.clientHeight)).toBe(false); // all of it shows
+  expect(await name.evaluate(field => field.scrollHeight > field.clientHeight)).toBe(false); // all of it is visible
 
   await file(page).getByText('Add item or package').click();
   const album = page.getByText('Linen album').first();
@@ -66,7 +66,7 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await field(page, 'Type to search').fill('album');
   await button(page, 'OK').click();
   await service.failNext('search/*/items');
-  await button(page, 'Try again').click(); // in place of what was listed before
+  await button(page, 'Try again').click(); // shown instead of the earlier results
   await page.getByRole('alertdialog', {name: 'Oops...'}).getByText('Try again').click();
   await album.click();
   await file(page).getByText('Discount, 10%').click();
@@ -87,7 +87,7 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await page.getByText(/^Mark as paid: \$750.5/).click();
   await tab(page, 'Other').click();
   await button(page, 'Mark as paid: $750.5').click();
-  await button(page, 'Mark as paid').click(); // a session would be booked
+  await button(page, 'Mark as paid').click(); // the app asks, as the payment also books the session
   await expect(page.getByText('For your records, note the client’s payment method.')).toBeVisible();
   await field(page, 'Note for your records').fill('A cheque in the garden');
   await button(page, 'Mark as paid: $750.5').click();
@@ -124,7 +124,7 @@ test('what the page refuses stays as it was, and the member is told', async ({pa
   await file(page).getByText('5 payments').click();
   await openAmount(page, 1, 'Percentage');
   for (const key of ['End', 'Backspace', '5']) await page.keyboard.press(key);
-  await expect(field(page, 'Percentage')).toHaveValue('25%'); // it was 20%
+  await expect(field(page, 'Percentage')).toHaveValue('25%'); // before: 20%
   await button(page, 'DONE').click();
   await expect(field(page, 'Percentage')).toBeHidden();
   await refuseNext();
@@ -132,7 +132,7 @@ test('what the page refuses stays as it was, and the member is told', async ({pa
   await expect(page.getByRole('alertdialog')).toContainText('An error occurred');
   await button(page, 'OK').click();
   await expect(async () => {
-    await file(page).getByText('5 payments').click(); // the page draws the file anew meanwhile
+    await file(page).getByText('5 payments').click(); // the page may be rendering the file again
     await expect(amount(page, 0)).toHaveAccessibleName('Amount, $500', {timeout: 3000});
   }).toPass();
 });

@@ -14,7 +14,7 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await service.dropNext(`${form}/inquiries`, {drop: 'afterwards'});
   await button(page, 'Send').click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await page.reload(); // it does not answer
+  await page.reload(); // the response was lost
   await button(page, 'Send').click();
   await expect(page.getByText('Thank you!')).toBeVisible();
 
@@ -38,7 +38,7 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await picture(page, 'lead-form-sheet');
   await page.getByRole('switch', {name: 'Live form'}).click();
   await button(page, 'Turn off').waitFor();
-  await rest(page); // a press on a sheet that still moves may end beside its button
+  await rest(page); // a tap can miss the button while the sheet is moving
   await button(page, 'Turn off').click();
   await expect(page.getByText('INACTIVE')).toHaveCount(2);
   await page.goto(form);
@@ -62,11 +62,11 @@ test('a visitor who does not hear of a booking, and asks again after a reload, h
   await book();
   await expect(page.getByRole('alert')).toBeVisible();
   await page.reload();
-  await expect(time).toHaveAttribute('aria-pressed', 'true'); // it is this visitor's own by now
+  await expect(time).toHaveAttribute('aria-pressed', 'true'); // the visitor's own booking is selected
   await button(page, 'Book').click();
   await expect(page.getByText('See you soon!')).toBeVisible();
 
-  await book(); // once more, on purpose
+  await book(); // the visitor wants a second booking
   await expect(page.getByText('See you soon!')).toBeVisible();
   const owner = await service.signIn();
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();

@@ -3,7 +3,7 @@ import {projectId} from '@/server/seed/ids';
 import {button, expect, fillLogin, picture, tab, test} from './support/app';
 import {deliverPush, openLink, playPhone} from './support/phone';
 
-/** The member looks at another app for a moment. */
+/** Puts the app into the background and back. */
 const leaveAndReturn = (page: Page) =>
   page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {

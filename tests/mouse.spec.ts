@@ -20,9 +20,9 @@ test('a mouse drags what a finger would, and a double click is one', async ({pag
   await expect(async () => {
     await drag(page, stage(/^INQUIRY/), [-150, 5]);
     await expect(stage(/^PROPOSAL SENT/)).toBeInViewport({ratio: 1, timeout: 1000});
-  }).toPass(); // what only a mouse needs comes after the start
+  }).toPass(); // the code for mice loads after the start
   await expect(stage(/^ACTIVE PROJECTS/)).toBeChecked();
-  await drag(page, stage(/^PROPOSAL SENT/), [9, 2]); // a click of a hasty hand
+  await drag(page, stage(/^PROPOSAL SENT/), [9, 2]); // a click during which the mouse moves a little
   await expect(stage(/^PROPOSAL SENT/)).toBeChecked();
   await stage(/^ACTIVE PROJECTS/).click();
 

@@ -22,7 +22,7 @@ test('a screen keeps its text, its place and the focus while others lie over it'
     layer.push('Projects', {component: {name: 'Page', id: 'a', passProps: {text: 'This is a'}}}),
   );
   await expect(text(page, 'This is a')).toBeVisible();
-  await expect(button(page, 'Push')).toHaveCount(1); // the covered one is out of reach
+  await expect(button(page, 'Push')).toHaveCount(1); // the covered screen has the same button
   await expect(text(page, 'This is Projects')).toBeHidden();
 
   await page.getByRole('button', {name: 'Back'}).click();
@@ -63,7 +63,7 @@ test('a finger that taps Back twice closes one screen', async ({page}) => {
 });
 
 test('a pushed screen fades in over 300 ms and out again, above the one that stays', async ({page}) => {
-  // Held at their start, so that a busy machine does not end them before they are looked at.
+  // Pauses all animations at their start. On a busy machine they could end before the test has checked them.
   await page.evaluate(() => {
     const {animate} = Element.prototype;
     Element.prototype.animate = function (...how) {
@@ -209,7 +209,7 @@ test('the top bar draws buttons, titles and components, and a change keeps what 
   await expect.poll(() => page.evaluate(() => events.at(-1))).toBe('buttonPressed Projects send');
 
   await page.evaluate(() => layer.mergeOptions('Projects', {topBar: {title: {component: {name: 'Nothing'}}}}));
-  await expect(page.getByRole('heading', {name: 'Projects'})).toBeVisible(); // the plain title
+  await expect(page.getByRole('heading', {name: 'Projects'})).toBeVisible(); // the title as text
   await expect(button(page, 'Count 1')).toBeVisible();
   await page.evaluate(() => layer.updateProps('Projects', {text: 'Changed'}));
   await expect(text(page, 'Changed')).toBeVisible();
@@ -272,7 +272,7 @@ test('what cannot be drawn takes only itself down, can be tried again and be lef
     await expect(failure).toBeVisible();
     await rest(page);
     await picture(page, `failure-${operation}`);
-    await page.keyboard.press('Escape'); // the screen's own button would not answer
+    await page.keyboard.press('Escape'); // the screen's own CLOSE button doesn't work, as the screen has failed
     await expect(failure).toHaveCount(0);
 
     await open(operation);
@@ -286,7 +286,7 @@ test('what cannot be drawn takes only itself down, can be tried again and be lef
   }
   await expect(note(page, 'Projects')).toHaveValue('Typed');
 
-  await open('showOverlay', {overlay: {interceptTouchOutside: false}}); // a notice
+  await open('showOverlay', {overlay: {interceptTouchOutside: false}}); // an overlay that lets touches through
   await expect.poll(() => page.evaluate(() => events.at(-1))).toContain('failed session');
   expect(await page.evaluate(() => layer.presentationOf('session'))).toBeUndefined();
 

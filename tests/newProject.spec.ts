@@ -29,7 +29,7 @@ test('a member creates a project for a client whom the app knows', async ({page,
   await next(page).click();
   await field(page, 'Search contacts...').fill('emily');
   await page.getByRole('button', {name: 'Emily Sato'}).click();
-  await button(page, "Don't allow").click(); // the phone's calendar
+  await button(page, "Don't allow").click(); // the request to read the phone's calendar
   await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   await expect(page.getByRole('button', {name: /Emily Sato/})).toBeVisible();
   await picture(page, 'new-project-opened');
@@ -43,7 +43,7 @@ test('a project whose answer gets lost is there once', async ({page, service}) =
   await next(page).click();
   await page.route('**/api/v2/events', async route => {
     await route.fetch();
-    await service.failNext('workspaces/pipeline', 503, {query: {show_untracked: 'true'}}); // the search for it
+    await service.failNext('workspaces/pipeline', 503, {query: {show_untracked: 'true'}}); // the search for the project
     await route.abort();
   });
   await button(page, 'SKIP').click();
@@ -71,7 +71,7 @@ test('what was typed outlives the app, and goes only when the member says so', a
         history.back();
       }),
   );
-  await button(page, 'Keep editing').click(); // asked once
+  await button(page, 'Keep editing').click(); // the question was asked only once
   await expect(field(page, 'Project name*')).toHaveValue('Ada & Lin');
   await button(page, 'Back').click();
   await button(page, 'Discard').click();

@@ -18,7 +18,7 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   await expect(file(page)).toContainText('We are glad to photograph your wedding.');
   await expect(button(page, 'SHARE')).toBeVisible();
 
-  await page.getByRole('button', {name: /^Wedding contract DRAFT/}).click(); // the template's row may still fade
+  await page.getByRole('button', {name: /^Wedding contract DRAFT/}).click(); // not the template's row
   await page.getByRole('textbox', {name: 'File name'}).fill('Our contract');
   await button(page, 'Save').click();
   await expect(page.getByText('Our contract', {exact: true}).locator('visible=true').first()).toBeVisible();
@@ -94,7 +94,7 @@ test('the preview and the contract borrow the page of an open file, which stays 
   await tap(page, 'View published file');
   await expect(file(page)).toContainText('Here is everything for your day.');
   const isAnew = page.waitForEvent('framenavigated');
-  await hosted()?.evaluate(() => location.reload()); // as a phone does that was short of memory
+  await hosted()?.evaluate(() => location.reload()); // phones reload web pages when memory is low
   await isAnew;
   await expect(file(page)).toContainText('Here is everything for your day.');
 });

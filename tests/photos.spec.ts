@@ -4,10 +4,10 @@ import {button, expect, picture, signIn, tab, test} from './support/app';
 
 const KB_PER_S = 1000;
 const MB = 1024 * 1024;
-/** A busy machine needs half a minute to hand them to the page. */
+/** On a busy machine, Playwright needs half a minute to pass 12 MB to the page. */
 const MS_FOR_12_MB = 90_000;
 
-/** Lets photos leave at this speed. */
+/** Limits the upload speed, in bytes per second. */
 async function limitUploads(page: Page, uploadThroughput: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');
@@ -17,7 +17,7 @@ async function limitUploads(page: Page, uploadThroughput: number) {
 
 async function uploadTwoPhotos(page: Page, size = 6 * MB) {
   const photo = await page.screenshot({type: 'jpeg'});
-  const buffer = Buffer.concat([photo, Buffer.alloc(size)]); // what follows a picture's end is not read
+  const buffer = Buffer.concat([photo, Buffer.alloc(size)]); // bytes after the end of an image are ignored
   await button(page, 'Upload to my library').click();
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -39,7 +39,8 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
   await button(page, 'Upload to my library').waitFor();
   expect(await accessibilityViolations(page)).toEqual([]);
   await service.failNext('/v1_1/quillnest/upload');
-  const failure = page.getByText('Oops... failed to upload image'); // may have gone again when the files are handed over
+  // The message may already have closed when `setFiles` returns, so both have to run at the same time.
+  const failure = page.getByText('Oops... failed to upload image');
   await Promise.all([expect(failure).toBeVisible({timeout: MS_FOR_12_MB}), uploadTwoPhotos(page)]);
 
   await limitUploads(page, 100 * KB_PER_S);

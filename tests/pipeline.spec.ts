@@ -25,7 +25,7 @@ test('a member sees the business by stage, in an order of their choice', async (
 test('projects that did not load are not taken for none', async ({page, service}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
-  await service.failNext('workspaces/pipeline', 503, {query: {page: '1'}}); // not the counts
+  await service.failNext('workspaces/pipeline', 503, {query: {page: '1'}}); // only the list fails
   await page.getByRole('radio', {name: /^INQUIRY/}).click();
   await expect(page.getByText('Projects could not be loaded')).toBeVisible();
   await picture(page, 'pipeline-failed');

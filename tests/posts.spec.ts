@@ -6,7 +6,7 @@ import {button, expect, field, hold, picture, signIn, tab, test} from './support
 
 test('a member posts what they look for, and does not write it again when that fails', async ({page, service}) => {
   const HEADLINE = 'A photographer for Sunday';
-  // Only iPhones open the feed.
+  // The feed only exists on iPhones.
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   const openPosts = async () => {
     await tab(page, 'Tools').click();
@@ -52,7 +52,7 @@ test('a member posts what they look for, and does not write it again when that f
   await button(page, 'My Posts').click();
   await expect(button(page, 'Reply')).toHaveCount(1);
 
-  // The new post joins the list without another request.
+  // The new post must appear in the list without another request.
   const ownPosts = '**/*my_opportunities_only*';
   await page.route(ownPosts, route => route.abort());
   letGo();
@@ -83,7 +83,7 @@ test('a member looks at who asked to connect, and accepts', async ({page, servic
   await tab(page, 'Tools').click();
   await button(page, 'Directory').click();
   await button(page, 'Search 50k Creatives').click();
-  await expect(page.getByText('Recent', {exact: true})).toBeVisible(); // she stands on the page below, too
+  await expect(page.getByText('Recent', {exact: true})).toBeVisible(); // the search is open
   await page
     .getByRole('button', {name: /^Saoirse Quill/})
     .last()

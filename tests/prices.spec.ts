@@ -28,7 +28,7 @@ test('a price that was not saved keeps its list open until it is, also when the 
   await expect(page.getByText('Your last change was not saved')).toBeVisible();
   await picture(page, 'price-not-saved');
 
-  // What a new start of the app finds. A reload would send the price once more, past the route.
+  // A second tab shows what the app restores after a restart. A reload would send the price again.
   await page.waitForFunction(() => Object.keys(localStorage).some(key => key.includes('prices.')));
   const restarted = await page.context().newPage();
   await restarted.goto('/');

@@ -19,12 +19,12 @@ test('a project shows its name and day at once, then what happened, its files an
   page,
   service,
 }) => {
-  await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]}); // a client elsewhere
+  await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]}); // elsewhere a client
   await signIn(page);
   const letGo = await hold(page, 'm/workspaces/*');
   await row(page).click();
   await expect(name(page)).toBeVisible();
-  await expect(button(page, 'Stage: RETAINER PAID')).toBeDisabled(); // until the project is there
+  await expect(button(page, 'Stage: RETAINER PAID')).toBeDisabled(); // until the project has loaded
   await expect(tasks(page)).toBeHidden();
   letGo();
   await expect(tasks(page)).toBeVisible();
@@ -40,7 +40,7 @@ test('a project shows its name and day at once, then what happened, its files an
   await expect(page.getByText(/^Created by Mara Lind on/)).toBeVisible();
   await picture(page, 'project-files');
 
-  // Under the collapsed header the next page begins where its rows meet it.
+  // The header is collapsed. The next tab must start directly below it, without a gap.
   await tab(page, 'DETAILS').click();
   await button(page, 'Allow').click();
   await expect(page.getByRole('button', {name: 'Ines Ruiz'})).toBeInViewport();
@@ -104,7 +104,7 @@ test('a project that does not load says so; one that was seen before stays', asy
   await service.failNext('m/workspaces/*');
   await row(page).click();
   await expect(button(page, 'RETRY')).toBeVisible();
-  await expect(tasks(page).last()).toBeVisible(); // the one that was closed may still fade out
+  await expect(tasks(page).last()).toBeVisible(); // the closed project may still be fading out
 
   await service.failNext('m/workspaces/*', 410);
   await button(page, 'RETRY').click();
@@ -116,7 +116,7 @@ test('a project that does not load says so; one that was seen before stays', asy
 test('nobody is told that they are free before somebody has looked', async ({page, service}) => {
   const plan = `users/${ids.owner}/calendar_events`;
   const {put} = await service.signIn();
-  await put(`events/${eventId(PROJECT)}`, {event_date: '2034-01-01'}); // a Sunday, on which the phone's calendar is empty
+  await put(`events/${eventId(PROJECT)}`, {event_date: '2034-01-01'}); // a Sunday, so the phone's calendar is empty
   await service.set('project', projectId(PROJECT), {member_ids: [ids.owner]});
   await signIn(page);
   await row(page).click();
@@ -124,7 +124,7 @@ test('nobody is told that they are free before somebody has looked', async ({pag
   await tab(page, 'DETAILS').click();
   await expect(page.getByText("It's lonely...")).toBeVisible();
   await expect(button(page, "Don't allow")).toBeVisible();
-  for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key); // the phone waits for an answer
+  for (const key of ['Escape', 'Escape', 'Escape']) await page.keyboard.press(key); // Escape doesn't close it
   await button(page, "Don't allow").click();
   await expect(page.getByText('Are you free?')).toBeVisible();
 
@@ -197,7 +197,7 @@ test('no floating button hides where the keyboard has led in a project', async (
   await row(page).click();
   await expect(tasks(page)).toBeVisible();
   const files = tab(page, 'Files');
-  await files.click({trial: true}); // the project has come to rest
+  await files.click({trial: true}); // waits until the project no longer moves
   const place = await files.boundingBox();
   await tabTo(page, files);
   expect(await files.boundingBox()).toEqual(place);

@@ -4,7 +4,7 @@ import {takeRedraws, watchRedraws} from './support/redraws';
 
 declare const written: string[];
 
-/** The names under which something was stored since the last call. */
+/** The keys that the app has written to `localStorage` since the last call. */
 const takeWrites = (page: Page): Promise<string[]> => page.evaluate(() => written.splice(0));
 
 test.beforeEach(async ({page}) => {
@@ -48,8 +48,8 @@ test('a running clock, scrolling and typing store nothing, and redraw nothing th
   await page.mouse.wheel(0, 200);
   await button(page, 'Search').click();
   await field(page, 'Type to search').pressSequentially('Hollis');
-  expect(await takeRedraws(page)).not.toContain('PRODUCTIVITY'); // on the tab beside
-  expect((await takeWrites(page)).filter(name => name !== '@AttentionData:key')).toEqual([]); // notes an opened screen
+  expect(await takeRedraws(page)).not.toContain('PRODUCTIVITY'); // a text of another tab
+  expect((await takeWrites(page)).filter(name => name !== '@AttentionData:key')).toEqual([]); // records opened screens
 });
 
 test('a project that changes redraws its own row of the list', async ({page}) => {

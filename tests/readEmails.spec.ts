@@ -47,7 +47,7 @@ test('a stranger’s letter is read whole, runs nothing, pretends nothing, and i
 
   await button(page, 'New email').click();
   await expect(field(page, 'Subject')).toHaveValue('An offer');
-  await page.goBack(); // it was only looked at
+  await page.goBack(); // without a change
   await expect(field(page, 'Subject')).toHaveCount(0);
 
   await button(page, 'Reply in thread').click();
@@ -60,7 +60,7 @@ test('a stranger’s letter is read whole, runs nothing, pretends nothing, and i
   await button(page, 'Custom date & time').click();
   await expect(button(page, 'Set date and time')).toBeVisible();
   await picture(page, 'schedule-send-custom');
-  await page.keyboard.press('Escape'); // as the phone's back button: only to the times
+  await page.keyboard.press('Escape'); // like the phone's back button, this only closes the custom time
   await page.getByRole('button', {name: /^(Tomorrow|Monday) morning/}).click();
   await button(page, 'SEND LATER').click();
   await expect(page.getByText('Message set to be sent later')).toBeVisible();

@@ -92,7 +92,7 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await tab(page, 'Settings').click();
   await page.getByText('App preferences').click();
   await expect(page.getByText('Mobile calendar events')).toBeVisible();
-  await expect(page.getByText('Team calendars')).toHaveCount(0); // nobody knows yet
+  await expect(page.getByText('Team calendars')).toHaveCount(0); // the setting couldn't be loaded
 
   await page.unroute('**/api/v2/companies/*/settings*');
   await page.reload();
@@ -113,7 +113,7 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await expect(button(page, 'Create meeting')).toBeVisible();
   await page.keyboard.press('Escape');
   await tab(page, 'Settings').click();
-  await page.goBack(); // from the page in front, not from the calendar
+  await page.goBack(); // closes the visible page, not a page of the calendar
   await expect(page.getByText('Mobile notifications')).toBeVisible();
 });
 
@@ -151,7 +151,7 @@ test('a security phone number wants a fresh login of the same member, and a wron
   await expect(page.getByText('Verification code is incorrect. Try again or get a new code.')).toBeVisible();
 
   await expect(code).toBeFocused();
-  await page.keyboard.type('123456'); // in place of the wrong one
+  await page.keyboard.type('123456'); // replaces the wrong code
   await button(page, 'Verify').click();
   const number = field(page, 'Mobile phone number');
   await expect(number).toHaveValue('(415) 555-0199');

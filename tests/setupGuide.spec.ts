@@ -6,12 +6,12 @@ test('the owner of a new business is led from step to step, and sends the remind
   service,
 }) => {
   const {id, put} = await service.signIn('new');
-  await put(`users/${id}/accept_terms_of_service`); // else they would soon cover the tabs
+  await put(`users/${id}/accept_terms_of_service`); // otherwise the new terms would cover the tabs
   await signIn(page, 'new');
   const reminder = page.getByRole('button', {name: /Continue setup/});
   await expect(reminder).toHaveText(/Spice up your file, make it uniquely yours!.*0%/);
   await picture(page, 'setup-reminder');
-  await button(page, 'Create').click(); // in reach above the reminder
+  await button(page, 'Create').click(); // the reminder must not cover the button
   await expect(button(page, 'Project')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Project')).toBeHidden();
@@ -39,7 +39,7 @@ test('the owner of a new business is led from step to step, and sends the remind
     .toMatchObject({key: 'setupGuideData', value: {closeMinimizedWidgetTimestamp: expect.any(String)}});
   await page.reload();
   await tab(page, 'Settings').click();
-  await expect(reminder).toHaveText(/15%/); // here it stays, and shows that the guide has loaded
+  await expect(reminder).toHaveText(/15%/); // in this tab the reminder stays, so the guide has loaded
   await picture(page, 'setup-settings');
   await tab(page, 'Projects').click();
   await expect(reminder).toBeHidden();

@@ -19,7 +19,7 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await create.click();
   await expect(page.getByText('Out of order')).toBeVisible();
 
-  const whoTells = /\/m\/(flow|workspaces)\//; // the project knows the link, too
+  const whoTells = /\/m\/(flow|workspaces)\//; // the app can also get the link from the project
   await page.route(whoTells, route => route.fulfill({status: 503, body: '{}'}));
   await create.click();
   await expect(page.getByText('The link could not be loaded')).toBeVisible();
@@ -30,7 +30,7 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await button(page, 'Petra Novak, Milo Hart').click();
   await expect(page.getByTestId('Hint')).toHaveText('Petra Novak, Milo Hart');
   await picture(page, 'file-link');
-  await button(page, 'Hide all names').click({position: {x: 20, y: 20}}); // beside them
+  await button(page, 'Hide all names').click({position: {x: 20, y: 20}}); // outside the list of names
   await expect(page.getByTestId('Hint')).toBeHidden();
 
   await button(page, 'Client authentication is off').click();
@@ -38,7 +38,7 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await page.getByRole('switch').click();
   await button(page, 'OK').click();
   await expect(button(page, 'Client authentication is on')).toBeVisible();
-  await expect(page.getByText('Security settings')).toBeHidden(); // it would ask for what is settled
+  await expect(page.getByText('Security settings')).toBeHidden(); // the change was saved, so the app must not ask again
   await page.keyboard.press('Escape');
   await expect(page.getByText('SENT', {exact: true}).locator('visible=true').first()).toBeVisible();
 });

@@ -33,7 +33,7 @@ test('a member signs in, stays signed in after a reload, and no secret lies in p
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
 
-  // From now on the app opens without the member's record, and completes it however late that comes.
+  // From the second start on, the app opens before the member's record has loaded, and adds it later.
   const bringRecord = await hold(page, 'users/*');
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
@@ -56,7 +56,7 @@ test('the walkthrough presents three pages, and the login form remembers nobody 
     (await service.outside('analytics'))
       .flatMap(({batch}) => batch)
       .flatMap(({event, properties}) => (event === 'load:walkthrough_screen' ? properties.reached : []));
-  await expect.poll(async () => (await counted()).slice(0, 2)).toEqual(['0', '2']); // the second page only passed
+  await expect.poll(async () => (await counted()).slice(0, 2)).toEqual(['0', '2']); // page 2 only scrolled past
 
   await button(page, 'Log in').click();
   await expect(field(page, 'Email')).toHaveValue('');
@@ -163,7 +163,7 @@ test('after a mistyped password the right one signs in at once, and two quick ta
 }) => {
   await openLogin(page);
   await fillLogin(page, 'owner', 'not-it');
-  await expect(button(page, 'OK')).toBeFocused(); // not the one that opens the chat: Enter often comes twice
+  await expect(button(page, 'OK')).toBeFocused(); // a second Enter must not open the chat
   await page.keyboard.press('Enter');
   await expect(loginButton(page)).toBeFocused();
   await field(page, 'Password').fill(DEMO_PASSWORD);
@@ -206,7 +206,7 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await button(page, 'Back').click();
   await expect(field(page, 'Password')).toHaveValue(DEMO_PASSWORD);
   await loginButton(page).click();
-  await code.fill('123 456'); // as it stands in the letter
+  await code.fill('123 456'); // with a space, as in the message
   await button(page, 'No thanks').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 });
@@ -247,7 +247,7 @@ test('an account elsewhere: a change of mind is silent, a failure is told, a kno
   page,
 }) => {
   await openLogin(page);
-  // Two quick taps ask the provider once.
+  // Two quick taps must open only one sign-in.
   await button(page, 'Sign in with Google').evaluate((element: HTMLElement) => {
     element.click();
     element.click();
@@ -299,7 +299,7 @@ test('a provider that cuts its window off signs in, and a closed window is a cha
     await expect(async () => {
       await button(page, 'Sign in with Facebook').click();
       expect(page.context().pages()).toHaveLength(2);
-    }).toPass(); // nothing opens before the last try has ended
+    }).toPass(); // the button does nothing until the previous try has ended
     return opened;
   };
 
@@ -340,7 +340,7 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
   await button(page, 'No thanks').click();
   await tab(page, 'Settings').click();
   await button(page, 'Log out').click();
-  await page.route('**/users/tokens', () => {}, {times: 1}); // the page goes before the answer comes
+  await page.route('**/users/tokens', () => {}, {times: 1}); // the page reloads before the response arrives
   await Promise.all([page.waitForRequest('**/users/tokens'), button(page, 'Log Out').click()]);
   await page.reload();
   await expect(button(page, 'Log in')).toBeVisible();
@@ -362,7 +362,7 @@ test('who signs in in another tab of the browser is signed in in all of them, an
 }) => {
   const lastOfStart = page.waitForResponse(/\/app\/api\/me/);
   await signIn(page);
-  await lastOfStart; // so that this tab asks for nothing while nobody is signed in
+  await lastOfStart; // or this tab could send a request while no member is signed in
   const other = await context.newPage();
   await other.goto('/');
   await tab(other, 'Settings').click();
@@ -374,7 +374,7 @@ test('who signs in in another tab of the browser is signed in in all of them, an
   await tab(other, 'Settings').click();
   await expect(other.getByText('Add security phone number')).toBeVisible();
 
-  await page.getByRole('button', {name: /^Hollis & June/}).click(); // with a session that has ended
+  await page.getByRole('button', {name: /^Hollis & June/}).click(); // the session of this tab has ended
   for (const each of [page, other]) {
     if (each === other) await each.reload();
     await tab(each, 'Settings').click();

@@ -14,7 +14,10 @@ const open = (page: Page, title: string) =>
   page.getByText(title, {exact: true}).locator('visible=true').first().click();
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
 
-/** Opens "Wedding collection", whose client has paid the first of three payments. Answers how the client pays another. */
+/**
+ * Opens "Wedding collection", whose client has paid the first of three payments. Returns a function with which the
+ * client pays another one.
+ */
 async function openBegunFile(page: Page, service: Service) {
   const flow_id = smartFileId('Wedding collection');
   const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
@@ -56,7 +59,7 @@ test('a file comes back when its page has died or lost its session', async ({pag
     Reflect.deleteProperty(window, 'ReactNativeWebView');
   });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  // The frame itself goes with the dead page.
+  // The app replaces the whole iframe of the broken page.
   await expect
     .poll(() =>
       hostedPage(page)
@@ -80,7 +83,7 @@ async function drawLine(page: Page, pad: Locator, from: number, to: number) {
   await page.mouse.up();
 }
 
-/** How far to the right there is ink. */
+/** The right end of the drawn line, in CSS pixels. */
 const endOfInk = (pad: Locator) =>
   pad.evaluate((canvas: HTMLCanvasElement) => {
     const {width, height, clientWidth} = canvas;
@@ -127,7 +130,7 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await page.getByText('Draw', {exact: true}).click();
   const pad = page.locator('canvas');
   await drawLine(page, pad, 20, 300);
-  await page.setViewportSize({width: 844, height: 300}); // as a phone's browser leaves it, held sideways
+  await page.setViewportSize({width: 844, height: 300}); // a browser on a phone in landscape
   await expect.poll(() => endOfInk(pad)).toBeCloseTo(300, -1);
   await drawLine(page, pad, 400, 700);
   expect(await endOfInk(pad)).toBeCloseTo(700, -1);
@@ -166,7 +169,7 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
   const album = file(page).getByText('You get an album.');
   const when = file(page).getByText('In May', {exact: true});
   await expect(album).toBeInViewport();
-  await hostedPage(page)?.evaluate(() => location.reload()); // as for each screen of a phone
+  await hostedPage(page)?.evaluate(() => location.reload()); // on a phone, each screen loads its own web page
   await expect(album).toHaveCount(0);
   await expect(album).toBeInViewport();
   await page.goBack();
@@ -180,11 +183,11 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
     await enter();
     await page.keyboard.type('No');
     await button(page, 'Never mind don’t edit').click();
-    await expect(button(page, 'Add block')).toBeVisible(); // the bar is back
+    await expect(button(page, 'Add block')).toBeVisible(); // the builder shows its bar again
     await expect(text).toHaveText('You get an album. In May');
     await close(page);
     await close(page);
-    await expect(page.getByTestId('flow.builder.exit.flow')).toHaveCount(0); // it has faded out
+    await expect(page.getByTestId('flow.builder.exit.flow')).toHaveCount(0); // waits until the file has faded out
     await open(page, 'Wedding collection');
   }
 });
@@ -230,7 +233,7 @@ test('what a client does while the member looks elsewhere shows on their return,
   await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
   await tab(page, 'DETAILS').click();
   await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
-  await expect(page.getByText('There was a problem loading this project')).toBeHidden(); // they have only looked
+  await expect(page.getByText('There was a problem loading this project')).toBeHidden(); // nothing was changed
 });
 
 test.describe('far away from the business', () => {
@@ -287,7 +290,7 @@ test('a payment is marked as paid at the price that clients were asked for, not 
   await payment.getByRole('button', {name: /^Options/}).click();
   await page.getByText('View receipt: $1200 USD').click();
   await page.getByRole('dialog', {name: 'Receipt'}).getByText('$1200.00').first().waitFor();
-  const receipt = page.waitForEvent('download'); // this browser shares no files
+  const receipt = page.waitForEvent('download'); // this browser can't share files, so it downloads them
   await button(page, 'Share').click();
   expect((await receipt).suggestedFilename()).toBe('payment receipt.pdf');
 });
@@ -346,7 +349,7 @@ test.describe('on a bad line', () => {
     await expect(words(page)).toContainText('See you!');
     await picture(page, 'no-answer');
 
-    // A slow service does it only after the page has given up.
+    // A slow server may process the request after the page has stopped waiting for it.
     const lost = (await service.requests()).findLast(({path: asked}) => asked === `${path}/commands`);
     await (await service.signIn()).post(`${path}/commands`, lost?.body as object);
     await expect(texts).toHaveCount(4);
@@ -408,7 +411,7 @@ test.describe('on a bad line', () => {
     await expect(words(second)).not.toContainText('See you!');
     const typed = async () =>
       (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
-    expect(await typed()).toHaveLength(1); // the colleague's
+    expect(await typed()).toHaveLength(1); // only the request of the colleague
 
     await page.reload();
     await context.unroute(`**${path}/commands*`);
@@ -418,7 +421,7 @@ test.describe('on a bad line', () => {
     await expect(page.getByText('your edits to it weren’t saved')).toBeVisible();
     await expect(words(page)).toContainText('See you!');
     await expect(words(page, 1)).toHaveText('Mara alone');
-    // The page that ended may still have sent them, under the same name.
+    // The closed page may have sent its changes, too. Repeated requests have the same value of `sending`.
     const answers = (await typed()).map(({status, body}) => {
       const {sending} = (body as {eventData: {sending?: string}}).eventData;
       return `${status} ${sending}`;

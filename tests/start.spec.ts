@@ -12,10 +12,10 @@ test.describe('on a wide screen', () => {
     const loaded = await page.evaluate(() => performance.getEntriesByType('resource').map(({name}) => name));
     expect(loaded.filter(name => name.endsWith('.js'))).toEqual([]);
     expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([390, 844]);
-    // Where scroll bars take room, they would push the app's columns together.
+    // Some browsers show scroll bars that take space. They would make the app narrower.
     expect(await phone.locator('body').evaluate(body => getComputedStyle(body).scrollbarWidth)).toBe('none');
 
-    // A phone that was held sideways when the page opened.
+    // This happens if a phone is in landscape when the page opens, and is then turned.
     await page.setViewportSize({width: 360, height: 640});
     await expect(page.locator('iframe')).toHaveCSS('border-radius', '0px');
     expect(await phone.locator('html').evaluate(() => [innerWidth, innerHeight])).toEqual([360, 640]);
@@ -62,5 +62,5 @@ test('a member who shakes the phone is offered help', async ({page}) => {
       for (let count = 0; count < 3; count++) dispatchEvent(new DeviceMotionEvent('devicemotion', jolt));
     });
     await expect(page.getByText('Would you like to report an issue to Quillnest?')).toBeVisible({timeout: 1000});
-  }).toPass(); // the app begins to listen a little after the start
+  }).toPass(); // the app only detects shaking some time after its start
 });

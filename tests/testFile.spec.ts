@@ -7,7 +7,7 @@ type Phone = {quillnestPhone: {openLink(url: string): void}};
 const openLink = (page: Page, url: string) =>
   page.evaluate(link => (globalThis as unknown as Phone).quillnestPhone.openLink(link), url);
 
-/** As a letter names it. */
+/** Opens the test file with a link as emails contain it. */
 function openTestFile(page: Page, {url}: Service) {
   const to = btoa(JSON.stringify({linkUrl: `${url}/app/signup/branding`})).replace(/\//g, '_');
   return openLink(page, `${url}/letter?to=${to}`);
@@ -89,7 +89,7 @@ test('who leaves the older guide at the end is let in once, however often they p
   const before = await letIn();
   const cover = page.getByRole('progressbar');
   await expect(cover).toBeHidden();
-  const isCovered = cover.waitFor(); // it stands for a moment only
+  const isCovered = cover.waitFor(); // the overlay is only visible for a moment
   await button(page, 'Back').evaluate((element: HTMLElement) => {
     element.click();
     element.click();

@@ -11,7 +11,7 @@ test('a member counts time for a project and bills it, also when the first try t
   const save = button(page, 'Save or edit time');
   await expect(save).toBeDisabled();
   await picture(page, 'timer-running');
-  await page.setViewportSize({width: 667, height: 320}); // the phone is held sideways
+  await page.setViewportSize({width: 667, height: 320}); // a phone in landscape
   await button(page, 'Pause').click();
   await save.click();
   await page.setViewportSize({width: 390, height: 844});
@@ -27,7 +27,7 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'Connect to a project').click();
   await page.getByRole('button', {name: /^Hollis & June/}).click();
   await expect(page.getByText('Connected to Hollis & June')).toBeVisible();
-  await page.keyboard.press('Escape'); // the list of projects may still slide away
+  await page.keyboard.press('Escape'); // the list of projects may still be closing
   await button(page, 'Keep editing').click();
   await picture(page, 'time-entry');
 
@@ -47,7 +47,7 @@ test('a member counts time for a project and bills it, also when the first try t
   await button(page, 'OK').click();
   const letGo = await hold(page, 'time_trackings/*');
   await button(page, 'Save').click();
-  await page.keyboard.press('Escape'); // too late to discard it
+  await page.keyboard.press('Escape'); // the entry is being saved, so it's too late to discard it
   letGo();
   await expect(page.getByText('1hrs 1min hours logged successfully to project Hollis & June!')).toBeVisible();
   await expect(page.getByText('Discard your changes?')).toHaveCount(0);
@@ -85,7 +85,7 @@ test('hours counted for a project are not saved to another business unasked', as
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Time tracker/}).click();
   await button(page, 'Start').click();
-  await expect(button(page, 'Save or edit time')).toBeDisabled(); // there is something to save
+  await expect(button(page, 'Save or edit time')).toBeDisabled(); // the timer is running
   await button(page, 'Pause').click();
   await button(page, 'Save or edit time').click();
   await button(page, 'Connect to a project').click();

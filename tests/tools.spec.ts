@@ -3,7 +3,7 @@ import {ids} from '@/server/seed/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-/** Its name tells the count, too. */
+/** The button of a tool. Its name can end with a count. */
 const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 const company = (page: Page, name: string) => page.getByRole('radio', {name});
 
@@ -13,7 +13,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await expect(tool(page, 'Tasks 14')).toBeVisible();
   await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
   await picture(page, 'tools');
-  const SECTION_TITLE = '#868a98'; // a given colour
+  const SECTION_TITLE = '#868a98'; // this color is prescribed
   expect((await accessibilityViolations(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
 
   await service.set('company', ids.studio, {flow_accent_color: '#FFD60A'});
@@ -24,7 +24,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await report.getByRole('button', {name: 'Try again'}).click();
   await expect(report.getByText('Hollis & June').first()).toBeVisible();
 
-  // A file that does not open leaves the others in reach.
+  // If a file can't be opened, the list must stay usable.
   const scripts = '**/_expo/static/js/web/*.js';
   const cover = page.getByRole('progressbar');
   let lose = () => {};
@@ -41,7 +41,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await expect(cover).toBeHidden();
   await page.unroute(scripts);
 
-  // It is late, and belongs to no invoice.
+  // This payment is overdue, and its file has no invoice.
   await report.getByRole('button', {name: /Spring prints/}).click();
   await report.getByRole('button', {name: 'Options for payment 1'}).click();
   await page.getByText('Send payment reminder').click();
@@ -50,10 +50,10 @@ test('a member finds the tools, opens one at the second try and comes back', asy
     .toContain('Payment reminder: Spring prints');
   await expect(page.getByText('Send payment reminder')).toHaveCount(0);
   await button(page, 'Close').click();
-  // The file that was open has dark words on the light colour of its business.
+  // The open file had dark text on the light color of its business. The list must have white text again.
   await expect(report.getByRole('button', {name: 'New invoice'})).toHaveCSS('color', 'rgb(255, 255, 255)');
 
-  // From far down the list a file opens at its top, and the way back leads to the same place.
+  // A file opens at its top, even if the list was scrolled down. After closing the file, the list is at the same place.
   const farDown = report.getByRole('button', {name: /Remaining payments.*partly refunded/});
   await farDown.click();
   await expect(report.getByText('Edit a copy')).toBeInViewport();
@@ -69,8 +69,8 @@ test('a business that has just begun has its tools, and is told what comes where
   service,
 }) => {
   const {id, put} = await service.signIn('new');
-  await put(`users/${id}/accept_terms_of_service`); // else they would soon cover the tools
-  // Some servers leave out lists that are empty.
+  await put(`users/${id}/accept_terms_of_service`); // otherwise the new terms would cover the tools
+  // Some servers leave out empty lists.
   await page.route('**/api/v2/**', async route => {
     const response = await route.fetch();
     const body = (await response.text()).replace(/"(cover_images|company_assets)":\[\],/g, '');
@@ -89,7 +89,7 @@ test('a business that has just begun has its tools, and is told what comes where
   await expect(page.getByText(/^Upload your first image/)).toBeVisible();
   await button(page, 'Back').click();
   await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000); // the choice is quicker than the focus, which the field takes by itself
+  await page.clock.pauseAt(Date.now() + 60_000); // the member chooses before the field has got the focus
   await button(page, 'Directory').click();
   await field(page, 'Enter a city').fill('Austin');
   await page.clock.runFor(200);
