@@ -9,7 +9,7 @@ const MONTHS = 24;
 /** Runs in the page: scrolls over the next months at a constant speed, and returns the rate and the longest frame. */
 async function sweep({months, seconds}: {months: number; seconds: number}) {
   const pages = document.querySelector<HTMLElement>('[data-testid="calendar.months"]');
-  if (!pages) throw new Error('There are no months');
+  if (!pages) throw new Error('The calendar shows no months');
   pages.style.scrollSnapType = 'none';
   const frame = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
   const start = await frame();

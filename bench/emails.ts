@@ -16,7 +16,7 @@ async function openedInMs(page: Page, name: string) {
         let tappedAt = 0;
         const onTap = ({timeStamp}: Event) => {
           tappedAt = timeStamp;
-          setTimeout(() => reject(new Error('Nobody can write')), 5000);
+          setTimeout(() => reject(new Error('No text field got the focus')), 5000);
         };
         const onFocus = ({target}: Event) => {
           if (!(target as Element).matches('input, [contenteditable=true]')) return;

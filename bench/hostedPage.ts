@@ -49,7 +49,7 @@ async function openFile(page: Page) {
   await page.getByText(OPENED).locator('visible=true').first().click();
   await page.frameLocator('iframe').locator('main').waitFor();
   const frame = page.frames().find(found => found.url().endsWith('/app/native'));
-  if (!frame) throw new Error('The hosted page did not load');
+  if (!frame) throw new Error('The web page did not load');
   return limited(frame);
 }
 

@@ -1,7 +1,7 @@
 import {spawnSync} from 'node:child_process';
 import {expect, test} from 'vitest';
 
-test('who asks for a measure that there is none of reads which there are', () => {
+test('a developer who names an unknown benchmark gets the list of all benchmarks', () => {
   const {status, stderr} = spawnSync(process.execPath, ['--import', 'tsx', 'bench/run.ts', 'calendar', 'startUp'], {
     encoding: 'utf8',
   });

@@ -15,15 +15,15 @@ import {pushedScreen} from './pushedScreen';
 import {firstKeystroke, startUp} from './startUp';
 import {benchTemplates} from './templates';
 
-type Row = {measure: string; ours: string; floor?: string; ratio?: string; target: string};
+type Row = {measure: string; app: string; baseline?: string; ratio?: string; target: string};
 
 const serve = (webFolder: string) => startServer({dataFolder: 'memory', webFolder: path.resolve(webFolder)});
 
-const row = (measure: string, ours: number, floor: number, unit: string, target: string): Row => ({
+const row = (measure: string, app: number, baseline: number, unit: string, target: string): Row => ({
   measure,
-  ours: `${ours.toFixed(0)} ${unit}`,
-  floor: `${floor.toFixed(0)} ${unit}`,
-  ratio: (ours / floor).toFixed(2),
+  app: `${app.toFixed(0)} ${unit}`,
+  baseline: `${baseline.toFixed(0)} ${unit}`,
+  ratio: (app / baseline).toFixed(2),
   target,
 });
 
@@ -34,20 +34,26 @@ async function startUpRows(): Promise<Row[]> {
   const keystroke = await against(firstKeystroke);
   await Promise.all([app.close(), floor.close()]);
   return [
-    row('script until the first button answers', start.ours.sentInKB, start.floor.sentInKB, 'KB', '240 KB, aim 140'),
+    row(
+      'scripts loaded before the first button works',
+      start.ours.sentInKB,
+      start.floor.sentInKB,
+      'KB',
+      '240 KB, goal 140',
+    ),
     row('first paint', start.ours.firstPaintInMs, start.floor.firstPaintInMs, 'ms', '0.5'),
-    row('first button answers', start.ours.answersInMs, start.floor.answersInMs, 'ms', '1.4'),
+    row('first button works', start.ours.answersInMs, start.floor.answersInMs, 'ms', '1.4'),
     row('main thread blocked', start.ours.blockedInMs, start.floor.blockedInMs, 'ms', '1.5'),
-    row('heap once the page is quiet', start.ours.heapInMB, start.floor.heapInMB, 'MB', '1.5'),
-    row('"Log in" pressed at once, a letter typed', keystroke.ours.typedInMs, keystroke.floor.typedInMs, 'ms', '1.4'),
+    row('heap after loading', start.ours.heapInMB, start.floor.heapInMB, 'MB', '1.5'),
+    row('first letter typed into the login form', keystroke.ours.typedInMs, keystroke.floor.typedInMs, 'ms', '1.4'),
   ];
 }
 
-const lateRow = (measure: string, ours: number, bare: number): Row => ({
+const lateRow = (measure: string, app: number, baseline: number): Row => ({
   measure,
-  ours: `${ours}`,
-  floor: `${bare}`,
-  target: 'the floor',
+  app: `${app}`,
+  baseline: `${baseline}`,
+  target: 'the baseline',
 });
 
 async function screenRows(): Promise<Row[]> {
@@ -56,30 +62,30 @@ async function screenRows(): Promise<Row[]> {
   const {pressed, bare, sheet, alert} = await measured(app.url, movement, {testPage: 'gallery'});
   await app.close();
   return [
-    row('opening a pushed screen', pushedInMs, bareInMs, 'ms', '1.4'),
-    lateRow('late frames of a sheet', sheet, bare),
-    lateRow('late frames of an alert', alert, bare),
-    {measure: 'a button shows the press', ours: `${pressed.toFixed(0)} ms`, target: '100 ms'},
+    row('pushing a screen', pushedInMs, bareInMs, 'ms', '1.4'),
+    lateRow('late frames while a sheet opens', sheet, bare),
+    lateRow('late frames while an alert opens', alert, bare),
+    {measure: 'touched button looks pressed', app: `${pressed.toFixed(0)} ms`, target: '100 ms'},
   ];
 }
 
 async function projectRows(): Promise<Row[]> {
   const {ours, bare, growth} = await benchProjects(path.resolve('dist-web'));
   return [
-    row('first project after its data', ours.firstRowInMs, bare.firstRowInMs, 'ms', '1.5'),
+    row('first project after the response', ours.firstRowInMs, bare.firstRowInMs, 'ms', '1.5'),
     row(
-      `restart to the first project, without ${HANDSHAKE_PAUSE_IN_MS} ms pause`,
+      `restart to the first project, without the pause of ${HANDSHAKE_PAUSE_IN_MS} ms`,
       ours.restartInMs,
       bare.restartInMs,
       'ms',
       '1.5',
     ),
-    row('frames a second in a flung list', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
-    row('longest frame of it', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
+    row('frames per second while the list scrolls', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
+    row('longest frame while the list scrolls', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
     {
-      measure: 'heap after 1,000 rows, to before',
-      ours: growth.ours.toFixed(2),
-      floor: growth.bare.toFixed(2),
+      measure: 'growth of the heap over 1,000 rows',
+      app: growth.ours.toFixed(2),
+      baseline: growth.bare.toFixed(2),
       target: '1.2',
     },
   ];
@@ -88,27 +94,27 @@ async function projectRows(): Promise<Row[]> {
 async function calendarRows(): Promise<Row[]> {
   const {ours, bare} = await benchCalendar(path.resolve('dist-web'));
   return [
-    row('frames a second over 24 months', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
-    row('longest frame of them', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
+    row('frames per second while 24 months scroll', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
+    row('longest frame while the months scroll', ours.longestFrameInMs, bare.longestFrameInMs, 'ms', '1.5'),
   ];
 }
 
 async function oneProjectRows(): Promise<Row[]> {
   const {ours, bare} = await benchProject(path.resolve('dist-web'));
   return [
-    row('a tapped project: first change', ours.openedInMs, bare.openedInMs, 'ms', 'half of before'),
-    row('a tapped project: all there', ours.completeInMs, bare.openedInMs, 'ms', 'half of before'),
-    row('frames a second in its activity', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
-    row(`its form opened, without ${MENU_PAUSE_IN_MS} ms pause`, ours.formInMs, bare.openedInMs, 'ms', ''),
-    row('a letter typed into the form', ours.typedInMs, bare.typedInMs, 'ms', '2'),
+    row('tapped project: first change', ours.openedInMs, bare.openedInMs, 'ms', 'half the earlier time'),
+    row('tapped project: complete', ours.completeInMs, bare.openedInMs, 'ms', 'half the earlier time'),
+    row('frames per second while its activity scrolls', ours.framesPerSecond, bare.framesPerSecond, '', 'at least 0.9'),
+    row(`opening its form, without the pause of ${MENU_PAUSE_IN_MS} ms`, ours.formInMs, bare.openedInMs, 'ms', ''),
+    row('typing a letter into the form', ours.typedInMs, bare.typedInMs, 'ms', '2'),
   ];
 }
 
 async function emailRows(): Promise<Row[]> {
   const {ours, bare} = await benchEmails(path.resolve('dist-web'));
   return [
-    row('a letter: from the tap to the caret', ours.openedInMs, bare.openedInMs, 'ms', '1.5'),
-    row('a key in 20,000 characters, to an empty letter', ours.longInMs, ours.emptyInMs, 'ms', '1.5'),
+    row('opening an email until the cursor is visible', ours.openedInMs, bare.openedInMs, 'ms', '1.5'),
+    row('typing in an email of 20,000 characters, against an empty one', ours.longInMs, ours.emptyInMs, 'ms', '1.5'),
   ];
 }
 
@@ -117,28 +123,28 @@ async function builderRows(): Promise<Row[]> {
   const {bare, slider, dragged} = await measured(app.url, builderGestures, {testPage: 'gallery'});
   await app.close();
   return [
-    lateRow("late frames of a builder's slider", slider, bare),
-    lateRow('late frames of a page dragged among pages', dragged, bare),
+    lateRow('late frames while a slider is dragged', slider, bare),
+    lateRow('late frames while a page is dragged', dragged, bare),
   ];
 }
 
 async function templateRows(): Promise<Row[]> {
   const {orderedInMs, bareInMs} = await benchTemplates(path.resolve('dist-web'));
-  return [row('1,000 templates in another order', orderedInMs, bareInMs, 'ms', '1.5')];
+  return [row('sorting 1,000 templates', orderedInMs, bareInMs, 'ms', '1.5')];
 }
 
 async function hostedPageRows(): Promise<Row[]> {
   const {openedInMs, aloneInMs, answeredInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
   return [
-    row('a smart file in the page that is there', openedInMs, aloneInMs, 'ms', '0.5'),
-    row('a command to its answer', answeredInMs, requestInMs, 'ms', '1.5'),
+    row('opening a smart file in the loaded web page', openedInMs, aloneInMs, 'ms', '0.5'),
+    row('from a command to its response', answeredInMs, requestInMs, 'ms', '1.5'),
   ];
 }
 
 async function modelRows(): Promise<Row[]> {
   const {benchEntities} = await loadForNode<typeof import('@/model/entities.bench')>('model/entities.bench.ts');
   const {entitiesInMs, mapInMs} = benchEntities();
-  return [row('10,000 projects into the model', entitiesInMs, mapInMs, 'ms', '5')];
+  return [row('loading 10,000 projects into the model', entitiesInMs, mapInMs, 'ms', '5')];
 }
 
 const BENCHES: Record<string, () => Promise<Row[]>> = {
@@ -146,11 +152,11 @@ const BENCHES: Record<string, () => Promise<Row[]>> = {
   screens: screenRows,
   list: projectRows,
   project: oneProjectRows,
-  letters: emailRows,
+  emails: emailRows,
   builder: builderRows,
   calendar: calendarRows,
   templates: templateRows,
-  page: hostedPageRows,
+  webPage: hostedPageRows,
   model: modelRows,
 };
 
@@ -169,14 +175,14 @@ function measureAll(names: string[]) {
     spawnSync(process.execPath, [...process.execArgv, script, name], {stdio: 'inherit'}).status === 0;
   const failed = names.filter(name => !isFine(name));
   if (!failed.length) return;
-  console.error(`Not measured: ${failed.join(', ')}`);
+  console.error(`These benchmarks failed: ${failed.join(', ')}`);
   process.exitCode = 1;
 }
 
 const names = process.argv.slice(2);
 const unknown = names.filter(name => !Object.hasOwn(BENCHES, name));
 if (unknown.length) {
-  console.error(`There is no "${unknown.join('", "')}" to measure, only ${Object.keys(BENCHES).join(', ')}`);
+  console.error(`Unknown benchmark: "${unknown.join('", "')}". There are: ${Object.keys(BENCHES).join(', ')}`);
   process.exitCode = 1;
 } else if (names.length === 1) void measure(names[0]);
 else measureAll(names.length ? names : Object.keys(BENCHES));

@@ -9,7 +9,7 @@ try {
   await install();
   await buildWeb();
   await exportApp('web', path.join(root, '.cache/floor'), {project: path.join(root, 'bench/floor')});
-  say('Measuring, some minutes with a slow processor');
+  say('Measuring with a slowed-down processor, which takes some minutes');
   const env = {CHROMIUM: await findChromium()};
   const {code} = await run(process.execPath, ['--import', 'tsx', 'bench/run.ts', ...process.argv.slice(2)], {
     env,

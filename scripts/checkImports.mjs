@@ -22,11 +22,11 @@ function faultOf(file, name) {
   if (name.startsWith('.') || name.startsWith('@/')) {
     const to = folderOf(file, name);
     const isAllowed = HOUSE.indexOf(to) <= HOUSE.indexOf(from);
-    return isAllowed ? null : `imports upwards from ${to}`;
+    return isAllowed ? null : `can't be imported: ${to}/ depends on ${from}/`;
   }
   if (from === 'platform') return null;
-  if (DEVICE.test(name) && !(from === 'src' && VIEWS.test(name))) return 'belongs to platform/';
-  if (PLAIN.includes(from) && /^react-native/.test(name)) return 'keeps the folder from running in plain Node';
+  if (DEVICE.test(name) && !(from === 'src' && VIEWS.test(name))) return 'can only be imported in platform/';
+  if (PLAIN.includes(from) && /^react-native/.test(name)) return `can't be imported: ${from}/ must also run in Node`;
   return null;
 }
 

@@ -34,7 +34,7 @@ async function stage(name, work) {
     error => ({code: 1, output: error.message}),
   );
   if (code === 0) {
-    say(`${name}: fine (${seconds(startedAt)})`);
+    say(`${name}: passed (${seconds(startedAt)})`);
     return true;
   }
   counts.failed ||= 1;
@@ -93,11 +93,11 @@ async function journeys() {
 }
 
 async function android() {
-  const isBuilt = await stage('Android bundle', async () => {
+  const isBuilt = await stage('Android build', async () => {
     await buildPhone();
     await Promise.all([compileForPhone(), checkEmailPage(phoneFolder)]);
   });
-  return isBuilt && stage('On a phone', phone);
+  return isBuilt && stage('Android tests', phone);
 }
 
 async function browser() {
@@ -105,8 +105,8 @@ async function browser() {
   const rest = [android()];
   if (isBuilt)
     rest.push(
-      stage('Weight', async () => checkBundleSize()),
-      stage('Journeys in the browser', journeys),
+      stage('Bundle size', async () => checkBundleSize()),
+      stage('Browser tests', journeys),
     );
   return (await Promise.all(rest)).every(Boolean) && isBuilt;
 }
@@ -136,15 +136,15 @@ try {
   const asked = process.argv.slice(2);
   if (asked.length) await some(asked);
   rmSync(results, {recursive: true, force: true});
-  say('Checking types, style, units, the browser build, the journeys and the Android bundle');
-  const stages = [stage('Types', types), stage('Style and imports', lint), stage('Unit tests', units), browser()];
+  say('Running all checks: types, lint rules, unit tests, bundle size, browser tests and Android tests');
+  const stages = [stage('Types', types), stage('Lint rules and imports', lint), stage('Unit tests', units), browser()];
   const isFine = (await Promise.all(stages)).every(Boolean);
   process.exitCode = isFine ? 0 : 1;
-  say(`${isFine ? 'All done' : 'Failed'} in ${seconds(startedAt)}`);
+  say(`${isFine ? 'All checks passed' : 'Some checks failed'} (${seconds(startedAt)})`);
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;
 }
-for (const name of doubtful) say(`Passed only at the second try: ${name}`);
+for (const name of doubtful) say(`Flaky, passed only in the second run: ${name}`);
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit();

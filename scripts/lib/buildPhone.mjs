@@ -36,6 +36,6 @@ export async function compileForPhone() {
   const compiled = path.join(phoneFolder, 'compiled');
   const flags = ['-O0', '-w', '-emit-binary', '-out', compiled]; // no optimization, as the result is never run
   const {code, output} = await run(compiler, [...flags, path.join(scriptFolder, script)]);
-  if (code !== 0) throw new Error(`A phone could not run the app's script.\n${output}`);
+  if (code !== 0) throw new Error(`The phone's JavaScript engine can't compile the app's script.\n${output}`);
   rmSync(compiled);
 }

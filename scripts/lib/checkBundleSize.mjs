@@ -60,9 +60,9 @@ export function checkBundleSize() {
   const hold = (screen, own, most) => {
     const kilobytes = sumOf(own);
     if (kilobytes <= most) return kilobytes;
-    const advice = 'Load more of it later. What weighs most:';
+    const advice = 'Import more of its modules later. The largest ones:';
     throw new Error(
-      `${screen} waits for ${kilobytes} KB of script, ${most} KB at most. ${advice}\n${heaviest(own, 12)}`,
+      `${screen} loads ${kilobytes} KB of scripts. The limit is ${most} KB. ${advice}\n${heaviest(own, 12)}`,
     );
   };
   for (const [screen, {scripts: names, most}] of Object.entries(MAX_KB)) {
@@ -71,7 +71,7 @@ export function checkBundleSize() {
       scripts.filter(({name}) => names.includes(name)),
       most,
     );
-    say(`${screen} waits for ${kilobytes} KB of script`);
+    say(`${screen} loads ${kilobytes} KB of scripts`);
   }
   for (const {screen, scripts: own} of laterScreens(scripts)) {
     hold(screen, own, LARGE_SCREENS[screen] ?? MAX_SCREEN_KB);

@@ -23,7 +23,7 @@ function findPage(folder) {
     const [, script] = readFileSync(path.join(folder, name), 'utf8').match(/<script src="([^"]+)"/) ?? [];
     return script && readFileSync(path.join(folder, script), 'utf8').includes('.letter {');
   });
-  if (!page) throw new Error('The Android bundle has no page to write letters on.');
+  if (!page) throw new Error('The Android build has no page for the email editor.');
   return path.join(folder, page);
 }
 
@@ -67,7 +67,7 @@ export async function checkEmailPage(exported) {
     await hasSaid('<li><u>Soon</u>');
     await page.waitForFunction(() => [...document.fonts].some(({status}) => status === 'loaded'));
   } catch (error) {
-    throw new Error(`Letters cannot be written on the phone's page.\n${error.message}`);
+    throw new Error(`The email editor of the Android build doesn't work.\n${error.message}`);
   } finally {
     await browser.close();
   }

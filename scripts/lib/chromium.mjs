@@ -33,13 +33,13 @@ async function fromDebian() {
 
 async function fromPlaywright() {
   const {code, output} = await run(tool('playwright'), ['install', 'chromium']);
-  if (code !== 0) throw new Error(`No browser for the journeys. Put Chromium on the PATH.\n${output}`);
+  if (code !== 0) throw new Error(`No browser for the tests. Add Chromium to the PATH.\n${output}`);
 }
 
 /** Returns the path of Chromium. Installs it if needed, and returns nothing if Playwright has its own. */
 export async function findChromium() {
   const found = process.env.CHROMIUM || onPath();
   if (found) return found;
-  say('Installing Chromium for the journeys');
+  say('Installing Chromium for the browser tests');
   return (await fromDebian()) ?? (await fromPlaywright());
 }

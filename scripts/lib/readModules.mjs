@@ -7,7 +7,7 @@ const IMPORT = /\(\w+\[(\d+)\],\w+\.paths/g;
 
 function readModule(definition) {
   const end = definition.match(END);
-  if (!end) throw new Error(`The build writes its modules in another way now: ${definition.slice(-200)}`);
+  if (!end) throw new Error(`The format of Expo's build has changed: ${definition.slice(-200)}`);
   const code = definition.slice(0, end.index);
   const {paths: _, ...dependencies} = JSON.parse(end[2]);
   const names = Object.values(dependencies);

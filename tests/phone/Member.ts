@@ -48,8 +48,9 @@ export class Member {
       const found = await look();
       if (found) return found;
       const [fault] = this.phone.faults;
-      if (fault) throw new Error(`The app broke down before ${what}:\n${fault}`);
-      if (Date.now() > end) throw new Error(`Waited in vain for ${what}. In sight: ${this.texts().join(' | ')}`);
+      if (fault) throw new Error(`The app failed before ${what}:\n${fault}`);
+      if (Date.now() > end)
+        throw new Error(`Timed out waiting for ${what}. Visible texts: ${this.texts().join(' | ')}`);
       await pause(LOOK_MS);
     }
   }
@@ -90,7 +91,7 @@ export class Member {
     const {x, y} = await this.reach(wanted);
     const {window, gestures} = this.phone;
     const isMoved = around(viewAt(window.root, x, y)).some(view => gestures.pull(view, distance, 'x'));
-    if (!isMoved) throw new Error(`"${wanted}" cannot be swiped`);
+    if (!isMoved) throw new Error(`"${wanted}" can't be swiped`);
   }
 
   private reach(wanted: Wanted) {

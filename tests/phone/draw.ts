@@ -11,27 +11,27 @@ import {Painter} from './drawing/Painter';
 import {Member} from './Member';
 import {Phone} from './Phone';
 
-const USAGE = `Draws screens as a member's phone shows them, with the system's bars above and below.
+const USAGE = `Takes screenshots of the app as an Android phone shows it, with the system's bars.
 
-  npm run screenshot -- STEP...      each step is one argument; a picture follows each screen
+  npm run screenshot -- STEP...      each step is one argument; each opened screen gets a screenshot
 
-  ToolsTab                           a screen by its name in PrivateRoutes or PublicRoutes, or by its component's
-  'tap Whitaker & Cole Wedding'      taps what can be read there, or what a screen reader calls it
-  'type Email = a@b.example'         types into the field of that name
+  ToolsTab                           opens a screen, by its name in PrivateRoutes or PublicRoutes or its component's name
+  'tap Whitaker & Cole Wedding'      taps a text, or a view with this label for screen readers
+  'type Email = a@b.example'         types into the field with this name
   'see Contacts'                     waits for a text
-  'pull 400'                         pulls a sheet down by so many points
-  'swipe Answer Nadia = -120'        moves a row sideways by so many points
-  'scroll 600'                       scrolls the largest list down by so many points
-  back                               the system's button; with the keyboard open it only closes that
-  'answer OK'                        presses a button of the system's dialog; a date picks it: 'answer 2027-03-05'
-  'draw name'                        a picture under that name; one is always made at the end
-  read                               prints all that can be read
-  home                               starts the app anew, signed in
-  'js openContact(...)'              anything in the app's own code: every exported name is known, and ids of the demo
-  file.ts                            a script: export default async ({member, phone, draw, open, js, service, ids}) => {}
+  'pull 400'                         drags a sheet down by 400 points
+  'swipe Answer Nadia = -120'        swipes a row to the left by 120 points
+  'scroll 600'                       scrolls the largest list down by 600 points
+  back                               presses Android's back button, which first closes an open keyboard
+  'answer OK'                        presses a button of the system's dialog; 'answer 2027-03-05' chooses a date
+  'draw name'                        takes a screenshot with this name; the last step always gets one
+  read                               prints all visible texts
+  home                               restarts the app, signed in
+  'js openContact(...)'              runs code in the app, with all names that its files export and the ids of the demo
+  file.ts                            runs a script: export default async ({member, phone, draw, open, js, service, ids}) => {}
 
-Settings: MEMBER=admin signs another demo member in, MEMBER=none nobody. OUT=folder takes the pictures. SCALE=1.
-DEBUG=1 prints the app's log.`;
+Environment variables: MEMBER=admin signs in another demo member, MEMBER=none signs in no one. OUT is the folder for the
+screenshots, SCALE their pixels per point. DEBUG=1 prints the app's log.`;
 
 /** More time than any screen needs to open. Functions that open a question resolve only when it is answered. */
 const OPENING_MS = 10_000;
@@ -54,7 +54,7 @@ async function startSession(service: Service) {
     await member.rests();
     console.log(await painter.paint(phone, name));
     for (const {title, message = '', buttons} of phone.dialogs) {
-      console.log(`  the system asks: ${title} ${message} [${buttons.join('] [')}]`);
+      console.log(`  open system dialog: ${title} ${message} [${buttons.join('] [')}]`);
     }
   };
 
