@@ -8,11 +8,11 @@ test.each([
   ['<div class="editor-email-signatures">Ann</div>', false],
   ["<div class='editor-email-signature'>Ann</div>", false],
   ['<div class="intro">editor-email-signature</div>', false],
-])('%s is signed: %s', (html, isSigned) => {
+])('%s contains a signature: %s', (html, isSigned) => {
   expect(checkIfSignatureExists(html)).toBe(isSigned);
 });
 
-test('what stands before the signature is not taken for a part of it', () => {
+test('the text before the signature is not taken for a part of it', () => {
   const email = '<div class="intro">Dear Ben</div>';
   const html = `${email}<div class="editor-email-signature">Ann</div>`;
   expect(html.search(composerConstants.emailSignatureRegex)).toBe(email.length);

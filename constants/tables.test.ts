@@ -10,14 +10,14 @@ const valuesOf = (table: object): unknown[] =>
 
 const repeated = (table: object) => valuesOf(table).filter((value, index, all) => all.indexOf(value) !== index);
 
-test('no event, button or element can be taken for another', () => {
+test('no two events, screens, buttons or elements have the same identifier', () => {
   expect(repeated(EVENT)).toEqual([]);
   expect(repeated(Screens)).toEqual([]);
   expect(repeated(TestIds)).toEqual(['force.update.update.now', 'choose.or.take.photo.action.sheet']);
   expect(repeated(WEBVIEW_API.FLOW.ACTIONS_NAME)).toEqual([]);
 });
 
-test('identifiers follow from their keys, but for the odd ones', () => {
+test('identifiers are made from their keys, except those with a given text', () => {
   expect(Screens.CALENDAR.MEETING.EDIT._VIEW).toBe('screens.calendar.meeting.edit.view');
   expect(Screens.ONBOARDING.INTENT_QUESTION.SOMETHING_ELSE._CLOSE).toBe(
     'scrrens.onboarding.intent.question.something.else.close',
@@ -27,7 +27,7 @@ test('identifiers follow from their keys, but for the odd ones', () => {
   expect(WEBVIEW_API.FLOW.ACTIONS_NAME._GO_TO_FLOW_PREVIEW).toBe('go_to_flow_preview');
 });
 
-test('a type that the server invents is found in no map', () => {
+test('an unknown type from the server is found in no map', () => {
   expect(NOTIFICATION_TYPES_MAP.flow_viewed.cd).toBe(41);
   expect(NOTIFICATION_TYPES_MAP.constructor).toBeUndefined();
 });

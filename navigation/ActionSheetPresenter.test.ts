@@ -11,7 +11,7 @@ beforeEach(() => vi.clearAllMocks());
 
 const shownData = () => showOverlay.mock.lastCall?.[0].component.passProps as {data: ListPickerData};
 
-test('an options menu shows texts and records as rows, and tells which was chosen when the sheet is gone', async () => {
+test('an options menu shows texts and objects as rows, and passes on the choice after the sheet has closed', async () => {
   vi.useFakeTimers();
   const share = {title: 'Share', icon: 'link', isSelected: true, onPress: vi.fn()};
   const callback = vi.fn();
@@ -41,7 +41,7 @@ test('an options menu shows texts and records as rows, and tells which was chose
   vi.useRealTimers();
 });
 
-test('a sheet as a modal leaves its kind in the record of the caller, a picker does not', async () => {
+test("a sheet that opens as a modal sets `type` in the caller's data, a list picker doesn't", async () => {
   const data = {analytics: {eventName: 'load', pageName: 'Sort'}};
   await ActionSheetPresenter.showListPicker(data);
   expect(data).not.toHaveProperty('type');

@@ -45,7 +45,7 @@ describe('a message on the screen', () => {
     expect(isShown()).toBe(!ms);
   });
 
-  test('is hidden no earlier than it asked for', async () => {
+  test('stays for its minimal duration, even if it is hidden earlier', async () => {
     const message = new InAppNotification().text('Creating project...').minimalDuration(2).show();
     await vi.advanceTimersByTimeAsync(500);
     message.hide();
@@ -55,14 +55,14 @@ describe('a message on the screen', () => {
     expect(isShown()).toBe(false);
   });
 
-  test('leaves the one alone that has taken its place', () => {
+  test("doesn't hide the message that has replaced it", () => {
     const first = new InAppNotification().text('Deleting Ada & Lin…').error().show();
     new InAppNotification().text('Failed sending message').constantError().onRetry(run).show();
     first.hide();
     expect(isShown()).toBe(true);
   });
 
-  test('comes back when another one has taken its place, as long as it holds', async () => {
+  test('is shown again after another one has replaced it, until it is hidden', async () => {
     const update = vi.spyOn(Navigation, 'updateProps');
     const offline = new InAppNotification().text('No internet connection').lasting().show();
     new InAppNotification().text('Oops').error().show();
@@ -78,7 +78,7 @@ describe('a message on the screen', () => {
     expect(isShown()).toBe(false);
   });
 
-  test('waits while the app is not in front; the newest one shows', async () => {
+  test('waits while the app is in the background, and then only the newest one is shown', async () => {
     const state = vi.spyOn(appState, 'current').mockReturnValue('background');
     new InAppNotification().text('First').constant().show();
     new InAppNotification().text('Second').constant().show();
@@ -90,7 +90,7 @@ describe('a message on the screen', () => {
     expect(record().text).toBe('Second');
   });
 
-  test('still comes when the one before it runs out meanwhile', async () => {
+  test('is still shown if the previous one times out while the app is in the background', async () => {
     new InAppNotification().text('Saved').success().duration(3.5).show();
     const state = vi.spyOn(appState, 'current').mockReturnValue('background');
     new InAppNotification().text('Failed sending message').constantError().onRetry(run).show();
@@ -105,7 +105,7 @@ describe('a message on the screen', () => {
 });
 
 describe('an upload', () => {
-  test('goes up once, moves in place, and ends as complete', async () => {
+  test('shows one notification, updates its progress, and ends as complete', async () => {
     const display = vi.spyOn(notifications, 'display');
     await controller.init();
     const upload = InAppNotificationController2.uploadNotification('Uploading image', 45);
@@ -122,7 +122,7 @@ describe('an upload', () => {
     expect(display.mock.lastCall?.[0]).toMatchObject({id, title: 'Success! Upload is complete', isOngoing: false});
   });
 
-  test('left over from a stopped app goes at the next start, one that has just begun stays', async () => {
+  test('of a stopped app loses its notification at the next start, and a new upload keeps its own', async () => {
     await AsyncUtils.setComplexObject('local.notification.ids', ['old']);
     const cancel = vi.spyOn(notifications, 'cancel');
     const starting = controller.init();
@@ -133,7 +133,7 @@ describe('an upload', () => {
     expect(await storedIds()).toContain(upload.getUUID());
   });
 
-  test('stays when the message on the screen is hidden', () => {
+  test('keeps its notification when the message on the screen is hidden', () => {
     const cancel = vi.spyOn(notifications, 'cancel').mockClear();
     InAppNotificationController2.uploadNotification('Uploading image', 1).show();
     hideInAppNotification();
@@ -141,7 +141,7 @@ describe('an upload', () => {
   });
 });
 
-test('a message in the top bar lies over the screen with its own status bar', () => {
+test("a message in the top bar covers the screen's top bar, and has its own status bar", () => {
   const message = new InAppNotification()
     .text('Upload is already in progress')
     .navigationBarDark()

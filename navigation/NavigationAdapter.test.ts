@@ -20,7 +20,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-test('a route opens once in a second, and again after it', async () => {
+test('a route opens only once within a second, and can be opened again after that', async () => {
   expect(await Promise.all([push(Project, 'a'), push(Project, 'b')])).toEqual([true, false]);
   await vi.advanceTimersByTimeAsync(999);
   expect(await push(Project, 'b')).toBe(false);
@@ -37,7 +37,7 @@ test('a screen that was closed can be opened again at once, and only once', asyn
   expect(await push(Project, 'c')).toBe(false);
 });
 
-test('a screen that has just opened can hand over to one other of its kind', async () => {
+test('a screen that has just opened can open one other screen with the same route', async () => {
   await push(Project, 'a');
   const handOver = (id: string) => {
     NavigationAdapter.handOver('a');
@@ -56,12 +56,12 @@ test.each([
   expect(results).toEqual(opened);
 });
 
-test('a route that failed to open is not held back', async () => {
+test('a route that failed to open can be opened again at once', async () => {
   await expect(NavigationAdapter.push('nowhere', {component: screenLayout(Project)})).rejects.toThrow('nowhere');
   expect(await push(Project)).toBe(true);
 });
 
-test('a screen closes once, until another is opened or closed, or its closing has failed', async () => {
+test('a second request to close a screen is ignored, unless another screen has opened or closing has failed', async () => {
   await push(Project, 'a');
   await push(Calendar, 'b');
   const pop = vi.spyOn(Navigation, 'pop');
@@ -81,7 +81,7 @@ test('a screen closes once, until another is opened or closed, or its closing ha
   expect(pop).toHaveBeenCalledTimes(4);
 });
 
-test('a light box gets its animations and says whether a tap beside it closes it', async () => {
+test('a light box gets its animations, and the option to close it with a tap outside', async () => {
   const showOverlay = vi.spyOn(Navigation, 'showOverlay');
   const close = vi.fn();
   const style = {backgroundBlur: 'dark', tapBackgroundToDismiss: true};
@@ -97,7 +97,7 @@ test('a light box gets its animations and says whether a tap beside it closes it
   });
 });
 
-test('notifications come through while a screen opens', async () => {
+test('a notification can be shown while a screen opens', async () => {
   const opening = push(Project);
   const id = await NavigationAdapter.showInappNotification({screen: PublicRoutes.MessageBar});
   expect(isOpen(id)).toBe(true);

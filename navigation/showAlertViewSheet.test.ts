@@ -17,7 +17,7 @@ beforeEach(() => {
   NavigationAdapter._openScreenName = '';
 });
 
-test('a double tap asks once, and an error that follows a quick answer is still told', async () => {
+test('a double tap opens one alert, and a different alert right after it is still shown', async () => {
   void showAlertViewSheet(question);
   void showAlertViewSheet(question);
   await vi.advanceTimersByTimeAsync(500);
@@ -28,7 +28,7 @@ test('a double tap asks once, and an error that follows a quick answer is still 
   expect(shown()).toMatchObject([{data: question}, {data: failure}]);
 });
 
-test('an alert opens at its kept height, and without one when the storage cannot be read', async () => {
+test("an alert opens with its stored height, and without one if the storage can't be read", async () => {
   AlertHeightCache.setHeightByKey(question, 212.5);
   await showAlertViewSheet(question);
   expect(shown()).toMatchObject([{height: 212}]);

@@ -1,6 +1,6 @@
 import {button, expect, hold, picture, signIn, test} from './support/app';
 
-test('a task finds its project, on a line that loses and delays answers', async ({page, service}) => {
+test('a member connects a task to a project although some responses are lost or late', async ({page, service}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await button(page, 'Task').click();
@@ -41,7 +41,7 @@ test('a task finds its project, on a line that loses and delays answers', async 
   await expect(page.getByText('Connected to')).toContainText('Hollis & June');
 });
 
-test('a further page of all projects never joins those that are searched for', async ({page, service}) => {
+test('search results never mix with a late page of the list of all projects', async ({page, service}) => {
   const {post} = await service.signIn();
   const secondPage = {term: 'a', offset: 20, page_size: 20, hide_archived_workspaces: true};
   const {body} = await post('search/events', secondPage);

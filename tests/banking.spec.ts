@@ -22,10 +22,7 @@ async function pickProject(page: Page, name: string) {
   await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // with the date
 }
 
-test('a member opens their bank account with a code, and says for which project they have just paid', async ({
-  page,
-  service,
-}) => {
+test('a member opens their bank account with a code, and adds a new expense to a project', async ({page, service}) => {
   await playPhone(page);
   await signIn(page);
   await tab(page, 'Tools').click();
@@ -59,7 +56,7 @@ test('a member opens their bank account with a code, and says for which project 
   await expect(page.getByText('$0.00')).toHaveCount(0);
 });
 
-test('a member sees what is on the account, and gives a payment its project although the bank refuses once', async ({
+test('a member sees the account balance, and adds a payment to a project after the bank has refused once', async ({
   page,
   service,
 }) => {
@@ -109,7 +106,7 @@ test('a member sees what is on the account, and gives a payment its project alth
   await expect(payment).toContainText('Hollis & June');
 });
 
-test('an expense opens the app, and the project that the member picks outlasts the one that the bank knows', async ({
+test('a project that the member picks for an expense is not replaced by the one that the bank sends later', async ({
   page,
 }) => {
   await playPhone(page);

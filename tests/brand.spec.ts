@@ -1,6 +1,9 @@
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-test('a member changes name, colour and logo; what is not saved is said and stays', async ({page, service}) => {
+test('a member changes the name, color and logo of the business, and loses nothing when saving fails', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   const open = () => page.getByRole('button', {name: /^Brand elements/}).click();

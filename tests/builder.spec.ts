@@ -37,7 +37,7 @@ async function dragPage(page: Page, title: string, rows: number) {
   await finger.lift();
 }
 
-test('a landscape photo is cropped to an upright rectangle', async ({page}) => {
+test('a member crops a landscape photo to an upright rectangle', async ({page}) => {
   await openFile(page);
   const photo = block(page, 'image_block').locator('.frame');
   const isUpright = () => photo.evaluate(({clientWidth, clientHeight}) => clientHeight > clientWidth);
@@ -56,7 +56,7 @@ test('a landscape photo is cropped to an upright rectangle', async ({page}) => {
   await expect.poll(isUpright).toBe(true);
 });
 
-test('a picture moves, and comes back; a second invoice is refused', async ({page, service}) => {
+test("a member moves an image and undoes that, and can't add a second invoice", async ({page, service}) => {
   await openFile(page);
   await block(page, 'image_block').click();
   await button(page, 'Move').click();
@@ -121,7 +121,7 @@ test('a picture moves, and comes back; a second invoice is refused', async ({pag
   await expect(icon).toHaveCSS('width', '315px');
 });
 
-test('who writes in a new layout has chosen it, however late the words are saved', async ({page}) => {
+test('typing into a new layout selects the layout, even if the text is saved late', async ({page}) => {
   await openFile(page);
   await button(page, 'Add block').click();
   await button(page, 'Layouts').click();
@@ -137,7 +137,10 @@ test('who writes in a new layout has chosen it, however late the words are saved
   await expect(layout).toContainText('Our day');
 });
 
-test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({page, service}) => {
+test('a member adds a tax to an invoice, and keeps the invoice after opening its deletion twice', async ({
+  page,
+  service,
+}) => {
   await openFile(page);
   await goToPage(page, 'Invoice');
   await select(page, 'invoice_container_block');
@@ -180,7 +183,7 @@ test('an invoice gets a tax, and outlives two thoughts of deleting it', async ({
   await expect(block(page, 'services_block')).toContainText('Add at least one item.');
 });
 
-test('pages are added and change their order, name and colour, but never put the payment before the invoice', async ({
+test("a member adds, reorders, renames and colors pages, but can't put the payment before the invoice", async ({
   page,
   service,
 }) => {
@@ -231,7 +234,7 @@ test('pages are added and change their order, name and colour, but never put the
   await expect(page.getByText('0 of 6')).toBeVisible(); // the project has loaded the file's new state
 });
 
-test('a contract is written on where it is tapped, and takes the words that are pasted, without their pictures', async ({
+test('a member edits a contract at the tapped place, and pastes text, which loses its images', async ({
   page,
   context,
   service,
@@ -335,7 +338,9 @@ test('a contract is written on where it is tapped, and takes the words that are 
   await expect(text.locator('[data-recap] ~ p')).toHaveText(['Bring the dog', 'and flat shoes. Rain or shine.']);
 });
 
-test('a text that is done takes no more words from a phone, and the next one keeps its caret', async ({page}) => {
+test('on a phone, Done ends the editing of a text, and the text that is tapped next keeps the focus', async ({
+  page,
+}) => {
   // On a phone, tapping a button of the app leaves the focus in the web page. `click()` would move the focus.
   const press = (name: string) => button(page, name).dispatchEvent('click');
   await openFile(page);
@@ -358,7 +363,7 @@ test('a text that is done takes no more words from a phone, and the next one kee
   await expect(first).not.toContainText('Hello');
 });
 
-test('what was written in another tab shows on the return, and is not wiped by whoever has not seen it', async ({
+test("a text changed in another tab appears when the member returns, and older edits don't overwrite it", async ({
   page,
   service,
 }) => {
@@ -397,7 +402,9 @@ test('what was written in another tab shows on the return, and is not wiped by w
 test.describe('with a mouse', () => {
   test.use({isMobile: false, hasTouch: false});
 
-  test('whoever adds a field or a recap to a contract writes on behind it, unless they are done', async ({page}) => {
+  test('a member who adds a field or a recap to a contract can type on behind it, until they tap Done', async ({
+    page,
+  }) => {
     await openFile(page);
     await goToPage(page, 'Contract');
     const text = block(page, 'contract-text');
@@ -446,7 +453,10 @@ test.describe('with a mouse', () => {
   });
 });
 
-test('a member sets a field of a contract, and signs it as they have read it', async ({page, service}) => {
+test("a member edits a field of a contract, and can't sign the contract if it has changed since they opened it", async ({
+  page,
+  service,
+}) => {
   // Safari has no `moveBefore`: it reloads the page when its iframe moves, and cancels the page's requests.
   await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'moveBefore'));
   await openFile(page);

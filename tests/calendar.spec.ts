@@ -3,7 +3,7 @@ import {ids} from '@/server/seed/ids';
 import {button, expect, field, signIn, tab, tabTo, test} from './support/app';
 import {deliverPush, playPhone} from './support/phone';
 
-test('a day that did not load does not look free; a meeting is planned on it, changed and cancelled', async ({
+test('a month that fails to load says so, and a member creates, changes and cancels a meeting', async ({
   page,
   service,
 }) => {
@@ -110,7 +110,9 @@ test('a day that did not load does not look free; a meeting is planned on it, ch
   await expect(page.getByRole('heading', {name: 'Booked overnight'})).toBeVisible();
 });
 
-test('a meeting that was open when a message led to another business is not in the calendar there', async ({page}) => {
+test('a meeting that is open when a push message switches to another business is not shown in that calendar', async ({
+  page,
+}) => {
   await playPhone(page);
   await signIn(page);
   await tab(page, 'Calendar').click();
@@ -123,7 +125,7 @@ test('a meeting that was open when a message led to another business is not in t
   await expect(page.getByText('Nothing planned')).toBeVisible();
 });
 
-test('a meeting gets its day and time by keyboard alone', async ({page}) => {
+test('a member sets the date and time of a meeting with only the keyboard', async ({page}) => {
   await signIn(page);
   await tab(page, 'Calendar').click();
   await page.getByText('Pack the bags').waitFor();
@@ -163,7 +165,9 @@ test('a meeting gets its day and time by keyboard alone', async ({page}) => {
   await expect(isAllDay).toBeChecked();
 });
 
-test('at twice the size, what stands on a day is in reach, and a meeting shows its whole time', async ({page}) => {
+test('at a zoom of 200 %, a member can open the events of a day, and a meeting shows its whole time', async ({
+  page,
+}) => {
   await page.setViewportSize({width: 390, height: 328}); // the size of the frame that shows the app on a laptop
   await signIn(page);
   await tab(page, 'Calendar').click();
@@ -177,7 +181,7 @@ test('at twice the size, what stands on a day is in reach, and a meeting shows i
   expect((await time.boundingBox())?.width).toBeGreaterThan(90);
 });
 
-test('a month keeps its Saturdays when the window changes its width', async ({page}) => {
+test('the Saturdays of a month stay visible when the window changes its width', async ({page}) => {
   await signIn(page);
   await tab(page, 'Calendar').click();
   await page.getByText('Pack the bags').waitFor();
@@ -195,7 +199,7 @@ test('a month keeps its Saturdays when the window changes its width', async ({pa
   await expect(day).toBeInViewport({ratio: 1});
 });
 
-test('whoever turns the phone right after a swipe stands in the same month', async ({page}) => {
+test('a member who turns the phone right after a swipe stays in the same month', async ({page}) => {
   await signIn(page);
   await tab(page, 'Calendar').click();
   await page.getByText('Pack the bags').waitFor();

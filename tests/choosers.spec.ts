@@ -18,7 +18,7 @@ test('a menu that is closed without a choice does nothing', async ({page}) => {
   await expect(chosen(page)).toHaveText('Chosen:');
 });
 
-test('of a menu the first tapped row counts', async ({page}) => {
+test('only the first tapped row of a menu counts', async ({page}) => {
   await button(page, 'Sorting').click();
   await expect(sheet(page).getByRole('radio', {name: 'Recent activity'})).toBeChecked();
   await picture(page, 'choosers-sorting');
@@ -31,7 +31,7 @@ test('of a menu the first tapped row counts', async ({page}) => {
   await expect(chosen(page)).toHaveText('Chosen: Project date');
 });
 
-test('the task filters tell how many tasks each has', async ({page}) => {
+test('the task filters show their numbers of tasks', async ({page}) => {
   await button(page, 'Task filters').click();
   await expect(sheet(page).getByRole('radio', {name: 'Today 3'})).toBeChecked();
   await picture(page, 'choosers-task-filters');
@@ -40,13 +40,15 @@ test('the task filters tell how many tasks each has', async ({page}) => {
   await expect(chosen(page)).toHaveText('Chosen: overdue');
 });
 
-test('the last reason for an archiving can be reached', async ({page}) => {
+test('a member can choose the last reason for archiving a project', async ({page}) => {
   await button(page, 'Archive reasons').click();
   await button(page, 'Other').click();
   await expect(chosen(page)).toHaveText('Chosen: Other');
 });
 
-test('a member takes several files of the library, numbered as they were tapped', async ({page}) => {
+test('a member attaches several files from the library, which are numbered in the order of the taps', async ({
+  page,
+}) => {
   await button(page, 'Several files').click();
   await expect(button(page, 'Attach')).toBeDisabled();
   for (const name of ['lake', 'Price list.pdf', 'roses']) await page.getByRole('button', {name}).click();
@@ -58,7 +60,7 @@ test('a member takes several files of the library, numbered as they were tapped'
   await expect(chosen(page)).toHaveText('Chosen: 1 files, 1 images');
 });
 
-test('a single picture of the library can be cropped, which is told in pixels of the full picture', async ({page}) => {
+test('a member crops an image from the library, and the result has the pixels of the full image', async ({page}) => {
   await button(page, 'One photo').click();
   await button(page, 'lake').click();
   await button(page, 'Done').click();

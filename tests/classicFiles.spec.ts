@@ -18,7 +18,7 @@ async function openFile(page: Page, name: RegExp) {
   await file.click();
 }
 
-test('a signed contract is printed, and gets a new version, which goes out once it is filled in', async ({
+test('a member prints a signed contract, and can send a new version once its fields are filled in', async ({
   page,
   service,
 }) => {
@@ -106,7 +106,7 @@ test('a member adds their own signature to a contract', async ({page, service}) 
   await expect.poll(counted).toEqual(['tap:add_signature', 'load:counter_sign', 'success:countersign']);
 });
 
-test('a new invoice starts from what there is, also when a part of the list is missing', async ({page, service}) => {
+test('a member can start a new invoice although the recently sent files fail to load', async ({page, service}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await page.getByRole('button', {name: /^Smart file/}).click();
@@ -123,7 +123,7 @@ test('a new invoice starts from what there is, also when a part of the list is m
   await expect(button(page, 'Start from blank')).toBeVisible(); // the choice of a project would create a second invoice
 });
 
-test('an invoice joins a letter, which stays when its payments no longer come to the total', async ({
+test('an email with an invoice is not sent when the payments no longer add up to the total', async ({
   page,
   service,
 }) => {
@@ -159,7 +159,7 @@ test('an invoice joins a letter, which stays when its payments no longer come to
   await expect(field(page, 'Subject')).toHaveValue('Your invoice');
 });
 
-test('an invoice gets its client, and the screen is covered only until they are in the project', async ({
+test('a member adds a client to an invoice, and the loading overlay closes after success and after failure', async ({
   page,
   service,
 }) => {
@@ -195,7 +195,7 @@ test('an invoice gets its client, and the screen is covered only until they are 
   await expect(cover).toHaveCount(0);
 });
 
-test('a long link in a list of prices goes on below, within the page', async ({page, service}) => {
+test('a long link in a price list breaks into several lines', async ({page, service}) => {
   const path = `workspace_files/${classicFileId('Wedding invoice')}`;
   const owner = await service.signIn();
   await owner.post(`${path}/draft`);
@@ -214,7 +214,7 @@ test('a long link in a list of prices goes on below, within the page', async ({p
   ).toBe(0);
 });
 
-test("a project's payments stand on one page", async ({page}) => {
+test('a member sees all payments of a project on one page', async ({page}) => {
   await signIn(page);
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {testPage: 'gallery'}}));
   await page.reload();

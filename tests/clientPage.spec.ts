@@ -13,7 +13,10 @@ async function tapTwice(target: Locator) {
   });
 }
 
-test('a client chooses, signs and pays on a phone, and the member reads it in the project', async ({page, service}) => {
+test('a client chooses, signs and pays on a phone, and the member sees the payment in the project', async ({
+  page,
+  service,
+}) => {
   const flow_id = smartFileId('Choose your day');
   await (await service.signIn()).runTask('publish_flow', {flow_id});
 
@@ -77,7 +80,10 @@ test('a client chooses, signs and pays on a phone, and the member reads it in th
   await expect(page.getByText('Petra Novak paid $1200 via credit card and added $120 gratuity')).toBeVisible();
 });
 
-test('who comes back once the next payment is due begins with it, and gets back to it', async ({page, service}) => {
+test('a client who comes back when the next payment is due starts at that payment, and can return to it', async ({
+  page,
+  service,
+}) => {
   await (await service.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
   await page.goto(`/flow/${smartFileId('Garden wedding, booked')}`);
   const place = page.getByRole('banner');
@@ -96,7 +102,7 @@ test('who comes back once the next payment is due begins with it, and gets back 
   await expect(page.getByRole('status')).toContainText('Paid $800.00');
 });
 
-test('what a client has typed outlives a look at the page before, and a reload', async ({page, service}) => {
+test('a client keeps their typed answers after going back a page and after a reload', async ({page, service}) => {
   const path = `/flow/${smartFileId('Questions before the day')}`;
   await page.goto(`${path}?to=${personId('June Abara')}`);
   await field(page, 'Who is there?').fill('Nobody');
@@ -135,7 +141,7 @@ test('what a client has typed outlives a look at the page before, and a reload',
   await picture(page, 'client-sent');
 });
 
-test('what a client has begun to answer outlives the tab, until it is sent', async ({
+test('a client who closes the tab gets their unsent answers back next time', async ({
   page: first,
   context,
   service,
@@ -174,7 +180,10 @@ test('what a client has begun to answer outlives the tab, until it is sent', asy
   expect(await page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('answer ')))).toEqual([]);
 });
 
-test('what is settled already is not asked for again, and the client reads why', async ({page, service}) => {
+test('a client can sign, book and pay only once, and is told what is already done or has changed', async ({
+  page,
+  service,
+}) => {
   const flow_id = smartFileId('Garden wedding');
   const owner = await service.signIn();
   await owner.runTask('publish_flow', {flow_id});
@@ -250,7 +259,7 @@ test('what is settled already is not asked for again, and the client reads why',
   await expect(page.getByText('Dear Petra, dear Milo')).toBeVisible();
 });
 
-test('questions beside a contract are answered once, and lead on while the member has yet to sign', async ({
+test('a client answers the questions next to a contract once, and can continue before the member signs', async ({
   page,
   service,
 }) => {
@@ -275,7 +284,7 @@ test('questions beside a contract are answered once, and lead on while the membe
   await expect(field(page, 'Will there be a band?')).toHaveValue('Two of them');
 });
 
-test('a file that has expired is only looked at, after its code where it has one', async ({page, service}) => {
+test('a client can only view an expired file, after entering its code if it has one', async ({page, service}) => {
   const flow_id = smartFileId('Elopement offer');
   await (await service.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
   await page.setViewportSize({width: 320, height: 640});
@@ -315,7 +324,7 @@ test('a file that has expired is only looked at, after its code where it has one
   await expect(page.getByText('Pay with')).toHaveCount(0);
 });
 
-test('on a computer a file stands in one column, and its pictures leave room for the words', async ({page}) => {
+test('on a computer, a file is shown in one column, and its images leave room for the text', async ({page}) => {
   await page.setViewportSize({width: 1280, height: 900});
   await page.goto(`/flow/${smartFileId('Wedding collection')}`);
   const sizeOf = async (name: string) => page.locator(name).first().boundingBox();
@@ -327,10 +336,7 @@ test('on a computer a file stands in one column, and its pictures leave room for
   expect(await sizeOf('.choice')).toMatchObject({x: 320, width: 640});
 });
 
-test('a client sees a file as its member has laid it out, and until when it can be filled in', async ({
-  page,
-  service,
-}) => {
+test("a client sees a file with the member's layout, and the date on which it expires", async ({page, service}) => {
   const flow_id = smartFileId('Garden wedding');
   const owner = await service.signIn();
   const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;

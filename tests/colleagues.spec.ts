@@ -2,7 +2,7 @@ import {instant} from '@/server/days';
 import {projectId} from '@/server/seed/projects';
 import {button, expect, field, signIn, test} from './support/app';
 
-test('what a member creates is there after a reload, and colleagues see it', async ({browser, page, service}) => {
+test('a new project is still there after a reload, and colleagues see it', async ({browser, page, service}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await button(page, 'Project').click();
@@ -21,7 +21,7 @@ test('what a member creates is there after a reload, and colleagues see it', asy
   await colleague.close(); // or it would send requests during the next test
 });
 
-test('who has helped another business reads when its meeting is, and writes to the finished project', async ({
+test('a collaborator of another business sees its meeting, and can write an email in the finished project', async ({
   page,
   service,
 }) => {

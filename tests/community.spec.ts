@@ -36,7 +36,7 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
   await expect(page.getByText('PENDING')).toBeVisible();
 });
 
-test('whoever looks at a business from the first search finds all the others again', async ({page}) => {
+test('a member who returns from a profile sees all results of their first search again', async ({page}) => {
   await page.route('**/network/search/history?*', route => route.fulfill({json: []}));
   await signIn(page);
   await tab(page, 'Tools').click();
@@ -52,7 +52,7 @@ test('whoever looks at a business from the first search finds all the others aga
   await expect(page.getByText('25 Results')).toBeVisible();
 });
 
-test('on an iPhone the feed keeps to its filter, leads to settings that are kept, and takes replies', async ({
+test('on an iPhone, a member filters the feed, changes its notification settings and replies to a post', async ({
   page,
   service,
 }) => {
@@ -123,7 +123,10 @@ test('on an iPhone the feed keeps to its filter, leads to settings that are kept
   await expect(feed.getByText('I am free', {exact: true})).toHaveCount(1);
 });
 
-test('a member tells the community something else about themselves, once the line is back', async ({page, service}) => {
+test('a member changes their community profile, and loses nothing after a reload or when saving fails', async ({
+  page,
+  service,
+}) => {
   const openForm = async () => {
     await tab(page, 'Tools').click();
     await button(page, 'Directory').click();

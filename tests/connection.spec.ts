@@ -1,6 +1,8 @@
 import {button, expect, field, HANDSHAKE, picture, signIn, tab, test} from './support/app';
 
-test('a lost connection is told for as long as it lasts, and beside the buttons of a sheet', async ({page}) => {
+test("the notice about a lost connection stays until the connection is back, and doesn't cover the buttons of a sheet", async ({
+  page,
+}) => {
   const notice = page.getByText('No internet connection');
   const top = async () => (await notice.boundingBox())?.y;
   await signIn(page);
@@ -25,7 +27,9 @@ test('a lost connection is told for as long as it lasts, and beside the buttons 
   await expect(notice).toBeHidden();
 });
 
-test('a tool that cannot be fetched without a connection says so, and opens when it is back', async ({page}) => {
+test("a tool that can't load without a connection shows a message, and opens when the connection is back", async ({
+  page,
+}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Lead Forms').waitFor();
@@ -41,7 +45,7 @@ test('a tool that cannot be fetched without a connection says so, and opens when
   await expect(page.getByRole('heading', {name: 'Lead Forms', exact: true})).toBeVisible();
 });
 
-test('a session that ended while the app was away leads to the login, and from there back in', async ({
+test('a member whose session has ended in the background gets to the login, and can sign in again', async ({
   page,
   service,
 }) => {
@@ -59,14 +63,16 @@ test('a session that ended while the app was away leads to the login, and from t
   await signIn(page);
 });
 
-test('a member comes in although the first scripts get lost on the way', async ({page}) => {
+test('a member can open the app although its first scripts fail to load at first', async ({page}) => {
   await signIn(page);
   await page.route('**/form-login-signedIn-*.js', route => route.abort(), {times: 2});
   await page.reload();
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
-test('the walkthrough stands although the scripts behind it got lost, and leads on the next time', async ({page}) => {
+test('the walkthrough is shown although the next scripts fail to load, and a second tap opens the login', async ({
+  page,
+}) => {
   await page.route('**/form-*.js', route => route.abort());
   await page.goto('/');
   await tab(page, 'Page 2 of 3').click();
@@ -100,7 +106,7 @@ test('a member can open an empty stage without a connection', async ({page}) => 
   await expect(page.getByText('No Projects in FOLLOW UP')).toBeVisible();
 });
 
-test('after an update the old page loads anew, but not while the member has typed something', async ({page}) => {
+test('after an update, the old page reloads, but not if the member has typed something', async ({page}) => {
   let loads = 0;
   let isOld = false;
   const isLost = (url: string) => isOld || (loads === 1 && url.includes('/login-'));

@@ -1,9 +1,7 @@
 import {personId} from '@/server/seed/contacts';
 import {button, expect, field, hold, signIn, tab, test} from './support/app';
 
-test('a new collaborator joins a project with the company found by its type, is shown with it, and sent away', async ({
-  page,
-}) => {
+test('a member adds a new collaborator with their company to a project, and removes them again', async ({page}) => {
   await signIn(page);
   await page.getByText('Hollis & June').click();
   await button(page, 'Project menu').click();
@@ -44,10 +42,7 @@ test('a new collaborator joins a project with the company found by its type, is 
   await expect(page.getByText('Successfully removed "Zelda"')).toBeVisible();
 });
 
-test('what was typed of a contact is still there when the form was left before the server refused it', async ({
-  page,
-  service,
-}) => {
+test('a member who leaves the contact form before saving fails gets the typed text back', async ({page, service}) => {
   const openForm = async () => {
     await button(page, 'Create').click();
     await button(page, 'Contact').click();
@@ -67,7 +62,7 @@ test('what was typed of a contact is still there when the form was left before t
   await expect(field(page, 'Full name*')).toHaveValue('Zelda Fitz');
 });
 
-test('a note and a new name, written on the page of a contact, stand wherever the person is shown', async ({page}) => {
+test("a member changes a contact's name and notes, and sees the changes on all screens", async ({page}) => {
   const person = (name: string) => page.getByRole('button', {name: new RegExp(name)});
   const note = async (text: string) => {
     await button(page, 'Edit private notes').click();
@@ -101,7 +96,10 @@ test('a note and a new name, written on the page of a contact, stand wherever th
   await expect(field(page, 'Private notes')).toHaveValue('Likes tea and cake');
 });
 
-test('a project that is deleted from the page of a contact leaves all their lists', async ({page, service}) => {
+test("a project that is deleted from a contact's page disappears from all lists of the contact", async ({
+  page,
+  service,
+}) => {
   const owner = await service.signIn();
   const {body} = await owner.post('events', {event_name: 'Boat day'});
   await service.set('project', body._id, {member_ids: [owner.id, personId('Hollis Grant')]});

@@ -10,7 +10,10 @@ async function pullDown(page: Page) {
   await finger.lift();
 }
 
-test('a member sees what has happened, goes on after a failure, and has it all read', async ({page, service}) => {
+test('a member reads the notifications, tries again after a failure, and marks all as read', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   const news = page.getByRole('tab', {name: /^Notifications ?6$/});
   await expect(news).toBeVisible();
@@ -40,7 +43,10 @@ test('a member sees what has happened, goes on after a failure, and has it all r
   await expect(button(page, 'Mark all as read')).toBeDisabled();
 });
 
-test('an open app notices the inquiries that come in, also while it was away', async ({page, service}) => {
+test('an open app shows new inquiries, also those that arrive while it is in the background', async ({
+  page,
+  service,
+}) => {
   const sendInquiry = (full_name: string) => {
     const inquiry = {full_name, email: `${full_name.split(' ')[0]}@mail.example`, answers: {}};
     return service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
@@ -67,7 +73,7 @@ test('an open app notices the inquiries that come in, also while it was away', a
   await picture(page, 'notifications-caught-up');
 });
 
-test('a member works through the tasks of all projects while time is counted', async ({page, service}) => {
+test('a member works through the tasks of all projects while the timer is running', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Time tracker/}).click();

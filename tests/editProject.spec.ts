@@ -14,7 +14,10 @@ async function openDetails(page: Page) {
   await button(page, "Don't allow").click(); // the request to read the phone's calendar
 }
 
-test('details that the server did not take stay in the form until it does', async ({page, service}) => {
+test("a member who can't save the details of a project keeps them in the form until saving succeeds", async ({
+  page,
+  service,
+}) => {
   await openProject(page, 'Hollis & June');
   await button(page, 'Project menu').click();
   await button(page, 'Edit project details').click();
@@ -42,7 +45,7 @@ test('details that the server did not take stay in the form until it does', asyn
   await expect(page.getByRole('heading', {name: 'Hollis, June & all'})).toBeVisible();
 });
 
-test('a note saves itself, also when the member leaves at once, and one without a word goes again', async ({page}) => {
+test('a note is saved even if the member leaves at once, and an empty note is deleted', async ({page}) => {
   await openProject(page, 'Hollis & June');
   await openDetails(page);
   const openNotes = () => page.getByRole('link', {name: /^See/}).click();
@@ -63,7 +66,10 @@ test('a note saves itself, also when the member leaves at once, and one without 
   await expect(newest).toHaveValue('Bring boards for the arch.');
 });
 
-test('a task is ticked only when the server agrees, and a new one joins the list', async ({page, service}) => {
+test('a task is only checked off if the server has saved that, and a new task appears in the list', async ({
+  page,
+  service,
+}) => {
   await openProject(page, 'Hollis & June');
   await page.getByText('Only visible to you & team members.').click();
   const task = page.getByRole('checkbox', {name: 'Call the vineyard about parking'});
@@ -97,7 +103,7 @@ test('a task is ticked only when the server agrees, and a new one joins the list
   await expect(task).toBeChecked();
 });
 
-test('a new client comes into a project; what the server refuses can be corrected', async ({page}) => {
+test('a member adds a new client to a project, and can enter a missing email address', async ({page}) => {
   await openProject(page, 'Hollis & June');
   await openDetails(page);
   await button(page, 'Add participants').click();

@@ -48,7 +48,10 @@ const sentEmails = async (service: Service, subject: string) => {
   return all.filter(({to}) => to === all[0].to);
 };
 
-test('a letter is written with everything that goes into one, and arrives as it looked', async ({page, service}) => {
+test('a member writes an email with a template, a link, a signature and a photo, and it arrives once, as it was written', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   await openProject(page);
   await write(page);
@@ -132,7 +135,7 @@ test('a letter is written with everything that goes into one, and arrives as it 
   expect(sent.body).toContain('Juniper Lane Studio');
 });
 
-test('undo takes back what was typed below the email template of an attached file, and keeps the template', async ({
+test('undo removes the text typed below the email template of an attached file, and keeps the template', async ({
   page,
   service,
 }) => {
@@ -156,7 +159,7 @@ test('undo takes back what was typed below the email template of an attached fil
   await expect(messageField(page)).toHaveText('Here is what we offer.');
 });
 
-test('a letter outlives a dead line and a closed app, and comes back until it is sent', async ({page, service}) => {
+test('an email that could not be sent is kept after a reload, until it is sent', async ({page, service}) => {
   await signIn(page);
   await openProject(page);
   await write(page);
@@ -218,7 +221,7 @@ test('a letter outlives a dead line and a closed app, and comes back until it is
   await expect(messageField(page)).toHaveText('One more thing');
 });
 
-test('a letter that began with photos leads back to the project, where it is there again when it failed', async ({
+test('a member who starts an email with photos gets back to the project, and finds the email there if sending fails', async ({
   page,
   service,
 }) => {
@@ -250,7 +253,7 @@ test('a letter that began with photos leads back to the project, where it is the
   expect((await sentEmails(service, 'The rain')).map(({images}) => images?.length)).toEqual([1]);
 });
 
-test('a letter waits for a member whose session has ended, and goes with one who logs out', async ({page, service}) => {
+test('an unsent email is kept when the session ends, and deleted when the member logs out', async ({page, service}) => {
   const signInAgain = async () => {
     await button(page, 'Log in').click();
     await fillLogin(page, 'owner');

@@ -1,6 +1,6 @@
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
-test('a member recommends the app, also when the link comes only at the second try', async ({page, service}) => {
+test('a member shares their referral link, although it loads only at the second try', async ({page, service}) => {
   const linkOfStart = page.waitForResponse(/campaign_details/);
   await signIn(page);
   await linkOfStart;
@@ -19,7 +19,7 @@ test('a member recommends the app, also when the link comes only at the second t
   await expect(page.getByText('LEAD CAPTURE')).toBeVisible();
 });
 
-test('a member takes a breath', async ({page}) => {
+test('a member opens the breathing exercise', async ({page}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Breathe/}).click();
@@ -37,7 +37,7 @@ test('a member is greeted on their birthday', async ({page}) => {
   await expect(page.getByText(/^Happy Birthday/)).toBeHidden();
 });
 
-test('a member reads what the blog has written, after a network that gave a page of its own', async ({
+test('a member can read the blog after the network has first returned its own sign-in page', async ({
   page,
   service,
 }) => {

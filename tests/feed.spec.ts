@@ -28,7 +28,7 @@ async function writeAs(service: Service, member: string, subject: string, html_b
   await post(`workspaces/${projectId(PROJECT)}/message`, {subject, html_body});
 }
 
-test('a stranger’s e-mail shows its words and runs nothing', async ({page, context, service}) => {
+test('an email from a stranger shows its text and runs no scripts', async ({page, context, service}) => {
   await context.route('https://photos.example/**', route => route.fulfill({body: 'Photos'}));
   const attack = 'document.title = "changed"';
   await writeAs(
@@ -49,7 +49,7 @@ test('a stranger’s e-mail shows its words and runs nothing', async ({page, con
   await expect(page).toHaveTitle('Quillnest');
 });
 
-test('a scheduled letter is taken back, and news that arrives meanwhile moves nothing away', async ({
+test("a member cancels a scheduled email, and an email that arrives in the meantime doesn't move the list", async ({
   page,
   service,
 }) => {
@@ -72,7 +72,7 @@ test('a scheduled letter is taken back, and news that arrives meanwhile moves no
   await scrollTo(page, 'From Ines', -400);
 });
 
-test('a scheduled letter is changed with all that it brings, and goes out once, whatever fails', async ({
+test('a member changes a scheduled email with attachments, and it is sent only once although requests fail', async ({
   page,
   service,
 }) => {
@@ -128,7 +128,7 @@ test('a scheduled letter is changed with all that it brings, and goes out once, 
   });
 });
 
-test('a scheduled letter that is taken back in the composer outlives the app', async ({page}) => {
+test('a scheduled email that the member cancels in the composer is kept as a draft after a reload', async ({page}) => {
   await openFeed(page);
   await button(page, 'EDIT: Two days to go').click();
   await button(page, 'Remove scheduled time').click();
@@ -140,7 +140,7 @@ test('a scheduled letter that is taken back in the composer outlives the app', a
   await expect(field(page, 'Message')).toHaveText('See you soon!');
 });
 
-test('the sender learns what the member has had on the screen, and the member what became of an e-mail', async ({
+test('the server learns which emails the member has seen, and the member sees that an email has bounced', async ({
   page,
   service,
 }) => {

@@ -121,11 +121,7 @@ async function countersign(page: Page) {
   expect((await signed.first().boundingBox())?.height).toBeLessThan(20); // one line, despite the long name
 }
 
-test('on the first day a member tries a file, sends one of their own, and is paid', async ({
-  page,
-  browser,
-  service,
-}) => {
+test('a new member tries a test file, sends a file of their own, and is paid', async ({page, browser, service}) => {
   test.slow(); // this long test needs more time when other work slows the machine down
   await signUp(page);
   const client = await browser.newPage();

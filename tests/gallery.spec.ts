@@ -18,7 +18,7 @@ const rest = (page: Page) =>
       .every(({effect, playState}) => playState === 'finished' || effect?.getTiming().iterations !== 1),
   );
 
-test('every piece can be seen, heard, hit and reached with the keyboard', async ({page}) => {
+test("all components are accessible, and show the keyboard's focus", async ({page}) => {
   for (const section of await page.locator('[data-testid]:has(> [role=heading])').all()) {
     await section.screenshot({path: `screenshots/kit-${await section.getAttribute('data-testid')}.png`});
   }
@@ -53,7 +53,7 @@ for (const name of [
   });
 }
 
-test('a sheet follows the finger, rests where it is let go, returns when the keyboard goes, and can be thrown down', async ({
+test('a sheet follows the finger, stays where it is released, moves back when the keyboard closes, and closes with a swipe', async ({
   page,
 }) => {
   await button(page, 'List').click();
@@ -88,7 +88,9 @@ test('a sheet follows the finger, rests where it is let go, returns when the key
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('a sheet keeps its field above the keyboard, grows with its content, and answers one tap', async ({page}) => {
+test('a sheet keeps its field above the keyboard, grows with its content, and closes only once after a double click', async ({
+  page,
+}) => {
   await button(page, 'Form').click();
   await field(page, 'Name').click();
   await page.setViewportSize({width: 390, height: 480}); // like a phone with an open keyboard
@@ -106,9 +108,7 @@ test('a sheet keeps its field above the keyboard, grows with its content, and an
   await expect(field(page, 'Name')).toHaveCount(0);
 });
 
-test('sheets and overlays move in the browser’s own animation engine, which a busy script cannot hold up', async ({
-  page,
-}) => {
+test("sheets and overlays use the browser's own animations, which a busy script can't delay", async ({page}) => {
   await page.evaluate(() => {
     const {animate} = Element.prototype;
     Element.prototype.animate = function (frames, options) {
@@ -126,7 +126,7 @@ test('sheets and overlays move in the browser’s own animation engine, which a 
   }
 });
 
-test('what is typed before a field has taken the focus is not lost, and replaces a number', async ({page}) => {
+test('text that is typed before a field has the focus is not lost, and replaces a number', async ({page}) => {
   await button(page, 'Page select').click();
   await button(page, 'Add page').click();
   await expect(page.getByRole('dialog', {name: 'Add “Page 4”'})).toBeFocused();
@@ -142,7 +142,7 @@ test('what is typed before a field has taken the focus is not lost, and replaces
   await expect(field(page, 'Custom padding')).toHaveValue('15');
 });
 
-test('the steps of one sheet slide to and fro, and a tap beside it closes it', async ({page}) => {
+test('a member moves between the steps of a sheet, and closes it with a tap outside', async ({page}) => {
   await button(page, 'Steps').click();
   await button(page, 'Go on').click();
   await field(page, 'Reason').fill('The date has changed');
@@ -155,7 +155,7 @@ test('the steps of one sheet slide to and fro, and a tap beside it closes it', a
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test('where a payment gets its date, a swipe turns the month, and the arrows stay in place', async ({page}) => {
+test('in the date picker of a payment, a swipe changes the month, and the arrows stay in place', async ({page}) => {
   await button(page, 'Due date').click();
   await page.getByText('Custom date').click();
   const arrow = button(page, 'Next month');
@@ -173,7 +173,9 @@ test('where a payment gets its date, a swipe turns the month, and the arrows sta
   }
 });
 
-test('a wheel follows whoever turns it, not the keyboard, and the wheels beside it follow', async ({page}) => {
+test('a wheel stays where the member turns it although another value has the focus, and updates the wheels beside it', async ({
+  page,
+}) => {
   await button(page, 'One by another').click();
   const wheel = page.getByRole('radiogroup', {name: 'Length', exact: true});
   const radio = (name: string) => page.getByRole('radio', {name, exact: true});
@@ -193,7 +195,7 @@ test('a wheel follows whoever turns it, not the keyboard, and the wheels beside 
   await expect(radio('Portrait')).toHaveCount(0);
 });
 
-test('messages tell, and go when asked', async ({page}) => {
+test('every kind of message is shown as an alert', async ({page}) => {
   for (const name of ['Paid', 'Failed', 'Viewed', 'Strip', 'Top bar', 'Quick info']) {
     await button(page, name).click();
     await expect(page.getByRole('alert')).toBeVisible();
@@ -203,14 +205,14 @@ test('messages tell, and go when asked', async ({page}) => {
   }
 });
 
-test('a message that was hidden before it was there does not stay', async ({page}) => {
+test('a message that is hidden before it has opened does not stay', async ({page}) => {
   await button(page, 'Short message').click();
   await button(page, 'Paid').click();
   await expect(page.getByText('Nora Whitaker paid')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(1);
 });
 
-test('a password never shows in recordings, also while the member looks at it', async ({page}) => {
+test('a password is masked in session recordings, even while the member shows it', async ({page}) => {
   await button(page, 'Show password').click();
   await expect(field(page, 'Password')).not.toHaveAttribute('type', 'password');
   await expect(field(page, 'Password')).not.toHaveClass(/fs-unmask/);
@@ -224,7 +226,9 @@ test('a field of a form is checked while the member types', async ({page}) => {
   await expect(page.getByText('An event name is required')).toBeHidden();
 });
 
-test('a search shows what fits, says when nothing does, and takes the choice into the field', async ({page}) => {
+test('a search lists the matching towns, says if there are none, and puts the chosen town into the field', async ({
+  page,
+}) => {
   const search = page.getByPlaceholder('Search towns');
   await search.fill('A');
   await expect(button(page, 'Ashford')).toHaveCount(0);
@@ -238,7 +242,7 @@ test('a search shows what fits, says when nothing does, and takes the choice int
   await expect(button(page, 'Burlington')).toHaveCount(0);
 });
 
-test('a photo shows although its small version is missing, and has a way back', async ({page}) => {
+test('a photo is shown although its small version is missing, and can be closed', async ({page}) => {
   await button(page, 'Photo').click();
   const photo = page.getByRole('img', {name: 'Photo'});
   await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(600);
@@ -248,7 +252,7 @@ test('a photo shows although its small version is missing, and has a way back', 
   await expect(photo).toHaveCount(0);
 });
 
-test('the code screen of the bank waits for the first code, takes another try, and closes', async ({page}) => {
+test("the bank's code screen rejects a wrong code, allows another try, and can be closed", async ({page}) => {
   const code = page.getByRole('textbox', {name: 'Verification code'});
   await button(page, 'Bank code').click();
   await expect(page.getByRole('progressbar', {name: 'Loading'}).last()).toBeVisible();
@@ -259,7 +263,9 @@ test('the code screen of the bank waits for the first code, takes another try, a
   await expect(code).toHaveCount(0);
 });
 
-test('a loading cover goes with its work, also when that has ended before the cover was there', async ({page}) => {
+test('a loading overlay closes when the work ends, even if the work ends before the overlay has opened', async ({
+  page,
+}) => {
   const cover = page.getByText('Creating a file');
   await button(page, 'Loading').click();
   await expect(cover).toBeVisible();
@@ -274,7 +280,7 @@ test('a loading cover goes with its work, also when that has ended before the co
   await expect(sheet(page)).toBeVisible();
 });
 
-test('a picked date and time come back as texts, and a dismissed dialog says nothing', async ({page}) => {
+test('a picked time is returned as text, and a dismissed dialog returns nothing', async ({page}) => {
   await button(page, 'Date').click();
   await expect(page.getByText('March 2030')).toBeVisible();
   await page.keyboard.press('Escape');

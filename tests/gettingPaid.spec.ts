@@ -21,7 +21,7 @@ async function receivePayment(page: Page, payment_invoice: string) {
   await button(page, 'VIEW').click();
 }
 
-test('a member hears that money has come, and has it paid out at once', async ({page, service}) => {
+test('a member opens the message about a payment, and has the money paid out at once', async ({page, service}) => {
   const owner = await service.signIn();
   const {body} = await owner.get(`m/flow/${smartFileId('Print order')}`);
   const {_id, invoice} = body.variables[0].value;
@@ -60,7 +60,7 @@ async function payForAlbum(client: Page) {
   await button(client, 'Pay $80.00').click();
 }
 
-test('a client pays, and the member who signed in after a colleague sees the banner and the new number', async ({
+test('a client pays, and the member who signed in after a colleague sees a banner and the new number of notifications', async ({
   page,
   browser,
   service,
@@ -95,7 +95,7 @@ test('a client pays, and the member who signed in after a colleague sees the ban
   await client.close();
 });
 
-test('a member can report a payment that is gone when they want its money', async ({page, service}) => {
+test('a member can report a payment that no longer exists when they want it paid out', async ({page, service}) => {
   const flow = `m/flow/${smartFileId('Print order')}`;
   const {body} = await (await service.signIn()).get(flow);
   await playPhone(page);
@@ -126,7 +126,10 @@ test('a member can report a payment that is gone when they want its money', asyn
   await expect(page.getByText('Message us')).toBeHidden();
 });
 
-test('a member without a bank account is led to it, by way of a security phone number', async ({page, service}) => {
+test('a member without bank details adds a security phone number first, and then the bank details', async ({
+  page,
+  service,
+}) => {
   const {id} = await service.signIn();
   await service.set('company', ids.studio, {bank_verification_status: 'no_bank'});
   await service.set('user', id, {phone_number_for_two_factor_auth: ''});

@@ -32,7 +32,10 @@ async function changeAmount(page: Page, place: number, typed: string) {
   await button(page, 'DONE').click();
 }
 
-test('an invoice gets an item and a discount, and its payments follow to the cent', async ({page, service}) => {
+test('a member adds an item and a discount to an invoice, and its payments match the new total', async ({
+  page,
+  service,
+}) => {
   test.slow(); // this long test needs more time when other work slows the machine down
   await openInvoice(page);
   const price = file(page).getByRole('textbox', {name: 'Price'}).first();
@@ -98,7 +101,7 @@ test('an invoice gets an item and a discount, and its payments follow to the cen
   await expect(page.getByText('not available for paid invoices')).toBeVisible();
 });
 
-test('what the page refuses stays as it was, and the member is told', async ({page, service}) => {
+test('a change to an invoice that the server refuses is undone, and the member is told', async ({page, service}) => {
   const refuseNext = () => service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
   await openInvoice(page);
 

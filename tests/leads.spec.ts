@@ -2,7 +2,10 @@ import {idOf} from '@/server/storage/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, rest, signIn, tab, test} from './support/app';
 
-test('a lead fills in a form, the member finds them while typing, and closes the form', async ({page, service}) => {
+test('a visitor fills in a lead form, and the member finds the inquiry by searching, and turns the form off', async ({
+  page,
+  service,
+}) => {
   const form = `/flow/${idOf('lead form Wedding inquiries')}`;
   await page.goto(form);
   await field(page, 'Your name').fill('Ada Moss');
@@ -45,7 +48,7 @@ test('a lead fills in a form, the member finds them while typing, and closes the
   await expect(page.getByRole('heading', {name: 'This page is not available'})).toBeVisible();
 });
 
-test('a visitor who does not hear of a booking, and asks again after a reload, has booked once', async ({
+test('a visitor who gets no response to a booking and tries again after a reload has booked only once', async ({
   page,
   service,
 }) => {

@@ -12,7 +12,10 @@ const leaveAndReturn = (page: Page) =>
     }
   });
 
-test('links from letters and tapped messages lead a member to the right place', async ({page, service}) => {
+test('a member who opens a link in an email or taps a push message gets to the right screen', async ({
+  page,
+  service,
+}) => {
   const emailLink = (path: string) =>
     `${service.url}/letter?to=${btoa(JSON.stringify({linkUrl: service.url + path})).replace(/\//g, '_')}`;
   const project = projectId('Hollis & June');

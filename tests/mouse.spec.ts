@@ -13,7 +13,7 @@ async function drag(page: Page, from: Locator, [right, down]: [number, number]) 
   await page.mouse.up();
 }
 
-test('a mouse drags what a finger would, and a double click is one', async ({page, service}) => {
+test('a member can drag and swipe with a mouse, and a double click counts as one click', async ({page, service}) => {
   await signIn(page);
   const stage = (name: RegExp) => page.getByRole('radio', {name});
   await expect(page.getByRole('button', {name: /^Whitaker & Cole Wedding/})).toBeVisible();

@@ -15,7 +15,7 @@ test.beforeEach(async ({page}) => {
 const text = (page: Page, words: string) => page.getByText(words, {exact: true});
 const note = (page: Page, id: string) => page.getByRole('textbox', {name: `Note of ${id}`, exact: true});
 
-test('a screen keeps its text, its place and the focus while others lie over it', async ({page}) => {
+test('a screen keeps its text, scroll position and focus while another screen covers it', async ({page}) => {
   await note(page, 'Projects').fill('Bring the lamp');
   await text(page, 'Row 30').scrollIntoViewIfNeeded();
   await page.evaluate(() =>
@@ -32,7 +32,7 @@ test('a screen keeps its text, its place and the focus while others lie over it'
   await expect(note(page, 'Projects')).toBeFocused();
 });
 
-test('fast taps open one screen each and lose nothing', async ({page}) => {
+test('each of several fast taps opens one screen', async ({page}) => {
   for (const id of ['Projects', 'Projects+', 'Projects++']) {
     await expect(text(page, `This is ${id}`)).toBeAttached();
     await button(page, 'Push').last().click({delay: 0});
@@ -42,7 +42,7 @@ test('fast taps open one screen each and lose nothing', async ({page}) => {
   await expect.poll(lastAppeared).toContain('Projects+++');
 });
 
-test('a finger that taps Back twice closes one screen', async ({page}) => {
+test('a double tap on Back closes only one screen', async ({page}) => {
   const tapBack = (timeStamp: number) =>
     page.evaluate(time => {
       const click = new PointerEvent('click', {pointerType: 'touch', bubbles: true, cancelable: true});
@@ -62,7 +62,7 @@ test('a finger that taps Back twice closes one screen', async ({page}) => {
   await expect(text(page, 'This is Projects')).toBeVisible();
 });
 
-test('a pushed screen fades in over 300 ms and out again, above the one that stays', async ({page}) => {
+test('a pushed screen opens and closes with its animation, above the visible previous screen', async ({page}) => {
   // Pauses all animations at their start. On a busy machine they could end before the test has checked them.
   await page.evaluate(() => {
     const {animate} = Element.prototype;
@@ -98,7 +98,7 @@ test('a pushed screen fades in over 300 ms and out again, above the one that sta
   await expect(text(page, 'This is Projects+')).toHaveCount(0);
 });
 
-test('a modal has a stack of its own, and a transparent one leaves the screen below in sight', async ({page}) => {
+test('a modal has its own stack, and the screen below a transparent modal stays visible', async ({page}) => {
   await button(page, 'Show modal').click();
   await expect(text(page, 'This is Projects+')).toBeVisible();
   await expect(tab(page, 'Tools')).toBeHidden();
@@ -123,7 +123,9 @@ test('a modal has a stack of its own, and a transparent one leaves the screen be
   await expect(button(page, 'Push')).toBeEnabled();
 });
 
-test('an overlay that catches touches takes the focus and gives it back; a notice lets them pass', async ({page}) => {
+test('an overlay that blocks touches takes the focus and gives it back, and a notice lets touches through', async ({
+  page,
+}) => {
   await button(page, 'Ask').click();
   await expect(text(page, 'Leave Projects?')).toBeVisible();
   await expect(button(page, 'Push')).toHaveCount(0);
@@ -169,7 +171,7 @@ test('a tab is mounted when it is first opened and keeps its screens', async ({p
   await expect(tab(page, 'Tools')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the back button closes what lies on top, then leaves the app', async ({page}) => {
+test('the back button closes the topmost screen, and leaves the app when none is left', async ({page}) => {
   await tab(page, 'Tools').click();
   await button(page, 'Push').click();
   await expect(text(page, 'This is Tools+')).toBeVisible();
@@ -190,7 +192,9 @@ test('the back button closes what lies on top, then leaves the app', async ({pag
   await expect(page).toHaveURL('about:blank');
 });
 
-test('the top bar draws buttons, titles and components, and a change keeps what the screen holds', async ({page}) => {
+test('the top bar shows buttons, titles and components, and changing it keeps the state of the screen', async ({
+  page,
+}) => {
   await note(page, 'Projects').fill('Typed');
   await page.evaluate(() => {
     const title = {component: {name: 'Title', passProps: {text: 'Weddings'}}};
@@ -216,7 +220,7 @@ test('the top bar draws buttons, titles and components, and a change keeps what 
   await expect(note(page, 'Projects')).toHaveValue('Typed');
 });
 
-test('a pushed screen has its top bar from its first frame on', async ({page}) => {
+test('a pushed screen shows its top bar in its first frame', async ({page}) => {
   await page.evaluate(() => {
     const isThere = (words: string) => document.body.textContent.includes(words);
     const watch = new MutationObserver(() => {
@@ -231,7 +235,7 @@ test('a pushed screen has its top bar from its first frame on', async ({page}) =
   await expect.poll(() => page.evaluate(() => events)).toContain('drawn with title');
 });
 
-test('a screen whose module is late can be left before it shows, and one that fails changes nothing', async ({
+test('a member can leave a screen that is still loading, and a screen that fails to load changes nothing', async ({
   page,
 }) => {
   const push = (name: string) =>
@@ -252,7 +256,7 @@ test('a screen whose module is late can be left before it shows, and one that fa
   await expect(note(page, 'Late')).toHaveCount(0);
 });
 
-test('what cannot be drawn takes only itself down, can be tried again and be left', async ({page}) => {
+test('a screen that fails to render affects no other screen, and can be tried again or closed', async ({page}) => {
   const failure = text(page, 'Something went wrong.');
   const open = (operation: string, options: Options = {}) =>
     page.evaluate(
@@ -298,7 +302,7 @@ test('what cannot be drawn takes only itself down, can be tried again and be lef
   await expect(note(page, 'Projects')).toHaveValue('Typed');
 });
 
-test('screens leave nothing behind', async ({page}) => {
+test('closed screens leave no elements in the page', async ({page}) => {
   const count = () => page.evaluate(() => document.querySelectorAll('*').length);
   const openAndClose = () =>
     page.evaluate(async () => {

@@ -11,7 +11,7 @@ async function openNewProject(page: Page) {
 const choice = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
 const next = (page: Page) => button(page, 'Next: add client to project');
 
-test('a member creates a project for a client whom the app knows', async ({page, service}) => {
+test('a member creates a project for an existing contact', async ({page, service}) => {
   await signIn(page);
   await openNewProject(page);
   expect(await accessibilityViolations(page)).toEqual([]);
@@ -36,7 +36,7 @@ test('a member creates a project for a client whom the app knows', async ({page,
   expect((await service.requests()).filter(({path}) => path.endsWith('vendor_inquiries'))).toHaveLength(1);
 });
 
-test('a project whose answer gets lost is there once', async ({page, service}) => {
+test('a member who tries again after a lost response has created only one project', async ({page, service}) => {
   await signIn(page);
   await openNewProject(page);
   await field(page, 'Project name*').fill('Ada & Lin');
@@ -55,7 +55,7 @@ test('a project whose answer gets lost is there once', async ({page, service}) =
   ).toHaveLength(1);
 });
 
-test('what was typed outlives the app, and goes only when the member says so', async ({page}) => {
+test('the text typed for a new project is kept after a reload, until the member discards it', async ({page}) => {
   await signIn(page);
   await openNewProject(page);
   await field(page, 'Project name*').fill('Ada & Lin');
@@ -79,7 +79,7 @@ test('what was typed outlives the app, and goes only when the member says so', a
   await expect(field(page, 'Project name*')).toHaveValue('');
 });
 
-test('a contact and a task need no project', async ({page}) => {
+test('a member creates a contact and a task without a project', async ({page}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await button(page, 'Contact').click();

@@ -10,7 +10,7 @@ async function openProject(page: Page, name: string) {
   await page.getByRole('button', {name}).click();
 }
 
-test('a template becomes a draft in three taps and gets a name of its own', async ({page}) => {
+test('a member creates a draft from a template with three taps, and renames it', async ({page}) => {
   await openProject(page, 'Petra & Milo');
   await button(page, 'Create...').click();
   await tap(page, 'Weddings');
@@ -37,7 +37,7 @@ test('a template becomes a draft in three taps and gets a name of its own', asyn
   expect(await excuses.jsonValue()).toEqual([]);
 });
 
-test('a list that does not come keeps nobody from a blank file, and can be asked for again', async ({page}) => {
+test('a member can reload a list of files that fails to load, and can start from a blank file', async ({page}) => {
   await page.route('**/flows/recently_sent*', route => route.fulfill({status: 503, body: '{}'}));
   await openProject(page, 'Petra & Milo');
   await button(page, 'Create...').click();
@@ -56,7 +56,10 @@ test('a list that does not come keeps nobody from a blank file, and can be asked
   await expect(button(page, 'SHARE')).toBeVisible();
 });
 
-test('the preview and the contract borrow the page of an open file, which stays as it was', async ({page, service}) => {
+test('the preview and the contract use the web page of the open file, which looks the same afterwards', async ({
+  page,
+  service,
+}) => {
   await openProject(page, 'Hollis & June');
   await tab(page, 'FILES').click();
   await tap(page, 'Wedding collection');
@@ -99,7 +102,7 @@ test('the preview and the contract borrow the page of an open file, which stays 
   await expect(file(page)).toContainText('Here is everything for your day.');
 });
 
-test('a template is looked at before it is used for a project', async ({page}) => {
+test('a member previews a template before using it for a new project', async ({page}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await tap(page, 'My templates');

@@ -29,7 +29,7 @@ async function uploadTwoPhotos(page: Page, size = 6 * MB) {
 
 const progress = (page: Page) => page.getByRole('status').getByText(/^Uploading images \| \d+%$/);
 
-test('12 MB of photos go on their way when the member leaves the library; a failure is told', async ({
+test('an upload of 12 MB goes on when the member leaves the library, and a failed upload is reported', async ({
   page,
   service,
 }) => {
@@ -53,7 +53,7 @@ test('12 MB of photos go on their way when the member leaves the library; a fail
   await expect(progress(page)).toBeVisible();
 });
 
-test('photos that the image host never answers about fail after a minute', async ({page}) => {
+test('an upload fails after a minute without a response from the image host', async ({page}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Library').click();

@@ -4,7 +4,7 @@ import {drag} from './support/drag';
 
 const first = (page: Page) => page.getByRole('button', {name: /^Whitaker & Cole Wedding/});
 
-test('a member sees the business by stage, in an order of their choice', async ({page}) => {
+test('a member filters the projects by stage, and changes their order', async ({page}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
   await expect(page.getByRole('radio', {name: /^ACTIVE PROJECTS/})).toBeInViewport({ratio: 1});
@@ -22,7 +22,7 @@ test('a member sees the business by stage, in an order of their choice', async (
   await expect(page.getByRole('radio', {name: 'A - Z', checked: true})).toBeVisible();
 });
 
-test('projects that did not load are not taken for none', async ({page, service}) => {
+test('a stage whose projects fail to load is not shown as empty', async ({page, service}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
   await service.failNext('workspaces/pipeline', 503, {query: {page: '1'}}); // only the list fails
@@ -33,7 +33,7 @@ test('projects that did not load are not taken for none', async ({page, service}
   await expect(page.getByRole('button', {name: /^Nadia & Owen/})).toBeVisible();
 });
 
-test('a list that is pulled down shows what is new, at its top', async ({page, service}) => {
+test('a member who pulls the list down sees a new project at its top', async ({page, service}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
   await (await service.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});

@@ -4,7 +4,7 @@ import {idOf} from '@/server/storage/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
-test('a member posts what they look for, and does not write it again when that fails', async ({page, service}) => {
+test('a member posts an opportunity, and keeps the typed text when posting fails', async ({page, service}) => {
   const HEADLINE = 'A photographer for Sunday';
   // The feed only exists on iPhones.
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
@@ -78,7 +78,7 @@ test('a member posts what they look for, and does not write it again when that f
 
 const REQUEST = idOf(`connection ${communityId('Saoirse Quill')} ${ids.owner}`);
 
-test('a member looks at who asked to connect, and accepts', async ({page, service}) => {
+test('a member opens the profile of someone who asked to connect, and accepts the request', async ({page, service}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Directory').click();

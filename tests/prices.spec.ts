@@ -19,7 +19,7 @@ async function type(page: Page, name: string, text: string) {
   await field(page, name).press('Enter');
 }
 
-test('a price that was not saved keeps its list open until it is, also when the app ends meanwhile', async ({page}) => {
+test('a price list stays open until the changed price is saved, and a restart restores the price', async ({page}) => {
   await openProposal(page);
   await openItems(page);
   await page.route('**/proposal/services/*', route => route.fulfill({status: 503, body: '{}'}));
@@ -45,7 +45,7 @@ test('a price that was not saved keeps its list open until it is, also when the 
   await expect(page.getByRole('button', {name: /^1 Item/})).toContainText('$1,250.5');
 });
 
-test('a price list can be left while a picture is on its way to its item', async ({page}) => {
+test('a member can close a price list while the image of an item is uploading', async ({page}) => {
   await openProposal(page);
   await openItems(page);
   let upload: Route | undefined;
@@ -67,7 +67,7 @@ test('a price list can be left while a picture is on its way to its item', async
   await expect(page.getByRole('button', {name: /^Image of/})).toBeVisible();
 });
 
-test('a proposal gets a package, payments that cover it, and an end', async ({page}) => {
+test('a member adds a package to a proposal, adapts the payment plan, and expires the proposal', async ({page}) => {
   await openProposal(page);
   await openItems(page);
   await button(page, 'Add an item').click();

@@ -15,10 +15,7 @@ async function scrollDown(page: Page, by: number) {
   await page.mouse.wheel(0, by);
 }
 
-test('a project shows its name and day at once, then what happened, its files and its details', async ({
-  page,
-  service,
-}) => {
+test('a project shows its name at once, and then its activity, files and details', async ({page, service}) => {
   await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]}); // elsewhere a client
   await signIn(page);
   const letGo = await hold(page, 'm/workspaces/*');
@@ -51,7 +48,7 @@ test('a project shows its name and day at once, then what happened, its files an
   await expect(page.getByText('Grandmother needs a chair close to the aisle.')).toBeInViewport();
 });
 
-test('a member turns the phone in a project and finds their place and their words again', async ({page}) => {
+test('a member who turns the phone in a project keeps the scroll position and the typed text', async ({page}) => {
   const sizes = [
     {width: 844, height: 390},
     {width: 390, height: 844},
@@ -89,7 +86,10 @@ test('a member turns the phone in a project and finds their place and their word
   }
 });
 
-test('a project that does not load says so; one that was seen before stays', async ({page, service}) => {
+test('a project that fails to load shows a message, and one that has been loaded before stays visible', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   await service.failNext('m/workspaces/*');
   await row(page).click();
@@ -113,7 +113,7 @@ test('a project that does not load says so; one that was seen before stays', asy
   await expect(name(page)).toBeHidden();
 });
 
-test('nobody is told that they are free before somebody has looked', async ({page, service}) => {
+test('the app tells a member that they are free only after it has checked their schedule', async ({page, service}) => {
   const plan = `users/${ids.owner}/calendar_events`;
   const {put} = await service.signIn();
   await put(`events/${eventId(PROJECT)}`, {event_date: '2034-01-01'}); // a Sunday, so the phone's calendar is empty
@@ -155,7 +155,7 @@ test('nobody is told that they are free before somebody has looked', async ({pag
   await expect(meeting).toBeVisible();
 });
 
-test('a project moves on with two taps, also when the first try fails, and comes back from the archive', async ({
+test('a member moves a project to another stage with two taps, also after a failure, and restores it from the archive', async ({
   page,
   service,
 }) => {
@@ -182,7 +182,7 @@ test('a project moves on with two taps, also when the first try fails, and comes
   await expect(button(page, 'Send email')).toBeVisible();
 });
 
-test('a project of the member’s other business opens there', async ({page, service}) => {
+test('a member opens a project of their other business by switching to that business', async ({page, service}) => {
   await signIn(page);
   await service.set('project', projectId(PROJECT), {company_id: ids.paper});
   await row(page).click();
@@ -192,7 +192,7 @@ test('a project of the member’s other business opens there', async ({page, ser
   await expect(tasks(page)).toBeVisible();
 });
 
-test('no floating button hides where the keyboard has led in a project', async ({page}) => {
+test('no floating button covers the element that has the keyboard focus in a project', async ({page}) => {
   await signIn(page);
   await row(page).click();
   await expect(tasks(page)).toBeVisible();

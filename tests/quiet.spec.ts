@@ -20,7 +20,7 @@ test.beforeEach(async ({page}) => {
   });
 });
 
-test('a running clock, scrolling and typing store nothing, and redraw nothing that does not show them', async ({
+test('a running timer, scrolling and typing store nothing, and render only the components that show them', async ({
   page,
 }) => {
   await signIn(page);
@@ -52,7 +52,7 @@ test('a running clock, scrolling and typing store nothing, and redraw nothing th
   expect((await takeWrites(page)).filter(name => name !== '@AttentionData:key')).toEqual([]); // records opened screens
 });
 
-test('a project that changes redraws its own row of the list', async ({page}) => {
+test('a project that changes renders only its own row of the list', async ({page}) => {
   await signIn(page);
   await page.getByText('Hollis & June', {exact: true}).click();
   await button(page, 'Project menu').click();

@@ -6,7 +6,7 @@ const PROJECT = 'Hollis & June';
 
 const mail = (page: Page) => page.frameLocator('iframe[title="An offer"]');
 
-test('a stranger’s letter is read whole, runs nothing, pretends nothing, and is answered another day', async ({
+test("an email from a stranger runs no scripts and can't fake its sender, and the member schedules a reply", async ({
   page,
   context,
   service,
@@ -70,7 +70,7 @@ test('a stranger’s letter is read whole, runs nothing, pretends nothing, and i
   await expect(field(page, 'Subject')).toHaveValue('');
 });
 
-test('a drafted reply is written anew, and sent after a last look', async ({page, service}) => {
+test('a member has a drafted reply rewritten, reviews it and sends it', async ({page, service}) => {
   await signIn(page);
   await page.getByText('Nadia & Owen').click();
   await page.getByText('Review draft').click();
@@ -101,7 +101,7 @@ test('a drafted reply is written anew, and sent after a last look', async ({page
   await expect(page.getByText('Review draft')).toHaveCount(0);
 });
 
-test('pictures and files of the library go with a letter in the order in which they are chosen', async ({page}) => {
+test('a member attaches images and files from the library to an email', async ({page}) => {
   await signIn(page);
   await page.getByText(PROJECT).click();
   await button(page, 'Send email').click();

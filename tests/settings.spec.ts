@@ -6,7 +6,7 @@ import {drag} from './support/drag';
 
 const switchOf = (page: Page, name: string) => page.getByRole('switch', {name});
 
-test('a member logs out: nothing of them stays on the phone, and another signs in at once', async ({page}) => {
+test('a member who logs out leaves no data on the phone, and another member can sign in at once', async ({page}) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   await expect(page.getByText('Signed into: Juniper Lane Studio')).toBeVisible();
@@ -28,7 +28,7 @@ test('a member logs out: nothing of them stays on the phone, and another signs i
   for (const trace of ['Mara', demoEmail('owner')]) expect(stored).not.toContain(trace);
 });
 
-test('a list that is pulled down is fetched anew, and what the finger came down on stays shut', async ({page}) => {
+test("a member pulls the settings down to reload them, and the touched row doesn't open", async ({page}) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   await expect(page.getByText('Update your bank details.')).toBeVisible();
@@ -48,7 +48,7 @@ test('a list that is pulled down is fetched anew, and what the finger came down 
   await expect(page.getByRole('heading', {name: 'App preferences'})).toHaveCount(0);
 });
 
-test('back leaves a photo alone that lies open in another tab', async ({page}) => {
+test("the back button doesn't close a photo that is open in another tab", async ({page}) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   await page.getByRole('button', {name: /Profile picture$/}).click();
@@ -63,7 +63,7 @@ test('back leaves a photo alone that lies open in another tab', async ({page}) =
   await expect(photo).toBeHidden();
 });
 
-test('push messages are chosen once the phone allows them, and a choice that the server refuses goes back', async ({
+test('a member allows push messages and chooses them, and a choice that the server refuses is undone', async ({
   page,
   service,
 }) => {
@@ -86,7 +86,10 @@ test('push messages are chosen once the phone allows them, and a choice that the
   expect(await accessibilityViolations(page)).toEqual([]);
 });
 
-test('colleagues never see a calendar that seems hidden', async ({page, service}) => {
+test('the switch for team calendars shows only the saved value, so that no member takes a shared calendar for hidden', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   await page.route('**/api/v2/companies/*/settings*', route => route.fulfill({status: 503}));
   await tab(page, 'Settings').click();
@@ -117,7 +120,7 @@ test('colleagues never see a calendar that seems hidden', async ({page, service}
   await expect(page.getByText('Mobile notifications')).toBeVisible();
 });
 
-test('a security phone number wants a fresh login of the same member, and a wrong code can be corrected', async ({
+test('a member has to sign in again to add a security phone number, and can correct a wrong code', async ({
   page,
   service,
 }) => {
@@ -165,7 +168,7 @@ test('a security phone number wants a fresh login of the same member, and a wron
   await expect(page.getByText('Used for 2FA verification purposes ****0199')).toBeVisible();
 });
 
-test('a profile is saved with the photo just cropped, which stays when nobody knows whether it has got there', async ({
+test("a member saves their profile with a new photo, which isn't deleted when the response is lost", async ({
   page,
   service,
 }) => {

@@ -1,7 +1,7 @@
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-test('the owner of a new business is led from step to step, and sends the reminder away for today', async ({
+test('the owner of a new business completes a step of the setup guide, and hides its reminder for today', async ({
   page,
   service,
 }) => {

@@ -1,6 +1,9 @@
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
-test('a member takes the first steps of the older guide, and sends themselves an invoice', async ({page, service}) => {
+test('a member completes the first steps of the older setup guide, and sends themselves an invoice', async ({
+  page,
+  service,
+}) => {
   await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page, 'member');

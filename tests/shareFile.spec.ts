@@ -10,7 +10,10 @@ async function openFile(page: Page, project: string, title: string) {
   await page.frameLocator('iframe[title=Quillnest]').locator('main').waitFor();
 }
 
-test('a draft gets its link and counts as sent, also when the service refuses at first', async ({page, service}) => {
+test('a member creates the link of a draft, which then counts as sent, also after a failed request', async ({
+  page,
+  service,
+}) => {
   await openFile(page, 'Petra & Milo', 'Garden wedding');
   await button(page, 'SHARE').click();
   await page.getByText('Create Link').click();
@@ -43,7 +46,7 @@ test('a draft gets its link and counts as sent, also when the service refuses at
   await expect(page.getByText('SENT', {exact: true}).locator('visible=true').first()).toBeVisible();
 });
 
-test('a file is looked at, expired by hand and brought back while it is being edited', async ({page}) => {
+test('a member previews, expires and reactivates a file while they are editing it', async ({page}) => {
   const file = page.frameLocator('iframe[title=Quillnest]');
   await openFile(page, 'Hollis & June', 'Wedding collection');
   await button(page, 'Edit file').click();
@@ -86,7 +89,7 @@ test('a file is looked at, expired by hand and brought back while it is being ed
   await expect(button(page, 'PUBLISH')).toBeVisible();
 });
 
-test('a file that waits for its time is taken back, and can be changed at once', async ({page, service}) => {
+test('a member cancels the scheduled sending of a file, and can edit the file at once', async ({page, service}) => {
   await openFile(page, 'Hollis & June', 'See you soon');
   await service.failNext(`/app/api/flow/${smartFileId('See you soon')}/commands`);
   await button(page, 'Edit file').click();

@@ -17,7 +17,7 @@ import {
   test,
 } from './support/app';
 
-test('a member signs in, stays signed in after a reload, and no secret lies in plain storage', async ({
+test('a member signs in and stays signed in after a reload, and no secret is stored unencrypted', async ({
   page,
   service,
 }) => {
@@ -46,7 +46,7 @@ test('a member signs in, stays signed in after a reload, and no secret lies in p
   for (const secret of [authentication_token, DEMO_PASSWORD]) expect(stored.includes(secret)).toBe(false);
 });
 
-test('the walkthrough presents three pages, and the login form remembers nobody yet', async ({page, service}) => {
+test('a visitor sees the three pages of the walkthrough, and an empty login form', async ({page, service}) => {
   await page.goto('/');
   await expect(page.getByText('Send your client an invoice')).toBeVisible();
   await picture(page, 'walkthrough');
@@ -63,7 +63,7 @@ test('the walkthrough presents three pages, and the login form remembers nobody 
   await picture(page, 'login');
 });
 
-test('a visitor sees the logo of the season, from the next start on at once', async ({page}) => {
+test('a visitor sees the seasonal logo, at the next start also without the configuration', async ({page}) => {
   const look = JSON.stringify({QN_LOGO_SUFFIX: '_winter'});
   await page.route('**/outside/remote_config*', route => route.fulfill({json: {_ert: look}}));
   await page.route('**/new_logo_winter.svg', route => route.fulfill({path: 'public/favicon.svg'}));
@@ -74,7 +74,7 @@ test('a visitor sees the logo of the season, from the next start on at once', as
   await expect(page.getByRole('img', {name: 'Quillnest'})).toBeVisible();
 });
 
-test('the form tells what is missing, and follows every keystroke from then on', async ({page}) => {
+test('the login form says what is missing, and then checks the fields while the visitor types', async ({page}) => {
   await openLogin(page);
   await field(page, 'Email').click();
   await expect(field(page, 'Email')).toBeFocused();
@@ -105,9 +105,9 @@ const troubles: Trouble[] = [
       }
     },
   },
-  {when: 'the account is a client’s', says: 'the mobile app is only for businesses', member: 'client'},
+  {when: 'the account belongs to a client', says: 'the mobile app is only for businesses', member: 'client'},
   {
-    when: 'the service is in trouble',
+    when: 'the server fails',
     says: 'An error occurred please try again',
     prepare: ({service}) => service.failNext('users/tokens'),
   },
@@ -117,12 +117,12 @@ const troubles: Trouble[] = [
     prepare: ({page}) => page.context().setOffline(true),
   },
   {
-    when: 'the network answers with a page of its own',
+    when: 'the network returns its own page',
     says: 'An error occurred please try again',
     prepare: ({service}) => service.failNext('users/tokens', 200, {body: '<h1>Welcome to our hotel</h1>'}),
   },
   {
-    when: 'a gateway answers with a page of its own',
+    when: 'a gateway returns its own page',
     says: 'An error occurred please try again',
     prepare: ({service}) => service.failNext('users/tokens', 404, {body: '<h1>No such site</h1>'}),
   },
@@ -133,12 +133,12 @@ const troubles: Trouble[] = [
     prepare: ({page}) => page.route('**/TwoFactorAuth*.js', route => route.abort()),
   },
   {
-    when: 'the data behind an accepted password cannot be fetched',
+    when: 'the password is right but the data of the business cannot be loaded',
     says: 'Your password is OK',
     prepare: ({service}) => service.failNext('companies/*', 503, {times: 20}),
   },
   {
-    when: 'the member’s own record cannot be fetched',
+    when: 'the password is right but the member’s record cannot be loaded',
     says: 'Your password is OK',
     prepare: ({service}) => service.failNext('m/users/*', 503, {times: 20}),
   },
@@ -157,7 +157,7 @@ for (const {when, says, member = 'owner', password = DEMO_PASSWORD, prepare} of 
   });
 }
 
-test('after a mistyped password the right one signs in at once, and two quick taps send it once', async ({
+test('a member can sign in right after a wrong password, and two quick taps send only one request', async ({
   page,
   service,
 }) => {
@@ -175,7 +175,7 @@ test('after a mistyped password the right one signs in at once, and two quick ta
   expect(logins.map(({status}) => status)).toEqual([403, 200]);
 });
 
-test('a second factor: a wrong code can be corrected, a new one asked for, and the way back leads to the form', async ({
+test('a member can correct a wrong verification code, request a new one, and go back to the login form', async ({
   page,
   service,
 }) => {
@@ -211,7 +211,7 @@ test('a second factor: a wrong code can be corrected, a new one asked for, and t
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
-test('whoever closes the form before the code is signed out', async ({page}) => {
+test('a member who closes the app before entering the verification code is signed out', async ({page}) => {
   await openLogin(page);
   await fillLogin(page, 'admin');
   await expect(page.getByText('Confirm your phone number')).toBeVisible();
@@ -219,7 +219,7 @@ test('whoever closes the form before the code is signed out', async ({page}) => 
   await expect(button(page, 'Log in')).toBeVisible();
 });
 
-test('a link for a new password: after a failure the member knows, and an expired password asks for one by itself', async ({
+test('a member requests a link for a new password, and is asked to do so when the password has expired', async ({
   page,
   service,
 }) => {
@@ -243,9 +243,7 @@ test('a link for a new password: after a failure the member knows, and an expire
   expect(await service.outbox()).toMatchObject([{to: demoEmail('owner')}, {to: demoEmail('expired')}]);
 });
 
-test('an account elsewhere: a change of mind is silent, a failure is told, a known account signs in', async ({
-  page,
-}) => {
+test('a member cancels a sign-in with Google without a message, sees a failure, and signs in', async ({page}) => {
   await openLogin(page);
   // Two quick taps must open only one sign-in.
   await button(page, 'Sign in with Google').evaluate((element: HTMLElement) => {
@@ -267,7 +265,7 @@ test('an account elsewhere: a change of mind is silent, a failure is told, a kno
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
-test('a provider that cuts its window off signs in, and a closed window is a change of mind', async ({
+test("a member closes the provider's window and tries again, and signs in although the provider isolates its window", async ({
   page,
   service,
 }) => {
@@ -310,7 +308,7 @@ test('a provider that cuts its window off signs in, and a closed window is a cha
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
-test('a phone whose storage cannot be read still lets the member in', async ({page}) => {
+test("a member can sign in although the phone's storage can't be read", async ({page}) => {
   await page.addInitScript(() => {
     Storage.prototype.getItem = () => {
       throw new Error('The disk is broken');
@@ -319,7 +317,7 @@ test('a phone whose storage cannot be read still lets the member in', async ({pa
   await signIn(page);
 });
 
-test('a service in trouble at the start keeps the member signed in; an ended session and a logout cut short do not', async ({
+test('a member stays signed in when the server fails at the start, but not after an expired session or an interrupted logout', async ({
   page,
   service,
 }) => {
@@ -356,10 +354,7 @@ test('a service in trouble at the start keeps the member signed in; an ended ses
   await expect(tab(page, 'Projects')).toBeVisible();
 });
 
-test('who signs in in another tab of the browser is signed in in all of them, and stays so', async ({
-  page,
-  context,
-}) => {
+test('a member who signs in in one browser tab is signed in in all tabs', async ({page, context}) => {
   const lastOfStart = page.waitForResponse(/\/app\/api\/me/);
   await signIn(page);
   await lastOfStart; // or this tab could send a request while no member is signed in

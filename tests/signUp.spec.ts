@@ -4,7 +4,7 @@ import {answerQuestions, createAccount, FOUNDER, fillAccount, getStarted, sendTe
 
 const CHECKED = ['sign-up-intent', 'test-file-ready'];
 
-test('a new member gets from the first question to a file in their own mailbox, also when the first tries fail', async ({
+test('a new member signs up and emails themselves a test file, although some requests fail at first', async ({
   page,
   service,
 }) => {
@@ -53,7 +53,7 @@ test('a new member gets from the first question to a file in their own mailbox, 
   await picture(page, 'sign-up-in');
 });
 
-test('a new member who turns the phone between the questions sees only the present one', async ({page}) => {
+test('a new member who turns the phone between the questions sees only the current one', async ({page}) => {
   const first = page.getByText('Where do you want to start?');
   const second = page.getByText('What do you do?');
   await answerQuestions(page, async screen => {

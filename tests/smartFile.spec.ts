@@ -36,7 +36,7 @@ async function openFiles(page: Page, project = 'Hollis & June') {
   await tab(page, 'FILES').click();
 }
 
-test('a smart file opens, and the next one in the same page', async ({page}) => {
+test('a member opens a smart file, and the next one opens in the same web page', async ({page}) => {
   await openFiles(page);
   await open(page, 'Wedding collection');
   await expect(file(page)).toContainText('Planning call');
@@ -49,7 +49,7 @@ test('a smart file opens, and the next one in the same page', async ({page}) => 
   expect(await hostedPage(page)?.evaluate(() => 'isSamePage' in window)).toBe(true);
 });
 
-test('a file comes back when its page has died or lost its session', async ({page, context}) => {
+test('a file is shown again after its web page has crashed or lost its session', async ({page, context}) => {
   await openFiles(page);
   await open(page, 'Wedding collection');
   await expect(file(page)).toContainText('Planning call');
@@ -94,7 +94,7 @@ const endOfInk = (pad: Locator) =>
     return (Math.max(...ends) / width) * clientWidth;
   });
 
-test('a member signs beside the answers what clients read, and nothing that has changed since', async ({
+test("a member signs the published contract, but can't sign it if it has changed since they opened it", async ({
   page,
   service,
 }) => {
@@ -142,7 +142,7 @@ test('a member signs beside the answers what clients read, and nothing that has 
   await expect(sign).toHaveCount(0);
 });
 
-test('of two contracts the tapped one is shown, and whoever would not edit a signed one changes no word', async ({
+test('the tapped one of two contracts is shown, and a signed contract stays unchanged if the member decides not to edit it', async ({
   page,
   service,
 }) => {
@@ -192,7 +192,7 @@ test('of two contracts the tapped one is shown, and whoever would not edit a sig
   }
 });
 
-test('what a client has paid while the member was editing stands among the answers after that', async ({
+test('a payment that a client makes while the member edits the file is shown after editing', async ({
   page,
   service,
 }) => {
@@ -205,7 +205,7 @@ test('what a client has paid while the member was editing stands among the answe
   await expect(paidIn(page)).toHaveCount(2);
 });
 
-test('what a client does while the member looks elsewhere shows on their return, and then in the project', async ({
+test("a client's payments are shown when the member returns to the app, and then in the project", async ({
   page,
   service,
 }) => {
@@ -236,11 +236,11 @@ test('what a client does while the member looks elsewhere shows on their return,
   await expect(page.getByText('There was a problem loading this project')).toBeHidden(); // nothing was changed
 });
 
-test.describe('far away from the business', () => {
+test.describe('in another time zone than the business', () => {
   const timezoneId = 'Asia/Tokyo';
   test.use({timezoneId});
 
-  test('a booked session stands in the time of the place where it is read', async ({page, service}) => {
+  test("a booked session is shown in the phone's time zone", async ({page, service}) => {
     const title = 'Garden wedding, booked';
     const {variables} = (await (await service.signIn()).get(`m/flow/${smartFileId(title)}`)).body;
     const {value} = variables.find(({type}: {type: string}) => type === 'schedule_container_variable');
@@ -257,7 +257,7 @@ test.describe('far away from the business', () => {
   });
 });
 
-test('a payment is marked as paid at the price that clients were asked for, not at that of the draft', async ({
+test('a member marks a payment as paid with the published amount, not with that of the draft', async ({
   page,
   service,
 }) => {
@@ -298,7 +298,7 @@ test('a payment is marked as paid at the price that clients were asked for, not 
 test.describe('on a computer', () => {
   test.use({hasTouch: false, isMobile: false});
 
-  test('whoever adds a text writes on at once, and publishes it before it is saved', async ({page}) => {
+  test('a member can type into a new text at once, and publish it before it is saved', async ({page}) => {
     const title = 'Wedding collection';
     await openFiles(page);
     await open(page, title);
@@ -315,7 +315,7 @@ test.describe('on a computer', () => {
   });
 });
 
-test.describe('on a bad line', () => {
+test.describe('on a bad connection', () => {
   const title = 'Garden wedding';
   const path = `/app/api/flow/${smartFileId(title)}`;
   const words = (page: Page, place = 0) => file(page).getByRole('textbox', {name: 'Text', exact: true}).nth(place);
@@ -328,7 +328,7 @@ test.describe('on a bad line', () => {
     await page.keyboard.type(text);
   }
 
-  test('what was added without an answer shows before the member adds it again, and typed words stay', async ({
+  test('a new text whose response was lost appears in the file, and other typed text is kept', async ({
     page,
     service,
   }) => {
@@ -355,7 +355,7 @@ test.describe('on a bad line', () => {
     await expect(texts).toHaveCount(4);
   });
 
-  test('a payment that was noted late shows by itself, also when the member looks elsewhere meanwhile', async ({
+  test('a payment that the server marks as paid late is shown without a reload, also if the app was in the background', async ({
     page,
     service,
   }) => {
@@ -384,7 +384,7 @@ test.describe('on a bad line', () => {
     await expect(paidIn(page)).toHaveCount(2);
   });
 
-  test('words outlive their page, and are sent by it alone, but not over those of a colleague', async ({
+  test("unsaved text is sent after a reload, but doesn't overwrite the changes of a colleague", async ({
     page,
     context,
     service,

@@ -4,7 +4,9 @@ import {button, expect, picture, signIn, tab, test} from './support/app';
 test.describe('on a wide screen', () => {
   test.use({viewport: {width: 1280, height: 900}, isMobile: false, hasTouch: false});
 
-  test('the app stands in a frame of a phone’s size, and the page around it loads none of it', async ({page}) => {
+  test("the app is shown in a frame of a phone's size, and the page around it loads none of its scripts", async ({
+    page,
+  }) => {
     await page.goto('/');
     const phone = page.frameLocator('iframe');
     await expect(phone.getByRole('button', {name: 'Log in', exact: true})).toBeVisible();
@@ -22,7 +24,10 @@ test.describe('on a wide screen', () => {
   });
 });
 
-test('new terms are shown until they are accepted, and nobody is locked in or out', async ({page, service}) => {
+test('new terms stay open until the member accepts them, and then the member can use the app', async ({
+  page,
+  service,
+}) => {
   const terms = page.getByText('Our terms of service have changed.');
   await signIn(page, 'new');
   await terms.waitFor();
@@ -37,7 +42,7 @@ test('new terms are shown until they are accepted, and nobody is locked in or ou
   await tab(page, 'Tools').click();
 });
 
-test('a notice of coming terms leads to their page', async ({page}) => {
+test('a member opens the page with the new terms from the notice about them', async ({page}) => {
   await signIn(page, 'birthday');
   const notice = page.getByText('Our terms of service change next month.');
   await expect(page.getByText(/^Happy Birthday/)).toBeVisible();

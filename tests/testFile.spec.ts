@@ -13,7 +13,7 @@ function openTestFile(page: Page, {url}: Service) {
   return openLink(page, `${url}/letter?to=${to}`);
 }
 
-test('a member lists two services with their prices and customizes the invoice that sells them', async ({
+test('a member enters two services with their prices, and customizes the invoice that contains them', async ({
   page,
   service,
 }) => {
@@ -74,7 +74,7 @@ test('a member lists two services with their prices and customizes the invoice t
   await picture(page, 'test-file-builder');
 });
 
-test('who leaves the older guide at the end is let in once, however often they press', async ({page, service}) => {
+test('a double tap on Back at the end of the older setup guide opens the app only once', async ({page, service}) => {
   await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
   await signIn(page);

@@ -1,6 +1,6 @@
 import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
-test('a member counts time for a project and bills it, also when the first try to save fails', async ({
+test('a member tracks time for a project with an hourly rate, and saves it after a failure', async ({
   page,
   service,
 }) => {
@@ -55,7 +55,7 @@ test('a member counts time for a project and bills it, also when the first try t
   expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
 });
 
-test('a member logs time for a project that they make from its form', async ({page}) => {
+test('a member logs time for a new project that they create from the time form', async ({page}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Time tracker/}).click();
@@ -80,7 +80,10 @@ test('a member logs time for a project that they make from its form', async ({pa
   await expect(page.getByText('1hrs 0min hours logged successfully to project Moss family!')).toBeVisible();
 });
 
-test('hours counted for a project are not saved to another business unasked', async ({page, service}) => {
+test('time tracked for a project is saved to another business only after the member has confirmed that', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Time tracker/}).click();
@@ -111,7 +114,7 @@ test('hours counted for a project are not saved to another business unasked', as
   await expect(page.getByText(/hours logged successfully!/)).toBeVisible();
 });
 
-test('all tabs show one clock, and its hours are not saved in each', async ({page, service}) => {
+test("all browser tabs show the same timer, and its time isn't saved twice", async ({page, service}) => {
   await signIn(page);
   const other = await page.context().newPage();
   await other.goto('/');

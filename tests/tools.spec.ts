@@ -7,7 +7,10 @@ import {button, expect, field, picture, signIn, tab, test} from './support/app';
 const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 const company = (page: Page, name: string) => page.getByRole('radio', {name});
 
-test('a member finds the tools, opens one at the second try and comes back', async ({page, service}) => {
+test('a member opens a tool that fails to load at first, and goes back to the list of tools', async ({
+  page,
+  service,
+}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await expect(tool(page, 'Tasks 14')).toBeVisible();
@@ -64,7 +67,7 @@ test('a member finds the tools, opens one at the second try and comes back', asy
   await expect(tool(page, 'Payments')).toBeVisible();
 });
 
-test('a business that has just begun has its tools, and is told what comes where nothing is yet', async ({
+test('a business that has no data yet has all tools, and its empty lists explain what belongs there', async ({
   page,
   service,
 }) => {
@@ -104,7 +107,7 @@ test('a business that has just begun has its tools, and is told what comes where
 });
 
 test.describe('a member of two businesses', () => {
-  test('goes over to the other one, which shows nothing of the first', async ({page}) => {
+  test('switches to the other one, and sees no data of the first', async ({page}) => {
     await signIn(page);
     await tab(page, 'Tools').click();
     await expect(tool(page, 'Tasks 14')).toBeVisible();
@@ -126,7 +129,7 @@ test.describe('a member of two businesses', () => {
     await expect(page.getByText('Signed into: Harbor Paper')).toBeVisible();
   });
 
-  test('stays where they are when the other one cannot be loaded', async ({page}) => {
+  test('stays in the first one if the other one cannot be loaded', async ({page}) => {
     await signIn(page);
     await tab(page, 'Tools').click();
     await expect(tool(page, 'Tasks 14')).toBeVisible();

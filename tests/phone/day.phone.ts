@@ -43,7 +43,7 @@ afterEach(async () => {
   await service.close();
 });
 
-test('a member goes through a day with the app as Android runs it', async () => {
+test('a member uses the main features of the Android app', async () => {
   const member = new Member(phone);
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
 

@@ -49,7 +49,7 @@ const middleOf = (view: View | undefined) => {
   return left + width / 2;
 };
 
-test('what stands at the edges of a screen lies beside the bars of the phone, and answers the first tap', async () => {
+test("buttons at the edges of a screen aren't covered by the system's bars, and react to the first tap", async () => {
   await start();
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
 
@@ -103,7 +103,7 @@ test('what stands at the edges of a screen lies beside the bars of the phone, an
   expect(phone.faults).toEqual([]);
 });
 
-test('a new member can go on from a page whose keyboard is open, and from one that asks for messages', async () => {
+test('a new member can reach the buttons while the keyboard is open, and on the page about notifications', async () => {
   await start();
   const {ExpoNotificationPermissionsModule: permission} = phone.engine.globals.expo.modules;
   permission.getPermissionsAsync = async () => phone.engine.own({status: 'undetermined', granted: false});
@@ -122,7 +122,7 @@ test('a new member can go on from a page whose keyboard is open, and from one th
   await expectFree('No thanks');
 });
 
-test('terms and a required update stand until they are answered, and a link closes the questions of before', async () => {
+test('new terms and a required update stay open until the member reacts, and a link closes open questions', async () => {
   await start();
   await member.signIn(demoEmail('new'), DEMO_PASSWORD);
   const {Navigation} = phone.engine.require('platform/navigation/index.ts');
@@ -194,7 +194,7 @@ test('terms and a required update stand until they are answered, and a link clos
   expect(phone.faults).toEqual([]);
 });
 
-test('a question that comes while the member is in another app waits until they are back', async () => {
+test('a question that is asked while the member is in another app is shown when they come back', async () => {
   await start();
   await member.sees('Log in');
   const {showAlert} = phone.engine.require('platform/dialogs/index.ts');
@@ -208,7 +208,7 @@ test('a question that comes while the member is in another app waits until they 
 const isAnnounced = (view: View | undefined): boolean =>
   !!view && (['polite', 'assertive'].includes(view.props.accessibilityLiveRegion) || isAnnounced(view.parent));
 
-test('a screen reader finds what stands in a sheet, and tells of what went wrong', async () => {
+test('a screen reader finds the content of a sheet, and announces errors', async () => {
   await start();
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
   await member.tap('Hollis & June');

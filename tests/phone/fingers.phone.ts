@@ -26,7 +26,7 @@ async function start(settings = {}) {
   return new Member(phone);
 }
 
-test('a hasty finger does only what the member means, and a signature is what it draws', async () => {
+test('a quick second tap triggers nothing else, and a member draws their signature', async () => {
   const drawn = (is: (view: View) => boolean) => [...shown(phone.window.root)].reverse().find(is);
   const member = await start();
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
@@ -81,7 +81,7 @@ test('a hasty finger does only what the member means, and a signature is what it
   expect(phone.faults).toEqual([]);
 });
 
-test('a sheet takes no second tap for its next step, keeps what is typed when the keyboard goes, and closes by the edge', async () => {
+test('a sheet ignores a second tap when its next step opens, keeps typed text when the keyboard closes, and slides out', async () => {
   const member = await start({testPage: 'gallery'});
   await member.tap('Steps');
   await member.tap('Go on');
@@ -117,7 +117,7 @@ test('a sheet takes no second tap for its next step, keeps what is typed when th
   expect(phone.faults).toEqual([]);
 });
 
-test('a long payment plan opens where it was tapped', async () => {
+test('a long payment plan opens at the tapped payment', async () => {
   const owner = await service.signIn();
   const proposal = `workspace_files/${classicFileId('Engagement proposal')}`;
   for (let count = 2; count < 9; count += 1) await owner.post(`${proposal}/payments`);
