@@ -246,10 +246,10 @@ test('a member can leave a screen that is still loading, and a screen that fails
   await push('Broken');
   await expect.poll(() => page.evaluate(() => events.at(-1))).toBe('failed');
   await push('Late');
-  const ring = page.getByRole('progressbar', {name: 'Loading'});
-  await expect(ring).toBeVisible();
+  const spinner = page.getByRole('progressbar', {name: 'Loading'});
+  await expect(spinner).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(ring).toBeHidden();
+  await expect(spinner).toBeHidden();
   await page.evaluate(() => arrivals[0]());
   await button(page, 'Push').click();
   await expect(text(page, 'This is Projects+')).toBeVisible();

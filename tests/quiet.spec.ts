@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {button, expect, field, signIn, tab, test} from './support/app';
-import {takeRedraws, watchRedraws} from './support/redraws';
+import {takeRenders, watchRenders} from './support/renders';
 
 declare const written: string[];
 
@@ -8,7 +8,7 @@ declare const written: string[];
 const takeWrites = (page: Page): Promise<string[]> => page.evaluate(() => written.splice(0));
 
 test.beforeEach(async ({page}) => {
-  await watchRedraws(page);
+  await watchRenders(page);
   await page.addInitScript(() => {
     const names: string[] = [];
     const {setItem} = Storage.prototype;
@@ -38,9 +38,9 @@ test('a running timer, scrolling and typing store nothing, and render only the c
 
   const doneByOneTick = async () => {
     await takeWrites(page);
-    await takeRedraws(page);
+    await takeRenders(page);
     await expect(clock).not.toHaveText((await clock.textContent()) ?? '');
-    return [...(await takeRedraws(page)).filter(text => /[a-z]{3}/i.test(text)), ...(await takeWrites(page))];
+    return [...(await takeRenders(page)).filter(text => /[a-z]{3}/i.test(text)), ...(await takeWrites(page))];
   };
   await expect.poll(doneByOneTick).toEqual([]);
 
@@ -48,7 +48,7 @@ test('a running timer, scrolling and typing store nothing, and render only the c
   await page.mouse.wheel(0, 200);
   await button(page, 'Search').click();
   await field(page, 'Type to search').pressSequentially('Hollis');
-  expect(await takeRedraws(page)).not.toContain('PRODUCTIVITY'); // a text of another tab
+  expect(await takeRenders(page)).not.toContain('PRODUCTIVITY'); // a text of another tab
   expect((await takeWrites(page)).filter(name => name !== '@AttentionData:key')).toEqual([]); // records opened screens
 });
 
@@ -58,13 +58,13 @@ test('a project that changes renders only its own row of the list', async ({page
   await button(page, 'Project menu').click();
   await button(page, 'Edit project details').click();
   await field(page, 'Project name*').fill('Hollis, June & all');
-  await takeRedraws(page);
+  await takeRenders(page);
   await button(page, 'SAVE').click();
   await expect(page.getByRole('heading', {name: 'Hollis, June & all'})).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByRole('button', {name: /^Hollis, June & all.*RETAINER PAID$/})).toBeVisible();
 
   const names = ['Hollis, June & all', 'Nadia & Owen', 'Whitaker & Cole Wedding', 'Rosewood Gala'];
-  const redrawn = await takeRedraws(page);
-  expect(names.filter(name => redrawn.includes(name))).toEqual(['Hollis, June & all']);
+  const rendered = await takeRenders(page);
+  expect(names.filter(name => rendered.includes(name))).toEqual(['Hollis, June & all']);
 });

@@ -10,10 +10,10 @@ interface Fiber {
   stateNode: unknown;
 }
 
-declare const redrawn: string[];
+declare const rendered: string[];
 
 /** Records the text of every component that renders again. Call it before the page opens. */
-export const watchRedraws = (page: Page) =>
+export const watchRenders = (page: Page) =>
   page.addInitScript(() => {
     const found: string[] = [];
     const FUNCTIONS = [0, 11, 14, 15]; // function components: plain, with `forwardRef`, and the two kinds with `memo`
@@ -31,7 +31,7 @@ export const watchRedraws = (page: Page) =>
       for (let child = fiber.child; child; child = child.sibling) look(child);
     };
     Object.assign(globalThis, {
-      redrawn: found,
+      rendered: found,
       __REACT_DEVTOOLS_GLOBAL_HOOK__: {
         supportsFiber: true,
         inject: () => 1,
@@ -43,4 +43,4 @@ export const watchRedraws = (page: Page) =>
   });
 
 /** Returns the texts that were recorded since the last call. */
-export const takeRedraws = (page: Page): Promise<string[]> => page.evaluate(() => redrawn.splice(0));
+export const takeRenders = (page: Page): Promise<string[]> => page.evaluate(() => rendered.splice(0));
