@@ -67,7 +67,7 @@ function pressAtOnce(name: string) {
   press();
 }
 
-/** The time from opening the URL until the email field has the first letter, if the visitor types as soon as possible. */
+/** The time until the first letter is in the email field, if the visitor opens the form and types without delay. */
 export const firstKeystroke: Measure = async (page, _devTools, url) => {
   await page.addInitScript(pressAtOnce, 'Log in');
   await page.goto(url);

@@ -1,6 +1,6 @@
 const zone = <Value extends string>(value: Value, displayName: string) => ({value, displayName});
 
-/** Time zones by the abbreviations that the server keeps. */
+/** Time zones by the abbreviations that the server stores. */
 export const Timezones = {
   EDT: zone('EDT', 'EDT/EST'),
   CDT: zone('CDT', 'CDT/CST'),

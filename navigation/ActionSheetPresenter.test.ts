@@ -30,7 +30,7 @@ test('an options menu shows texts and objects as rows, and passes on the choice 
     {title: 'Clear'},
   ]);
   rows[3].callBack(3);
-  expect(callback).toHaveBeenLastCalledWith(clear, 3); // in time for a quick SAVE
+  expect(callback).toHaveBeenLastCalledWith(clear, 3); // at once, as this option opens nothing
   callback.mockClear();
 
   rows[0].callBack(0);

@@ -68,7 +68,7 @@ describe('a message on the screen', () => {
     new InAppNotification().text('Oops').error().show();
     await vi.advanceTimersByTimeAsync(3500);
     expect(update.mock.lastCall).toMatchObject([SNACKBAR, {record: {text: 'No internet connection'}}]);
-    hideInAppNotification(); // what a screen does that opens
+    hideInAppNotification(); // screens call this when they open
     expect(isShown()).toBe(true);
 
     new InAppNotification().text('Oops').error().show();

@@ -14,7 +14,7 @@ export interface InAppNotificationProps {
   duration?: number | null;
   /** The message stays for at least so many seconds, even if it is hidden earlier. */
   minimalDuration?: number;
-  /** An ongoing system notification. */
+  /** Shows the message as an ongoing system notification. */
   isOngoing?: boolean;
   uuid?: string;
   channelId?: string;

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await Navigation.dismissAllModals();
 });
 afterEach(async () => {
-  await vi.runAllTimersAsync(); // the guard lets go of the test's routes
+  await vi.runAllTimersAsync(); // then the next test can open the same routes
   vi.useRealTimers();
 });
 
@@ -33,7 +33,7 @@ test('a screen that was closed can be opened again at once, and only once', asyn
   await vi.advanceTimersByTimeAsync(900);
   NavigationAdapter.pop('a');
   expect(await push(Project, 'b')).toBe(true);
-  await vi.advanceTimersByTimeAsync(900); // the second of the first opening is over
+  await vi.advanceTimersByTimeAsync(900); // more than a second after the first screen opened
   expect(await push(Project, 'c')).toBe(false);
 });
 

@@ -7,7 +7,7 @@ import type {InAppNotificationParams} from '@/navigation/InAppNotificationProps'
 
 const {LAYOUT, SCHEME} = NOTIFICATION;
 
-/** A message as a bar at the top, on both platforms: with actions a thick one, without a strip. */
+/** A message at the top of the screen, on both platforms: a thick bar if it has buttons, or else a thin one. */
 export class OverlayInAppNotification extends BaseInAppNotification {
   override _getStyle() {
     const style = super._getStyle();
@@ -26,7 +26,7 @@ export class OverlayInAppNotification extends BaseInAppNotification {
     return this.props.layout ?? (this._hasActions() ? LAYOUT._THICK_BAR : LAYOUT._STATUS_BAR);
   }
 
-  /** Goes up once, and takes the place of the message on the screen. */
+  /** Shows the message, in place of the current one. A second call does nothing. */
   override _showInner(params: InAppNotificationParams) {
     super._showInner(params);
     if (this.uuid) return;

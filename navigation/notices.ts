@@ -10,7 +10,7 @@ export const notices = {
   success: (text: string, seconds = SECONDS) =>
     new InAppNotification().text(text).success().thickBarIOS().duration(seconds).show(),
 
-  /** For a failure that the member can do nothing about. */
+  /** For a failure after which the member can do nothing. */
   error: (text: string, seconds = SECONDS) =>
     new InAppNotification().text(text).error().thickBarIOS().duration(seconds).show(),
 

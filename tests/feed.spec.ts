@@ -161,7 +161,7 @@ test('the server learns which emails the member has seen, and the member sees th
       .evaluateAll(days => days.map(day => day.getBoundingClientRect().top));
     return tops.length > 2 && tops.every((top, place) => !place || top >= tops[place - 1]);
   };
-  await expect.poll(daysStandAsSeen).toBe(true); // screen readers need the order of the page
+  await expect.poll(daysStandAsSeen).toBe(true); // for screen readers, which follow the order in the page
   await page
     .getByRole('button', {name: 'View status'})
     .filter({has: page.getByRole('img', {name: 'Not delivered'})})

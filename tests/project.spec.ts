@@ -16,7 +16,8 @@ async function scrollDown(page: Page, by: number) {
 }
 
 test('a project shows its name at once, and then its activity, files and details', async ({page, service}) => {
-  await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]}); // elsewhere a client
+  // In another project, Ruth is a client.
+  await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]});
   await signIn(page);
   const letGo = await hold(page, 'm/workspaces/*');
   await row(page).click();

@@ -40,7 +40,7 @@ test("a member pulls the settings down to reload them, and the touched row doesn
   letGo();
   await expect(page.getByRole('progressbar', {name: 'Refreshing'})).toBeHidden();
 
-  const hesitant = await drag(page, {x: 195, y: 330}); // on "App preferences"
+  const hesitant = await drag(page, {x: 195, y: 330}); // touches the row "App preferences"
   await hesitant.move(30);
   await hesitant.lift();
   await page.getByText('Mobile notifications').click();

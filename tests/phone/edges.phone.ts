@@ -88,7 +88,7 @@ test("buttons at the edges of a screen aren't covered by the system's bars, and 
   await member.tap('Business details (optional)');
   await member.tap('Company type');
   await member.type('Search company types', 'flo');
-  await member.tap('Floral Design'); // while the keyboard is open
+  await member.tap('Floral Design'); // works although the keyboard is open
   await member.sees('Company type, Floral Design');
 
   const {openInvoiceAddItemPackage} = phone.engine.require('controllers/SmartFiles/invoiceItemScreens.ts');

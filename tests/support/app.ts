@@ -8,7 +8,7 @@ export type Service = Awaited<ReturnType<typeof startForTests>>;
 /** Every worker has its own server, which keeps its data in memory. Every test starts with new demo data. */
 export const test = base.extend<{freshData: undefined}, {service: Service}>({
   service: [
-    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from the pattern
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from this pattern which fixtures are needed
     async ({}, use) => {
       const service = await startForTests();
       await use(service);
