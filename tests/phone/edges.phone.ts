@@ -1,4 +1,5 @@
 import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import {classicFileId} from '@/server/seed/classicFiles';
 import {DEMO_PASSWORD, demoEmail} from '@/server/seed/demoSignIn';
 import {eventId} from '@/server/seed/projects';
 import {startForTests} from '@/server/testing';
@@ -192,6 +193,22 @@ test('new terms and a required update stay open until the member reacts, and a l
   LoadingViewController.dismissLoading();
   await member.until('the cover to go', () => !isOpen(PublicRoutes.Loading));
   expect(phone.faults).toEqual([]);
+});
+
+test('the cover over an invoice goes with the invoice when the member follows a link while a client is added', async () => {
+  await start();
+  await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
+  const {Navigation} = phone.engine.require('platform/navigation/index.ts');
+  const {showFile} = phone.engine.require('controllers/ClassicFiles/showFile.ts');
+  const {AppEventBus} = phone.engine.require('core/AppEventBus.ts');
+  const {EVENT} = phone.engine.require('constants/AppConstants/EVENT.ts');
+  void showFile(classicFileId('Wedding invoice'));
+  await member.sees('PAYMENT PLAN');
+  void AppEventBus.asyncEmit(EVENT.PAYABLE._ADD_BILL_TO, true);
+  await member.hears('Loading');
+  await Navigation.dismissAllModals();
+  await member.tap('Hollis & June');
+  await member.sees('ACTIVITY');
 });
 
 test('a question that is asked while the member is in another app is shown when they come back', async () => {

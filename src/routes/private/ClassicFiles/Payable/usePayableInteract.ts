@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {WORKSPACE_FILES} from '@/constants/AppConstants/WORKSPACE_FILES';
@@ -19,6 +19,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {showAlert} from '@/platform/dialogs';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
+import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useFileScreen} from '../Interact/useFileScreen';
 import {useTestInvoice} from './useTestInvoice';
 
@@ -53,9 +54,14 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
     if (file) tellUnsupportedPayments(file, close);
   }, [file]);
 
-  useAppEvent(EVENT.PAYABLE._ADD_BILL_TO, isAdding =>
-    isAdding ? LoadingViewController.showLoading() : LoadingViewController.dismissLoading(),
-  );
+  const isCovered = useRef(false);
+  useAppEvent(EVENT.PAYABLE._ADD_BILL_TO, isAdding => {
+    isCovered.current = isAdding;
+    if (isAdding) LoadingViewController.showLoading();
+    else LoadingViewController.dismissLoading();
+  });
+  // A link from another app can close this screen during the request. Nothing else would remove the cover then.
+  useOnMount(() => () => isCovered.current && LoadingViewController.dismissLoading());
 
   function addParticipant() {
     if (!workspace || !file) return;
