@@ -21,9 +21,12 @@ export interface TaskForm {
   project?: {id: string; name: string};
 }
 
+/** A task can be saved without the members of its project, so a slow connection covers the form only this long. */
+const MAX_COVER_MS = 10_000;
+
 /** Loads the members of a project, who can be assigned to the task. */
-const load = (workspaceId: string) =>
-  tryAndLog('The project of a task', () => WorkspaceController.getWorkspace(workspaceId));
+const load = (workspaceId: string, limitInMs?: number) =>
+  tryAndLog('The project of a task', () => WorkspaceController.getWorkspace(workspaceId), limitInMs);
 
 /** The project and the assignee of a task. Only members of the project can be assigned. */
 export function useTaskConnections(
@@ -42,7 +45,7 @@ export function useTaskConnections(
     setFieldValue('assignee', me());
     setFieldValue('project', {id, name: name ?? ''});
     LoadingViewController.showLoading();
-    void load(id).finally(LoadingViewController.dismissLoading);
+    void load(id, MAX_COVER_MS).finally(LoadingViewController.dismissLoading);
   };
 
   const chooseProject = () =>
