@@ -31,5 +31,5 @@ export async function fetchQnDataOnActive() {
   await tryAndLog('The open project', refreshOpenProject);
   await tryAndLog('The e-mail signatures', refreshSignatures);
   await tryAndLog('The member', () => UserController.refreshConnectedUser());
-  memberRecords.reportChanged(); // after a start without a connection, screens still wait for them
+  memberRecords.reportChanged(); // screens that opened without a connection still wait for them
 }

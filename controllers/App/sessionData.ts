@@ -31,8 +31,9 @@ export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 export const getMemberId = () => StoredSession.getUserId().catch(() => rootStore.userStore.id ?? '');
 
 /**
- * Deletes unsent emails and unsaved text if the member has signed out. Keeps them for the next login if the server has
- * ended the session.
+ * If the server has ended the session, stores unsent emails, unsaved text and tracked time where `wipeStorage` doesn't
+ * delete them, so that the member gets them back at the next login. If the member has signed out, only deletes such a
+ * copy from an earlier session, as `wipeStorage` deletes the rest.
  */
 export async function keepUnfinished(isSessionError: boolean) {
   const memberId = await getMemberId();

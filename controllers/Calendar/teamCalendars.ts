@@ -46,7 +46,10 @@ const choose = sendLatest<string>({
   },
 });
 
-/** If the request fails, the switch goes back. It must not look as if colleagues can't see the calendar. */
+/**
+ * If the request fails, the switch shows the old setting again. Otherwise the member would think that colleagues can't
+ * see the calendar.
+ */
 export async function updateShareTeamMembersCalendar(isShared: boolean) {
   const companyId = CompanyController.getConnectedCompanyId();
   if (companyId) await choose(companyId, isShared);

@@ -16,7 +16,7 @@ export const isAmount = (field: string) => AMOUNTS.includes(field);
 /** Quantity, price and unit belong together. A draft restores all of them or none. */
 const isOfPrice = (field: string) => isAmount(field) || field === 'unit';
 
-/** Returns `undefined` for an invalid entry: a negative amount, a text that is no number, or an empty payment. */
+/** Returns `undefined` for an invalid entry: a negative amount, no number, or a payment without an amount. */
 function entryOf(field: string, text: string) {
   const entry = text.trim();
   if (!entry) return field === 'grandTotal' ? undefined : '';

@@ -88,5 +88,8 @@ export async function storeAddition({fileId, name, add, allIn}: Addition) {
 /** For use after an error. If the project can't be loaded either, no second error replaces the first one. */
 export const QUIETLY = {isQuiet: true};
 
-/** Tells the open screens that a file has changed. Without `news`, an open project loads again from the server. */
+/**
+ * Tells the open screens that a file has changed. Without `news`, or with `QUIETLY`, an open project loads again from
+ * the server. With other `news`, the app has already stored the change.
+ */
 export const announceFile = (news?: object) => void AppEventBus.asyncEmit(EVENT.WORKSPACE_FILE._UPDATED, news);

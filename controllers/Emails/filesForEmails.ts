@@ -24,7 +24,10 @@ export function addLibraryFilesToOpenEmail(items: LibraryAttachment[], attachScr
   void attachToOpenEmail(chosenInLibrary(items));
 }
 
-/** Opens a new email to the project's members, with the files attached. With `goesBack`, only the composer closes. */
+/**
+ * Opens a new email to the project's members, with the files attached. After sending, the member returns to the screen
+ * `componentId`. Without `goesBack`, that screen closes together with the composer.
+ */
 export const writeWithFiles = (fileWrapper: ChosenFiles, workspaceId: string, componentId: string, goesBack = true) =>
   ComposerViewController.pushMessageComposerScreen(
     componentId,

@@ -26,7 +26,7 @@ async function stateOf({workspaceId, feedItemId}: Place) {
 async function takeBack({workspaceId, feedItemId, email, draft}: Reschedule) {
   const place = {workspaceId, feedItemId};
   const before = await stateOf(place);
-  // An earlier attempt has cancelled it, but got no response.
+  // If the email is gone after an earlier attempt to cancel it, that attempt has worked: only its response got lost.
   if (before !== 'waiting') return before === 'removed' && draft.isTakenBack;
   draft.takeBack(email);
   if (await deleteWorkspaceFeedItem(place)) return true;

@@ -65,7 +65,10 @@ export function packedPlace(name: string): TextPlace {
   };
 }
 
-/** Keeps the member's drafts when the server has ended the session. The storage is cleared then, except for these. */
+/**
+ * Moves the member's drafts to a key that isn't deleted with the other data of the session. Used when the server has
+ * ended the session, so that the member gets the drafts back at the next login.
+ */
 export function stashDrafts(memberId: string) {
   restoreDrafts(memberId);
   formDrafts.saveNow();

@@ -2,7 +2,7 @@ import {WalkThrough} from './public/AltenrateOnboarding/WalkThrough/WalkThrough'
 
 export const publicBindings = {
   Splash: {load: () => import('./public/Splash/RouteSplash').then(module => module.RouteSplash)},
-  // Every visitor sees it first, so it comes with the entry.
+  // Part of the first script, and not loaded separately, because it is the first screen that every visitor sees.
   WalkThrough: {load: async () => WalkThrough},
   DevSettings: {
     load: () => import('./public/DevSettings/DevSettings').then(module => module.DevSettings),

@@ -61,8 +61,8 @@ export class InputField {
   }
 
   /**
-   * Takes over a chosen entry. What clients can do with the field comes from `choice`, which the member has seen, as
-   * the entry's key may differ.
+   * Fills the field with the chosen entry. What clients can do with the field comes from `choice`, which the member has
+   * seen: the settings in `fieldName` may say something else.
    */
   choose(choice: FieldChoice) {
     for (const [key, value] of readFieldKey(choice.fieldName)) this.settings.set(key, value);

@@ -57,7 +57,7 @@ export function useTwoFactorAuthViewController({componentId, data: {twoFactorPur
     }
   });
 
-  /** Called by the sixth digit, and by the button. */
+  /** Called when the member types the sixth digit, and when they tap the button. */
   async function submitCode(entered: string) {
     if (isSubmitting.current) return;
     if (!isWholeCode(entered)) {

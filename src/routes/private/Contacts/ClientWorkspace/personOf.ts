@@ -20,8 +20,8 @@ export function personOf(contact: ContactDetails): ContactFields {
 }
 
 /**
- * Returns a person with the latest details of their contact. If the contact names no company, a collaborator keeps
- * their own, because people who use Quillnest have one there.
+ * Returns a person with the latest details of their contact. If the contact has no company, a collaborator keeps the
+ * company that they have in their own Quillnest account.
  */
 export function withDetails(user: PresetUser, contact: ContactDetails): PresetUser {
   const person = personOf(contact);

@@ -17,7 +17,7 @@ export interface AttachableKind {
   text: string;
   iconSvg: string;
   isNew?: boolean;
-  /** True for Quillnest files. An email can only have one of them. */
+  /** True for smart files and classic files. An email can only have one of them. */
   isQNFile?: boolean;
   testID?: string;
 }

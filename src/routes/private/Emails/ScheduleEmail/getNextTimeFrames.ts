@@ -12,7 +12,7 @@ interface TimeFrame {
   time: Date;
 }
 
-/** Returns how many of a weekday's slots have passed. At 00:00, all of them have, as on the evening before. */
+/** Returns how many of a weekday's slots have passed. The minute from 00:00 to 00:01 still counts as the day before. */
 function slotsGone(reference: Date) {
   const minute = reference.getHours() * 60 + reference.getMinutes();
   const next = SLOTS.findIndex(({lastMinute}) => minute > 0 && minute <= lastMinute);

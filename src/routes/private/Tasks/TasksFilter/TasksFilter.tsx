@@ -17,7 +17,10 @@ import {FilterRow} from './FilterRow';
 type TasksFilterProps = LightboxProps &
   Omit<TasksFilterData, 'loadCounts'> & {data: Pick<TasksFilterData, 'loadCounts'> & {close?(): void}};
 
-/** By then, the list below is visible, so the member sees how it changes. */
+/**
+ * The event with the new filter is sent after this time. The dialog no longer covers the list then, so the member sees
+ * how the list changes.
+ */
 const MS_UNTIL_ANNOUNCED = 400;
 
 /** Lets the member filter their tasks, and shows the number of tasks for each filter. */

@@ -2,8 +2,8 @@ import {WALKTHROUGH_IMAGE_RATIO as R} from '@/constants/AppConstants/WALKTHROUGH
 import {animations} from '@/platform/animation/animations';
 
 /**
- * The animations of the three pages. Those that belong to the moving hand all take two seconds, so that they stay in
- * step.
+ * The animations of the three pages. Those of the moving hand and of the things that it touches all take two seconds,
+ * so that their keyframes match.
  */
 animations.set('bounceIn', {
   from: {opacity: 0, scale: 0.3},

@@ -129,8 +129,8 @@ export function useItemList(componentId: string, file: NonRealmWorkspaceFile) {
 }
 
 /**
- * Tells whether the new image of an item is still being saved. Until then, the close button does nothing. Android's
- * back button still closes the screen.
+ * Returns a ref that is true while the new image of an item is being saved. The close button does nothing during this
+ * time, but Android's back button still closes the screen.
  */
 function useIsSavingPicture() {
   const isSaving = useRef(false);

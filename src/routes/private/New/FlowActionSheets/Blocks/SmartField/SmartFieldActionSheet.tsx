@@ -21,7 +21,7 @@ interface SmartFieldActionSheetProps {
   onClose(): void;
 }
 
-/** Edits a field in the text of a contract: what it stands for, its value, and who fills it in. */
+/** Edits a field in the text of a contract: which data it shows, its value, and who fills it in. */
 export function SmartFieldActionSheet({smartFieldBlock, onClose}: SmartFieldActionSheetProps) {
   const {actionSheetRef} = useUltraActionSheet();
   const {name, value, fillType, chooseField, onChangeValue, onChangeFillType} = useSmartField(smartFieldBlock);

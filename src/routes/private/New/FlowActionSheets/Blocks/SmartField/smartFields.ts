@@ -1,4 +1,4 @@
-/** Something that a field of a contract can stand for, as the web page lists it. */
+/** One of the values that a contract field can show, such as the client's name. The web page sends the list of them. */
 export interface SmartFieldEntry {
   readonly label?: string;
   readonly value?: string;
@@ -41,7 +41,7 @@ const plainText = (html: string) =>
 export const choicesOf = ({smartFieldList = []}: SmartField): SmartFieldEntry[] =>
   smartFieldList.map(entry => (entry.label ? {...entry, label: plainText(entry.label)} : entry));
 
-/** The web page uses the same key to find what a field stands for. */
+/** The web page uses the same key to find the value of a field. */
 const keyOf = ({data_source_property, data_source_type, category}: SmartFieldEntry) =>
   `${data_source_property}${data_source_type}${category}`;
 

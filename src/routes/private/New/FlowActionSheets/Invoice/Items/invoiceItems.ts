@@ -45,7 +45,7 @@ export function itemSections(lists: ItemLists, filter: InvoiceServiceItemsFilter
 /** The price isn't rounded to cents: a single word, for example, can cost $0.145. */
 export const itemPrice = ({price_per_unit, price}: SavedItem) => `$${roundTo(price_per_unit ?? price ?? 0, 10)}`;
 
-/** The project and the day for which the item was sent. Returns undefined if it never was. */
+/** The project in which the item was sent, and the day. Returns undefined if it was never sent. */
 export function saleOf({project_name, sent_on}: SavedItem) {
   if (!project_name && !sent_on) return undefined;
   return {place: project_name ? `Sent in ${project_name}` : 'Sent', day: sent_on ? ` on ${sent_on}` : ''};

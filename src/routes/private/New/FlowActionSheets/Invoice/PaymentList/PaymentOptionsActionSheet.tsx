@@ -18,7 +18,7 @@ export const PaymentId = ({id}: {id: string}) => (
   <PaperText style={[Typography.body14, {paddingHorizontal: 14, color: Colors.GREY._TWO}]}>{id}</PaperText>
 );
 
-/** By then, this sheet has closed. */
+/** The receipt opens after this time, when this sheet has closed. */
 const RECEIPT_AFTER_MS = 300;
 
 /** The information and options for a payment, which depend on its status. */

@@ -28,7 +28,7 @@ export interface PaymentOptionsData {
 
 const {showActionSheetOverlay: show} = ActionSheetPresenter;
 
-/** By then, this sheet has closed. */
+/** The next sheet opens after this time, when this one has closed. */
 const NEXT_SHEET_MS = 400;
 
 export function useInvoicePaymentItemOptionsViewController(componentId: string, data: PaymentOptionsData) {

@@ -28,7 +28,7 @@ export interface InvoicePaymentScheduleProps {
 const {showActionSheetOverlay: show} = ActionSheetPresenter;
 const {PAYMENTS} = Screens.NEW.FLOW.INVOICE;
 const {PAID, UNPAID, UPCOMING, DUE_TODAY, OVERDUE, FAILED, CANCELED} = PaymentStatusType;
-/** Statuses of payments for which no money has been paid, or is being transferred. */
+/** Statuses of payments for which the client has paid nothing, and no money is being transferred. */
 const UNTOUCHED: readonly string[] = [UNPAID, UPCOMING, DUE_TODAY, OVERDUE, FAILED, CANCELED];
 
 const page = ANALYTICS_PAGES._BUILDER;
