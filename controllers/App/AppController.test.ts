@@ -30,7 +30,7 @@ vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
 let service: Awaited<ReturnType<typeof startForTests>>;
 const setRoot = vi.spyOn(Navigation, 'setRoot');
 
-// biome-ignore lint/suspicious/noExplicitAny: the layout is read as the navigation layer gets it
+// biome-ignore lint/suspicious/noExplicitAny: the layouts of the tabs and the walkthrough have different types
 const lastRoot = (): any => setRoot.mock.lastCall?.[0].root;
 const tabsOf = () => lastRoot().bottomTabs?.children.map((tab: {stack: {id: string}}) => tab.stack.id);
 const walkthrough = () => lastRoot().stack?.children[0].component;

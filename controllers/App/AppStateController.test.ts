@@ -47,15 +47,18 @@ test('when a member returns to the app, the server checks the session before the
 test.each([
   {name: 'a server error', status: 503, type: 'QNServerError', isEnded: false},
   {name: 'an ended session', status: 401, type: 'QNUnauthorizedError', isEnded: true},
-])('$name ends the session: $isEnded; if not, waiting notices are shown', async ({status, type, isEnded}) => {
-  const before = await handshakes();
-  await service.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
-  await AppStateController._handleRootAppStateChange('active');
-  expect(await handshakes()).toBe(before + 1);
-  expect(handleLogout).toHaveBeenCalledTimes(isEnded ? 1 : 0);
-  expect(showNews).toHaveBeenCalledTimes(isEnded ? 0 : 1);
-  expect(onActive).not.toHaveBeenCalled();
-});
+])(
+  '$name signs out a member who returns to the app: $isEnded; if not, waiting notices are shown',
+  async ({status, type, isEnded}) => {
+    const before = await handshakes();
+    await service.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
+    await AppStateController._handleRootAppStateChange('active');
+    expect(await handshakes()).toBe(before + 1);
+    expect(handleLogout).toHaveBeenCalledTimes(isEnded ? 1 : 0);
+    expect(showNews).toHaveBeenCalledTimes(isEnded ? 0 : 1);
+    expect(onActive).not.toHaveBeenCalled();
+  },
+);
 
 test('without a connection, waiting notices are shown at once, and the session is checked once the connection is back', async () => {
   const before = await handshakes();

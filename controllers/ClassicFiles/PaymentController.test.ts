@@ -22,7 +22,7 @@ test.each([
   {dateCalcInfo: relative('invoice', 'after', '1'), text: '1 week after invoice (TBD)', kind: 'smart_date'},
   {dateCalcInfo: relative('event_date_and_today', 'before', '0.5'), text: "Midway (Mar 5th, '24)", kind: 'mid_project'},
   {dateCalcInfo: relative('event_date_and_today', 'before', '0.3'), text: "Mar 5th, '24", kind: 'custom_date'},
-])('$kind: $text', ({dateCalcInfo, text, kind}) => {
+])('a due date of the type $kind is shown as "$text"', ({dateCalcInfo, text, kind}) => {
   const payment = {dateCalcInfo, dueDate, chargeDate: undefined} as unknown as NonRealmPayment;
   expect(PaymentController.getDueDateObject(payment, dates)).toMatchObject({string: text, dueDateType: kind});
 });
@@ -56,9 +56,12 @@ test.each([
   },
   {choice: {dueDateType: 'project_date'}, held: before('smart_date', smart), change: {dueDateType: 'project_date'}},
   {choice: {dueDateType: 'upon_receipt'}, held: before('upon_receipt'), change: undefined},
-])('from $held.dueDateType to $choice.dueDateType: $change', ({choice, held, change}) => {
-  expect(PaymentController.wasThereAChangeInDate(choice, held)).toEqual(change);
-});
+])(
+  'when a member chooses $choice.dueDateType instead of $held.dueDateType, the change is $change',
+  ({choice, held, change}) => {
+    expect(PaymentController.wasThereAChangeInDate(choice, held)).toEqual(change);
+  },
+);
 
 const daysFromNow = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 const booked = {isBooked: () => true, isRecurringPaymentCanceled: () => false};

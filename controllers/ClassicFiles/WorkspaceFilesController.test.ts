@@ -109,7 +109,7 @@ test.each([
   {what: 'could not be read', fate: 'opened'},
   {what: 'could not be read', fate: 'deleted'},
   {what: 'got lost with its response', fate: 'opened'},
-])('a new file that $what does not prevent another one after it was $fate', async ({what, fate}) => {
+])('after a new file that $what was $fate, the same request creates another file', async ({what, fate}) => {
   const workspaceId = projectId('Hollis & June');
   const filesOf = async () => (await WorkspaceController.getWorkspace(workspaceId)).workspaceFiles ?? [];
   const before = (await filesOf()).map(({id}) => id);

@@ -22,7 +22,7 @@ beforeEach(() => {
   for (const spy of [pushed, popped, shown, overlay]) spy.mockClear();
 });
 
-// biome-ignore lint/suspicious/noExplicitAny: layouts of many forms
+// biome-ignore lint/suspicious/noExplicitAny: the layouts have different types
 const screenIn = (call?: any[]) => call?.at(-1);
 
 test.each([
@@ -32,7 +32,7 @@ test.each([
     ['Payment & expiration settings', 'Switch Version', 'Edit cover', 'Save as new template', 'Discard draft'],
   ],
   ['Our contract', ['Edit contract expiration', 'Edit cover', 'Save as new template']],
-])('the menu of "%s"', async (title, entries) => {
+])('the menu of "%s" offers %j', async (title, entries) => {
   const file = await refreshWorkspaceFile(classicFileId(title));
   expect(fileMenu(file, 'screen').map(entry => entry.title)).toEqual(entries);
   expect(getTopRightButtons(file, 'white').at(-1)).toMatchObject({accessibilityLabel: 'File menu'});

@@ -5,7 +5,7 @@ import {CommunityUsersQuery} from './CommunityUsersQuery';
 
 serverWithMember();
 
-test('loads all pages of members, and sends no request after the last page', async () => {
+test('a search loads all pages of members, and sends no request after the last page', async () => {
   const everybody = await new CommunityUsersQuery().pageSize(500).fetchStart();
   const requests = vi.spyOn(CommunityService, 'listNetworkUsers');
   const query = new CommunityUsersQuery().pageSize(Math.ceil(everybody.length / 3));
@@ -18,6 +18,6 @@ test('loads all pages of members, and sends no request after the last page', asy
   expect(await query.fetchStart()).toHaveLength(query.params.num_results);
 });
 
-test('stops at its limit', async () => {
+test('a search with a limit loads no more members than that', async () => {
   expect(await new CommunityUsersQuery().pageSize(2).limit(4).fetchAll()).toHaveLength(4);
 });

@@ -21,7 +21,7 @@ test.each([
   [key('field_qn_data_type:client_field', 'field_required:true'), 'Must fill'],
   [key('field_qn_data_type:client_field'), 'Can edit'],
   ['', 'Can edit'],
-])('%s: the client %s', (field_name, title) => {
+])('the editor of a field with the settings "%s" selects the tab "%s"', (field_name, title) => {
   expect(FILLED_BY[new InputField({field_name}).filledBy()].title).toBe(title);
 });
 

@@ -37,4 +37,6 @@ test.each([
   ['All Locations', 5, false],
   ['All Locations', 6, true],
   ['Napa, CA, USA', 0, false],
-])('a post to %s with %i tags is refused: %s', (name, count, result) => expect(isTooWide({name}, count)).toBe(result));
+])('a member who posts to %s with %i tags has to change the tags first: %s', (name, count, result) =>
+  expect(isTooWide({name}, count)).toBe(result),
+);

@@ -34,6 +34,6 @@ test.each([
     {projectName: '', startDate: WEDNESDAY, endDate: TUESDAY},
     {...NAMELESS, ...BACKWARDS},
   ],
-])('%o: %o', (entries, errors) => {
+])('the form for a new project with %o shows the errors %o', (entries, errors) => {
   expect(formValidation({...form, ...entries})).toEqual(errors);
 });

@@ -33,7 +33,7 @@ test.each([
   [{endTime: '7:15pm'}, WRONG_TIMES],
   [{endTime: '7:30pm'}, {}],
   [{endTime: '1:00am', endDate: WEDNESDAY}, {}],
-])('%o: %o', (edits, errors) => {
+])('a project that is changed to %o shows the errors %o', (edits, errors) => {
   expect(validate({...before, ...edits}, before)).toEqual(errors);
 });
 
