@@ -54,7 +54,7 @@ export abstract class BaseParallaxListView<
   static contextType = ParallaxListContext;
 
   _innerRef: RefObject<ScrollablePage | null> = createRef();
-  /** The colour behind the rows. A page without rows is always white. */
+  /** The color behind the rows. A page without rows is always white. */
   _pageColor: string = Colors.WHITE._THREE;
 
   /** Reads the sections from the model. The list renders again when this data changes. */

@@ -5,7 +5,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 interface QNNavBarButtonProps {
   buttonText: string;
   onPress(): void;
-  /** The colour while the button is pressed. */
+  /** The color while the button is pressed. */
   underlayColor?: string;
   backgroundColor?: string;
   testID?: string;

@@ -8,7 +8,7 @@ interface StageTileProps {
   testID: string;
   style?: StyleProp<ViewStyle>;
   onPress(): void;
-  /** Renders the content of the tile. It gets the colours that are readable there. */
+  /** Renders the content of the tile. It gets the colors that are readable there. */
   children(colors: TileColors): ReactNode;
 }
 

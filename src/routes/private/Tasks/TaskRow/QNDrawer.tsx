@@ -61,7 +61,7 @@ export function QNDrawer({deleteLabel, children, toggleSwipeState, onSwipedLeftP
 const styles = StyleSheet.create({
   action: {
     width: WIDTH - 2,
-    margin: 1, // otherwise its red colour is visible at the round corners of the row
+    margin: 1, // otherwise its red color is visible at the round corners of the row
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,

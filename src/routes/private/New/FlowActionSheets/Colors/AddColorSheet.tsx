@@ -31,19 +31,19 @@ const PARTS = [
 interface AddColorSheetProps {
   title?: string;
   saveText?: string;
-  /** The colour that the sheet starts with. */
+  /** The color that the sheet starts with. */
   color: string;
   testID?: string;
   /**
-   * Called with each colour while the member mixes it, and with the first colour again if the sheet closes without
-   * saving. With this callback, the screen behind the sheet isn't darkened, so the member sees the colour there.
+   * Called with each color while the member mixes it, and with the first color again if the sheet closes without
+   * saving. With this callback, the screen behind the sheet isn't darkened, so the member sees the color there.
    */
   onTry?(color: string): void;
   onSave(color: string): void;
   onClose(): void;
 }
 
-/** Lets the member mix a colour with sliders, or enter its hex code. */
+/** Lets the member mix a color with sliders, or enter its hex code. */
 export function AddColorSheet({
   title = 'Add custom color',
   saveText = 'SAVE',
@@ -59,7 +59,7 @@ export function AddColorSheet({
   const [digits, setDigits] = useState(digitsOf(color));
   const [isHeld, setHeld] = useState(false);
   const mixed = `#${digits}`;
-  // Grey has no hue. Without this state, the hue slider would jump away when the colour becomes grey.
+  // Grey has no hue. Without this state, the hue slider would jump away when the color becomes grey.
   const [put, setPut] = useState(() => shadeOf(color));
   const shade = colorOf(put) === mixed.toUpperCase() ? put : shadeOf(mixed);
 

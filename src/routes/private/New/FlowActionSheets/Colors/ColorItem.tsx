@@ -10,7 +10,7 @@ export const SWATCH = 36;
 
 interface ColorItemProps {
   color: string;
-  /** The colour that is chosen now. */
+  /** The color that is chosen now. */
   activeColor?: string;
   onPress(color: string): void;
 }

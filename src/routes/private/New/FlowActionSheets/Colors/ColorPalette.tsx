@@ -12,7 +12,7 @@ interface ColorPaletteProps {
   onValueChange(color: string): void;
 }
 
-/** The default colours, divided into pages. */
+/** The default colors, divided into pages. */
 export function ColorPalette({value, onValueChange}: ColorPaletteProps) {
   const {width} = useWindowDimensions();
   const list = useRef<FlatList<string[]>>(null);

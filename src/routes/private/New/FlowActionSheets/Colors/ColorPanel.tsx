@@ -13,14 +13,14 @@ const within = (share: number) => Math.min(1, Math.max(0, share));
 
 interface ColorPanelProps {
   color: string;
-  /** Called with each colour while the member drags. */
+  /** Called with each color while the member drags. */
   onChange(color: string): void;
 }
 
 /** A panel with all shades of one hue, and a slider for the hue below it. It fills the available height. */
 export function ColorPanel({color, onChange}: ColorPanelProps) {
   const [size, setSize] = useState({width: 1, height: 1});
-  // The thumbs keep the position that the member gave them, because it can't always be calculated from the colour: grey
+  // The thumbs keep the position that the member gave them, because it can't always be calculated from the color: grey
   // has no hue, and black can be anywhere on the bottom edge.
   const [put, setPut] = useState(() => placeOf(color));
   const place = colorAt(put) === color ? put : placeOf(color);

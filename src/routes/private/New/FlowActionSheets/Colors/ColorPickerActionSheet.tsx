@@ -14,13 +14,13 @@ import {ColorPalette} from './ColorPalette';
 interface ColorPickerActionSheetProps {
   title?: string;
   selectedColor: string;
-  /** Called with each colour that the member taps. The sheet stays open. */
+  /** Called with each color that the member taps. The sheet stays open. */
   onSelectColor(color: string): void;
   /** Called when the sheet has closed. */
   onClose(): void;
 }
 
-/** Lets the member choose a default colour or one of their own colours, or add a new one. */
+/** Lets the member choose a default color or one of their own colors, or add a new one. */
 export function ColorPickerActionSheet({
   title = 'Choose color',
   selectedColor,
@@ -60,7 +60,7 @@ export function ColorPickerActionSheet({
             <Icon name="plus" color={Colors.BLUE._THREE} />
           </Pressable>
           {customColors.map((color, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a colour can occur twice, and the order never changes
+            // biome-ignore lint/suspicious/noArrayIndexKey: a color can occur twice, and the order never changes
             <ColorItem key={index} color={color} activeColor={selectedColor} onPress={onSelectColor} />
           ))}
         </ScrollView>

@@ -10,7 +10,7 @@ test.each([
   {color: '#5E30E3', hue: 255, saturation: 76, lightness: 54},
   {color: '#868A98', hue: 227, saturation: 8, lightness: 56},
 ])(
-  '$color has the hue $hue, and its sliders and its place on the panel give the same colour again',
+  '$color has the hue $hue, and its sliders and its place on the panel give the same color again',
   ({color, ...shade}) => {
     const {hue, saturation, lightness} = shadeOf(color);
     expect([hue, saturation, lightness].map(Math.round)).toEqual([shade.hue, shade.saturation, shade.lightness]);

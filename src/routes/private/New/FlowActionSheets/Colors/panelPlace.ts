@@ -1,7 +1,7 @@
 import {colorOf, shadeOf} from '@/src/app/Components/colors/hexColor';
 
 /**
- * A colour's hue in degrees, and its position on the panel from 0 to 1: saturation grows to the right, and the colour
+ * A color's hue in degrees, and its position on the panel from 0 to 1: saturation grows to the right, and the color
  * gets darker towards the bottom.
  */
 export interface PanelPlace {

@@ -5,11 +5,11 @@ import {ControlWithLabel} from './ControlWithLabel';
 interface ColorPickerProps {
   label: string;
   selectedColor?: string;
-  /** Opens the sheet with the colours. */
+  /** Opens the sheet with the colors. */
   onPress?(): void;
 }
 
-/** Shows a colour that can be changed. */
+/** Shows a color that can be changed. */
 export const ColorPicker = ({label, selectedColor, onPress}: ColorPickerProps) => (
   <ControlWithLabel label={label}>
     <Pressable

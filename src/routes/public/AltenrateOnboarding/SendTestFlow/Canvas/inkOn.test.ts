@@ -7,6 +7,6 @@ test.each([
   ['#ffd552', Colors.BLACK._TWO],
   ['#5E30E3', Colors.WHITE._ONE],
   ['#000', Colors.WHITE._ONE],
-])('text on the colour %s is readable', (color, ink) => {
+])('text on the color %s is readable', (color, ink) => {
   expect(inkOn(color)).toBe(ink);
 });

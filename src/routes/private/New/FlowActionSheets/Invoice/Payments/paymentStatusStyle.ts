@@ -13,7 +13,7 @@ const looks: [color: string, statuses: readonly string[]][] = [
   [Colors.GREY._TWO, [DISPUTE_PENDING, DISPUTE_RESERVED, DISPUTE_WON, DISPUTE_LOST, DISPUTE_PARTIALLY_WON]],
 ];
 
-/** Payments that are still to come have a plain grey status. All other statuses are bold and coloured. */
+/** Payments that are still to come have a plain grey status. All other statuses are bold and colored. */
 export function getPaymentStatusStyle(status: string) {
   const color = looks.find(([, statuses]) => statuses.includes(status))?.[0];
   return color ? ({color, fontWeight: 'bold'} as const) : ({color: Colors.GREY._THREE, fontWeight: '400'} as const);
