@@ -7,7 +7,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {UserImage} from '@/src/app/Components/images/UserImage';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** Shows who created a file, how many revisions it has, and whether it was downloaded. */
+/** Shows who created a file, how many revisions it has, and whether the phone has it for offline use. */
 export function FourthRow({file}: {file: NonRealmWorkspaceFile}) {
   const {owner, createdAt} = file;
   const revisions = file.fileVersionContainer?.nVersions;
