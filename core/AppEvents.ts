@@ -117,7 +117,8 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.MODAL._REFRESH_FEED]: undefined;
   [EVENT.MODAL._REFRESH_FEED_VIEW]: undefined;
   [EVENT.MODAL._REFRESH_FILE_LIST_]: undefined;
-  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | {isQuiet: true} | undefined; // isInModel: nothing to fetch
+  /** `isInModel`: the app already has the new data, so nothing is loaded. `isQuiet`: a failed reload shows no error. */
+  [EVENT.MODAL._REFRESH_WORKSPACE]: {isInModel: true} | {isQuiet: true} | undefined;
   [EVENT.MODAL._REFRESH_TASKS_COUNT]: undefined;
 
   [EVENT.MESSAGE_BAR._HIDE]: undefined;

@@ -121,7 +121,7 @@ export const NetworkController = withInstance({
     );
   },
 
-  /** For links that only have to be requested once: sends no headers, and the response isn't read. */
+  /** Requests a link only so that the server counts it as opened: sends no headers, and the response isn't read. */
   fetchWrapper: ({path, method}: {path: string; method: string}) => fetch(path, {method}),
 
   addQueryParams,

@@ -40,7 +40,10 @@ export const StoredSession = {
   getUserId: () => stored('USER_ID_KEY'),
   getExistingTokeKey: () => Credentials.fullKey('AUTH_TOKEN_KEY'),
 
-  /** Whether another tab has signed a member in since. The stored credentials are then those of that session. */
+  /**
+   * Whether a member has signed in in another browser tab since this tab read the credentials. The stored credentials
+   * then belong to that newer session.
+   */
   isReplaced: () => Credentials.isReplaced('AUTH_TOKEN_KEY'),
 
   /** Makes the next login wait for the end of a logout, which deletes the stored credentials as its last step. */

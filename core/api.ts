@@ -5,7 +5,7 @@ import type {RequestError} from './RequestError';
 
 type Answer = Record<string, unknown>;
 
-/** A public Wi-Fi without sign-in returns an HTML page instead of the server's response. */
+/** Until the member has signed in to a public Wi-Fi, it returns its own HTML page instead of the server's response. */
 const notFromServer: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('The answer is no record')};
 
 const requestWith =

@@ -2,8 +2,8 @@ import {tryAndLog} from '@/core/tryAndLog';
 import {showAlert} from '@/platform/dialogs';
 
 /**
- * Runs the step after a tap on one of the buttons before the login, and shows an alert if it fails. In a browser, the
- * step's code is downloaded first, which fails without a connection.
+ * For buttons on the screens before the login: runs the button's function, and shows an alert if that fails. In a
+ * browser, the code of the function is downloaded first, and this fails without a connection.
  */
 export async function orTellFailure(step: () => Promise<unknown>) {
   if (await tryAndLog('The way on of a visitor', step)) return;

@@ -76,7 +76,10 @@ export async function ensureTestFile(workspaceId?: string) {
   return id;
 }
 
-/** Creates the test file again, with the services that the member has typed. Resolves with false if this fails. */
+/**
+ * Creates the test file again, with the services that the member has typed. Resolves with false if this fails, but
+ * rejects if the template can't be loaded.
+ */
 export async function updateInvoiceServices() {
   LoadingViewController.showLoading();
   try {

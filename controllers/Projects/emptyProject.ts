@@ -13,6 +13,6 @@ export const showEmptyProjectDialogWithCallback = (onAddParticipant: () => void)
     ],
   );
 
-/** The same alert. Its button opens the search for contacts. */
+/** Like `showEmptyProjectDialogWithCallback`, with a button that opens the search for contacts. */
 export const showEmptyWSDialog = (workspaceId: string) =>
   showEmptyProjectDialogWithCallback(() => void showAttachUserTo({workspaceId, text: 'Add participant'}));

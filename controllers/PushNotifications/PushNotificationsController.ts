@@ -124,7 +124,10 @@ export const PushNotificationsController = withInstance({
   getMobilePushNotificationState,
   toggleMobilePushNotificationInServer,
 
-  /** On Android, the app keeps the permission. */
+  /**
+   * Called when a session ends. An iPhone gets no push messages until the app asks for a new token. An Android phone stays
+   * registered.
+   */
   async removeAllPermissions() {
     if (IS_IPHONE) await notifications.unregister();
   },

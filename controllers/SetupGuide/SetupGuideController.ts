@@ -104,7 +104,7 @@ export const SetupGuideController = withInstance({
   getSetupGuideItems: setupGuideItems,
   getIncompleteSteps,
 
-  /** From 0 to 1. */
+  /** Returns the completed share of the steps, as a number up to 1. */
   getPercentageCompleted() {
     const items = setupGuideItems();
     return (items.length - getIncompleteSteps().length) / items.length || MIN_PROGRESS;

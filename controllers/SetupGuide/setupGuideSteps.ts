@@ -6,7 +6,7 @@ const {ADD_BRAND_ELEMENTS, ADD_SERVICES, SEND_TEST_FILE, TEST_PROJECT, ADD_BANK_
 
 type Step = Omit<SetupGuideItem, 'isCompleted' | 'onPress'>;
 
-/** In the order in which the guide shows them. */
+/** The steps of the newer setup guide, in the order in which it shows them. */
 const steps: Record<SetupGuideStepsKeys, Step> = {
   [ADD_BRAND_ELEMENTS]: {
     title: 'Spice up your file, \nmake it uniquely yours!',

@@ -19,7 +19,7 @@ export interface BuilderEventContext {
    * file.
    */
   attachToEmail(): void;
-  /** Ends the edit mode and shows the clients' responses, or their payments if `showResponses` is true. */
+  /** Ends the edit mode and shows the clients' responses. With `showResponses`, scrolls to their payments. */
   closeWithoutPublish(showResponses?: boolean): void;
   informParticipantsByEmail(): void;
   closeSmartFile(): void;

@@ -40,8 +40,8 @@ export interface SmartFileScreenData {
   /** The file is the sample on which a new member tries out the builder. */
   isOnboarding?: boolean;
   /**
-   * Called if the file turns out to belong to another company of the member. Opens the file again, after the member has
-   * switched to that company.
+   * Called after the screen has closed because the file belongs to another company of the member. Asks the member to
+   * switch to that company, and then opens the file again.
    */
   openAgain?(): unknown;
 }

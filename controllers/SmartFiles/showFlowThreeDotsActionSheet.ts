@@ -14,7 +14,7 @@ export interface FlowMenuActions {
 
 export interface FlowMenu {
   flowId: string;
-  /** The analytics page from which it opens. */
+  /** The analytics name of the screen from which the menu opens. */
   page: string;
   actions?: FlowMenuActions;
   extraData: {

@@ -49,7 +49,7 @@ function store(response: RawRecord, id?: string) {
 
 const MAX_LOOKED_AT = 100;
 
-/** The same fields of an existing task. Its keys can be those of the server or those of the entity. */
+/** Like `fieldsOf`, but for an existing task. Its keys can be those of the server or those of the entity. */
 const fieldsIn = (task: object): ReturnType<typeof fieldsOf> => ({
   description: readRaw(task, 'description') ?? '',
   due_date: readRaw<string>(task, 'dueDate')?.slice(0, 10) || null,
@@ -172,7 +172,10 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
 
 const MS_TO_SEE_THE_TICK = 500;
 
-/** The same for lists that hide completed tasks. Waits first, so that the member sees the check mark. */
+/**
+ * Like `onTaskStatusToggle`, but for lists that hide completed tasks: it waits first, so that the member sees the check
+ * mark.
+ */
 export async function updateTaskStatus(task: NonRealmTask, isToComplete: boolean) {
   await wait(MS_TO_SEE_THE_TICK);
   return onTaskStatusToggle(task, isToComplete);

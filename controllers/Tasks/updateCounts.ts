@@ -20,7 +20,7 @@ export async function refreshTasksCount() {
   return latestCounts();
 }
 
-/** The same, and updates the screens that show the numbers. */
+/** Loads the numbers of the member's tasks again, and updates the screens that show them. */
 export async function updateCounts() {
   await refreshTasksCount();
   announce();

@@ -111,6 +111,6 @@ export class TimeTrackerController {
 
   discardRecording() {
     this.store.discardRecording();
-    pendingEntry.set(); // the discarded hours can't be saved again
+    pendingEntry.set(); // discarded hours can't be saved twice, so the form must not warn about that
   }
 }

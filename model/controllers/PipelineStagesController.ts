@@ -20,15 +20,15 @@ export const PipelineStagesController = {
   getStageById: (id?: string | null) => getStages().find(stage => stage.id === id),
   getStageByType: (type: string) => getStages().find(stage => stage.type === type),
 
-  /** If the company doesn't have this stage, returns the first one. */
+  /** Returns the stage after this one, or the first stage if the company doesn't have this one. */
   getNextStage(id?: string | null): PipelineStage | undefined {
     const stages = getStages();
     return stages[stages.findIndex(stage => stage.id === id) + 1];
   },
 
   /**
-   * Returns the number of active projects in a stage. `id` can also be the entry "active" or "archived" of the pipeline
-   * bar.
+   * Returns the number of active projects in a stage. For the entries "active" and "archived" of the pipeline bar,
+   * returns the number of all active or all archived projects.
    */
   projectsCountByStageId(id: string) {
     if (id === PIPELINE.ACTIVE_PROJECTS._KEY) return countBehind('active');

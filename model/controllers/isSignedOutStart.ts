@@ -34,9 +34,9 @@ function prepareFirstLaunch() {
   QNAnalyticsController.newTrackWithProperties('First time app launch');
   Log.log('UserService.didRunOnce() - true delete all');
   StoreAccess.whenThere(({loginStore}) => loginStore.setIsFirstTimeUser(true));
-  // The device keeps the stored credentials when the app is uninstalled.
+  // An iPhone keeps the stored credentials when the app is uninstalled. Android deletes them.
   StoredSession.holdLoginsFor(StoredSession.clearUserAuthDetails('onAppLoaded'));
-  // An iPhone also keeps the registration for push messages, which may be that of another member.
+  // An iPhone also keeps the registration for push messages, and it may be that of another member.
   if (IS_IPHONE) {
     void tryAndLog('Leaving the push service', async () =>
       (await import('@/platform/notifications')).notifications.unregister(),

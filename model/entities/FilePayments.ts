@@ -50,7 +50,7 @@ export class FilePayments extends FileProgress {
     return this._getPaymentIndex(invoiceId, this.getActivePayments(), this.getNumberOfActivePayments());
   }
 
-  /** Counted from 1. */
+  /** Returns the position of the payment, counted from 1, or -1 if it isn't in the list. */
   _getPaymentIndex(invoiceId: string, payments: readonly NonRealmPayment[] = [], count = payments.length) {
     const index = payments.slice(0, Math.max(0, count)).findIndex(({invoice}) => invoice === invoiceId);
     return index < 0 ? -1 : index + 1;
@@ -122,7 +122,7 @@ export class FilePayments extends FileProgress {
     return this.vendorProposal?.getTotalNumberOfItems() ?? -1;
   }
 
-  /** Without the items in packages. */
+  /** Doesn't count the items in packages. */
   getNumberOfItems() {
     return this.vendorProposal?.getNumberOfItems() ?? -1;
   }

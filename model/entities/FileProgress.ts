@@ -145,8 +145,8 @@ export class FileProgress extends entityFor<ReturnType<typeof workspaceFileField
   }
 
   /**
-   * Whether this record shows a version that the client doesn't have yet. While the member looks at an older version,
-   * sending would send the older one.
+   * Whether the member is looking at a version that the client doesn't have yet. Returns false while they look at an
+   * older version, because sending the file would then send the older one.
    */
   isShowingUnsentVersion() {
     return this.isVersionedDraft() && this.isOnLastDraftFileVersion();

@@ -39,7 +39,7 @@ export const feedItemFields = {
   isBulkEmail: whenTruthy({from: 'data.isBulkEmail', as: (value: unknown) => value === true}),
   systemGenerated: whenTruthy<boolean>({from: 'data.systemGenerated'}),
   emailTypeCd: whenTruthy<number>({from: 'data.emailTypeCd'}),
-  /** The channel through which an email has arrived. */
+  /** The service that has sent the email, such as "gmail" for the member's own mailbox. */
   itemOrigin: whenTruthy<string>(),
 
   /** The classic file that was sent with an email. */

@@ -88,7 +88,7 @@ export const GeneralEvents: BuilderEvents = {
       informParticipantsByEmail,
     });
   },
-  /** The clients' changes may also have changed the file's status. */
+  /** Loads the file again, because the clients' changes may also have changed its status. */
   [INBOUND._MERGE_FLOW_REVISIONS](_, {flowId}) {
     LoadingViewController.dismissLoading();
     if (flowId) void refreshFlow({flowId});

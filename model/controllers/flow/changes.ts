@@ -73,7 +73,7 @@ async function createTemplateOnce({id, title}: Named, attempt: string) {
   if (flowTemplatesStore.isLoading) await fetchAllMyFlowTemplates();
 
   return createOnce<RawRecord>({
-    name: `template ${attempt}`, // the file may have other content at the next attempt
+    name: `template ${attempt}`, // without the file's id, because a changed file can become another template
     place: `templates ${title}`,
     create: () => FlowService.createTemplate({id, title}),
     knownIds: () => flowTemplatesStore.allMyTemplates.map(({_id}) => String(_id)),

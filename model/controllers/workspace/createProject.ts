@@ -65,7 +65,7 @@ export async function _createProject(creation: Creation, onRetried?: OnRetried):
   return record._id;
 }
 
-/** Stores the new project before its screen opens, which looks it up by its id. */
+/** Must run before the project's screen opens, because the screen looks up the stored project by its id. */
 export async function keepNewProject(record: RawRecord) {
   const merge = () => WorkspaceSortingController.handleResultArray([record], []);
   const keep = () => NonRealmWorkspaceManager.instance.createOrUpdateEntityNew(undefined, record);
