@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import {AsyncUtils} from './AsyncUtils';
 
-test('two changes at the same time keep the fields of each other and all other fields', async () => {
+test('two changes of a stored object at the same time are both saved, and its other fields stay', async () => {
   await AsyncUtils.setComplexObject('form', {title: 'Plan', look: {color: 'red', sizes: [1, 2, 3]}});
   await Promise.all([
     AsyncUtils.mergeComplexObject('form', {look: {sizes: [4]}}),

@@ -21,7 +21,7 @@ afterAll(() => service.close());
 
 const login = () => AuthController.loginWithNative(demoEmail('owner'), DEMO_PASSWORD);
 
-test('the session is only stored once the login is complete', async () => {
+test('the session is stored only after the login is complete', async () => {
   const {_id, authentication_token} = await login();
   await expect(AuthController.getExistingToken()).rejects.toBe('');
   expect(await credentials.get('AUTH_TOKEN_KEY')).toBeNull();

@@ -32,7 +32,7 @@ test.each([
     choice: 'Mobile Staging',
     address: 'https://qa.example',
   },
-])('$name: $address', ({isProd, apiUrl, choice, address}) => {
+])('$name: the app uses the server $address', ({isProd, apiUrl, choice, address}) => {
   Object.assign(buildConfiguration, {
     productionApiUrl: 'https://production.example',
     qaServerUrl: 'https://qa.example',

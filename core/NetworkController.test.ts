@@ -48,7 +48,7 @@ test('a GET request has the member and the company in its query, in the order th
   expect(Object.keys((await lastRequest())?.query ?? {})).toEqual(['ctxc', 'ctxu', 'no_cache']);
 });
 
-test('all other requests have them in the body, also DELETE; without a session there is no body', async () => {
+test('all other requests have the member and the company in the body; without a session it is empty', async () => {
   await failureOf(NetworkController.request('/api/v2/nowhere', _DELETE, {email: 'a@b.example'}));
   expect((await lastRequest())?.body).toEqual({ctxc: companyId, ctxu: memberId, email: 'a@b.example'});
 

@@ -10,4 +10,4 @@ test.each([
   {url: WebRoutes.workspaceFile('f1'), expected: 'app/workspace_file/f1'},
   {url: WebRoutes.opportunities({opportunity_id: 'a'}), expected: 'app/community?opportunity_id=a'},
   {url: WebRoutes.opportunities({}), expected: 'app/community'},
-])('$expected', ({url, expected}) => expect(url).toBe(expected));
+])('builds the path or URL $expected', ({url, expected}) => expect(url).toBe(expected));

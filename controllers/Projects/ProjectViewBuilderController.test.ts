@@ -44,7 +44,7 @@ test.each([
   {event: {date, timezone: 'EDT'}, dates: {start: {date}}, zone: 'EDT/EST'},
   {event: {date, eventStartTime: '2:00 pm', timezone: 'CET'}, dates: {start: {date, time: '2:00 pm'}}, zone: 'CET'},
   {event: {endDate: date}, dates: {end: {date}}, zone: undefined},
-])('the dates of $event', ({event, dates, zone}) => {
+])('the details show the dates and the time zone of $event', ({event, dates, zone}) => {
   const rows = sectionsOf(event)[1].data;
   const {dateObj, titleObj} = rows[2].element;
   expect(dateObj).toEqual({title: 'Project date', ...dates});

@@ -6,7 +6,7 @@ test.each([
   ['Austin, TX', ['Austin', 'TX', '']],
   ['1 Main St, Austin, TX, USA', ['1 Main St', 'Austin', 'TX']],
   ['Austin', undefined],
-])('%s', (address, parts) => {
+])('the address "%s" has the parts %j', (address, parts) => {
   const chosen = chosenLocation({address, location: {latitude: 30.3, longitude: -97.7}});
   expect(chosen && [chosen.city, chosen.state, chosen.country]).toEqual(parts);
 });

@@ -55,7 +55,7 @@ test.each([
   ["a saved entry isn't remembered on the device", [200], undefined],
   ["a refused entry isn't remembered either", [422], undefined],
   ['an entry whose response was lost is remembered, because it may have been saved', [503], 'Album'],
-  ['it is remembered even if the next try is refused', [503, 422], 'Album'],
+  ['an entry whose response was lost stays remembered, even if the next try is refused', [503, 422], 'Album'],
 ])('%s', async (_what, answers, note) => {
   pendingEntry.set();
   for (const status of answers) {

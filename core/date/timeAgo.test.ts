@@ -13,4 +13,4 @@ test.each([
   [2 * DAY, '2d ago'],
   [35 * DAY, 'a month ago'],
   [800 * DAY, '2Y ago'],
-])('%i ms after: %s', (age, text) => expect(timeAgo(0, age)).toBe(text));
+])('a date %i ms ago is shown as "%s"', (age, text) => expect(timeAgo(0, age)).toBe(text));

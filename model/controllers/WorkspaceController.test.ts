@@ -433,7 +433,7 @@ describe('feed items that the member has seen', () => {
   });
 });
 
-test('a colleague sees the change', async () => {
+test('a colleague who signs in on the same device sees the new stage of a project', async () => {
   const workspace = await WorkspaceController.getWorkspace(HOLLIS);
   await WorkspaceController._moveWorkspaceToStage({workspace, newStage: stage('PLANNING')});
   const planning = workspace.stageId;
