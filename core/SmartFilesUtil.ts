@@ -24,7 +24,7 @@ export const SmartFilesUtil = {
   setPaymentScheduleEditAmountInputText,
   toBinaryBase64,
 
-  /** The title of the sheet that the web page opens with this event. */
+  /** The title of a selection sheet. `eventName` is the event that the web page gets when the member has selected. */
   getSmartFileSelectTitleByEvent: (eventName: string) => (eventName === 'on_unit_selection' ? 'Unit' : undefined),
 
   getSchedulerSessionStatus(page: SchedulerPage) {
