@@ -6,7 +6,7 @@ import type {WORKSPACE_FILES_VIEW} from '@/constants/AppConstants/WORKSPACE_FILE
 import type {Screens} from '@/constants/Screens';
 import type {START_FAILED} from '@/constants/START_FAILED';
 import type {SignedInRoot} from '@/controllers/App/signedInRoot';
-import type {PictureNews} from '@/controllers/ClassicFiles/savePicture';
+import type {PictureUpdate} from '@/controllers/ClassicFiles/savePicture';
 import type {CreativeTag} from '@/controllers/Community/creativeTags';
 import type {CommunityEvent, FeedItem} from '@/controllers/Community/OpportunitiesController';
 import type {EmailFile} from '@/controllers/Emails/ComposerData';
@@ -156,7 +156,7 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.COMPOSER._FILE_CHOSEN]: EmailFile;
 
   [EVENT.WORKSPACE_FILE._UPDATED]: object | undefined;
-  [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureNews & {itemId: string};
+  [EVENT.WORKSPACE_FILE._PAYABLE_SERVICE_IMAGE_SAVE_PROGRESS]: PictureUpdate & {itemId: string};
   [EVENT.WORKSPACE_FILE._MINIMAL_UPDATED]: NonRealmWorkspaceFile; // the version that the file's screen must show
   [EVENT.WORKSPACE_FILE._DISCARD]: {fileId: string};
   [EVENT.WORKSPACE_FILE.SMART_FIELD._NAME]: string;

@@ -3,19 +3,19 @@ export class LatestRequest {
   private round = {};
 
   /** Makes the responses to all earlier requests outdated. */
-  renew() {
+  invalidate() {
     this.round = {};
   }
 
   /** Call this when you send a request. The returned function says whether its response is still up to date. */
-  ask() {
+  start() {
     const {round} = this;
     return () => round === this.round;
   }
 
   /** Like `ask`, but also makes the responses to all earlier requests outdated. */
-  askAnew() {
-    this.renew();
-    return this.ask();
+  startLatest() {
+    this.invalidate();
+    return this.start();
   }
 }

@@ -35,7 +35,7 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
       const sending = send(name, isOn);
       underway.add(sending);
       await sending.finally(() => underway.delete(sending));
-      guard.renew();
+      guard.invalidate();
       return isOn;
     } catch (error) {
       if (isMemberHere() && !waiting.has(name)) {
@@ -47,7 +47,7 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
   }
 
   async function choose(name: Name, isOn: boolean) {
-    guard.renew();
+    guard.invalidate();
     show(name, isOn);
     waiting.set(name, {isOn, isMemberHere: createSessionCheck()});
     if (busy.has(name)) return;
@@ -69,7 +69,7 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
    */
   async function load<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
     await Promise.allSettled(underway);
-    const isCurrent = guard.ask();
+    const isCurrent = guard.start();
     const answer = await ask();
     return isCurrent() && !underway.size ? answer : load(ask);
   }

@@ -117,7 +117,7 @@ export abstract class BaseGrandTotalStore {
 
   /** Also makes sure that the results of running calculations are ignored. */
   setValueAbsolute(amount: Amount, isCalculated = false) {
-    this.calculations.renew();
+    this.calculations.invalidate();
     this.valueAbsolute = amount;
     this.isCalculated = isCalculated;
   }
@@ -149,7 +149,7 @@ export abstract class BaseGrandTotalStore {
     if (entry === '') return this.setValueAbsolute('');
     if (entry === null || entry === undefined) return;
 
-    const counts = this.calculations.askAnew();
+    const counts = this.calculations.startLatest();
     try {
       const amount = await this._calculateValueAbsolute(entry);
       if (counts()) this.setValueAbsolute(amount, true);

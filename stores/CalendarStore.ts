@@ -62,7 +62,7 @@ export class CalendarStore {
    * Tells which responses are outdated. A request that started before `clearPartial` belongs to another business or
    * member.
    */
-  readonly answers = new LatestRequest();
+  readonly requests = new LatestRequest();
 
   constructor() {
     makeAutoObservable(this, {
@@ -72,7 +72,7 @@ export class CalendarStore {
       askedSpan: observableRef,
       deletedIds: false,
       calendarProvider: false,
-      answers: false,
+      requests: false,
     });
   }
 
@@ -116,7 +116,7 @@ export class CalendarStore {
 
   /** Removes all entries, but keeps the member's filters. */
   clearPartial() {
-    this.answers.renew();
+    this.requests.invalidate();
     this.events = {};
     this.deletedIds.clear();
     this.loadingStatus = LoadingStatus._UNSET;

@@ -19,14 +19,14 @@ export class FinanceStore {
   debitCards: readonly DebitCard[] = [];
   /** The status of the last request that loads all of this data. */
   loadStatus: 'loading' | 'ready' | 'failed' = 'loading';
-  readonly answers = new LatestRequest();
+  readonly requests = new LatestRequest();
 
   constructor() {
     makeAutoObservable(this, {
       customerToken: observableRef,
       customer: observableRef,
       debitCards: observableRef,
-      answers: false,
+      requests: false,
     });
   }
 

@@ -15,10 +15,10 @@ export class FlowTemplates {
   isRecentlySentFlowsLoading = true;
 
   /** Tells which responses are outdated because they belong to the previous company. */
-  readonly answers = new LatestRequest();
+  readonly requests = new LatestRequest();
 
   constructor() {
-    makeAutoObservable(this, {answers: false}, {deep: false});
+    makeAutoObservable(this, {requests: false}, {deep: false});
   }
 
   get isMainScreenLoading() {

@@ -25,10 +25,10 @@ export class LeadFormsStore {
   currentItem?: LeadForm = undefined;
 
   /** Tells which responses are outdated because they belong to the previous company. */
-  readonly answers = new LatestRequest();
+  readonly requests = new LatestRequest();
 
   constructor() {
-    makeAutoObservable(this, {answers: false}, {deep: false});
+    makeAutoObservable(this, {requests: false}, {deep: false});
   }
 
   setCurrentItem(form?: LeadForm) {

@@ -22,9 +22,9 @@ test.each([
 test('a late response for one picker does not change the list of the next one', () => {
   const store = new ReusableSmartFileTemplatesStore();
   store.setIsLoadingTemplates(true);
-  const isForContracts = store.answers.ask();
+  const isForContracts = store.requests.start();
   store.setIsLoadingTemplates(true);
-  const isForInvoices = store.answers.ask();
+  const isForInvoices = store.requests.start();
   store.setIsLoadingMoreTemplates(true);
 
   expect([isForContracts(), isForInvoices()]).toEqual([false, true]);

@@ -18,16 +18,16 @@ export class ReusableSmartFileTemplatesStore {
   /**
    * Tells whether a response still belongs to the list. Another picker may have started a new list since the request.
    */
-  readonly answers = new LatestRequest();
+  readonly requests = new LatestRequest();
 
   constructor() {
-    makeAutoObservable(this, {answers: false}, {deep: false});
+    makeAutoObservable(this, {requests: false}, {deep: false});
   }
 
   setIsLoadingTemplates(isLoading: boolean) {
     this.isLoadingTemplates = isLoading;
     if (!isLoading) return;
-    this.answers.renew();
+    this.requests.invalidate();
     this.currentPageNumber = 1;
     this.shouldLoadMoreTemplates = true;
   }

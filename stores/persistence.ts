@@ -46,7 +46,7 @@ export const bringBack = (snapshot: string, store: object) => restore(store as F
  * Replaces the values of a store that is in use with those that another tab has saved. They aren't saved again here,
  * because this could overwrite newer values of the other tab.
  */
-export function readAnew(key: string, store: object) {
+export function reloadFromStorage(key: string, store: object) {
   const snapshot: unknown = JSON.parse(storage.getItem(key) ?? 'null');
   follower = store;
   try {

@@ -139,7 +139,7 @@ test('a logout resets all stores except those that belong to the device', async 
   stores.flowStore.createOrUpdate({id: 'f1', title: 'Wedding'});
   stores.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'site'});
   stores.sessionStore.setLogoutBlocked(true);
-  const isLateAnswerWanted = stores.reusableSmartFileTemplatesStore.answers.ask();
+  const isLateAnswerWanted = stores.reusableSmartFileTemplatesStore.requests.start();
   await stores.logout();
 
   expect(stores.flowStore.flowHash).toEqual({});

@@ -8,12 +8,12 @@ import {tryAndLog} from '@/core/tryAndLog';
 import {withInstance} from '@/core/withInstance';
 import {UserController} from '@/model/controllers/UserController';
 import type {DeepLink} from './openDeepLink';
-import {openOrTell} from './openOrTell';
 import {openProfile} from './openProfile';
+import {openWithFailureNotice} from './openWithFailureNotice';
 
 const HELD_LINK = ASYNC_STORAGE._DEEP_LINKING_STOMACH;
 
-const open = (link: DeepLink) => openOrTell(async () => (await import('./openDeepLink')).openDeepLink(link));
+const open = (link: DeepLink) => openWithFailureNotice(async () => (await import('./openDeepLink')).openDeepLink(link));
 
 /** If nobody is signed in, stores the link for the next login and returns true. Only the newest link is stored. */
 function actionOnDeepLink(link: DeepLink) {

@@ -34,17 +34,17 @@ async function loadMonth(day: string): Promise<void> {
   if (!userId || !missing) return;
   failure?.hide();
   failure = undefined;
-  const isStillAsked = calendarStore.answers.ask();
+  const isCurrent = calendarStore.requests.start();
   const {events: before} = calendarStore;
   calendarStore.askFor(missing);
   if (calendarStore.loadingStatus !== LoadingStatus._UNSET) {
     calendarStore.setCalendarLoadingStatus(LoadingStatus._LOADING);
   }
   const {entries, isComplete, late} = await loadEntries(userId, missing.minDate, missing.maxDate);
-  if (!isStillAsked()) return loadMonth(day); // the company or the member has changed meanwhile
+  if (!isCurrent()) return loadMonth(day); // the company or the member has changed meanwhile
 
   mergeResponse(entries, before);
-  void late.then(events => events && isStillAsked() && mergeResponse(events, before));
+  void late.then(events => events && isCurrent() && mergeResponse(events, before));
   if (isComplete) calendarStore.updateBoundDates(missing);
   calendarStore.setCalendarLoadingStatus(isComplete ? LoadingStatus._IDLE : LoadingStatus._ERROR);
   if (isComplete) return;
@@ -55,9 +55,9 @@ async function loadMonth(day: string): Promise<void> {
 
 /** Adds the meeting in the server's response to the calendar, unless the member has switched companies meanwhile. */
 async function keep(answer: Promise<object>) {
-  const isStillAsked = calendarStore.answers.ask();
+  const isCurrent = calendarStore.requests.start();
   const meeting = meetingFrom(await answer);
-  if (isStillAsked()) calendarStore.mergeEvents([meeting]);
+  if (isCurrent()) calendarStore.mergeEvents([meeting]);
   return meeting;
 }
 
@@ -99,7 +99,7 @@ export const CalendarController = {
   async deleteMeeting(meeting: CalendarItemEvent, notify: boolean) {
     const userId = memberId();
     if (!userId) return;
-    const isStillAsked = calendarStore.answers.ask();
+    const isCurrent = calendarStore.requests.start();
     calendarStore.deletedIds.add(meeting.id);
     calendarStore.removeEvent(meeting.id);
     try {
@@ -108,7 +108,7 @@ export const CalendarController = {
     } catch (error) {
       if (await isDeletedAfterAll(error, () => CalendarService.getCalendarItem(userId, meeting.id))) return;
       calendarStore.deletedIds.delete(meeting.id);
-      if (!isStillAsked()) return;
+      if (!isCurrent()) return;
       if (!calendarStore.events[meeting.id]) calendarStore.mergeEvents([meeting]);
       notifyMeetingFailure(error, 'delete');
     }

@@ -31,9 +31,9 @@ export async function invalidateEvent(event: NonRealmEvent) {
 
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId || !eventDate || !calendarStore.isDayLoaded(eventDate)) return;
-  const isStillAsked = calendarStore.answers.ask();
+  const isCurrent = calendarStore.requests.start();
   await tryAndLog('A new date of the calendar', async () => {
     const entries = await loadProjectDates(userId, eventDate, addDays(eventDate, 1));
-    if (isStillAsked()) calendarStore.mergeEvents(entries);
+    if (isCurrent()) calendarStore.mergeEvents(entries);
   });
 }

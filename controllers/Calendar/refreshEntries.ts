@@ -14,9 +14,9 @@ async function readOnce() {
   const {minDate, maxDate, events: before} = calendarStore;
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId || !minDate || !maxDate) return;
-  const isStillAsked = calendarStore.answers.ask();
+  const isCurrent = calendarStore.requests.start();
   const {entries, isComplete, hasOutside, late} = await loadEntries(userId, minDate, maxDate);
-  if (!isStillAsked()) return;
+  if (!isCurrent()) return;
 
   const takeOver = (answer: readonly AnyCalendarEvent[], isWhole: (entry: AnyCalendarEvent) => boolean) => {
     mergeResponse(answer, before);
@@ -33,7 +33,7 @@ async function readOnce() {
   void late.then(events => {
     // A later request may have removed some of these events meanwhile. They must not come back.
     const isHere = ({id}: AnyCalendarEvent) => !before[id] || !!calendarStore.events[id];
-    if (events && isStillAsked()) takeOver(events.filter(isHere), isOutside);
+    if (events && isCurrent()) takeOver(events.filter(isHere), isOutside);
   });
 }
 

@@ -8,7 +8,7 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
 
 /** The state of an image that is being saved. Screens show the new image in the meantime. */
-export interface PictureNews {
+export interface PictureUpdate {
   isSaving: boolean;
   /** The new image, until the saved one has loaded. */
   newImageUri?: string;
@@ -26,7 +26,7 @@ interface Place {
   minSavingSeconds?: number;
   failedText: string;
   attach: Parameters<PictureSave['save']>[0]['attach'];
-  tell(news: PictureNews): void;
+  tell(news: PictureUpdate): void;
 }
 
 interface InWork {
@@ -38,7 +38,7 @@ interface InWork {
 const inWork = observable.map<string, InWork>(undefined, {deep: false});
 
 /** For components that show this place. They can show the new image as soon as it is chosen. */
-export function pictureInWork(id: string): PictureNews {
+export function pictureInWork(id: string): PictureUpdate {
   const held = inWork.get(id);
   return {isSaving: Boolean(held), newImageUri: held?.newImageUri};
 }

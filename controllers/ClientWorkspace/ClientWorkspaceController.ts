@@ -7,7 +7,7 @@ import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 import {rootStore} from '@/stores/rootStore';
 import {ContactService} from './ContactService';
 
-const answers = new LatestRequest();
+const requests = new LatestRequest();
 
 const {getABTestResultValue, getFeatureGate} = StatsigController;
 const showsClientView = (experiment: string) => getABTestResultValue(experiment, 'showClientView', false);
@@ -29,7 +29,7 @@ export const ClientWorkspaceController = {
    */
   async fetchData(contactId: string) {
     const store = rootStore.clientWorkspaceStore;
-    const counts = answers.askAnew();
+    const counts = requests.startLatest();
     try {
       const contact = toCamelCaseKeys<ContactDetails>(await ContactService.getContactInfo(contactId));
       if (counts()) {

@@ -1,5 +1,5 @@
 import {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
-import {makeRoom, openOrTell} from '@/controllers/App/openOrTell';
+import {makeRoom, openWithFailureNotice} from '@/controllers/App/openWithFailureNotice';
 import {CalendarViewController} from '@/controllers/Calendar/CalendarViewController';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
@@ -33,7 +33,7 @@ const RATING_AFTER_MS = 1000;
 const opens =
   (open: (link: IncomingLink) => unknown): Process =>
   link => {
-    void openOrTell(() => open(link));
+    void openWithFailureNotice(() => open(link));
     return true;
   };
 
@@ -42,7 +42,7 @@ const opensById =
   (pattern: RegExp, open: (id: string) => unknown): Process =>
   ({link}) => {
     const id = pattern.exec(link)?.at(-1);
-    if (id) void openOrTell(() => open(id));
+    if (id) void openWithFailureNotice(() => open(id));
     return !!id;
   };
 
@@ -52,7 +52,7 @@ const opensFromMetaData =
   ({metaData}) => {
     const id = metaData?.[name];
     if (typeof id !== 'string' || !/^\w+$/.test(id)) return false;
-    void openOrTell(() => open(id));
+    void openWithFailureNotice(() => open(id));
     return true;
   };
 
@@ -79,7 +79,7 @@ function dateIn(link: string) {
 const openCalendar: Process = ({DLSubValue, link}) => {
   const isDated = !DLSubValue && link.includes('dateTimeStart');
   const date = (isDated && dateIn(link)) || new Date();
-  if (DLSubValue || isDated) void openOrTell(() => CalendarViewController.openCalendarModal(date));
+  if (DLSubValue || isDated) void openWithFailureNotice(() => CalendarViewController.openCalendarModal(date));
   return isDated;
 };
 

@@ -1,6 +1,6 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {DeepLinkingController} from '@/controllers/App/DeepLinkingController';
-import {openOrTell} from '@/controllers/App/openOrTell';
+import {openWithFailureNotice} from '@/controllers/App/openWithFailureNotice';
 import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions';
 import {showFile} from '@/controllers/ClassicFiles/showFile';
 import {showWorkspaceWithJustId} from '@/controllers/Projects/openProject';
@@ -34,7 +34,7 @@ export async function resolveShortLink({link}: IncomingLink) {
   if (!id) return false;
   const opener = openerOf(toCamelCaseKeys<Target>(await DeepLinkService.linkResolve({id, token})));
   const [type, open] = opener ?? ['unsupported', () => DeepLinkingController.openExternalDeepLink(link)];
-  void openOrTell(open);
+  void openWithFailureNotice(open);
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'deep_linking_open_resolver', {type});
   return !!opener;
 }

@@ -23,7 +23,7 @@ let notice: ReturnType<typeof notices.failure> | undefined;
 /** Loads balance, cards and transactions. If that fails, the old data stays and the member sees an error. */
 export async function loadBanking() {
   const {financeStore} = rootStore;
-  const counts = financeStore.answers.askAnew();
+  const counts = financeStore.requests.startLatest();
   notice?.hide();
   notice = undefined;
   let failure = CUSTOMER_FAILURE;

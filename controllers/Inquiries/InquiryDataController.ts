@@ -36,7 +36,7 @@ const loads = new Map<string, LatestRequest>();
 function startLoad(workspaceId: string) {
   const guard = loads.get(workspaceId) ?? new LatestRequest();
   loads.set(workspaceId, guard);
-  return guard.askAnew();
+  return guard.startLatest();
 }
 
 /** Saves the response in the store. The response to a rewrite has no questions, so the store keeps the earlier ones. */

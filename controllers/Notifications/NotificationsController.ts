@@ -112,7 +112,7 @@ export const NotificationsController = withInstance({
   async setNotificationSeenStatus({id}: {id: string}, seen: boolean) {
     try {
       const response = await UserService.setNotificationSeenStatus(id, seen);
-      readMarks.renew();
+      readMarks.invalidate();
       store.updateNotification(updateNotificationDataFromRawData(response));
       const {unread} = response;
       updateNotificationCount(typeof unread === 'number' ? unread : Math.max(0, store.notificationsCount - 1));
@@ -129,7 +129,7 @@ export const NotificationsController = withInstance({
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'mark_all_as_read', {page});
     try {
       await UserService.markAllNotificationsAsSeen();
-      readMarks.renew();
+      readMarks.invalidate();
       const {listViewData} = store.notificationsTabData;
       store.setNotificationsTabData({listViewData: listViewData.map(record => ({...record, isSeen: true}))});
       updateNotificationCount(0);

@@ -29,7 +29,7 @@ export function updateNotificationCount(count: number) {
 export const readMarks = new LatestRequest();
 
 async function request(page: number): Promise<NonRealmNotification[]> {
-  const isCurrent = readMarks.ask();
+  const isCurrent = readMarks.start();
   const isMemberHere = createSessionCheck();
   const {listViewData, pagesFrom} = store.notificationsTabData;
   const known = page ? pagesFrom : listViewData[0];
@@ -52,7 +52,7 @@ const firstPages = new LatestRequest();
 export async function getNewNotifications(refresh = false, page = 0) {
   const companyId = CompanyController.getConnectedCompanyId();
   // A later page must not be added if the list has been replaced in the meantime.
-  const isCurrent = page ? firstPages.ask() : firstPages.askAnew();
+  const isCurrent = page ? firstPages.start() : firstPages.startLatest();
   const counts = () => isCurrent() && CompanyController.getConnectedCompanyId() === companyId;
   const setStatus = (status: 'loading' | 'ready' | 'failed') =>
     store.setNotificationsTabData(page ? {moreStatus: status} : {status, moreStatus: 'ready'});
@@ -100,7 +100,7 @@ export async function addMissedNotifications() {
   if (isCatchingUp) return;
   isCatchingUp = true;
   await tryAndLog('Missed notifications', async () => {
-    const isCurrent = firstPages.ask();
+    const isCurrent = firstPages.start();
     const isMemberHere = createSessionCheck();
     const records = await request(0);
     if (isCurrent() && isMemberHere()) await takeOver(records);

@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import type {NotificationType} from '@/constants/NotificationTypes';
-import {openOrTell} from '@/controllers/App/openOrTell';
+import {openWithFailureNotice} from '@/controllers/App/openWithFailureNotice';
 import {DatadogLogger} from '@/core/DatadogLogger';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {hotLeadOf} from './inquiryTexts';
@@ -20,7 +20,7 @@ export async function pressNotification(notification: NonRealmNotification) {
   });
   if (Object.hasOwn(notificationPresses, type)) {
     const kind = type as NotificationType;
-    void openOrTell(() => notificationPresses[kind](data, kind));
+    void openWithFailureNotice(() => notificationPresses[kind](data, kind));
   } else {
     DatadogLogger.log('Notification pressed but no action found', 'Warning', {type});
   }

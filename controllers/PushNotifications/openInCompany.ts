@@ -1,5 +1,5 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
-import {openOrTell} from '@/controllers/App/openOrTell';
+import {openWithFailureNotice} from '@/controllers/App/openWithFailureNotice';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {textOf} from '@/controllers/Notifications/notificationData';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
@@ -17,7 +17,7 @@ const MS_AFTER_SWITCH = 500;
  */
 export function openInCompany(push: Push, open: () => unknown) {
   const companyId = textOf(push.data, 'company_id');
-  if (!companyId || companyId === CompanyController.getConnectedCompanyId()) return openOrTell(open);
+  if (!companyId || companyId === CompanyController.getConnectedCompanyId()) return openWithFailureNotice(open);
 
   const switchAndOpen = async () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'switch company view notification', {
@@ -35,7 +35,7 @@ export function openInCompany(push: Push, open: () => unknown) {
       '\n\nWorry not, you can always switch back from the settings menu.\n',
     [
       {text: 'Cancel', style: 'cancel'},
-      {text: 'Switch company', onPress: () => void openOrTell(switchAndOpen)},
+      {text: 'Switch company', onPress: () => void openWithFailureNotice(switchAndOpen)},
     ],
     {cancelable: false},
   );

@@ -63,7 +63,7 @@ export class SearchStore {
   searchTerm = '';
   readonly types: readonly string[];
   private found: Record<string, SearchTypeResults> = {};
-  private readonly answers = new LatestRequest();
+  private readonly requests = new LatestRequest();
   private readonly renewals = new LatestRequest();
   private readonly searchWhenQuiet = debounce(() => this.newSearch(), MS_OF_QUIET);
 
@@ -120,7 +120,7 @@ export class SearchStore {
 
   /** Loads the shown results again. The old ones stay until the response has arrived. */
   renew() {
-    const [counts, isLatest] = [this.answers.ask(), this.renewals.askAnew()];
+    const [counts, isLatest] = [this.requests.start(), this.renewals.startLatest()];
     for (const type of this.types) void this.renewType(type, () => counts() && isLatest());
   }
 
@@ -149,11 +149,11 @@ export class SearchStore {
   /** Responses that arrive after this are ignored. */
   close() {
     this.searchWhenQuiet.cancel();
-    this.answers.renew();
+    this.requests.invalidate();
   }
 
   private resetResults() {
-    this.answers.renew();
+    this.requests.invalidate();
     this.found = Object.fromEntries(this.types.map(type => [type, NOTHING_YET]));
   }
 
@@ -189,7 +189,7 @@ export class SearchStore {
   }
 
   private async search(type: string, offset = 0) {
-    const counts = this.answers.ask();
+    const counts = this.requests.start();
     const term = this.searchTerm;
     let page = await SearchController.search({type, term, offset});
     // A page may contain only results that searches don't show, such as templates.

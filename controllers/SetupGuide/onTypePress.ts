@@ -1,7 +1,7 @@
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {PIPELINE} from '@/constants/AppConstants/PIPELINE';
 import {SETUP_GUIDE} from '@/constants/AppConstants/SETUP_GUIDE';
-import {openOrTell} from '@/controllers/App/openOrTell';
+import {openWithFailureNotice} from '@/controllers/App/openWithFailureNotice';
 import {openRegistrationInvoiceRecap} from '@/controllers/ClassicFiles/openRegistrationInvoiceRecap';
 import {openCompanyBrandScreen} from '@/controllers/Company/openCompanyBrandScreen';
 import {showAddBankDetails} from '@/controllers/Finance/showAddBankDetails';
@@ -55,7 +55,7 @@ const actions: Record<string, (componentId: string) => unknown> = {
     return checkOnceSeen(TASK._PERSONALIZE_ACCOUNT);
   },
   [TASK._VISIT_DESKTOP]: SetupGuideViewController.openPoster,
-  [TASK._CHECK_PROJECT]: () => openOrTell(openProject),
+  [TASK._CHECK_PROJECT]: () => openWithFailureNotice(openProject),
   [TASK._BRAND_ELEMENTS]() {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'add_brand', {page: 'setup guide'});
     return openCompanyBrandScreen();

@@ -2,7 +2,7 @@ import {when} from 'mobx';
 import {readSnapshot} from '@/core/readSnapshot';
 import {tryAndLog} from '@/core/tryAndLog';
 import {followOtherTabs} from '@/platform/storage';
-import {readAnew} from '@/stores/persistence';
+import {reloadFromStorage} from '@/stores/persistence';
 import {rootStore} from '@/stores/rootStore';
 import type {TrackedWorkspaceRecord} from '@/stores/TimeTrackStore';
 import {pendingEntry} from './pendingEntry';
@@ -40,7 +40,7 @@ export class TimeTrackerController {
     const {id} = readSnapshot('UserStore');
     const isOwn = () => !id || id === rootStore.userStore.id;
     if (!isOwn()) return void when(isOwn, () => this.follow());
-    readAnew(KEY, this.store);
+    reloadFromStorage(KEY, this.store);
     if (!this.isRecording()) return;
     this.store.updateTotalRecordedTime();
     this.updateInterval();

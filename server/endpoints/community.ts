@@ -18,7 +18,7 @@ import {users} from '../records/users';
 import {newId} from '../storage/ids';
 import {plainText} from '../storage/plainText';
 import {isNear, milesBetween} from './distances';
-import {tellInCommunity} from './tellInCommunity';
+import {notifyInCommunity} from './notifyInCommunity';
 
 const MILES_AROUND_A_MEMBER = 150;
 
@@ -91,7 +91,7 @@ function connect(call: Call) {
     to_id,
     status: 'requested',
   });
-  tellInCommunity(call, to_id, 'network_connection_request');
+  notifyInCommunity(call, to_id, 'network_connection_request');
   return {network: {connection_data: connectionResponse(connection, caller._id)}};
 }
 
@@ -105,7 +105,7 @@ function answerConnection(call: Call) {
     status: action === 'approve' ? 'connected' : 'ignored',
   });
   const isNew = changed.status !== connection.status;
-  if (isNew && changed.status === 'connected') tellInCommunity(call, changed.from_id, 'network_connection_approval');
+  if (isNew && changed.status === 'connected') notifyInCommunity(call, changed.from_id, 'network_connection_approval');
   return {network: {connection_data: connectionResponse(changed, caller._id)}};
 }
 

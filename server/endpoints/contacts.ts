@@ -12,7 +12,7 @@ import {
   type Contact,
   contacts,
   contactWith,
-  personMeantBy,
+  findPerson,
 } from '../records/contacts';
 import {accountWithEmail, logins} from '../records/logins';
 import {projects} from '../records/projects';
@@ -102,7 +102,7 @@ function answer({records, company}: Call, user: User, contact: Contact) {
 function create(call: Call) {
   const {records, company, input} = call;
   const email = input.text('email').toLowerCase();
-  const known = personMeantBy(records, company._id, email);
+  const known = findPerson(records, company._id, email);
   if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
 
   const user = known ?? addPersonNamed(records, input);

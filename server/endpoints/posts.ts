@@ -4,7 +4,7 @@ import {memberOf, type Post, postResponse, posts, profileOf} from '../records/co
 import {preferencesOf} from '../records/preferences';
 import {newId} from '../storage/ids';
 import {isNear} from './distances';
-import {tellInCommunity} from './tellInCommunity';
+import {notifyInCommunity} from './notifyInCommunity';
 
 const MILES_AROUND_A_POST = 300;
 
@@ -78,7 +78,8 @@ export function reply(call: Call) {
   const type = isAuthor ? 'author_comment_on_opportunity' : 'reader_comment_on_opportunity';
   const readers = isAuthor ? new Set(post.replies.map(({sender_id}) => sender_id)) : [post.creator_id];
   const {looking_for, location} = post;
-  for (const id of readers) tellInCommunity(call, id, type, {opportunity_id: post._id, looking_for, location, comment});
+  for (const id of readers)
+    notifyInCommunity(call, id, type, {opportunity_id: post._id, looking_for, location, comment});
   return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));
 }
 

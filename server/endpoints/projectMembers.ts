@@ -3,7 +3,7 @@ import {type Call, forMembers} from '../http/endpoints';
 import {notFound} from '../http/HttpError';
 import {revisionsOf} from '../page/editing/history';
 import {collaboratorsOf} from '../records/clients';
-import {acquaintanceOf, contactWith, personMeantBy} from '../records/contacts';
+import {acquaintanceOf, contactWith, findPerson} from '../records/contacts';
 import {addFeedItem} from '../records/feedItems';
 import {isFullySigned} from '../records/progress';
 import {type Project, projects} from '../records/projects';
@@ -21,7 +21,7 @@ function personFrom({records, input}: Call, {company_id}: Project): User {
   if (!input.has('_id')) {
     const isVendor = input.textOr('system_user_type', '') === 'vendor';
     return (
-      personMeantBy(records, company_id, input.text('email'), {isHelper: isVendor}) ??
+      findPerson(records, company_id, input.text('email'), {isHelper: isVendor}) ??
       addPersonNamed(records, input, isVendor ? 'external' : 'client')
     );
   }

@@ -29,7 +29,7 @@ export const contactWith = (records: Records, company_id: string, client_id: str
  * account is preferred, because anyone can sign up with someone else's address. For a helper the account is preferred,
  * because only an account can open the project.
  */
-export function personMeantBy(records: Records, company_id: string, email: string, {isHelper = false} = {}) {
+export function findPerson(records: Records, company_id: string, email: string, {isHelper = false} = {}) {
   const people = usersWithEmail(records, email);
   const own = people.find(({_id}) => contactWith(records, company_id, _id));
   const account = accountWithEmail(records, email);

@@ -127,14 +127,14 @@ test('new terms and a required update stay open until the member reacts, and a l
   await start();
   await member.signIn(demoEmail('new'), DEMO_PASSWORD);
   const {Navigation} = phone.engine.require('platform/navigation/index.ts');
-  const {openOrTell} = phone.engine.require('controllers/App/openOrTell.ts');
+  const {openWithFailureNotice} = phone.engine.require('controllers/App/openWithFailureNotice.ts');
   const {askStacked} = phone.engine.require('controllers/Calendar/askStacked.ts');
   const {checkIfNeedToUpdateApp} = phone.engine.require('controllers/App/checkIfNeedToUpdateApp.ts');
   const {showOfflineNotice} = phone.engine.require('controllers/App/showOfflineNotice.ts');
   const {UserController} = phone.engine.require('model/controllers/UserController.ts');
   const terms = /^Our terms of service have changed/;
   const opened: string[] = [];
-  const follow = (link: string) => openOrTell(() => opened.push(link));
+  const follow = (link: string) => openWithFailureNotice(() => opened.push(link));
 
   await member.sees(terms);
   await follow('over the terms');

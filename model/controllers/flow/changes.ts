@@ -18,7 +18,7 @@ import type {FlowRecord} from '@/stores/FlowStore';
 import {rootStore} from '@/stores/rootStore';
 import {fetchAllMyFlowTemplates} from '../company/lists';
 import {notifyFailure} from '../notifyFailure';
-import {flowAnswers, loadFlow, refreshFlow} from './fetching';
+import {flowRequests, loadFlow, refreshFlow} from './fetching';
 import {generateFlowEnt, getFlowWithId, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
 type Named = {id: string; title: string};
@@ -46,7 +46,7 @@ async function changeFlow(
     if (!hasHappened()) throw failure;
     return file;
   } finally {
-    flowAnswers.renew();
+    flowRequests.invalidate();
   }
 }
 

@@ -13,10 +13,10 @@ import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from 
  * Renewed when the server has confirmed a change, because responses to earlier requests may still have the old state of
  * the file.
  */
-export const flowAnswers = new LatestRequest();
+export const flowRequests = new LatestRequest();
 
 export async function getFlow(flowId: string, extended = false, active = false): Promise<FlowRecord> {
-  const isCurrent = flowAnswers.ask();
+  const isCurrent = flowRequests.start();
   const raw = await FlowService.getFlow({flowId, extended, active});
   return isCurrent() ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
 }

@@ -19,13 +19,13 @@ export async function getReusableSmartFileTemplates(filters: string[], isReload:
   if (isReload) store.setIsLoadingTemplates(true);
   else store.setIsLoadingMoreTemplates(true);
 
-  const isStillAsked = store.answers.ask();
+  const isCurrent = store.requests.start();
   try {
     const request = {filters, pageNumber: store.currentPageNumber};
     const page = await FlowService.getReusableSmartFileTemplates(request);
-    if (isStillAsked()) store.updateTemplates(page, isReload);
+    if (isCurrent()) store.updateTemplates(page, isReload);
   } catch (error) {
-    if (!isStillAsked()) return;
+    if (!isCurrent()) return;
     if (isReload) {
       store.updateTemplates([], true); // the templates of another picker must not stay
     } else {

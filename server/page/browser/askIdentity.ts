@@ -26,7 +26,7 @@ export async function askIdentity(
       history.back();
     };
     const button = {text, isOff: !chosen, onclick: goOn};
-    const context = {view, mode: 'client', tell: nothing, type: nothing, run: nothing} as const;
+    const context = {view, mode: 'client', sendToApp: nothing, type: nothing, run: nothing} as const;
     const goBack = () => history.back();
     morph(document.body, [clientView({context, page_id: 'question', goBack, head, button})]);
   };

@@ -3,7 +3,6 @@ import type {ClientPage, ClientView} from '../protocol';
 import {type Failure, send} from './api';
 import {askIdentity} from './askIdentity';
 import {applyBrandColor} from './brand';
-import {bringBackAnswers, forgetAnswer, keepAnswer} from './keptAnswers';
 import {keepEntries, keptEntries} from './keptEntries';
 import {type Known, learn, readAs, standingAt, wordsOf} from './known';
 import {firstPage, nextStep, type Step, stepsOn} from './nextStep';
@@ -16,6 +15,7 @@ import {morph} from './render/morph';
 import type {Form, RenderContext} from './render/RenderContext';
 import {shownForm} from './render/shownForm';
 import {actingAs} from './render/whoAreYou';
+import {removeAnswer, restoreAnswers, storeAnswer} from './storedAnswers';
 
 const CONFLICT = 409;
 
@@ -114,7 +114,7 @@ async function ask(act: object) {
 function keep(changed: string[]) {
   keepEntries(entries);
   const isAnswer = (key: string) => view && key in view.answers && key in entries;
-  for (const key of changed.filter(isAnswer)) keepAnswer(key, entries[key], known[key], entries[readAs(key)]);
+  for (const key of changed.filter(isAnswer)) storeAnswer(key, entries[key], known[key], entries[readAs(key)]);
 }
 
 function enter(key: string, value: unknown) {
@@ -130,7 +130,7 @@ function enter(key: string, value: unknown) {
 /** Removes entries that were sent. Text that was typed while the request was on its way stays. */
 function forgetSent(sent: Form['entries']) {
   for (const [key, value] of Object.entries(sent)) {
-    forgetAnswer(key, value);
+    removeAnswer(key, value);
     if (entries[key] !== value) continue;
     delete entries[key];
     delete known[key];
@@ -215,7 +215,7 @@ const formOf = (shown: ClientView): Form =>
 function draw() {
   if (!view) return;
   const form = formOf(view);
-  const context: RenderContext = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing};
+  const context: RenderContext = {view, mode: 'client', form, sendToApp: nothing, type: nothing, run: nothing};
   const step = nextStep(page_id, view, form);
   const button = step && {text: step.text, isBusy, onclick: () => void press(step)};
   const visitor = form.isShownOnly ? undefined : visitorOf(view);
@@ -232,7 +232,7 @@ function begin(opened: ClientView) {
   // Puts the page to start with into the browser's history. A reload and the back button then return to it.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
   // This has to come after the first page is chosen: an unfinished answer would come before a payment that is due.
-  if (!formOf(opened).isShownOnly) bringBackAnswers(opened, entries, known);
+  if (!formOf(opened).isShownOnly) restoreAnswers(opened, entries, known);
   pauseButton(); // otherwise a double tap on the link would also press "Pay"
   show(pageIn(opened, history.state.page));
 }

@@ -114,7 +114,7 @@ function draw() {
     onclick: () => press(isLast),
   };
   const form: Form = {entries, enter, freeTimes};
-  const context = {view, mode: 'client', form, tell: nothing, type: nothing, run: nothing} as const;
+  const context = {view, mode: 'client', form, sendToApp: nothing, type: nothing, run: nothing} as const;
   const head = at === 0 ? aboutVisitor(String(view.file.title), visitor, redraw) : undefined;
   morph(document.body, [clientView({context, page_id: String(pages[at].page_id), goTo, head, button, fault})]);
 }

@@ -15,7 +15,7 @@ export type ClientActionContext = {
   /** Applies a change to all revisions: what the client sees, the member's draft, and its undo steps. */
   everywhere: Everywhere;
   /** Adds an entry to the project's feed, and notifies the member. */
-  tell(type: string, facts?: object): void;
+  notifyMember(type: string, facts?: object): void;
 };
 
 export type ClientActions = Record<string, (act: ClientActionContext) => void>;

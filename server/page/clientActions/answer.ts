@@ -41,7 +41,7 @@ const rewordedIn = (seen: Revision, given: Given[], read: Input) =>
 const quoted = (texts: string[]) => texts.map(text => `“${text}”`).join(', ');
 
 /** Saves the answers to the questions of one page. Questions that aren't in the request keep their answers. */
-export function answer({file, seen, input, everywhere, tell}: ClientActionContext) {
+export function answer({file, seen, input, everywhere, notifyMember}: ClientActionContext) {
   const page_id = input.text('page_id');
   const sent = input.within('answers');
   const read = readQuestions(input);
@@ -78,5 +78,5 @@ export function answer({file, seen, input, everywhere, tell}: ClientActionContex
   // The member has removed these questions in the meantime, but can still read the client's answers.
   const former = dropped.filter(one => one.question && one.answer).map(one => omit(one, ['id']));
   if (former.length) file.former_answers = unionWith(file.former_answers ?? [], former, isEqual);
-  tell('flow_submitted');
+  notifyMember('flow_submitted');
 }

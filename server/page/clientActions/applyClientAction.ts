@@ -14,9 +14,9 @@ import {answer} from './answer';
 import {book} from './book';
 import type {ClientActionContext, ClientActions} from './ClientActionContext';
 import {choose} from './choose';
+import {notifyMember, type Sender} from './notifyMember';
 import {pay} from './pay';
 import {sign} from './sign';
-import {type Teller, tellMember} from './tellMember';
 
 const acts: ClientActions = {answer, book, choose, pay, sign};
 
@@ -24,7 +24,7 @@ const acts: ClientActions = {answer, book, choose, pay, sign};
 const somebody = {_id: '', full_name: 'A client', first_name: 'A client'};
 
 /** Records that a client has opened the file for the first time. */
-export function noteView(records: Records, file: SmartFile, visitor: Teller = somebody) {
+export function noteView(records: Records, file: SmartFile, visitor: Sender = somebody) {
   if (file.status === 'draft' || isSeen(file) || !clientsOf(records, file).length) return;
   const viewed_at = new Date().toISOString();
   const {auto_expiration} = file.configuration;
@@ -41,7 +41,7 @@ export function noteView(records: Records, file: SmartFile, visitor: Teller = so
   });
   // Older files may not say that they were opened, but the feed does.
   const told = {project_id: file.workspace_id, 'data.on_object_id': file._id, 'data.action_type': 'flow_viewed'};
-  if (!records.count(feedItems, told)) tellMember(records, file, visitor, {type: 'flow_viewed'});
+  if (!records.count(feedItems, told)) notifyMember(records, file, visitor, {type: 'flow_viewed'});
 }
 
 const isSigned = (file: SmartFile) => isSignedByClient(revisionOf(file, true));
@@ -69,13 +69,13 @@ export function applyClientAction(records: Records, file: SmartFile, visitor: Us
     visitor,
     input,
     everywhere: everywhereIn(records, file),
-    tell: (type, facts = {}) => tellMember(records, file, visitor, {type, activity: facts, notice: facts}),
+    notifyMember: (type, facts = {}) => notifyMember(records, file, visitor, {type, activity: facts, notice: facts}),
   };
   const [wasSigned, wasPaid] = [isSigned(file), isPaidAtAll(file)];
   records.together(() => {
     acts[name](act);
     followProgress(act);
-    if (file.status === 'completed') act.tell('flow_completed', {recompleted: file.was_completed === true});
+    if (file.status === 'completed') act.notifyMember('flow_completed', {recompleted: file.was_completed === true});
     file.client_acted_at = new Date().toISOString();
     file.is_published_by_letter = undefined; // the member has to see this before an email publishes the draft
     records.put(smartFiles, file);

@@ -66,7 +66,7 @@ function isAddition(seen: Revision, offer: Block) {
 }
 
 /** Saves a client's choice, and puts the chosen services on the invoice. */
-export function choose({records, file, seen, visitor, input, everywhere, tell}: ClientActionContext) {
+export function choose({records, file, seen, visitor, input, everywhere, notifyMember}: ClientActionContext) {
   const block = seen.blocks.find(one => one.block_id === input.text('block_id') && isOffer(one));
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));
   const ids = chosen.map(({_id}) => _id);
@@ -96,5 +96,5 @@ export function choose({records, file, seen, visitor, input, everywhere, tell}: 
   });
   const price = chosen.reduce((sum, item) => sum + priceOf(item), 0);
   const names = chosen.map(({name}) => name).join(', ');
-  tell(action, {price, item_title: names, message: `${visitor.full_name} ${verb} ${names} in ${file.title}`});
+  notifyMember(action, {price, item_title: names, message: `${visitor.full_name} ${verb} ${names} in ${file.title}`});
 }

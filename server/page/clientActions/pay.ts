@@ -26,7 +26,7 @@ const methods: Record<string, () => Partial<Payment>> = {
   },
 };
 
-export function pay({records, file, seen, visitor, input, everywhere, tell}: ClientActionContext) {
+export function pay({records, file, seen, visitor, input, everywhere, notifyMember}: ClientActionContext) {
   const found = paymentAt({records, file, revision: seen}, input.text('payment'));
   const method = input.text('method');
   if (!found || !Object.hasOwn(methods, method)) throw conflict('There is nothing to pay here.');
@@ -61,7 +61,7 @@ export function pay({records, file, seen, visitor, input, everywhere, tell}: Cli
   const {amount} = payment;
   const type = facts.is_paid ? 'paid' : 'pending';
   const {payment_method_type, allow_charged_instant_payout} = facts;
-  tell(type, {
+  notifyMember(type, {
     payment: {index, amount, tip_paid, count_description, total_payments_count: plan.length, payment_method_type},
     payer: {_id: visitor._id, full_name: visitor.full_name},
     amount,

@@ -8,8 +8,8 @@ import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../../records/
 import type {Records} from '../../storage/Records';
 import {everywhereIn} from '../editing/history';
 import {settlePayment} from '../editing/settlePayment';
+import {notifyMember, type Sender} from './notifyMember';
 import {DAYS_TO_PAYOUT} from './pay';
-import {type Teller, tellMember} from './tellMember';
 
 /** When clients choose how to pay, they read "3 to 5 days". */
 const DAYS_ON_THE_WAY = 5;
@@ -26,7 +26,7 @@ const arrivedIn = (file: SmartFile) =>
   sortBy([...paymentsOf(revisionOf(file, true)), ...file.recurring_payments].filter(hasArrived), ['charge_date']);
 
 /** The person who has paid. If the client has left the project since, only the name is known. */
-function payerOf(records: Records, file: SmartFile, {payment_payer_name}: Payment): Teller {
+function payerOf(records: Records, file: SmartFile, {payment_payer_name}: Payment): Sender {
   const full_name = payment_payer_name ?? 'A client';
   const client = clientsOf(records, file).find(one => one.full_name === full_name);
   return client ?? {_id: '', full_name, first_name: full_name};
@@ -51,7 +51,7 @@ export function receiveTransfers(records: Records, opened: SmartFile): SmartFile
     if (file.status === 'completed' && before !== 'completed') {
       const facts = {recompleted: file.was_completed === true};
       const payer = payerOf(records, file, arrived[arrived.length - 1]);
-      tellMember(records, file, payer, {type: 'flow_completed', activity: facts, notice: facts});
+      notifyMember(records, file, payer, {type: 'flow_completed', activity: facts, notice: facts});
     }
     return records.put(smartFiles, file);
   });

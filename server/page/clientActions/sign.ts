@@ -8,7 +8,7 @@ import type {ClientActionContext} from './ClientActionContext';
 const MAX_NAME_LENGTH = 100;
 
 /** Signs a contract with the client's typed name. Clients can only sign for themselves. */
-export function sign({records, file, seen, visitor, input, everywhere, tell}: ClientActionContext) {
+export function sign({records, file, seen, visitor, input, everywhere, notifyMember}: ClientActionContext) {
   const shown = {records, file, revision: seen};
   const value = checkLength(input.text('signature'), 'Your signature', MAX_NAME_LENGTH);
   const contract = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));
@@ -29,7 +29,7 @@ export function sign({records, file, seen, visitor, input, everywhere, tell}: Cl
     open.filter(({is_client}) => !is_client).map(({signee_id}) => signee_id),
   );
   const missing_member_sign_data = members.map(({_id, full_name}) => ({_id, full_name}));
-  if (clients) tell('flow_signature_collected', {client_signatures_left_count: clients});
-  else if (members.length) tell('flow_countersign_ready', {missing_member_sign_data});
-  else tell('flow_contract_complete');
+  if (clients) notifyMember('flow_signature_collected', {client_signatures_left_count: clients});
+  else if (members.length) notifyMember('flow_countersign_ready', {missing_member_sign_data});
+  else notifyMember('flow_contract_complete');
 }

@@ -2,7 +2,7 @@ import {addPersonNamed} from '../../endpoints/contacts';
 import {badRequest} from '../../http/HttpError';
 import {Input} from '../../http/Input';
 import type {Company} from '../../records/companies';
-import {addContact, contactWith, personMeantBy} from '../../records/contacts';
+import {addContact, contactWith, findPerson} from '../../records/contacts';
 import {addFeedItem} from '../../records/feedItems';
 import {inquiries} from '../../records/inquiries';
 import {newProject} from '../../records/newProject';
@@ -21,7 +21,7 @@ export function visitorFrom(records: Records, input: Input, company_id: string) 
   const email = input.text('email').toLowerCase();
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) throw badRequest('Please enter a valid email address.');
 
-  const user = personMeantBy(records, company_id, email) ?? addPersonNamed(records, new Input({full_name, email}));
+  const user = findPerson(records, company_id, email) ?? addPersonNamed(records, new Input({full_name, email}));
   const isKnown = user.company_ids.includes(company_id) || contactWith(records, company_id, user._id);
   if (!isKnown) addContact(records, {company_id, client_id: user._id});
   return {user, full_name, email};

@@ -28,7 +28,7 @@ export type RenderContext = {
   faults?: Record<string, string>;
   form?: Form;
   /** Sends a message to the app. Does nothing outside the app. */
-  tell(eventName: string, eventData?: object): void;
+  sendToApp(eventName: string, eventData?: object): void;
   /** Sends a command to the server that only this page uses. */
   run(eventName: string, eventData?: object): void;
   /** Saves what is typed in a field of a block. `before` is the text that the field had until then. */

@@ -8,7 +8,7 @@ import {onDay, signatureOf, signed} from './signatureOf';
 
 /** Members sign in the contract view, and only for themselves. */
 const signature: BlockRenderer = (block, context) => {
-  const {view, mode, tell} = context;
+  const {view, mode, sendToApp} = context;
   const found = signatureOf(view, block);
   const role = found?.required === false ? 'Signature optional' : 'Signature required';
   const isOwn = mode === 'contract' && found?.signee_id === currentMember().user._id;
@@ -27,7 +27,7 @@ const signature: BlockRenderer = (block, context) => {
           'button',
           {
             className: 'main sign',
-            onclick: () => tell('sign_contract_clicked', {signatureBlock: {block_id: block.block_id}}),
+            onclick: () => sendToApp('sign_contract_clicked', {signatureBlock: {block_id: block.block_id}}),
           },
           'Sign',
         )),

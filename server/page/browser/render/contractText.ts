@@ -69,7 +69,7 @@ const pageWith = ({pages}: View, flag: string) => pages.find(page => page[flag])
 
 /** Fields and recaps open sheets of their own. */
 const onTap =
-  ({block_id: blockId}: Block, {view, run, tell}: RenderContext) =>
+  ({block_id: blockId}: Block, {view, run, sendToApp}: RenderContext) =>
   (event: Event) => {
     const place = (event.target as Element).closest<HTMLElement>(`${FIELD}, ${RECAP}`);
     if (!place) return;
@@ -77,7 +77,7 @@ const onTap =
     const {field, recap: type} = place.dataset;
     if (field) run('tap_smart_field', {blockId, fieldId: field});
     else {
-      tell('smart_box_clicked', {
+      sendToApp('smart_box_clicked', {
         type,
         blockId,
         invoicePageId: pageWith(view, 'isInvoiceContainerBlock'),

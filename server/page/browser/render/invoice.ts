@@ -43,7 +43,7 @@ const header: BlockRenderer = ({block_id, content = {}}, context) => {
 };
 
 const services: BlockRenderer = ({block_id: blockId, content = {}}, context) => {
-  const {mode, tell, view} = context;
+  const {mode, sendToApp, view} = context;
   const items = (content.items ?? []) as Item[];
   const orderOf = ({_id, name, order, children = []}: Item): object => ({
     block_id: _id,
@@ -54,7 +54,7 @@ const services: BlockRenderer = ({block_id: blockId, content = {}}, context) => 
   });
   const tap = (eventName: string, data: object) => (event: Event) => {
     event.stopPropagation();
-    tell(eventName, data);
+    sendToApp(eventName, data);
   };
   return element(
     'div',
@@ -90,12 +90,12 @@ const services: BlockRenderer = ({block_id: blockId, content = {}}, context) => 
 const percent = (type: string | null, value: number | null) => (type === 'relative' ? `, ${value ?? 0}%` : '');
 
 /** In the edit tab each line opens its own sheet. */
-function summaryLine({mode, tell}: RenderContext, name: string, value: string, eventName: string, data: object) {
+function summaryLine({mode, sendToApp}: RenderContext, name: string, value: string, eventName: string, data: object) {
   const drawn = row(name, value, 'quiet');
   if (mode !== 'edit') return drawn;
   const onclick = (event: Event) => {
     event.stopPropagation();
-    tell(eventName, data);
+    sendToApp(eventName, data);
   };
   return element('button', {className: 'line', onclick}, drawn);
 }
@@ -136,13 +136,13 @@ const isOpenChoice = ({type, chosen_on}: Block) => type === 'services_selection_
 const METHODS: Record<string, string> = {credit_card: 'card', bank_account: 'bank transfer'};
 
 /** Shows where the client will pay. Clients themselves see `payForm` instead. */
-const charge: BlockRenderer = (block, {view, mode, tell}) => {
+const charge: BlockRenderer = (block, {view, mode, sendToApp}) => {
   const {chargeBlock} = view.reports[block.block_id] as {chargeBlock: {payment_method_types: string[]}};
   const {due, currency} = paymentsFor(view, block);
   const isToBeChosen = !block.children.length && view.blocks.some(isOpenChoice);
   const ask = (event: Event) => {
     event.stopPropagation();
-    tell('pay_block_tbd_clicked');
+    sendToApp('pay_block_tbd_clicked');
   };
   return element(
     'div',

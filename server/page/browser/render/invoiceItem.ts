@@ -51,7 +51,7 @@ function typedField({_id: blockId}: Item, context: RenderContext, {field, value,
         (currentTarget as HTMLInputElement).select();
         hasJustMarked = true;
       }
-      context.tell('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
+      context.sendToApp('edit_field', {fieldLabel: label, fieldId, hidden, blockId});
     };
   }
   return drawn;
@@ -60,7 +60,7 @@ function typedField({_id: blockId}: Item, context: RenderContext, {field, value,
 /** Almost all item images are stored with a radius of 1, which nobody has chosen. */
 const MIN_RADIUS = 6;
 
-function picture({_id}: Item, {view, mode, tell}: RenderContext) {
+function picture({_id}: Item, {view, mode, sendToApp}: RenderContext) {
   const report = view.reports[_id];
   const image = report?.image as Picture | null;
   const {border_radius = 0} = (report?.styles ?? {}) as {border_radius?: number};
@@ -69,7 +69,7 @@ function picture({_id}: Item, {view, mode, tell}: RenderContext) {
   if (mode !== 'edit')
     return isShown && image && element('img', {className: 'item-picture', src: croppedImageUrl(image), alt: '', style});
   const onclick = tap(() =>
-    isShown ? tell('service_image_clicked', {block: report}) : tell('disabled_image_clicked'),
+    isShown ? sendToApp('service_image_clicked', {block: report}) : sendToApp('disabled_image_clicked'),
   );
   return element(
     'button',
@@ -80,10 +80,10 @@ function picture({_id}: Item, {view, mode, tell}: RenderContext) {
 
 const unitOptions = Object.entries(ServiceItemUnit).map(([label, value]) => ({label, value}));
 
-function unit({_id: blockId, unit: selected}: Item, {view, tell}: RenderContext) {
+function unit({_id: blockId, unit: selected}: Item, {view, sendToApp}: RenderContext) {
   const isHidden = !columnsOf(view).show_unit;
   const onclick = tap(() =>
-    tell('select_clicked', {
+    sendToApp('select_clicked', {
       blockId,
       onSelectedEventName: 'on_unit_selection',
       options: unitOptions,
@@ -99,7 +99,7 @@ const taxesOnItem = ({_id}: Item, {reports}: View) => reports[_id]?.taxesOnItem 
 const isDueOn = (item: Item, view: View, {tax_id}: TaxReport) =>
   taxesOnItem(item, view).some(tax => tax.tax_id === tax_id && tax.active);
 
-function taxes(item: Item, {view, tell}: RenderContext) {
+function taxes(item: Item, {view, sendToApp}: RenderContext) {
   const summary = summaryOf(view);
   const active = taxesOf(summary).filter(tax => tax.active);
   if (!active.length) return false;
@@ -110,7 +110,7 @@ function taxes(item: Item, {view, tell}: RenderContext) {
       return element('span', {className}, tax.label || 'Tax');
     });
   const onclick = tap(() =>
-    tell('service_taxes_clicked', {
+    sendToApp('service_taxes_clicked', {
       blockId: item._id,
       taxesOnItem: taxesOnItem(item, view),
       invoiceSummaryBlock: summary,
@@ -148,14 +148,14 @@ function numbers(item: Item, context: RenderContext) {
   );
 }
 
-function bin({_id: blockId, name: title}: Item, {tell}: RenderContext, isPackage: boolean) {
-  const onclick = tap(() => tell('delete_service_item_clicked', {blockId, title, isPackage}));
+function bin({_id: blockId, name: title}: Item, {sendToApp}: RenderContext, isPackage: boolean) {
+  const onclick = tap(() => sendToApp('delete_service_item_clicked', {blockId, title, isPackage}));
   return element('button', {className: 'bin', ariaLabel: `Delete ${title || 'this item'}`, onclick}, icon('trash'));
 }
 
 function packageButtons(item: Item, context: RenderContext) {
   const {_id: blockId, name: packageName} = item;
-  const onclick = tap(() => context.tell('add_item_package_clicked', {blockId, type: 'service', packageName}));
+  const onclick = tap(() => context.sendToApp('add_item_package_clicked', {blockId, type: 'service', packageName}));
   return element(
     'div',
     {className: 'item-buttons'},

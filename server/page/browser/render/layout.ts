@@ -10,7 +10,7 @@ const WIDTH: Record<string, string> = {s: '60%', m: '80%', l: '100%'};
 
 type Styles = {padding_y: string; custom_padding_y: number; content_width: string};
 
-const addButton = (report: Report, {tell}: RenderContext) =>
+const addButton = (report: Report, {sendToApp}: RenderContext) =>
   element(
     'button',
     {
@@ -18,7 +18,7 @@ const addButton = (report: Report, {tell}: RenderContext) =>
       ariaLabel: 'Add to this layout',
       onclick: event => {
         event.stopPropagation();
-        tell('inner_create_block_clicked', {block: report});
+        sendToApp('inner_create_block_clicked', {block: report});
       },
     },
     icon('plus'),

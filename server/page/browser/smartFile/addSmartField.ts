@@ -4,9 +4,9 @@ import {hashText} from '../../hashText';
 import {markCaret} from '../render/contractText';
 import {element} from '../render/element';
 import {isFieldAwaited, isNextUnderWay, takeEarlyWords} from './focus';
-import {ownWindow} from './keptWords';
 import {openFile} from './openFile';
 import {sendCommand} from './sendCommand';
+import {ownWindow} from './storedText';
 import {endWaiting, typedIn} from './typing';
 
 /** All fields or recaps of a text, in order. */

@@ -20,7 +20,7 @@ export function editView({view, page_id}: OpenFile, context: RenderContext) {
           className: 'page-bar',
           onclick: event => {
             event.stopPropagation();
-            context.tell('block_selected', {block: {type: 'navigation_block'}});
+            context.sendToApp('block_selected', {block: {type: 'navigation_block'}});
           },
         },
         element('strong', {}, String(page?.title)),
@@ -34,7 +34,7 @@ export function editView({view, page_id}: OpenFile, context: RenderContext) {
           className: 'add-block',
           onclick: event => {
             event.stopPropagation();
-            context.tell('root_create_block_clicked');
+            context.sendToApp('root_create_block_clicked');
           },
         },
         icon('plus'),

@@ -3,7 +3,16 @@ import type {View} from '../../protocol';
 import {type Failure, get, nameCompany} from '../api';
 import {keptPlace, type Place} from '../place';
 import {post} from '../post';
-import {type OpenFile, openFile, type PlaceInFile, pagesOf, placeIn, showSmartFile, type Tab, tell} from './openFile';
+import {
+  type OpenFile,
+  openFile,
+  type PlaceInFile,
+  pagesOf,
+  placeIn,
+  sendToApp,
+  showSmartFile,
+  type Tab,
+} from './openFile';
 import {renderFile} from './renderFile';
 import {sendUnsavedText} from './typing';
 
@@ -39,7 +48,7 @@ const lastPlace = (id: string): LastPlace | undefined => {
 };
 
 function announce(open: OpenFile) {
-  tell('qn_app_flow_loaded', {flow_id: open.id, tab: open.tab});
+  sendToApp('qn_app_flow_loaded', {flow_id: open.id, tab: open.tab});
   post('qn_log_event', {name: 'file_opened'});
 }
 
@@ -58,7 +67,7 @@ async function open(id: string, last: LastPlace | undefined) {
   const isThere = last?.tab === tab && last.page_id === place.page_id;
   if (isThere || !isOpen) scrollTo(0, (isThere && last.scrolled) || 0);
   announce(opened);
-  tell('page_loaded', pagesOf(opened));
+  sendToApp('page_loaded', pagesOf(opened));
   return opened;
 }
 
@@ -76,7 +85,7 @@ export async function goToFlow(data: Json) {
 export async function reopen(place: Place) {
   nameCompany(place.company_id);
   const opened = await open(place.id, place);
-  if (opened?.tab === 'edit') tell('navigate_to_edit');
+  if (opened?.tab === 'edit') sendToApp('navigate_to_edit');
 }
 
 /** Opens a file only to show a preview of it, as a client sees it. */

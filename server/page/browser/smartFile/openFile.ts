@@ -112,7 +112,7 @@ export function follow({eventName, eventData}: Message) {
 }
 
 /** Sends a message to the app. For a smart file, it also says whether changes can be undone or published. */
-export function tell(eventName: string, eventData: object = {}) {
+export function sendToApp(eventName: string, eventData: object = {}) {
   follow({eventName, eventData: {...eventData}});
   post(eventName, {...eventData, ...open?.view.state});
 }

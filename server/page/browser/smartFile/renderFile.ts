@@ -8,14 +8,14 @@ import {morph} from '../render/morph';
 import type {RenderContext} from '../render/RenderContext';
 import {shownForm} from '../render/shownForm';
 import {editView} from './editView';
-import {type OpenFile, openFile, tell} from './openFile';
+import {type OpenFile, openFile, sendToApp} from './openFile';
 import {responsesView} from './responsesView';
 import {sendCommand} from './sendCommand';
 import {type, typedIn} from './typing';
 
 /** How rendered elements send messages to the app and commands to the server. */
-const ways: Pick<RenderContext, 'tell' | 'run' | 'type' | 'typedIn'> = {
-  tell,
+const ways: Pick<RenderContext, 'sendToApp' | 'run' | 'type' | 'typedIn'> = {
+  sendToApp,
   run: (eventName, eventData = {}) => void enqueueCommand(() => sendCommand(eventName, eventData)),
   type,
   typedIn,

@@ -41,13 +41,13 @@ const row = (name: string, value: string, isDone = false) =>
     element('span', {className: isDone ? 'done' : 'quiet'}, value),
   );
 
-function contract({block_id, signatures = []}: Block, {tell}: RenderContext) {
+function contract({block_id, signatures = []}: Block, {sendToApp}: RenderContext) {
   const {_id} = currentMember().user;
   const isAwaited = signatures.some(one => one.signee_id === _id && !one.signed_on && one.required !== false);
   const show = () => {
     const open = openFile();
     if (open) open.contract_id = block_id;
-    tell('view_contract_clicked');
+    sendToApp('view_contract_clicked');
   };
   return card(
     'Contract',
@@ -73,7 +73,7 @@ function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
 }
 
 function payments(title: string, {block_id}: Block, context: RenderContext) {
-  const {tell, view} = context;
+  const {sendToApp, view} = context;
   const {paymentBlocks, currency, isPlanAhead} = view.reports[block_id];
   const list = paymentBlocks as Payment[];
   const rows = list.map(payment =>
@@ -104,7 +104,7 @@ function payments(title: string, {block_id}: Block, context: RenderContext) {
           className: 'dots',
           ariaLabel: `Options for payment ${payment.paymentIndex}`,
           onclick: () =>
-            tell('open_payment_options', {
+            sendToApp('open_payment_options', {
               blockData: {paymentBlocks: [payment], totalNumberOfPayments: list.length, currency},
             }),
         },
@@ -124,11 +124,11 @@ function services(offer: Block, {view}: RenderContext) {
   return card('Services', ...(rows.length ? rows : [row('These services are no longer on the invoice', '')]));
 }
 
-function session(report: Report, {tell}: RenderContext) {
+function session(report: Report, {sendToApp}: RenderContext) {
   const {session: booked, scheduleSessionName: name} = report as {session?: Report; scheduleSessionName: string};
   if (!booked) return card('Session', row(name || 'Session', 'Not booked yet'));
   const selectedDate = sessionTime(booked);
-  const viewDetails = () => tell('view_meeting_details', {...booked, selectedDate});
+  const viewDetails = () => sendToApp('view_meeting_details', {...booked, selectedDate});
   return card(
     'Session',
     row(name, selectedDate, true),
@@ -183,7 +183,7 @@ async function copyOnce() {
 /** What clients have done with the file so far. */
 export function responsesView({view: {file, lacksClient}}: OpenFile, context: RenderContext) {
   const found = sections(context);
-  const {tell} = context;
+  const {sendToApp} = context;
   return element(
     'main',
     {className: 'responses', attributes: {'data-key': 'responses'}},
@@ -191,7 +191,12 @@ export function responsesView({view: {file, lacksClient}}: OpenFile, context: Re
       'div',
       {className: 'top'},
       typeof file.project === 'string' &&
-        element('button', {className: 'project', onclick: () => tell('go_to_workspace')}, file.project, icon('right')),
+        element(
+          'button',
+          {className: 'project', onclick: () => sendToApp('go_to_workspace')},
+          file.project,
+          icon('right'),
+        ),
       element('button', {className: 'action', onclick: () => void copyOnce()}, 'Edit a copy'),
     ),
     lacksClient && element('p', {className: 'card'}, 'Add a client to this project so they can sign and pay.'),

@@ -5,7 +5,7 @@ import {showView} from '../showView';
 import {addSmartField} from './addSmartField';
 import {hasMouse} from './focus';
 import {getView, goToFlow, goToFlowPreview} from './goToFlow';
-import {closeSmartFile, type OpenFile, openFile, pagesOf, type Tab, tell} from './openFile';
+import {closeSmartFile, type OpenFile, openFile, pagesOf, sendToApp, type Tab} from './openFile';
 import {renderFile} from './renderFile';
 import {sendCommand} from './sendCommand';
 import {select, unselect} from './taps';
@@ -33,7 +33,7 @@ async function goToTab({action, tab}: Json) {
   if (action === 'edit') void sendUnsavedText();
   if (tab) document.querySelector('.payments')?.scrollIntoView();
   else if (!isThere) scrollTo(0, 0);
-  tell('page_loaded', pagesOf(open));
+  sendToApp('page_loaded', pagesOf(open));
   if (action !== 'responses') return;
   open.view = await getView(open.id).catch(() => open.view);
   renderFile();
@@ -43,7 +43,7 @@ function goToPage(open: OpenFile, page_id: string) {
   Object.assign(open, {page_id, selected: null});
   renderFile();
   scrollTo(0, 0);
-  tell('page_loaded', pagesOf(open));
+  sendToApp('page_loaded', pagesOf(open));
 }
 
 async function createBlock(data: Json) {
@@ -104,7 +104,7 @@ const ownCommands: Record<string, (data: Json) => unknown> = {
 /** Runs the commands that this page handles itself, and sends all others to the server. */
 export async function runCommand(eventName: string, eventData: Json) {
   const message = whyUnsaved(await saveTyped());
-  if (message && eventName === 'validate_flow') return tell('server_error', {type: 'flow_save_error', message});
+  if (message && eventName === 'validate_flow') return sendToApp('server_error', {type: 'flow_save_error', message});
   if (Object.hasOwn(ownCommands, eventName)) await ownCommands[eventName](eventData);
   else await sendCommand(eventName, eventData);
 }

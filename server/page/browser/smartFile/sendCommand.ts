@@ -4,7 +4,7 @@ import type {CommandResponse, View} from '../../protocol';
 import {Failure, send} from '../api';
 import {post} from '../post';
 import {getView} from './goToFlow';
-import {follow, type OpenFile, openFile, pagesOf, tell} from './openFile';
+import {follow, type OpenFile, openFile, pagesOf, sendToApp} from './openFile';
 import {renderFile} from './renderFile';
 import {showBlock, showFault} from './showBlock';
 import {typedIn} from './typing';
@@ -58,7 +58,7 @@ function leaveRefused(refused: TypedField) {
 }
 
 /** Loads the file again, because it may have changed. Returns whether that has worked. */
-async function readAnew(open: OpenFile, looks = 0) {
+async function reloadFile(open: OpenFile, looks = 0) {
   unread = undefined;
   const {view} = open;
   const laterLooks = Math.max(looks, latest?.laterLooks ?? 0); // also those of the reload that this one replaces
@@ -71,13 +71,13 @@ async function readAnew(open: OpenFile, looks = 0) {
   if (fresh instanceof Failure) {
     if (!isUncertain(fresh)) return false;
     unread = open;
-    setTimeout(() => openFile() === open && void readAnew(open, laterLooks), BEFORE_NEXT_TRY);
+    setTimeout(() => openFile() === open && void reloadFile(open, laterLooks), BEFORE_NEXT_TRY);
     return false;
   }
   leaveChanged(open, fresh);
   open.view = fresh;
   renderFile();
-  const lookAgain = () => openFile() === open && unread !== open && void readAnew(open, laterLooks - 1);
+  const lookAgain = () => openFile() === open && unread !== open && void reloadFile(open, laterLooks - 1);
   if (laterLooks) setTimeout(lookAgain, BEFORE_NEXT_TRY);
   return true;
 }
@@ -87,17 +87,18 @@ async function readAnew(open: OpenFile, looks = 0) {
  */
 document.addEventListener('visibilitychange', () => {
   const open = openFile();
-  if (document.visibilityState === 'visible' && open && unread !== open) void readAnew(open);
+  if (document.visibilityState === 'visible' && open && unread !== open) void reloadFile(open);
 });
 
 function reportFailure(eventName: string, {message, status, type}: Failure) {
   const isUnanswered = status === undefined;
-  if (PAYMENT_COMMANDS.includes(eventName)) return tell('payment_action_error', {message, isUnanswered});
-  if (eventName.startsWith('cancel_schedule_send')) return tell('finished_cancel_schedule_send', {status: 'error'});
-  tell('server_error', {type: 'flow_save_error', message, reason: type});
+  if (PAYMENT_COMMANDS.includes(eventName)) return sendToApp('payment_action_error', {message, isUnanswered});
+  if (eventName.startsWith('cancel_schedule_send'))
+    return sendToApp('finished_cancel_schedule_send', {status: 'error'});
+  sendToApp('server_error', {type: 'flow_save_error', message, reason: type});
   const open = openFile();
   const block = open?.view.reports[open.selected?.block_id ?? ''];
-  if (block) tell('block_updated', {block});
+  if (block) sendToApp('block_updated', {block});
 }
 
 /**
@@ -141,7 +142,7 @@ export async function sendCommand(
     const isOld = isTyped ? isRefused : !isRefused || ON_TEXT.includes(eventName);
     const isSilence = !isTyped && failure.status === undefined;
     const laterLooks = isSilence ? LATER_LOOKS : 0;
-    if (isOld && unread !== open && (await readAnew(open, laterLooks))) tell('page_loaded', pagesOf(open));
+    if (isOld && unread !== open && (await reloadFile(open, laterLooks))) sendToApp('page_loaded', pagesOf(open));
     reportFailure(eventName, isSilence ? new Failure(NO_ANSWER) : failure);
     return failure;
   }

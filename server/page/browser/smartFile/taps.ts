@@ -1,7 +1,7 @@
 import type {Block} from '../../../records/smartFiles';
 import type {Report, View} from '../../protocol';
 import {enqueueCommand} from '../commandQueue';
-import {type OpenFile, openFile, pagesOf, tell} from './openFile';
+import {type OpenFile, openFile, pagesOf, sendToApp} from './openFile';
 import {renderFile} from './renderFile';
 import {leaveField} from './sendCommand';
 import {showBlock} from './showBlock';
@@ -34,7 +34,7 @@ function warnOnce(open: OpenFile, id: string) {
   warned.set(open, new Set(warned.get(open)).add(blockType));
   // Text that is typed before the member responds would remove the signatures.
   if (blockType === 'contract') leaveField();
-  tell('open_edit_block_warning', {blockType: {blockType}});
+  sendToApp('open_edit_block_warning', {blockType: {blockType}});
 }
 
 /** Selects the block or invoice item of this report, which opens its sheet. */
@@ -44,7 +44,7 @@ export function select(report: Report) {
   const {block_id, type} = report as {block_id: string; type: string};
   open.selected = {block_id, type};
   renderFile();
-  tell('block_selected', {block: report});
+  sendToApp('block_selected', {block: report});
   showBlock(block_id);
   warnOnce(open, block_id);
 }
@@ -71,8 +71,8 @@ export function unselect() {
   if (!open) return;
   open.selected = null;
   renderFile();
-  tell('block_unselected', pagesOf(open));
-  tell('unselect_all_done');
+  sendToApp('block_unselected', pagesOf(open));
+  sendToApp('unselect_all_done');
 }
 
 /** In the edit tab, a tap selects the innermost element that has a report. */

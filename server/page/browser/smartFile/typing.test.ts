@@ -5,18 +5,18 @@ const sendCommand = vi.hoisted(() => {
   return vi.fn();
 });
 vi.mock('./sendCommand', () => ({sendCommand, isUncertain: () => true, BEFORE_NEXT_TRY: 3000}));
-const tell = vi.hoisted(() => vi.fn());
+const sendToApp = vi.hoisted(() => vi.fn());
 const open = vi.hoisted(() => ({
   id: 'file',
   view: {blocks: [{block_id: 'block'}], state: {actionsStack: {}, isDirty: false}},
 }));
-vi.mock('./openFile', () => ({openFile: () => open, tell}));
+vi.mock('./openFile', () => ({openFile: () => open, sendToApp}));
 vi.mock('./renderFile', () => ({renderFile() {}}));
 const takeUnsavedText = vi.hoisted(() => vi.fn());
-vi.mock('./keptWords', () => {
+vi.mock('./storedText', () => {
   let names = 0;
   const newName = () => `sending ${++names}`;
-  return {keepWords() {}, forgetWords() {}, newName, ownWindow: 'window', takeUnsavedText};
+  return {storeUnsavedText() {}, removeUnsavedText() {}, newName, ownWindow: 'window', takeUnsavedText};
 });
 const {editAction, saveTyped, sendUnsavedText, type, typedIn, whyUnsaved} = await import('./typing');
 
@@ -31,7 +31,7 @@ test('text that is typed before the response arrives stays in its field, and is 
   };
   type({...place, before: 'Dear', value: 'Dear Petra'});
   // The PUBLISH button needs to know at once that there are changes.
-  expect(tell).toHaveBeenCalledWith('is_dirty_flow');
+  expect(sendToApp).toHaveBeenCalledWith('is_dirty_flow');
   expect(open.view.state).toMatchObject({actionsStack: {isUndoAvailable: true}, isDirty: true});
   sendCommand.mockImplementationOnce(answer(new Error('No answer')));
   await saveTyped();
@@ -67,7 +67,7 @@ test('text that is too long stays until the member shortens or undoes it, and is
       isSaved,
       isShown: typedIn(place) === value,
       sent: sendCommand.mock.calls.length,
-      told: tell.mock.calls.length,
+      told: sendToApp.mock.calls.length,
     };
   };
   vi.clearAllMocks();

@@ -4,10 +4,18 @@ import {hashText} from '../../hashText';
 import {isTooLong, TOO_LONG} from '../../longText';
 import type {Failure} from '../api';
 import {enqueueCommand} from '../commandQueue';
-import {forgetWords, keepWords, newName, ownWindow, type Typed, takeUnsavedText, type Words} from './keptWords';
-import {type OpenFile, openFile, tell} from './openFile';
+import {type OpenFile, openFile, sendToApp} from './openFile';
 import {renderFile} from './renderFile';
 import {BEFORE_NEXT_TRY, isUncertain, sendCommand} from './sendCommand';
+import {
+  newName,
+  ownWindow,
+  removeUnsavedText,
+  storeUnsavedText,
+  type Typed,
+  takeUnsavedText,
+  type UnsavedText,
+} from './storedText';
 
 const PAUSE = 500;
 /** Shorter for prices and quantities, so that the totals follow while the member types. */
@@ -21,7 +29,7 @@ const UNAUTHORIZED = 401;
 const PICTURES = /<img\b(?:"[^"]*"|[^">])*>/g;
 
 /** Typed text that isn't saved yet, by file and field. */
-const waiting = new Map<string, Words>();
+const waiting = new Map<string, UnsavedText>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 /**
  * The open file in which the member has typed. After it was closed, unsaved text waits until the member edits it again.
@@ -29,7 +37,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let edited: OpenFile | undefined;
 
 /** Text that is too long. The member was told so, and can still shorten it on the screen. */
-const refused = new WeakSet<Words>();
+const refused = new WeakSet<UnsavedText>();
 
 /** The server's error message for text that it refused, until the member's next command. */
 let refusal: string | undefined;
@@ -39,15 +47,15 @@ const keyOf = (file: string, {blockId, field}: Pick<Typed, 'blockId' | 'field'>)
 
 const waitsIn = (open: OpenFile) => [...waiting.values()].filter(({file}) => file === open.id);
 
-function refuse(key: string, words: Words) {
+function refuse(key: string, words: UnsavedText) {
   const isDeleted = fieldText(openFile()?.view.blocks ?? [], words) === undefined;
   if (isDeleted) {
     waiting.delete(key);
-    return forgetWords(words);
+    return removeUnsavedText(words);
   }
   Object.assign(words, {sent: undefined, sending: undefined});
-  keepWords(words);
-  if (!refused.has(words)) tell('server_error', {type: 'flow_save_error', message: TOO_LONG});
+  storeUnsavedText(words);
+  if (!refused.has(words)) sendToApp('server_error', {type: 'flow_save_error', message: TOO_LONG});
   refused.add(words);
 }
 
@@ -58,7 +66,7 @@ function refuse(key: string, words: Words) {
 function tellOfWords({view}: OpenFile) {
   if (view.state?.isDirty && view.state.actionsStack.isUndoAvailable) return;
   view.state = {actionsStack: {isUndoAvailable: true, isRedoAvailable: false}, isDirty: true};
-  tell('is_dirty_flow');
+  sendToApp('is_dirty_flow');
 }
 
 function saveAfter(pause: number) {
@@ -70,7 +78,7 @@ function saveAfter(pause: number) {
  * If there was no response, the same text is sent again first, and newer text in a request of its own. Only then can
  * the server see whether someone else has changed the field. Returns after how many milliseconds to try again.
  */
-async function save(key: string, words: Words, isFollowing = false): Promise<number | undefined> {
+async function save(key: string, words: UnsavedText, isFollowing = false): Promise<number | undefined> {
   const {blockId, field, before, window = ownWindow, sent = words.value, sending = newName()} = words;
   if (isTooLong(field, sent)) {
     refuse(key, words);
@@ -80,7 +88,7 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
   const isAgain = words.sent !== undefined;
   const isLate = isAgain || isFollowing;
   Object.assign(words, {sent, sending});
-  keepWords(words);
+  storeUnsavedText(words);
   /** Runs before the response is rendered: saved text is then shown as the server stores it, and newer text stays. */
   const settle = (failure?: Failure) => {
     // After a 401, the next session also starts with a new page, which sends the text again.
@@ -91,7 +99,7 @@ async function save(key: string, words: Words, isFollowing = false): Promise<num
     }
     refusal = failure?.message ?? refusal;
     waiting.delete(key);
-    forgetWords(words);
+    removeUnsavedText(words);
   };
   const isFromOldPage = !words.window; // it stored `before` as it was typed, which the server can't recognize by a hash
   const held = isFromOldPage ? before : hashText(before);
@@ -134,7 +142,7 @@ export function editAction(data: Json) {
   const long = [...waiting].filter(([, words]) => words.file === file && refused.has(words));
   for (const [key, words] of long) {
     waiting.delete(key);
-    forgetWords(words);
+    removeUnsavedText(words);
   }
   const action = long.length && data.action === 'undo' ? 'none' : data.action;
   return sendCommand('edit_action', {...data, action, window: ownWindow});
@@ -159,7 +167,7 @@ export function endWaiting(field: Pick<Typed, 'blockId' | 'field'>, value: strin
   const words = waiting.get(key);
   if (words?.value !== value || !words) return;
   waiting.delete(key);
-  forgetWords(words);
+  removeUnsavedText(words);
 }
 
 /** The unsaved text of a field. */
@@ -175,7 +183,7 @@ export async function sendUnsavedText() {
     const key = keyOf(open.id, words);
     if (waiting.has(key)) return;
     waiting.set(key, words);
-    keepWords(words);
+    storeUnsavedText(words);
   });
   const left = waitsIn(open);
   if (!left.length || openFile() !== open) return;
@@ -190,7 +198,7 @@ export async function sendUnsavedText() {
 for (const leaving of ['focusout', 'visibilitychange']) {
   document.addEventListener(leaving, () => {
     if (!waiting.size) return;
-    waiting.forEach(keepWords);
+    waiting.forEach(storeUnsavedText);
     void enqueueCommand(saveTyped);
   });
 }

@@ -1,7 +1,7 @@
 import type {Json} from '../../../http/Input';
 import type {View} from '../../protocol';
 import {getView, loadView} from './goToFlow';
-import {type OpenFile, openFile, tell} from './openFile';
+import {type OpenFile, openFile, sendToApp} from './openFile';
 import {renderFile} from './renderFile';
 import {sendCommand} from './sendCommand';
 import {showBlock} from './showBlock';
@@ -21,7 +21,7 @@ export async function openPreview({isActiveRevision}: Json) {
   open.window = {kind: 'preview', view, page_id: open.page_id, width: 'mobile', scrolled};
   renderFile();
   scrollTo(0, 0);
-  tell('go_to_preview_loaded');
+  sendToApp('go_to_preview_loaded');
 }
 
 export function setWidth(width: 'mobile' | 'desktop') {
@@ -50,7 +50,7 @@ export async function openContract() {
   renderFile();
   scrollTo(0, 0);
   document.querySelector(`[data-key="${CSS.escape(String(contract?.block_id))}"]`)?.scrollIntoView();
-  tell('modal_loaded');
+  sendToApp('modal_loaded');
 }
 
 async function renew(open: OpenFile, window: NonNullable<OpenFile['window']>) {
@@ -82,10 +82,10 @@ export function closeWindow() {
   setTimeout(() => {
     if (closed?.kind === 'contract') {
       scrollTo(0, 0);
-      return tell('close_modal');
+      return sendToApp('close_modal');
     }
-    tell('exit_preview', {isInPreview: {isInPreview: false}});
+    sendToApp('exit_preview', {isInPreview: {isInPreview: false}});
     // The preview has ended the builder's edit mode, and only this message starts it again.
-    if (open?.tab === 'edit') tell('navigate_to_edit');
+    if (open?.tab === 'edit') sendToApp('navigate_to_edit');
   }, CLOSING);
 }

@@ -25,11 +25,11 @@ export function useLoaded<Data>(
 ) {
   const [data, setData] = useState<Data>();
   const [status, setStatus] = useState<LoadStatus>('loading');
-  const [answers] = useState(() => new LatestRequest());
+  const [requests] = useState(() => new LatestRequest());
 
   /** Resolves when loading has ended, with true if there is new data. */
   const reload = useLatestCallback(async () => {
-    const isCurrent = answers.askAnew();
+    const isCurrent = requests.startLatest();
     setStatus('loading');
     try {
       const loaded = await load();
@@ -49,7 +49,7 @@ export function useLoaded<Data>(
 
   useEffect(() => {
     void reload();
-    return () => answers.renew();
+    return () => requests.invalidate();
     // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what the load depends on
   }, keys);
 

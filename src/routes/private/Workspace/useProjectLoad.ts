@@ -40,13 +40,13 @@ export function useProjectLoad(
   const [loads, setLoads] = useState(0);
 
   // Responses that arrive after the screen has closed are ignored.
-  const answers = useRef(new LatestRequest()).current;
-  useOnMount(() => () => answers.renew());
+  const requests = useRef(new LatestRequest()).current;
+  useOnMount(() => () => requests.invalidate());
 
   const reload = async (isQuiet = false) => {
     if (!project) return;
     if (status.current === _ERROR) turnTo(_LOADING);
-    const isOpen = answers.ask();
+    const isOpen = requests.start();
     const [{action, entity}] = await WorkspaceController.refreshSpecificWorkspace(
       project as NonRealmWorkspace,
       selectedView,

@@ -21,10 +21,10 @@ export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFou
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
   const [status, setStatus] = useState<'idle' | 'ready' | 'failed'>('idle');
   const [loadingId, setLoadingId] = useState<string>();
-  const [answers] = useState(() => new LatestRequest());
+  const [requests] = useState(() => new LatestRequest());
 
   const search = async () => {
-    const isCurrent = answers.askAnew();
+    const isCurrent = requests.startLatest();
     try {
       const found = text.length < MIN_TEXT_LENGTH ? [] : await places.suggest(text);
       if (!isCurrent()) return;
@@ -40,16 +40,16 @@ export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFou
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text begins a new search
   useEffect(() => {
-    answers.renew();
+    requests.invalidate();
     const timer = setTimeout(search, MS_OF_QUIET);
     return () => {
       clearTimeout(timer);
-      answers.renew();
+      requests.invalidate();
     };
   }, [text]);
 
   const lookUp = async ({placeID}: PlaceSuggestion) => {
-    const isCurrent = answers.ask();
+    const isCurrent = requests.start();
     setLoadingId(placeID);
     try {
       const place = await places.details(placeID);

@@ -3,7 +3,7 @@ import {Screens} from '@/constants/Screens';
 import type {AttachListData} from '@/controllers/ClassicFiles/attachLists';
 import {FILE_KINDS, type FileType} from '@/controllers/ClassicFiles/fileKinds';
 import {openExistingFile, openNewFile} from '@/controllers/ClassicFiles/openFile';
-import {tellUnsupportedPayments} from '@/controllers/ClassicFiles/tellUnsupportedPayments';
+import {warnAboutUnsupportedPayments} from '@/controllers/ClassicFiles/warnAboutUnsupportedPayments';
 import * as smartFiles from '@/controllers/SmartFiles/newSmartFile';
 import {showExistingFlow} from '@/controllers/SmartFiles/showFlow';
 import {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
@@ -70,7 +70,7 @@ export function openFrom(screen: AttachScreen, source: Source | 'blank', entry?:
   const isFile = entry instanceof NonRealmWorkspaceFile;
   // The app can't open files with recurring or milestone payments. Without this check, the server would make a copy
   // that the member can't open.
-  if (isFile && tellUnsupportedPayments(entry)) return;
+  if (isFile && warnAboutUnsupportedPayments(entry)) return;
   if (source === 'draft') return isFile && openExistingFile(entry, request, componentId);
   return openNewFile({...request, fileType, [source === 'recent' ? 'recentFile' : 'template']: entry});
 }

@@ -12,8 +12,8 @@ import {
   openViewPaymentPlan,
 } from '@/controllers/ClassicFiles/payableScreens';
 import {showAddRecipientAlert} from '@/controllers/ClassicFiles/payableSheets';
-import {tellUnsupportedPayments} from '@/controllers/ClassicFiles/tellUnsupportedPayments';
 import {WorkspaceFilesController} from '@/controllers/ClassicFiles/WorkspaceFilesController';
+import {warnAboutUnsupportedPayments} from '@/controllers/ClassicFiles/warnAboutUnsupportedPayments';
 import {showAttachUserTo} from '@/controllers/Projects/attachUser';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
@@ -51,7 +51,7 @@ export function usePayableInteract(componentId: string, data: FileScreenData) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: tells the member once for each file
   useEffect(() => {
-    if (file) tellUnsupportedPayments(file, close);
+    if (file) warnAboutUnsupportedPayments(file, close);
   }, [file]);
 
   const isCovered = useRef(false);

@@ -8,7 +8,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {ClientProjectsSection} from './ClientProjectsSection';
 import {type ProjectGroup, projectGroups} from './projectGroups';
-import {useContactNews} from './useContactNews';
+import {useContactUpdates} from './useContactUpdates';
 
 interface AllProjectsScreenProps {
   componentId: string;
@@ -20,7 +20,7 @@ const PAGE = 'client_workspace_all_projects';
 
 export function AllProjectsScreen({componentId, contactId, ...props}: AllProjectsScreenProps) {
   const [groups, setGroups] = useState(props.groups);
-  useContactNews(contactId, ({workspaces}) => setGroups(projectGroups(workspaces)));
+  useContactUpdates(contactId, ({workspaces}) => setGroups(projectGroups(workspaces)));
 
   const close = () => NavigationAdapter.pop(componentId);
   useNavigationScreen(

@@ -10,7 +10,7 @@ import {useLoaded} from '@/src/app/Components/lists/useLoaded';
 import {useNavigationScreen} from '@/src/app/Components/screens/useNavigationScreen';
 import {nameOf, personOf} from './personOf';
 import {projectGroups} from './projectGroups';
-import {useContactNews} from './useContactNews';
+import {useContactUpdates} from './useContactUpdates';
 
 export interface ClientWorkspaceProps {
   componentId: string;
@@ -39,7 +39,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
     if (!loaded) throw new Error('The contact did not load');
     return loaded;
   });
-  useContactNews(contactId, setData);
+  useContactUpdates(contactId, setData);
 
   const [dismiss] = useNavigationScreen(
     componentId,

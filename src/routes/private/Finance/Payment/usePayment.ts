@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {URLS} from '@/constants/AppConstants/URLS';
 import {Crashes} from '@/constants/Crashes';
-import {orTell} from '@/controllers/App/openOrTell';
+import {withFailureNotice} from '@/controllers/App/openWithFailureNotice';
 import {WorkspaceViewController} from '@/controllers/Projects/WorkspaceViewController';
 import {FirebaseController} from '@/core/FirebaseController';
 import {IntercomController} from '@/core/IntercomController';
@@ -168,7 +168,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       setTimeout(dismiss, 100);
       setTimeout(
         () =>
-          void orTell(() =>
+          void withFailureNotice(() =>
             WorkspaceViewController.showWorkspaceWithJsonData({eventName, id, workspaceId: id}, 'payment'),
           ),
         1000,

@@ -31,11 +31,11 @@ const {_AUTHORIZED, _DENIED, _RESTRICTED} = CALENDAR;
 /** The member's other calendar entries on the days of a project. Undefined until they have loaded. */
 export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
   const [availability, setAvailability] = useState<Availability>();
-  const answers = useRef(new LatestRequest()).current;
+  const requests = useRef(new LatestRequest()).current;
 
   const loadEvents = async (authStatus?: CalendarPermission) => {
     if (!date) return;
-    const isCurrent = answers.askAnew();
+    const isCurrent = requests.startLatest();
     const plan = await fetchDayPlan({from: date, to: endDate ?? date, excludedEventId: id}, authStatus === _AUTHORIZED);
     if (!isCurrent()) return;
     // If a request returns fewer entries because a calendar failed, the complete ones are kept. Otherwise a busy day
@@ -81,9 +81,9 @@ export function useAvailability({componentId, id, date, endDate}: ProjectDays) {
     });
     return () => {
       unsubscribe();
-      answers.renew();
+      requests.invalidate();
     };
-  }, [answers, onReturn]);
+  }, [requests, onReturn]);
 
   return {availability, authorizeCalendarAccess, tryAgain: () => loadEvents(availability?.authStatus)};
 }

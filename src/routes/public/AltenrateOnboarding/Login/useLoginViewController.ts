@@ -5,7 +5,7 @@ import {LoginSource} from '@/constants/LoginSource';
 import {Screens} from '@/constants/Screens';
 import {isAddSecurityNumberSession} from '@/controllers/Login/isAddSecurityNumberSession';
 import {LoginNavigation} from '@/controllers/Login/LoginNavigation';
-import {orTellFailure} from '@/controllers/Login/orTellFailure';
+import {withFailureAlert} from '@/controllers/Login/withFailureAlert';
 import {AppEventBus} from '@/core/AppEventBus';
 import {StoredSession} from '@/core/StoredSession';
 import {skipWhileRunning} from '@/core/skipWhileRunning';
@@ -68,13 +68,13 @@ export function useLoginViewController({componentId, data}: LoginProps) {
     onSocialButtonTap: (provider: SocialProvider) =>
       once(async () => {
         dismissKeyboard();
-        await orTellFailure(async () => (await loadAttempts()).logInWithProvider(provider));
+        await withFailureAlert(async () => (await loadAttempts()).logInWithProvider(provider));
       }),
 
     onForgot: (email: string) => LoginNavigation.showResetPassword(email),
 
     onSubmitPress: (params: LoginForm) =>
-      orTellFailure(async () => {
+      withFailureAlert(async () => {
         const {logInWithPassword} = await loadAttempts();
         if (loginStore.isLoginInProgress) return; // ignores the second of two quick taps
         tryNumber.current += 1;

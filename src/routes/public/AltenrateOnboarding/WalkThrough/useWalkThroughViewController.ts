@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {ASYNC_STORAGE} from '@/constants/AppConstants/ASYNC_STORAGE';
 import {followLinks} from '@/controllers/DeepLinks/followLinks';
-import {orTellFailure} from '@/controllers/Login/orTellFailure';
+import {withFailureAlert} from '@/controllers/Login/withFailureAlert';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {tryAndLog} from '@/core/tryAndLog';
 import {wait} from '@/core/wait';
@@ -87,7 +87,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
 
     onNewSignupInit() {
       track(ANALYTICS_EVENT_NAMES._ACTION, 'sign_up');
-      return orTellFailure(async () => {
+      return withFailureAlert(async () => {
         const {startSignUp} = await import('@/controllers/Onboarding/startSignUp');
         await startSignUp(componentId);
       });
@@ -95,7 +95,7 @@ export function useWalkThroughViewController({componentId, runAfterMount, extraD
 
     onLoginActivated() {
       track(ANALYTICS_EVENT_NAMES._ACTION, 'login');
-      return orTellFailure(async () => {
+      return withFailureAlert(async () => {
         const [{LoginNavigation}, {LocalConfigController}] = await Promise.all([
           import('@/controllers/Login/LoginNavigation'),
           import('@/core/LocalConfigController'),

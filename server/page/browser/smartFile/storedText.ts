@@ -10,7 +10,7 @@ export type Typed = Parameters<RenderContext['type']>[0];
  * `sent` is the text of the last request. If there was no response, the server may have it all the same: it recognizes
  * the request by the id `sending`. `window` is the id of the browser window in which the text was typed.
  */
-export type Words = Typed & {file: string; window?: string; sent?: string; sending?: string};
+export type UnsavedText = Typed & {file: string; window?: string; sent?: string; sending?: string};
 
 export const newName = () => crypto.getRandomValues(new Uint32Array(2)).join('-');
 
@@ -24,7 +24,7 @@ let hasLock = false;
 const LOCK_TIMEOUT_MS = 2000;
 
 const placeOf = (file: string, ...rest: string[]) => WORDS + [currentMember().user._id, file, ...rest].join(' ');
-const ownPlace = ({file, blockId, field}: Words) => placeOf(file, blockId, field, ownWindow);
+const ownPlace = ({file, blockId, field}: UnsavedText) => placeOf(file, blockId, field, ownWindow);
 
 /** After a logout, unsaved text must not be stored any more. */
 const isSignedIn = () => handedOver().QN_CURR_USER?._id === currentMember().user._id;
@@ -36,7 +36,7 @@ function lockWindow() {
 }
 
 /** Stores unsaved text, because the system may close the page at any time. */
-export function keepWords(words: Words) {
+export function storeUnsavedText(words: UnsavedText) {
   if (!isSignedIn()) return;
   lockWindow();
   try {
@@ -46,10 +46,10 @@ export function keepWords(words: Words) {
   }
 }
 
-export const forgetWords = (words: Words) => localStorage.removeItem(ownPlace(words));
+export const removeUnsavedText = (words: UnsavedText) => localStorage.removeItem(ownPlace(words));
 
 /** Takes over the unsaved text of a file from pages that were closed. */
-export async function takeUnsavedText(file: string, take: (words: Words) => void) {
+export async function takeUnsavedText(file: string, take: (words: UnsavedText) => void) {
   const places = Object.keys(localStorage).filter(key => key.startsWith(`${placeOf(file)} `));
   const takeFrom = async (place: string) => {
     const itsWindow = String(place.split(' ').at(-1));

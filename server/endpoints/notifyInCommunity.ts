@@ -6,7 +6,7 @@ import {mainCompanyOf, users} from '../records/users';
  * Notifies another member about something that the caller has done. Members who only exist in the community have no
  * notifications.
  */
-export function tellInCommunity({records, caller}: Call, id: string, type: string, about: object = {}) {
+export function notifyInCommunity({records, caller}: Call, id: string, type: string, about: object = {}) {
   const member = records.get(users, id);
   if (!member || id === caller._id) return;
   const {_id: user_id, first_name, full_name} = caller;

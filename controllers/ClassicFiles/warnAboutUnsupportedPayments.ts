@@ -4,7 +4,7 @@ import {showAlert} from '@/platform/dialogs';
 type PayableFile = Partial<Pick<NonRealmWorkspaceFile, 'type' | 'paymentType' | 'hasMilestonePayment'>>;
 
 /** Shows an alert and returns true if the app can't show the file's payments yet. */
-export function tellUnsupportedPayments(file: PayableFile, onPress?: () => void) {
+export function warnAboutUnsupportedPayments(file: PayableFile, onPress?: () => void) {
   const isRecurring = file.paymentType === 'recurring';
   if (!isRecurring && !file.hasMilestonePayment) return false;
   const [kind, start] = isRecurring ? ['recurring', 'Recurring'] : ['milestone', 'Milestone'];

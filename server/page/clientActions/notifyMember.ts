@@ -10,7 +10,7 @@ import type {Records} from '../../storage/Records';
 const noticeOf: Record<string, string> = {paid: 'flow_payment_received', pending: 'flow_payment_received'};
 
 /** The client that the message is about. */
-export type Teller = Pick<User, '_id' | 'full_name' | 'first_name'>;
+export type Sender = Pick<User, '_id' | 'full_name' | 'first_name'>;
 
 type Told = {type: string; activity?: object; notice?: object & {missing_member_sign_data?: Pick<User, '_id'>[]}};
 
@@ -23,7 +23,7 @@ function awaitedOf(records: Records, {company_id}: SmartFile, {missing_member_si
   return signers.filter(({company_ids}) => company_ids.includes(company_id));
 }
 
-export function tellMember(records: Records, file: SmartFile, client: Teller, {type, activity, notice}: Told) {
+export function notifyMember(records: Records, file: SmartFile, client: Sender, {type, activity, notice}: Told) {
   const project = records.get(projects, file.workspace_id ?? undefined);
   if (!project) return;
   noteFlowActivity(records, file, client, type, activity);

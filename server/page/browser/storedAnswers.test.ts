@@ -1,6 +1,6 @@
 import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import type {View} from '../protocol';
-import {bringBackAnswers, forgetAnswer, keepAnswer} from './keptAnswers';
+import {removeAnswer, restoreAnswers, storeAnswer} from './storedAnswers';
 
 let stored: Record<string, string>;
 beforeEach(() => {
@@ -26,7 +26,7 @@ afterEach(() => {
 
 /** The entries of a tab after it has opened a file with these answers. */
 function open(answers: Record<string, string | null>, tab: Record<string, string> = {}) {
-  bringBackAnswers({answers, blocks: []} as unknown as View, tab, {});
+  restoreAnswers({answers, blocks: []} as unknown as View, tab, {});
   return tab;
 }
 
@@ -40,8 +40,8 @@ test.each([
   {now: null, later: 61, found: {}},
 ])('an unsent answer is restored if its writer has seen the current answer in the file: $now', given => {
   const {now, known = [''], typed = 'Ada, Bo', later = 0, found} = given;
-  keepAnswer('guests', typed, known);
-  keepAnswer('deleted since', typed, known);
+  storeAnswer('guests', typed, known);
+  storeAnswer('deleted since', typed, known);
   vi.useFakeTimers({now: Date.now() + later * 86_400_000});
   expect(open({guests: now})).toEqual(found);
   expect(open({guests: now})).toEqual(found);
@@ -49,23 +49,23 @@ test.each([
 });
 
 test("answers are only restored in their own file, and don't replace those in the open tab", () => {
-  keepAnswer('guests', 'Ada', ['']);
+  storeAnswer('guests', 'Ada', ['']);
   expect(open({guests: null}, {guests: 'Bo'})).toEqual({guests: 'Bo'});
   vi.stubGlobal('location', {pathname: '/flow/album', search: ''});
   expect(open({guests: null})).toEqual({});
 });
 
 test('an answer is forgotten after it was sent, unless another tab has changed it since', () => {
-  keepAnswer('guests', 'Ada, Bo', ['']);
-  forgetAnswer('guests', 'Ada');
+  storeAnswer('guests', 'Ada, Bo', ['']);
+  removeAnswer('guests', 'Ada');
   expect(open({guests: null})).toEqual({guests: 'Ada, Bo'});
-  forgetAnswer('guests', 'Ada, Bo');
+  removeAnswer('guests', 'Ada, Bo');
   expect(open({guests: null})).toEqual({});
 });
 
 test('without storage, the tab still keeps its answers', () => {
   vi.stubGlobal('localStorage', null);
-  keepAnswer('guests', 'Ada', ['']);
-  forgetAnswer('guests', 'Ada');
+  storeAnswer('guests', 'Ada', ['']);
+  removeAnswer('guests', 'Ada');
   expect(open({guests: 'Bo'}, {guests: 'Ada'})).toEqual({guests: 'Ada'});
 });

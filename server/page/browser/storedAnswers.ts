@@ -18,7 +18,7 @@ const read = (place: string): Kept | null => JSON.parse(localStorage.getItem(pla
  * Keeps an answer after the tab is closed. Email apps close their browser as soon as the client looks at something
  * else.
  */
-export function keepAnswer(question: string, answer: unknown, known: string[] = [], read?: unknown) {
+export function storeAnswer(question: string, answer: unknown, known: string[] = [], read?: unknown) {
   try {
     localStorage.setItem(placeOf(question), JSON.stringify({answer, known, read, typed: Date.now()}));
   } catch {
@@ -27,7 +27,7 @@ export function keepAnswer(question: string, answer: unknown, known: string[] = 
 }
 
 /** Removes an answer that was sent, unless another tab has changed it since. */
-export function forgetAnswer(question: string, answer: unknown) {
+export function removeAnswer(question: string, answer: unknown) {
   try {
     const place = placeOf(question);
     if (read(place)?.answer === answer) localStorage.removeItem(place);
@@ -45,7 +45,7 @@ function forgetOld() {
  * Restores answers that were typed in another tab and never sent. If the file has an answer that their writer hasn't
  * seen, the typed one is dropped: it may be unfinished, and would replace a complete one.
  */
-export function bringBackAnswers(view: View, entries: Record<string, unknown>, known: Known) {
+export function restoreAnswers(view: View, entries: Record<string, unknown>, known: Known) {
   try {
     forgetOld();
     for (const question of Object.keys(view.answers).filter(id => !(id in entries))) {

@@ -30,11 +30,11 @@ export async function makeRoom() {
 }
 
 /** Shows an error if `open` fails, for example because the record was deleted. */
-export async function orTell(open: () => unknown) {
+export async function withFailureNotice(open: () => unknown) {
   if (!(await tryAndLog('Opening a link', open))) notices.error('An error occurred please try again');
 }
 
 /** Opens a link or a push message, which may arrive while a sheet is open or a required step isn't finished. */
-export async function openOrTell(open: () => unknown) {
-  if (await makeRoom()) await orTell(open);
+export async function openWithFailureNotice(open: () => unknown) {
+  if (await makeRoom()) await withFailureNotice(open);
 }

@@ -14,12 +14,12 @@ const PAUSE_MS = 300;
 /**
  * Calls `take` with the contact each time it was loaded. Loads it again when the contact's projects may have changed.
  */
-export function useContactNews(contactId: string, take: (contact: ContactDetails) => void) {
-  const [answers] = useState(() => new LatestRequest());
+export function useContactUpdates(contactId: string, take: (contact: ContactDetails) => void) {
+  const [requests] = useState(() => new LatestRequest());
   useOnMount(() =>
     reaction(ClientWorkspaceController.getContactDetails, latest => {
       if (latest.id !== contactId) return;
-      answers.renew();
+      requests.invalidate();
       take(latest);
     }),
   );
@@ -27,7 +27,7 @@ export function useContactNews(contactId: string, take: (contact: ContactDetails
   // Uses the response instead of the store, which only holds one contact. Pages of several contacts may be open above
   // each other.
   const readAnew = useLatestCallback(async () => {
-    const isCurrent = answers.askAnew();
+    const isCurrent = requests.startLatest();
     const latest = await ClientWorkspaceController.fetchData(contactId);
     if (latest && isCurrent()) take(latest);
   });
