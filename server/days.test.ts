@@ -35,7 +35,7 @@ test.each([
     vi.setSystemTime(later);
     expect(new Date(doneOn('2040-12-31')).getHours()).toBe(12);
 
-    const longAgo = noonInUtc('2040-12-07'); // payments that were marked as paid by hand used to be stored so
+    const longAgo = noonInUtc('2040-12-07'); // the time with which payments marked as paid by hand used to be stored
     const days = [longAgo, doneOn('2040-12-07')];
     expect(days.map(dayOf)).toEqual(['2040-12-07', '2040-12-07']);
     const answers = days.map(charge_date =>

@@ -17,8 +17,8 @@ export const noonInUtc = (day: string) => day + NOON_IN_UTC;
 
 /**
  * The calendar day of an instant in the server's time zone. A plain day is returned as it is. Noon in UTC always means
- * its own day: payments marked as paid by hand used to be stored so, and in New Zealand that instant is already on the
- * next day.
+ * its own day: payments marked as paid by hand used to be stored with this time, and in New Zealand it is already the
+ * next day then.
  */
 export const dayOf = (text: string) =>
   /^\d{4}-\d\d-\d\dT/.test(text) && !text.endsWith(NOON_IN_UTC) ? dayAt(new Date(text)) : text.slice(0, 10);

@@ -1,6 +1,6 @@
 /**
- * Every animation that shows or hides something is shorter. `afterAnimations` doesn't wait longer for an animation that
- * only decorates the screen.
+ * Every animation that shows or hides something is shorter than this. `afterAnimations` doesn't wait longer for an
+ * animation that only decorates the screen.
  */
 const MAX_MS = 1000;
 

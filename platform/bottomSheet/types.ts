@@ -44,7 +44,8 @@ export interface BottomSheetProps {
 }
 
 /**
- * Height of the screen behind that stays visible above a sheet as high as its content, so that members can tap there.
+ * A sheet with the snap point `CONTENT` leaves at least this height free above it, however long its content is. So
+ * members still see the screen behind it, and can tap there.
  */
 export const TOP_GAP = 44;
 

@@ -15,7 +15,7 @@ function eventOn(day: Date, title: string, from?: number, hours = 0): DeviceEven
   return {title, startDate: at(from ?? 0), endDate: at(allDay ? 24 : from + hours), allDay};
 }
 
-/** Example events that repeat every week, because a browser can't read the member's calendar. */
+/** The events of the device's calendar in unit tests. They repeat every week. */
 export function demoEvents(from: Date, to: Date): DeviceEvent[] {
   const events: DeviceEvent[] = [];
   const day = new Date(from.getFullYear(), from.getMonth(), from.getDate());

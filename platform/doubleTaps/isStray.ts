@@ -20,7 +20,10 @@ interface Touch {
 
 let last: Touch = {time: Number.NEGATIVE_INFINITY, x: 0, y: 0};
 
-/** A sheet within a screen covers only a part of it. A button beside the sheet may be tapped several times in a row. */
+/**
+ * Whether the second touch hits the same button again, or one next to it. A sheet within a screen covers only a part of
+ * it, and a button beside the sheet may be tapped several times in a row.
+ */
 const isInReach = ({element}: Touch, next: Touch) => element?.parentElement?.contains(next.element) ?? false;
 
 /**

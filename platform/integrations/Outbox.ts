@@ -130,6 +130,6 @@ connectivity.subscribe(type => {
 
 appState.subscribe(activity => {
   if (activity === 'active') return;
-  for (const outbox of outboxes) outbox.save(); // the app may not come back
+  for (const outbox of outboxes) outbox.save(); // the system may end the app in the background
   void deliverAll(true);
 });

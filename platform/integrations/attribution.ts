@@ -46,7 +46,7 @@ async function read(address: string): Promise<AttributedLink | undefined> {
   return {deepLinkStatus: 'FOUND', data};
 }
 
-/** Reports from which campaign an installation comes, and passes marketing links to the app. */
+/** Finds out which campaign an installation comes from, and passes marketing links to the app. */
 export const attribution = {
   deviceId: installId,
 

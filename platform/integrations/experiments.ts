@@ -42,8 +42,8 @@ export const experiments = {
   stableId: () => options?.stableId,
 
   /**
-   * Loads the member's groups. If a newer call is running when this one gets its response, both resolve with the newer
-   * one, so that every caller reads the current groups.
+   * Loads the member's groups. If a newer call is running when this one gets its response, this one waits for the newer
+   * response, so that every caller reads the current groups.
    */
   async update(user: object) {
     let own = fetchJson<Assignments>(serviceUrl('experiments'), {

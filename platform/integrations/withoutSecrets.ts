@@ -22,8 +22,8 @@ function isCardNumber(text: string) {
 }
 
 /**
- * Searching for a secret with its value takes many times longer than searching for its name, which most texts don't
- * have.
+ * First looks only for the names of secrets, which most texts don't contain. Looking for a name together with its value
+ * takes many times longer.
  */
 const withoutSecretsInText = (text: string) =>
   (secretKey.test(text) ? text.replace(secretInText, '$1***') : text).replace(cardNumber, number =>

@@ -19,9 +19,7 @@ export interface Photo {
 
 export interface CropOptions {
   path: string;
-  /**
-   * The MIME type, such as "image/png". If images of this type may have a transparent background, the result keeps it.
-   */
+  /** The MIME type, such as "image/png". Only a PNG, GIF or SVG keeps its transparent background in the result. */
   type?: string;
   /** The size of the result. Without it, the image keeps its proportions. */
   width?: number;

@@ -5,7 +5,7 @@ interface ShareOptions {
   dialogTitle?: string;
 }
 
-/** Resolves with true if the text was shared, and with undefined if the device doesn't say. */
+/** Resolves with true if the text was shared, false if the member cancelled, undefined if the device doesn't say. */
 export type ShareText = (text: string, options?: ShareOptions) => Promise<boolean | undefined>;
 
 interface SharedFile {

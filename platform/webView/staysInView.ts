@@ -12,8 +12,8 @@ const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0];
 
 /**
- * Also asked for the iframes of a page. Content that the page itself has created, such as a map that loads late,
- * belongs to the page.
+ * Whether a URL is a part of the page. Web views also ask before they load an iframe of the page. Its content may be
+ * created by the page itself, such as a map that loads late, and then has a "data:" or "blob:" URL.
  */
 const belongsTo = (page: string, url: string) =>
   /^(data|blob):/i.test(url) || (!!originOf(url) && originOf(url) === originOf(page));

@@ -127,8 +127,8 @@ const isKnownHere = (call: Call, user: User) =>
   isInProject(call, user);
 
 /**
- * Whether the contact helps in one of the company's projects. Only an account can open such a project, and a contact
- * doesn't become an account by getting its email address.
+ * Whether the contact helps in one of the company's projects. Helpers need an account to open the project. Changing the
+ * contact's email to that of an account isn't enough: the project would still belong to the contact.
  */
 const isHelper = ({records, company}: Call, {_id, system_user_type}: User) =>
   system_user_type !== 'client' ||

@@ -67,7 +67,7 @@ async function logIn(call: OpenCall) {
   const device = login?.known_devices?.find(known => known === deviceOf(call));
   const guess = `password ${email} ${device ?? ''}`;
   service.failedAttempts.check(guess);
-  // counts until the password proves right, or many attempts at once would pass the limit
+  // Counts as wrong until the password proves right. Otherwise many attempts at the same time would pass the limit.
   service.failedAttempts.addWrong(guess);
 
   const isRight = await isPassword(input.textOr('password', ''), login?.password_hash ?? (await nobodysHash));

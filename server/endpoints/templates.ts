@@ -102,7 +102,7 @@ const soldBefore = (line: Item) => ({
     : {type: 'service'}),
 });
 
-/** Services and packages that the company has sold before, the latest first, and its packages. */
+/** Services and packages that the company has sold before, the latest first, and the packages that it has saved. */
 function savedItems({records, company, input}: Call) {
   const term = plainText(input.textOr('search_term', '').trim());
   const fits = (name: string) => plainText(name).includes(term);

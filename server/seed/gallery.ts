@@ -39,7 +39,7 @@ const templates = () => [
   },
 ];
 
-/** Creates the gallery of templates, which every business can copy. The app has the ids of these two in its code. */
+/** Creates the two templates of the gallery, which every business can copy. Their ids are also in the app's code. */
 export function seedGallery(records: Records) {
   for (const {pages, ...template} of templates()) {
     const file = newSmartFile({

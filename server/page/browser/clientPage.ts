@@ -231,7 +231,8 @@ function begin(opened: ClientView) {
   applyBrandColor(opened.file.accent_color);
   // Puts the page to start with into the browser's history. A reload and the back button then return to it.
   if (!history.state?.page) history.replaceState({page: firstPage(opened, formOf(opened))?.page_id}, '');
-  // This has to come after the first page is chosen: an unfinished answer would come before a payment that is due.
+  // This must come after `firstPage`. Otherwise a restored answer counts as an open task, and the file doesn't open on
+  // the page of a payment that is due.
   if (!formOf(opened).isShownOnly) restoreAnswers(opened, entries, known);
   pauseButton(); // otherwise a double tap on the link would also press "Pay"
   show(pageIn(opened, history.state.page));

@@ -14,7 +14,10 @@ export type Step = {
   /** What the client has to fill in first, and the selector of its field. */
   missing?: {text: string; place: string};
   act?: {act: string; [sent: string]: unknown};
-  /** The id of what stays open until the request is sent. Undefined if the client only changes an earlier choice. */
+  /**
+   * The id of the block, payment or page that still needs this step. Undefined if the client only changes an earlier
+   * choice of services.
+   */
   asksFor?: string;
   /** The keys of the entries that are sent with the request. */
   sends?: string[];

@@ -20,8 +20,8 @@ const MINUTES = 60_000;
 type Bookable = Pick<BookingSession, 'user_id' | 'session_duration'> & Partial<BookingSession>;
 
 /**
- * The session with this name of the member who is responsible for the project. Without one, it is as long as that of
- * the project's creator, or half an hour.
+ * The session with this name that the member responsible for the project offers. If they have none, the session takes
+ * as long as that of the project's creator, or half an hour.
  */
 function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: string): Bookable {
   const project = records.get(projects, workspace_id ?? undefined);

@@ -14,7 +14,7 @@ export type Sender = Pick<User, '_id' | 'full_name' | 'first_name'>;
 
 type Told = {type: string; activity?: object; notice?: object & {missing_member_sign_data?: Pick<User, '_id'>[]}};
 
-/** Colleagues, if only their signatures are missing in a contract. */
+/** The colleagues who still have to sign a contract after all clients have signed it. */
 function awaitedOf(records: Records, {company_id}: SmartFile, {missing_member_sign_data = []}: Told['notice'] = {}) {
   const signers = records.several(
     users,

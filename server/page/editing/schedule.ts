@@ -98,7 +98,7 @@ export function deletePayment(revision: Revision, id: string) {
   const total = invoiceTotals(revision).grand_total;
   if (!isExtra(plan, total, gone)) keepAskedAnew(revision);
   removeBlock(revision, gone.block);
-  // While the total is still 0, the other payments have to be prepared for a later one.
+  // While the total is still 0, the other payments have to be prepared for a later total.
   if (!isExtra(plan, total, gone)) shareFreed(others, gone, total);
   return true;
 }

@@ -26,7 +26,8 @@ type Client = {
 };
 
 /**
- * A paused button ignores taps, but not keys: nobody presses a key twice by accident, or focuses the button right away.
+ * A paused button ignores taps, but not keys. Clients who use the keyboard have to focus the new button first, so
+ * they don't press it by accident.
  */
 function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']>) {
   return element(

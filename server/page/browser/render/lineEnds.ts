@@ -37,7 +37,7 @@ function keepCaretBetween(field: Element, end: Element) {
   const before = anchorNode.childNodes[anchorOffset - 1];
   if (!field.contains(anchorNode) && before !== field && before !== end) return;
   const between = document.createRange();
-  // After two lines were joined.
+  // After two lines were joined, the caret is at the start of the field's text, but belongs before the field.
   const isFirst = anchorNode instanceof Text && !anchorOffset && field.contains(anchorNode);
   if (isFirst) between.setStartBefore(field);
   else between.setStartAfter(field);

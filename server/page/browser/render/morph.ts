@@ -46,7 +46,7 @@ function morphNode(old: Node, fresh: Node) {
 
 /**
  * Changes the children of an element into the new ones, and keeps those that are the same. So images don't flicker, and
- * the scroll position and the field with the focus stay. A new child replaces the old one with the same "data-key".
+ * the scroll position and the field with the focus stay. An old and a new child with the same "data-key" are the same.
  */
 export function morph(parent: Element, fresh: Node[]) {
   const left = [...parent.childNodes];

@@ -33,8 +33,9 @@ document.addEventListener('keydown', event => {
 const ENDS_SELECTION = ['unselect_block', 'unselect_all'];
 
 /**
- * A button of the phone app leaves the focus in the page. It is removed at once: when the selection ends, the member
- * may already be typing in the next text.
+ * On phones, the page keeps the focus when the member presses a button of the app. If the button ends the selection of
+ * a block, this removes the focus from the block at once. When the command runs, the member may already be typing in
+ * the next text.
  */
 function leaveSelected() {
   const {activeElement} = document;

@@ -14,10 +14,10 @@ const ON_TEXT = ['add_smart_field', 'update_signature'];
 
 const NO_ANSWER = 'We didn’t get a response. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
-/** After a timeout the file is loaded again this many times, because a slow server may still run the command. */
+/** If a command gets no response, the file is loaded this many more times: a slow server may still run the command. */
 const LATER_LOOKS = 4;
 
-/** Nobody knows whether the server has run the command. */
+/** Whether the server may have run the command although the request has failed. */
 export const isUncertain = ({status}: Failure) => status === undefined || status >= 500;
 
 /** The latest reload of the file. The responses to earlier ones are ignored. */
