@@ -28,17 +28,17 @@ test.each([
     rect: {x: 400, y: 280, width: 800, height: 640},
   },
   {
-    name: 'behind a frame higher than the picture was',
+    name: 'behind a frame higher than the image was',
     place: resized({zoom: 1, x: 0, y: 63}, picture, frame, upright),
     within: upright,
     rect: {x: 600, y: 0, width: 400, height: 1200},
   },
   {
-    name: 'touched after the frame has got smaller than any zoom',
+    name: 'touched after a tiny frame has made its zoom larger than the maximum',
     place: zoomed(resized({zoom: 6, x: 0, y: 0}, picture, frame, tiny), 1, picture, tiny),
     within: tiny,
     rect: {x: 787, y: 573, width: 27, height: 53},
   },
-])('$name', ({place, within = frame, rect}) => {
+])('the crop is what the frame shows of an image that is $name', ({place, within = frame, rect}) => {
   expect(rectIn(place, picture, within)).toEqual(rect);
 });

@@ -212,7 +212,7 @@ test.each([
   ['POST', 'Retainer invoice', 'payments', {}, 409],
   ['DELETE', 'Engagement proposal', 'draft', {}, 409],
   ['PUT', 'Festival fee', 'block', {}, 403],
-] as const)('%s %s/%s %o is refused', async (method, title, path, body, status) => {
+] as const)('the server refuses the request %s %s/%s with the body %o', async (method, title, path, body, status) => {
   const send = {PUT: owner.put, POST: owner.post, DELETE: owner.delete}[method];
   expect((await send(`${paths(title)}/${path}`, body)).status).toBe(status);
 });

@@ -111,8 +111,8 @@ test.each([
   {case: 'by card, with a tip', amount: 100, given: {tip_paid: 10}, fee: 3.44},
   {case: 'by bank transfer', amount: 100, given: {payment_method_type: 'bank_account'}, fee: 1.5},
   {case: 'in cash', amount: 100, given: {is_manual: true}, fee: 0},
-  {case: 'nothing', amount: 0, given: {}, fee: 0},
-])('paid $case: a fee of $fee', ({amount, given, fee}) => {
+  {case: 'without an amount', amount: 0, given: {}, fee: 0},
+])('a payment $case has a fee of $fee', ({amount, given, fee}) => {
   const {grand_total, ...sums} = newPayment({amount, due_date: null, ...given});
   expect(sums).toMatchObject({qn_transaction_fee_amount: fee, qn_vendor_transfer_amount: grand_total - fee});
 });

@@ -19,16 +19,16 @@ const foreign = {...cropped, url: 'https://elsewhere.example/image/upload/lake.j
 const nothing = {position_x: undefined, position_y: null, position_w: undefined, position_h: null} as object;
 
 test.each([
-  {name: 'a crop in whole numbers', picture: cropped, part: 'c_crop,x_10,y_20,w_90,h_50/'},
+  {name: 'a crop is rounded to whole pixels', picture: cropped, part: 'c_crop,x_10,y_20,w_90,h_50/'},
   {
-    name: 'a crop that sticks out',
+    name: 'a crop that reaches beyond the image ends at its edge',
     picture: {...cropped, position_x: -5, position_h: 900},
     part: 'c_crop,x_0,y_20,w_90,h_280/',
   },
-  {name: 'a whole picture', picture: lake, part: ''},
-  {name: 'a crop without a size', picture: {...cropped, position_w: 0}, part: ''},
-  {name: 'a crop beside the picture', picture: {...cropped, position_x: 500}, part: ''},
-  {name: 'a crop that was never told', picture: {...lake, ...nothing}, part: ''},
+  {name: 'an image without a crop is loaded as a whole', picture: lake, part: ''},
+  {name: 'a crop without a width is ignored', picture: {...cropped, position_w: 0}, part: ''},
+  {name: 'a crop outside of the image is ignored', picture: {...cropped, position_x: 500}, part: ''},
+  {name: 'a crop without numbers is ignored', picture: {...lake, ...nothing}, part: ''},
 ])('$name', ({picture, part}) => {
   expect(croppedImageUrl(picture)).toBe(`${HOST}${part}v1/juniper/lake.jpg`);
 });
