@@ -9,7 +9,10 @@ import {projectFor} from './access';
 
 const isOwn = ({caller}: Call, {company_id}: ClassicFile) => caller.company_ids.includes(company_id);
 
-/** A classic file that the caller may see: one of their company's, or what was sent in a project that they take part in. */
+/**
+ * A classic file that the caller may see: one of their company's, or the sent versions of a file in a project in which
+ * they take part.
+ */
 export function classicFileFor(call: Call, id = call.params.file): ClassicFile {
   const file = call.records.get(classicFiles, id);
   const seen = file && (isOwn(call, file) ? file : sentPartOf(file));

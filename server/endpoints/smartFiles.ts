@@ -26,7 +26,10 @@ import {createProjectFor} from './newFiles';
 
 const isOwn = ({caller}: Call, {company_id}: SmartFile) => caller.company_ids.includes(company_id);
 
-/** A smart file that the caller may see: one of their company's, or what clients see in a project that they take part in. */
+/**
+ * A smart file that the caller may see: one of their company's, or the version that clients see of a file in a project
+ * in which they take part.
+ */
 export function smartFileFor(call: Call, id = call.params.flow): SmartFile {
   const file = call.records.get(smartFiles, id);
   const seen = file && (isOwn(call, file) ? file : publishedPartOf(file));

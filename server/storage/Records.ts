@@ -28,8 +28,8 @@ type Row = {data: string};
 const AT_ONCE = 100;
 
 /**
- * An older record may contain half an emoji. Clients can't send it back like that, so the text that they have would never
- * equal the stored one, and nobody could change it.
+ * An older record may contain half an emoji. Clients can't send it back like that, so the text that they have would
+ * never equal the stored one, and nobody could change it.
  */
 function recordFrom(data: string) {
   const record = JSON.parse(data);

@@ -49,7 +49,7 @@ function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']
   );
 }
 
-/** "Page 1" is the title of the first page in a blank file. It says nothing to clients, so they see the file's title. */
+/** "Page 1" is the title of the first page in a blank file. It says nothing to clients, so they see the file title. */
 const titleOf = (page: View['pages'][number] | undefined, {title}: View['file']) =>
   page?.title === 'Page 1' ? title : page?.title;
 
