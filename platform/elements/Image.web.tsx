@@ -7,7 +7,7 @@ const addressOf = (source: ImageProps['source']) =>
 
 const FILLING: CSSProperties = {position: 'absolute', inset: 0, width: '100%', height: '100%'};
 
-/** The bundler puts it in the place of `expo-image`, which brings much more than a browser needs to show a picture. */
+/** The bundler replaces `expo-image` with this component: the package has much more code than browsers need. */
 export function Image({
   source,
   placeholder,
@@ -47,7 +47,7 @@ export function Image({
           style={{
             ...FILLING,
             objectFit: placeholderContentFit,
-            // Changes at the end of its time: until then the picture fades in over the preview.
+            // Changes at the end of the transition. Until then, the image fades in over the preview.
             visibility: isThere ? 'hidden' : 'visible',
             transition: `visibility ${fadeTime}`,
           }}
