@@ -8,7 +8,10 @@ import {browserStyles, isPlain, plain} from './plain';
 const isWords = (children: ReactNode): boolean =>
   Array.isArray(children) ? children.every(isWords) : typeof children !== 'object' || children === null;
 
-/** In the place of the library's own, as with `View`: most texts are just words. */
+/**
+ * The bundler replaces `Text` of React Native Web with this component. Most texts only contain words, and render faster
+ * as a plain element. All others still use the original.
+ */
 export default forwardRef(function Text(props: TextProps, ref) {
   const isInText = useContext(TextAncestorContext);
   const {direction} = useLocaleContext();
@@ -29,7 +32,7 @@ export default forwardRef(function Text(props: TextProps, ref) {
   return plain('div', props, own, direction);
 });
 
-// The library's own, so that both kinds share a rule.
+// The same styles as in React Native Web, so that both components share their CSS rules.
 const styles = browserStyles({
   text$raw: {
     backgroundColor: 'transparent',

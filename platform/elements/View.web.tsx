@@ -6,8 +6,8 @@ import {useLocaleContext} from 'react-native-web/dist/modules/useLocale';
 import {browserStyles, isPlain, plain} from './plain';
 
 /**
- * The bundler puts it in the place of the library's own, which is ready for touches, measuring and a dozen other
- * things, with as many hooks. Most views only hold others.
+ * The bundler replaces `View` of React Native Web with this component. The original calls many hooks, for touches and
+ * measuring among others. Most views only contain other views, and render faster as a plain element.
  */
 export default forwardRef(function View(props: ViewProps, ref) {
   const isInText = useContext(TextAncestorContext);
@@ -16,7 +16,7 @@ export default forwardRef(function View(props: ViewProps, ref) {
   return plain('div', props, {style: [styles.view$raw, isInText && styles.inline, props.style]}, direction);
 });
 
-// The library's own, so that both kinds share a rule.
+// The same styles as in React Native Web, so that both components share their CSS rules.
 const styles = browserStyles({
   view$raw: {
     alignContent: 'flex-start',

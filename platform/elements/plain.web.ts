@@ -17,7 +17,7 @@ const PASSED_ON: Record<string, true> = {
   pointerEvents: true,
 };
 
-/** Touches that an element may claim for itself, its place, a link and a writing direction of its own. */
+/** Props that only the original components support: for touches, the layout, links and the writing direction. */
 const IS_SPECIAL = /ShouldSetResponder|^on(Responder|Layout|Press|Scroll)|^(href|hrefAttrs|lang|dir)$/;
 
 const special = new Map<string, boolean>();
@@ -28,7 +28,10 @@ function isSpecial(name: string) {
   return known;
 }
 
-/** Whether an element only shows something. It stays so: a property that is there now and then counts by its name. */
+/**
+ * Whether a plain element is enough for these props. A special prop counts even while it is undefined. Otherwise the
+ * element would be mounted again, and lose its state, as soon as the prop gets a value.
+ */
 export function isPlain(props: object, ref: unknown) {
   if (ref) return false;
   for (const name in props) if (isSpecial(name)) return false;
@@ -42,7 +45,7 @@ const onlyLooks = (props: object) => {
   return true;
 };
 
-/** The library's style sheet is a function as well: it answers the classes and what is left for the element itself. */
+/** In React Native Web, `StyleSheet` is also a function. It returns the class names and the remaining inline styles. */
 const resolveStyle = StyleSheet as unknown as (style: unknown, options: object) => [string, object | undefined];
 
 interface Own {
@@ -50,7 +53,7 @@ interface Own {
   dir?: string;
 }
 
-/** One element of the browser's own, without effects, listeners and measuring. */
+/** Creates a plain DOM element, without the effects, listeners and measuring of the original components. */
 export function plain(tag: string, props: {children?: ReactNode}, own: Own, writingDirection: string) {
   if (onlyLooks(props)) {
     const [className, style] = resolveStyle(own.style, {writingDirection});
@@ -63,6 +66,6 @@ export function plain(tag: string, props: {children?: ReactNode}, own: Own, writ
   return createElement(element, createDOMProps(element, all, {writingDirection}));
 }
 
-/** With what only browsers know. */
+/** Like `StyleSheet.create`, but also accepts CSS properties that are missing in React Native's types. */
 export const browserStyles = <Name extends string>(styles: Record<Name, object>) =>
   StyleSheet.create(styles as Record<Name, TextStyle>);
