@@ -86,7 +86,7 @@ test('a member allows push messages and chooses them, and a choice that the serv
   expect(await accessibilityViolations(page)).toEqual([]);
 });
 
-test('the switch for team calendars shows only the saved value, so that no member takes a shared calendar for hidden', async ({
+test('the switch for team calendars is hidden until its value has loaded, and switches back when saving fails', async ({
   page,
   service,
 }) => {
