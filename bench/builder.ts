@@ -4,7 +4,7 @@ import {type Measure, untilQuiet} from './measured';
 
 const MOVES = 60;
 
-/** Counts the frames that take more than 25 ms, while a finger drags an element forth and back. */
+/** Counts the frames that take more than 25 ms, while a finger drags an element back and forth. */
 async function lateFrames(devTools: CDPSession, thing: Locator, way: {x?: number; y?: number}) {
   await thing.tap({trial: true}); // waits until it no longer moves
   const {x, y, width, height} = (await thing.boundingBox()) ?? {x: 0, y: 0, width: 0, height: 0};

@@ -6,10 +6,10 @@ import {fling, openPages} from './pages';
 const ROUNDS = 5;
 const PROJECT = 'Hollis & June';
 const NEWEST_EMAIL = '^Rain plan for the ceremony$';
-/** The speed of a thumb that scrolls to look for something. */
+/** How a member scrolls to look for something: for three seconds, at 1,500 pixels per second. */
 const THUMB = {seconds: 3, speed: 1500};
 
-/** After a choice in a menu, the app waits so long, as the menu must close before another screen opens. */
+/** The time that the app waits after a choice in a menu. The menu must close before another screen opens. */
 export const MENU_PAUSE_IN_MS = 500;
 
 /** Runs in the page: the median time from typing a letter until the browser has calculated the layout. */

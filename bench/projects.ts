@@ -9,7 +9,7 @@ const ROWS = 1000;
 const ROW_HEIGHT = 82;
 const FLING = {seconds: 3, speed: 3000};
 
-/** After a start, the app waits so long before it checks the session. */
+/** The time that the app waits after its start before it checks the session. */
 export const HANDSHAKE_PAUSE_IN_MS = 2000;
 
 export async function bareList(page: Page, devTools: CDPSession): Promise<Values> {

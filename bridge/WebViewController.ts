@@ -40,7 +40,7 @@ const opensClassicFile = ({action}: WebViewAction) => String(action).startsWith(
 
 /**
  * Runs a command in the page. If the page isn't ready, commands that open or change a file wait in the store. The
- * health check then makes a page that is ready after all report this.
+ * health check makes the page report when it is ready.
  */
 function deliver(action: WebViewAction, isOpening: boolean) {
   Log.log(_MOBILE_3054, 'Message sent to bridge', describeAction(action));
@@ -117,7 +117,8 @@ export const WebViewController = {
   },
 
   /**
-   * Called when the screen of a smart file closes. If another screen has opened a file in the meantime, it stays open.
+   * Called when the screen of a smart file closes. If another screen has opened a file in the meantime, that file stays
+   * open.
    */
   closeFlow(opening: WebViewAction) {
     if (lastOpening === opening) injectJavaScript(FlowBuilderCommands.flowClosed());

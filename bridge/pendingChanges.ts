@@ -29,7 +29,7 @@ const REPLACES_RECORDS: readonly string[] = [
 /** The changes that the page hasn't confirmed yet, by the record's id and the changed path. */
 const pendingChanges = new Map<string, Map<string, PendingChange>>();
 
-/** Components that show records with pending changes render again when these changes change. */
+/** Makes components render again when the pending changes of the records that they show are added or removed. */
 const pendingChangesAtom = createAtom('pendingChanges');
 
 const idOf = ({block_id, page_id}: PageRecord) => block_id ?? page_id;

@@ -59,7 +59,7 @@ export class BaseInAppNotification {
     return this.with({progress});
   }
 
-  /** The message stays for at least so many seconds, even if `hide` is called earlier. */
+  /** The message stays for at least this many seconds, even if `hide` is called earlier. */
   minimalDuration(minimalDuration: number) {
     return this.constant().with({minimalDuration});
   }

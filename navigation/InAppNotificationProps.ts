@@ -12,7 +12,7 @@ export interface InAppNotificationProps {
   type?: string;
   /** Seconds on the screen. Without it, the message stays until it is hidden. */
   duration?: number | null;
-  /** The message stays for at least so many seconds, even if it is hidden earlier. */
+  /** The message stays for at least this many seconds, even if it is hidden earlier. */
   minimalDuration?: number;
   /** Shows the message as an ongoing system notification. */
   isOngoing?: boolean;

@@ -43,7 +43,7 @@ export class NavigationAdapter {
   } as const;
 
   static _openScreenName = '';
-  /** The id of that screen. Empty until its opening transition has ended. */
+  /** The id of the screen `_openScreenName`. Empty until its opening transition has ended. */
   static _openComponentId = '';
   private static _openTimer?: ReturnType<typeof setTimeout>;
   static _closeComponentId = '';

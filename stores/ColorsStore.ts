@@ -2,7 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** The colours that the member has mixed in the file builder. */
+/** The colors that the member has mixed in the file builder. */
 export class ColorsStore {
   static readonly kept: Kept<ColorsStore> = ['colors'];
 

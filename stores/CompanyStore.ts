@@ -22,7 +22,7 @@ export class CompanyStore {
     makeAutoObservable(this, {}, {deep: false});
   }
 
-  /** Only used while no business is connected. */
+  /** Whether the member had all rights in the company at the last start. Only used until the company has loaded. */
   get isSuperAdmin() {
     return this._isSuperAdmin;
   }

@@ -31,7 +31,10 @@ interface ConnectedMember {
   isUserCompanyActivated(): boolean | null | undefined;
 }
 
-/** The most important data of the signed-in member. The app uses it until the member's record has loaded. */
+/**
+ * The most important data of the signed-in member. It is saved on the device, so the app has it before the member's record
+ * has loaded.
+ */
 export class UserStore {
   static readonly kept: Kept<UserStore> = [
     'isMigrated',

@@ -122,7 +122,8 @@ test('after an update, the old page reloads, but not if the member has typed som
   await button(page, 'Log in').click();
   await field(page, 'Email').fill('mara@studio.example');
   isOld = true;
-  await button(page, 'Forgot?').click({force: true}); // the notice may already be open, as another script was missing
+  // Needs `force`: if another script was missing before, the notice already covers the page.
+  await button(page, 'Forgot?').click({force: true});
   await expect(page.getByText('Quillnest was updated')).toBeVisible();
   await button(page, 'Not now').click();
   await expect(field(page, 'Email')).toHaveValue('mara@studio.example');

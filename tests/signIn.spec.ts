@@ -56,7 +56,7 @@ test('a visitor sees the three pages of the walkthrough, and an empty login form
     (await service.outside('analytics'))
       .flatMap(({batch}) => batch)
       .flatMap(({event, properties}) => (event === 'load:walkthrough_screen' ? properties.reached : []));
-  await expect.poll(async () => (await counted()).slice(0, 2)).toEqual(['0', '2']); // page 2 only scrolled past
+  await expect.poll(async () => (await counted()).slice(0, 2)).toEqual(['0', '2']); // page 2 was only scrolled past
 
   await button(page, 'Log in').click();
   await expect(field(page, 'Email')).toHaveValue('');

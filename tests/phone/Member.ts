@@ -10,7 +10,7 @@ import {isWithin, type View} from './window/View';
 
 type Wanted = string | RegExp;
 
-/** The time between two checks of the screen. No finger is faster. */
+/** The time between two checks of the screen. A real member can't react faster. */
 const LOOK_MS = 50;
 
 /** The time between two taps. The app treats faster taps on the same place as a double tap. */

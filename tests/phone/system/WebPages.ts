@@ -88,7 +88,7 @@ export class WebPages {
     },
   };
 
-  /** Returns such a function. Expo calls it with the view's tag in `this`. */
+  /** Returns a function that sends this command to a web view. Expo calls it with the view's tag in `this`. */
   private obeying(command: string) {
     const {behaviour, opened} = this;
     return async function (this: {nativeTag: number}, ...given: unknown[]) {

@@ -21,7 +21,7 @@ export interface Behaviour {
 /** The value of `Node.DOCUMENT_POSITION_CONTAINED_BY` in browsers. */
 const CONTAINED_BY = 16;
 
-/** These are no views of their own, but parts of the text that contains them. */
+/** Nodes with these names aren't views, but parts of the text that contains them. */
 const TEXTS = new Set(['RCTRawText', 'RCTVirtualText']);
 
 /** Replaces React Native's native renderer: creates the views, lays them out, and sends their events. */

@@ -2,7 +2,10 @@ import {takesTouches} from './takesTouches';
 import {isModal, type View} from './View';
 import {movedBy, textOf} from './Window';
 
-/** The visible children of a view, the lowest first. A pager shows one page, a stack only its topmost screen. */
+/**
+ * The visible children of a view, the lowest first. A pager shows one page. A stack shows its topmost screen, and the
+ * screens below it only if it is transparent.
+ */
 export function shownChildren({name, page, children, modals}: View): View[] {
   const drawn = children.filter(child => child.props.display !== 'none' && !isModal(child));
   if (name === 'RNCViewPager') return drawn.slice(page, page + 1);

@@ -81,5 +81,6 @@ function Months({width, month, height, testID, onMonthChange, children}: MonthPa
 
 const styles = StyleSheet.create({
   pages: {flexGrow: 0},
-  page: {height: '100%', overflow: 'hidden'}, // or keys could scroll this month up if the next one is longer
+  // Without `overflow`, the keyboard could scroll the months vertically if one of them is taller.
+  page: {height: '100%', overflow: 'hidden'},
 });

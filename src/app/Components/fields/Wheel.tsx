@@ -92,7 +92,8 @@ export function Wheel({label, items, chosen, onChoose}: WheelProps) {
 }
 
 const styles = StyleSheet.create({
-  wheel: {flex: 1, height: HEIGHT, scrollPaddingBlock: EDGE} as object, // or browsers stop two rows off the middle
+  // Without `scrollPaddingBlock`, browsers would stop the wheel two rows away from the selected value.
+  wheel: {flex: 1, height: HEIGHT, scrollPaddingBlock: EDGE} as object,
   rows: {paddingVertical: EDGE},
   // If the tick doesn't fit next to the text, it wraps to a second line, which is hidden.
   row: {

@@ -25,8 +25,8 @@ const slide = (side: -1 | 1): Animation => ({
   },
   to: {translateX: 0},
 });
-// A leaving page stands beside the frame, and its slide starts inside the frame. The animations that are equal keep
-// separate names, because a view only moves when the name of its animation changes.
+// A leaving page is positioned outside the frame, and its animation starts with an offset that puts it inside. So
+// `pageToLeft` equals `pageFromRight`. It still needs its own name, as an animation only starts when the name changes.
 animations.set('pageFromRight', slide(1));
 animations.set('pageFromLeft', slide(-1));
 animations.set('pageToRight', slide(-1));

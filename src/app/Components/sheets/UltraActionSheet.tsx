@@ -14,7 +14,7 @@ export interface UltraActionSheetProps {
   actionSheetRef: ActionSheetRef;
   /** Called when the sheet has closed. */
   onClose?(): void;
-  /** The largest height of the sheet, in points. By default, the sheet is as high as its content. */
+  /** The height of the sheet, in points. By default, the sheet is as high as its content. */
   height?: number;
   /** The height with which the sheet opens, if the member can pull it up further. */
   initialHeight?: number;
