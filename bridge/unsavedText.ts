@@ -11,11 +11,11 @@ const KEY_PREFIX = `${OF_DEVICE}wordsLeft.`;
  * be no page that could do this, for example when a phone finishes the logout at its next start.
  */
 export const clearUnsavedTextLater = (memberId: string) =>
-  tryAndLog('Noting the words left', () => storage.setItem(KEY_PREFIX + memberId, 'true'));
+  tryAndLog('Storing that unsaved text has to be cleared', () => storage.setItem(KEY_PREFIX + memberId, 'true'));
 
 /** Removes the noted text from a page that has just loaded, before the page opens a file. */
 export const clearUnsavedText = () =>
-  tryAndLog('Forgetting the words left', () => {
+  tryAndLog('Clearing unsaved text', () => {
     for (const key of storage.getAllKeys().filter(name => name.startsWith(KEY_PREFIX))) {
       persistentPage.injectJavaScript(clearUnsavedTextScript(key.slice(KEY_PREFIX.length)));
       storage.removeItem(key);

@@ -57,7 +57,7 @@ export const StoredSession = {
    * completes it.
    */
   noteLeaving: () =>
-    tryAndLog('Noting a logout', async () => {
+    tryAndLog('Storing the pending logout', async () => {
       if (!(await StoredSession.isReplaced())) storage.setItem(LEAVING, await StoredSession.getUserId());
     }),
 
@@ -73,7 +73,7 @@ export const StoredSession = {
     }
   },
 
-  forgetLeaving: () => tryAndLog('Forgetting a logout', () => storage.removeItem(LEAVING)),
+  forgetLeaving: () => tryAndLog('Clearing the pending logout', () => storage.removeItem(LEAVING)),
 
   async clearUserAuthDetails(source: string) {
     DatadogLogger.log('clearUserAuthDetails', 'Info', {source});

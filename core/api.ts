@@ -6,7 +6,10 @@ import type {RequestError} from './RequestError';
 type Answer = Record<string, unknown>;
 
 /** Until the member has signed in to a public Wi-Fi, it returns its own HTML page instead of the server's response. */
-const notFromServer: RequestError = {error: Network.NETWORK_PROBLEM, details: new Error('The answer is no record')};
+const notFromServer: RequestError = {
+  error: Network.NETWORK_PROBLEM,
+  details: new Error('The response is not an object'),
+};
 
 const requestWith =
   (method: HTTPMethods) =>

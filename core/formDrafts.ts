@@ -25,7 +25,7 @@ function tried<Result>(step: () => Result) {
   try {
     return step();
   } catch (error) {
-    Log.log('A form draft could not be kept or read', error);
+    Log.log('A form draft could not be saved or read', error);
     return undefined;
   }
 }

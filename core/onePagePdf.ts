@@ -6,7 +6,7 @@ function sizeOf(jpeg: string) {
   for (let at = 2; at < jpeg.length; at += 2 + number(at + 2)) {
     if (FRAME_HEADERS.test(jpeg[at + 1])) return {height: number(at + 5), width: number(at + 7)};
   }
-  throw new Error('The picture is no JPEG');
+  throw new Error('The image is not a JPEG');
 }
 
 /** The width of an A4 page, in points. */

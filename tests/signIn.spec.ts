@@ -255,7 +255,7 @@ test('a member cancels a sign-in with Google without a message, sees a failure, 
   await expect(page.getByRole('alertdialog')).toBeHidden();
 
   await button(page, 'Sign in with Google').click();
-  await button(page, 'None, it fails').click();
+  await button(page, 'None, let it fail').click();
   await expect(page.getByText('Unable to login into your google account')).toBeVisible();
   await button(page, 'OK').click();
 

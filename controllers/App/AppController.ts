@@ -81,7 +81,7 @@ async function startAsVisitor() {
   if (!(await isSignedOutStart()) && !isLeaving) return false;
 
   await setReadyNotLoggedIn();
-  void tryAndLog('Fetching ahead', fetchAhead);
+  void tryAndLog('Preloading', fetchAhead);
   return true;
 }
 
@@ -170,7 +170,7 @@ async function openHeldLink() {
 /** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
 export const AppController = withInstance({
   /** Loads the first screen of a signed-in member while the splash screen checks the session. */
-  preload: () => tryAndLog('Loading ahead', async () => (await loadSignedIn()).preload()),
+  preload: () => tryAndLog('Preloading', async () => (await loadSignedIn()).preload()),
 
   /** Called by the splash screen after the session check. Runs again when Android creates a new window for the app. */
   startApp: () => orOfferRetry(openFirstRoot),

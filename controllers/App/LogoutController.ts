@@ -54,7 +54,7 @@ async function leaveServer() {
 
 async function keepUnfinished(isSessionError: boolean) {
   const sessionData = await loadSessionData();
-  await tryAndLog('Keeping what is unfinished', () => sessionData.keepUnfinished(isSessionError));
+  await tryAndLog('Storing unsaved work', () => sessionData.keepUnfinished(isSessionError));
 }
 
 async function clearSessionData() {

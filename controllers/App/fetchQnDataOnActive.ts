@@ -29,7 +29,7 @@ export async function fetchQnDataOnActive() {
   if (UserController.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
   await tryAndLog('The company', CompanyController.onActive);
   await tryAndLog('The open project', refreshOpenProject);
-  await tryAndLog('The e-mail signatures', refreshSignatures);
+  await tryAndLog('The email signatures', refreshSignatures);
   await tryAndLog('The member', () => UserController.refreshConnectedUser());
   memberRecords.reportChanged(); // screens that opened without a connection still wait for them
 }

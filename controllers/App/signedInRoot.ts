@@ -62,9 +62,9 @@ function takeUnfinishedBack() {
 export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot, idOf: (position: number) => string) {
   // During a login or a session check, that code handles an ended session itself.
   NetworkController.onUnauthorized = endExpiredSession;
-  void tryAndLog('Loading ahead', preload);
+  void tryAndLog('Preloading', preload);
   const {outsideServices} = await startServices();
-  await tryAndLog('What was unfinished', takeUnfinishedBack);
+  await tryAndLog('Unsaved work', takeUnfinishedBack);
   const untilAnswered = async () => {
     await outsideServices;
     if (afterLogin) await updateExperiments();

@@ -39,7 +39,7 @@ async function start() {
   connectFeatures();
   // This component shows the notice of a lost connection, and could not be loaded without a connection.
   void tryAndLog('The view of notices', () => import('@/src/app/Components/notices/Snackbar'));
-  await tryAndLog('The warning box', LocalConfigController.yellowBoxSetting);
+  await tryAndLog('The setting for LogBox', LocalConfigController.yellowBoxSetting);
   AnalyticsController.init(QNAnalyticsController.sharedInstance);
 
   UserController.addListeners();

@@ -52,7 +52,7 @@ export async function updateClientSignee(fileId: string, signeeId: string, shoul
   try {
     await WorkspaceFileService.updateClientSignatorie(fileId, signeeId);
     announceFile({signatories: true, shouldRefreshWorkspace});
-    await tryAndLog('Reading a file anew', () => refreshWorkspaceFile(fileId));
+    await tryAndLog('Reloading a file', () => refreshWorkspaceFile(fileId));
     return true;
   } catch (error) {
     Log.log('updateClientSignee', error);

@@ -20,5 +20,5 @@ export const chooseLike = sendLatest<string>({
     const {likeOpportunity, unlikeOpportunity} = OpportunitiesController;
     if (post) await (isLiked ? likeOpportunity : unlikeOpportunity)(post);
   },
-  onFailure: (_postId, error) => Log.log('A like was not kept', error),
+  onFailure: (_postId, error) => Log.log('A like was not saved', error),
 });

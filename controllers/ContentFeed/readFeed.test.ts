@@ -38,7 +38,7 @@ test.each(['Thu, 24 Dec 26 11:00:00 EST', '24 Dec 2026 08:00 PST', 'Thu, 24 Dec 
 test('an incomplete feed throws a readable error', () => {
   const whole = feed(article('<img src="1.jpg">'));
   for (const end of ['</rss>', '</item>', '</link>', '<title>Light']) {
-    expect(() => readFeed(whole.slice(0, whole.indexOf(end)))).toThrow('It breaks off half-way');
+    expect(() => readFeed(whole.slice(0, whole.indexOf(end)))).toThrow('The list of articles is incomplete');
   }
 });
 

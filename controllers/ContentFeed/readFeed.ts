@@ -46,7 +46,7 @@ function articlesIn(xml: string) {
       },
       onclosetag(name, isMissing) {
         const isWholeElement = xml.slice(parser.endIndex - 1, parser.endIndex + 1) === '/>';
-        if (isMissing && !isWholeElement) throw new Error('It breaks off half-way'); // this message is shown to members
+        if (isMissing && !isWholeElement) throw new Error('The list of articles is incomplete'); // this message is shown to members
         const article = articles.at(-1);
         if (article && open.length === 4 && open[2] === 'item') article[name] ??= text.trim();
         open.pop();
@@ -61,9 +61,9 @@ function articlesIn(xml: string) {
 /** Returns the articles that have an image. Throws if the text is not a valid feed. */
 export function readFeed(xml: string): BlogFeedItem[] {
   const articles = articlesIn(xml);
-  if (!articles.length) throw new Error('It holds no articles');
+  if (!articles.length) throw new Error('There are no articles');
   return articles.flatMap(({title, category, description, link = '', pubDate = ''}) => {
-    if (!title || !category || description === undefined) throw new Error('An article is not complete');
+    if (!title || !category || description === undefined) throw new Error('An article is incomplete');
     const srcset = IMAGE.exec(description)?.[1];
     return srcset
       ? {title: decoded(title), category: decoded(category), link, srcset, timeSincePubDate: timeSince(dateIn(pubDate))}

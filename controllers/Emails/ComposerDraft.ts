@@ -109,7 +109,7 @@ function tried<Result>(step: () => Result) {
   try {
     return step();
   } catch (error) {
-    Log.log('A letter could not be kept or read', error);
+    Log.log('An email draft could not be saved or read', error);
     return undefined;
   }
 }

@@ -47,7 +47,7 @@ export const EmailTemplateController = {
       const {vendor_emails} = await EmailTemplateService.getEmail(companyId, templateId);
       if (!vendor_emails) {
         FirebaseController.firebaseRecordError('EmailTemplateController getEmail is not here');
-        throw new Error('The answer holds no templates');
+        throw new Error('The response has no templates');
       }
       const raw = vendor_emails.find(({_id}) => _id === templateId);
       return raw && templates.createOrUpdateEntityNew(templateId, raw);

@@ -33,13 +33,13 @@ async function takeBack({workspaceId, feedItemId, email, draft}: Reschedule) {
   const state = await stateOf(place); // if this rejects, the draft stays, as it may be the only copy
   if (state !== 'waiting') return state === 'removed';
   draft.leaveToServer();
-  throw new Error('The former letter still waits');
+  throw new Error('The old email is still scheduled');
 }
 
 /** Replaces a scheduled email by its changed version. Cancels the old one first, so that clients never get both. */
 export async function rescheduleSend(change: Reschedule) {
   let isTakenBack = false;
-  const isAnswered = await withLoadingOverlay('Taking a scheduled letter back', async () => {
+  const isAnswered = await withLoadingOverlay('Canceling a scheduled email', async () => {
     isTakenBack = await takeBack(change);
   });
   if (isTakenBack) return change.resend();

@@ -19,7 +19,7 @@ interface FinishedLogin {
  * Saves the email address for the next login, asks for permission to send push messages if needed, and opens the tabs.
  */
 export function onLoginFinished({email, isAskForPush = false, onRegister = false}: FinishedLogin) {
-  void tryAndLog('Remembering the e-mail', () => UserController.setUserEmail(email));
+  void tryAndLog('Storing the email address', () => UserController.setUserEmail(email));
   const next = () => sendLoggedInEvent(onRegister);
   if (isAskForPush) void PushNotificationsController.enablePushAfterLogin(true, next);
   else next();

@@ -6,6 +6,6 @@ import {showAlert} from '@/platform/dialogs';
  * browser, the code of the function is downloaded first, and this fails without a connection.
  */
 export async function withFailureAlert(step: () => Promise<unknown>) {
-  if (await tryAndLog('The way on of a visitor', step)) return;
+  if (await tryAndLog('An action before the login', step)) return;
   showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
 }

@@ -123,7 +123,7 @@ export class PhotoUpload {
     if (!token) return;
     imageHosting
       .deleteByToken(keys()?.CLOUDINARY_CLOUD_NAME ?? '', token)
-      .catch(error => Log.log('An uploaded picture stays at the host', error));
+      .catch(error => Log.log('An uploaded image was not deleted from the image host', error));
   }
 }
 

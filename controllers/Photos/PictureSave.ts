@@ -91,6 +91,6 @@ export class PictureSave {
   }
 
   private goOn() {
-    if (this.isCalledBack) throw new Error('The picture was called back');
+    if (this.isCalledBack) throw new Error('The upload was canceled');
   }
 }

@@ -4,6 +4,6 @@ import {notices} from '@/navigation/notices';
 
 /** Shows an error if a photo couldn't be picked or cropped. Shows nothing if the member has cancelled. */
 export function notifyPhotoFailure(failure: unknown) {
-  Log.log('No photo came of it', failure);
+  Log.log('The photo could not be loaded', failure);
   if (!isCancelled(failure)) notices.error('Oops... failed to upload image');
 }

@@ -9,7 +9,7 @@ import {copyTextToClipboard} from './copyTextToClipboard';
 import {emailAbout, generalTexts, messageAbout, type Shared} from './shareTexts';
 
 async function openWriter(address: string) {
-  if (!(await openExternalUrl(address))) throw new Error('No app takes it');
+  if (!(await openExternalUrl(address))) throw new Error('No app can open this link');
 }
 
 async function mail(shared: Shared) {

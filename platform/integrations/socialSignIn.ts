@@ -43,7 +43,7 @@ const TOKENS = {
   apple: {key: 'id_token', missing: 'Apple Sign-In failed - no identify token returned'},
 } as const;
 
-const isForeign = () => new Error('The answer belongs to another sign-in');
+const isForeign = () => new Error('The response belongs to another login');
 
 /** The query parameters of a URL, without the fragment that some providers add. */
 const valuesIn = (address: string) => new URLSearchParams(address.split(/[#?]/)[1]);
@@ -111,7 +111,7 @@ function signInAsDemo(provider: SocialProvider) {
       [
         {text: 'Mara Lind', onPress: use('owner@demo.example', 'Mara Lind')},
         {text: 'Somebody new', onPress: use(`${uniqueId()}@demo.example`, 'Robin Vale')},
-        {text: 'None, it fails', style: 'cancel', onPress: () => reject(new Error('The provider is out of order'))},
+        {text: 'None, let it fail', style: 'cancel', onPress: () => reject(new Error('The provider is unavailable'))},
       ],
       {cancelable: true, onDismiss: () => reject(cancelled())},
     );

@@ -79,7 +79,7 @@ async function keepUpload({records, request, params}: OpenCall) {
   if (!(file instanceof File)) throw badRequest('The form has no file.');
   const data = Buffer.from(await file.arrayBuffer());
   const facts = data.length > 32 ? sizeOf(data) : undefined;
-  if (!facts) throw badRequest('This is no picture.');
+  if (!facts) throw badRequest('This is not an image.');
 
   const {type, width, height} = facts;
   const public_id = [form?.get('folder'), newId()].filter(Boolean).join('/');

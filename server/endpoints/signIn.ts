@@ -89,7 +89,7 @@ async function signUp(call: OpenCall) {
   const identity = input.textOr('id_token', '') ? identityFor(call) : undefined;
   const email = (identity?.email ?? input.text('email')).toLowerCase();
   const password = input.textOr('password', '');
-  if (!/^\S+@\S+\.\S+$/.test(email)) throw new HttpError(400, 'QNBadRequestError', 'This is no email address.');
+  if (!/^\S+@\S+\.\S+$/.test(email)) throw new HttpError(400, 'QNBadRequestError', 'This is not an email address.');
   if (!identity && password.length < MIN_PASSWORD_LENGTH) {
     throw new HttpError(400, 'QNBadRequestError', `A password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
   }

@@ -52,8 +52,8 @@ export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: O
   if (state && !reason) return;
 
   if (reason) {
-    console.log(`Making the demo company anew: ${reason}.`);
-    console.log(`What it has held until now is kept in ${records.keepCopy()}`);
+    console.log(`Creating a new demo company: ${reason}.`);
+    console.log(`The old data is saved in ${records.keepCopy()}`);
   }
   records.together(() => {
     // Another server process may have created the demo data while this one waited for the database.

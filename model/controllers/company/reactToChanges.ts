@@ -70,7 +70,7 @@ function created(response: RawRecord) {
 
 function initiateEmailTemplates(companyId: string, templates: RawRecord[] = [], freshCompany = false) {
   const all = [...templates, declineTemplate];
-  void tryAndLog('The first e-mail template', () =>
+  void tryAndLog('The first email template', () =>
     features.emailTemplates.initTemplateEmails(companyId, all, freshCompany),
   );
 }

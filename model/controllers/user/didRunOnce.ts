@@ -12,7 +12,7 @@ export async function didRunOnce() {
     storage.setItem(ASYNC_STORAGE._DID_RUN_ONCE, 'true');
     return false;
   } catch (error) {
-    Log.error('The mark of the first start could not be read or written', error);
+    Log.error('The flag for the first start could not be read or written', error);
     return true;
   }
 }

@@ -88,7 +88,7 @@ export function lookOutFor(record: SendRecord) {
     const former = found.filter(copy => !times || times.some(time => waitsFor(copy, time)));
     for (const {id: feedItemId} of former) {
       const isTakenBack = await deleteWorkspaceFeedItem({workspaceId, feedItemId});
-      if (!isTakenBack) throw new Error('The letter still waits for its former time');
+      if (!isTakenBack) throw new Error('The email is still scheduled for its old time');
     }
     return false;
   }

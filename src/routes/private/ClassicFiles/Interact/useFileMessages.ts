@@ -82,7 +82,7 @@ export function useFileMessages(talk: FileTalk) {
         });
         return void addSignature(workspaceId, fileId);
       case INBOUND._FILE_UPDATED:
-        if (fileId) void tryAndLog('Reading a file anew', () => refreshWorkspaceFile(fileId));
+        if (fileId) void tryAndLog('Reloading a file', () => refreshWorkspaceFile(fileId));
         return;
       case _PRINT_FILE:
       case _PRINT_PDF:

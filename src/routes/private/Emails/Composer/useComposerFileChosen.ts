@@ -84,7 +84,7 @@ export function useComposerFileChosen({
       attachments.addToAttachmentList(entries.map(item => ({type: _IMAGE, item})));
       setTempUploading(undefined);
     } catch (error) {
-      Log.log('Photos did not reach the letter', error);
+      Log.log('Photos were not added to the email', error);
     }
   };
 

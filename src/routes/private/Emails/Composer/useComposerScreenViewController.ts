@@ -89,7 +89,7 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     void draft.restoreAttachments();
     const hasWorkspace = !!WorkspaceController.getWorkspaceById(workspaceId);
     Log.log('useComposerScreenViewController workspace', {workspaceId, hasWorkspace});
-    void tryAndLog('The project of a letter', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
+    void tryAndLog('The project of an email', () => WorkspaceController.getWorkspaceWrapper(workspaceId));
     return () => {
       leaveRow();
       forgetFiles();

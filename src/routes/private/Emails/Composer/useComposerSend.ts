@@ -138,7 +138,7 @@ export function useComposerSend(sending: Sending) {
       }
       // If the file was opened from the search, its project may not be loaded yet.
       const {workspaceId} = data;
-      const isKnown = await tryAndLog('The project of a letter', () =>
+      const isKnown = await tryAndLog('The project of an email', () =>
         WorkspaceController.getWorkspaceWrapper(workspaceId),
       );
       if (draft.isOver) return; // the member has closed the composer in the meantime
