@@ -62,15 +62,17 @@ test('a member adds an item and a discount to an invoice, and its payments match
   await expect(name).toHaveValue('Garden wedding, from the first guest to the last dance');
   expect(await name.evaluate(field => field.scrollHeight > field.clientHeight)).toBe(false); // all of it is visible
 
+  await service.failNext('search/*/items');
   await file(page).getByText('Add item or package').click();
+  const alert = page.getByRole('alertdialog', {name: 'Oops...'});
+  await alert.getByText('Try again').click();
   const album = page.getByText('Linen album').first();
   await album.waitFor();
   await service.failNext('search/*/items');
   await field(page, 'Type to search').fill('album');
-  await button(page, 'OK').click();
-  await service.failNext('search/*/items');
-  await button(page, 'Try again').click(); // shown instead of the earlier results
-  await page.getByRole('alertdialog', {name: 'Oops...'}).getByText('Try again').click();
+  await button(page, 'Try again').waitFor(); // shown instead of the earlier results
+  await expect(alert).toBeHidden(); // it would interrupt the typing
+  await button(page, 'Try again').click();
   await album.click();
   await file(page).getByText('Discount, 10%').click();
   await field(page, 'Percent').fill('12,500');

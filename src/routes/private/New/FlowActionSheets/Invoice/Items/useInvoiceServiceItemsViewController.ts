@@ -9,6 +9,7 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {showAlert} from '@/platform/dialogs';
 import {useLoaded} from '@/src/app/Components/lists/useLoaded';
+import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {itemSections, type SavedItem} from './invoiceItems';
 
@@ -38,13 +39,17 @@ export function useInvoiceServiceItemsViewController(props: InvoiceServiceItemsP
   const {status, reload} = load;
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD, type));
 
-  useEffect(() => {
-    if (status !== 'failed') return;
+  const onFailed = useLatestCallback(() => {
+    // The list shows a failed search itself. An alert would take the focus from the field while the member is typing.
+    if (searched) return;
     showAlert('Oops...', 'An error occurred loading items', [
       {text: 'OK'},
       {text: 'Try again', onPress: () => void reload()},
     ]);
-  }, [status, reload]);
+  });
+  useEffect(() => {
+    if (status === 'failed') onFailed();
+  }, [status, onFailed]);
 
   useEffect(() => {
     const timer = setTimeout(() => setSearched(term), MS_OF_QUIET);
