@@ -54,9 +54,9 @@ test('a member signs in when the provider adds a fragment to the redirect, or ne
 
 test('a response for another sign-in is rejected, and a sign-in that the member cancels is reported as cancelled', async () => {
   provide(nonce => ({id_token: idToken({nonce})}), {state: 'foreign'});
-  await expect(socialSignIn.signIn('google')).rejects.toThrow('another sign-in');
+  await expect(socialSignIn.signIn('google')).rejects.toThrow('another login');
   provide(() => ({id_token: idToken({nonce: 'foreign'})}));
-  await expect(socialSignIn.signIn('google')).rejects.toThrow('another sign-in');
+  await expect(socialSignIn.signIn('google')).rejects.toThrow('another login');
   provide(() => ({}), {error: 'access_denied'});
   await expect(socialSignIn.signIn('google')).rejects.toEqual({isCancelled: true});
   provide(() => ({id_token: 'none'}), {error: 'invalid_request', error_description: 'no such prompt'});
