@@ -7,7 +7,9 @@ import {browserStyles, isPlain, plain} from './plain';
 
 /**
  * The bundler replaces `View` of React Native Web with this component. The original calls many hooks, for touches and
- * measuring among others. Most views only contain other views, and render faster as a plain element.
+ * measuring among others. Most views only contain other views, and render faster as a plain element. Without this `View`
+ * and `Text`, the project list appears about 20% later after a restart (`npm run bench -- list`). Check this after each
+ * update of React Native Web, because both import modules from inside that package.
  */
 export default forwardRef(function View(props: ViewProps, ref) {
   const isInText = useContext(TextAncestorContext);
