@@ -53,10 +53,7 @@ async function openFile(page: Page) {
   return limited(frame);
 }
 
-/**
- * Compares opening a smart file in the web page that the app has already loaded with opening the file's own page, and a
- * command to the page with the request that it sends.
- */
+/** Compares opening a file in the loaded web page with opening its own page, and a command with its request. */
 export async function benchHostedPage(webFolder: string) {
   const service = await startServer({dataFolder: 'memory', webFolder});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});

@@ -34,10 +34,7 @@ export async function heapInMB(devTools: CDPSession) {
   return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
 }
 
-/**
- * Measures several times, each time in a new browser profile with a slowed-down processor, and returns the medians. The
- * sides take turns, so that other load on the computer affects all of them.
- */
+/** Uses a new browser profile each time. The sides take turns, so that other load affects all of them. */
 export async function inTurns<Name extends string>(sides: Record<Name, Side>, times = 7) {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
   const names = Object.keys(sides) as Name[];

@@ -25,7 +25,6 @@ async function lateFrames(page: Page, open: () => Promise<unknown>) {
   return late;
 }
 
-/** The time from touching a button to the first frame that shows it as pressed. */
 async function pressedInMs(page: Page, name: string) {
   const button = limited(page.getByRole('button', {name, exact: true}));
   const shown = button.evaluate(async element => {

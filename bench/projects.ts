@@ -25,10 +25,7 @@ export async function bareList(page: Page, devTools: CDPSession): Promise<Values
   return {...times, ...(await page.evaluate(fling, FLING))};
 }
 
-/**
- * Measures the restart, the first row and scrolling. For the first row it changes the order of the list, which loads
- * the projects again, and measures the time from the response to the first visible row.
- */
+/** For the first row it changes the order of the list, which loads the projects again. */
 async function projectList(page: Page, devTools: CDPSession): Promise<Values> {
   await slow(devTools);
   await page.reload({waitUntil: 'commit'});

@@ -7,6 +7,6 @@ export const FORGET_SESSION = "localStorage.removeItem('jStorage'); localStorage
 /** The localStorage keys of unsaved text in files start with this word. The member's id follows. */
 export const WORDS = 'qnWords ';
 
-/** Removes the unsaved text of a member who logs out. The text of other members stays until they sign in again. */
+/** The text of other members stays until they sign in again. */
 export const clearUnsavedTextScript = (memberId: string) =>
   `for (const key of Object.keys(localStorage)) if (key.startsWith(${JSON.stringify(`${WORDS}${memberId} `)})) localStorage.removeItem(key);`;

@@ -5,7 +5,7 @@ import {invoiceCommands} from './commands/invoiceCommands';
 import {pageCommands} from './commands/pageCommands';
 import {paymentCommands} from './commands/paymentCommands';
 
-/** All commands that change a smart file in the hosted page. Each function returns an action for `injectJavaScript`. */
+/** Each function returns an action for `injectJavaScript`. */
 export const FlowBuilderCommands = {
   ...fileCommands,
   ...pageCommands,

@@ -1,6 +1,5 @@
 import type {DatePeriodRelationType, DatePeriodType, EAmountCalcType, EDateCalcType} from '@/constants/InvoiceEnums';
 
-/** An image as the hosted page reports it. */
 export interface ReportedPicture {
   readonly _id?: string;
   readonly url?: string;
@@ -8,7 +7,7 @@ export interface ReportedPicture {
   readonly [key: string]: any;
 }
 
-/** A block as the hosted page reports it. The app adds `block_name`. */
+/** The app adds `block_name`. */
 export interface ReportedBlock {
   readonly block_id: string;
   readonly type: string;
@@ -19,7 +18,7 @@ export interface ReportedBlock {
   readonly [key: string]: any;
 }
 
-/** A payment in an invoice's schedule. The hosted page decides which actions the app offers for it. */
+/** The hosted page decides which actions the app offers for a payment. */
 export interface InvoicePaymentRecord {
   readonly blockId: string;
   readonly paymentId?: string;
@@ -60,7 +59,6 @@ export interface InvoicePaymentRecord {
   readonly currency?: string;
 }
 
-/** A page of a smart file as the hosted page reports it. */
 export interface ReportedPage {
   readonly page_id: string;
   readonly title: string;

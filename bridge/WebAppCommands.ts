@@ -2,7 +2,6 @@ import {callOf, WebViewActionGenerators} from './WebViewActionGenerators';
 
 const {defaultAction, forcedAction} = WebViewActionGenerators;
 
-/** Commands for the connection between the app and the hosted page, and for classic files. */
 export const WebAppCommands = {
   /** Opens a classic file. */
   goToFile: ({fileId, params}: {fileId: string; params?: object}) =>

@@ -1,10 +1,9 @@
 import {callOf, WebViewActionGenerators} from './WebViewActionGenerators';
 
-/** Opens a page of the web application. The page reports when it has loaded, and the screen then removes its cover. */
+/** The page reports when it has loaded, and the screen then removes its cover. */
 const page = (method: string, ...args: unknown[]) =>
   WebViewActionGenerators.actionWithResponse({action: callOf(method, ...args)});
 
-/** Opens the web pages that the app's screens show. */
 export const WebAppNavigationCommands = {
   goToPayments: () => page('goToPayments'),
   goToProfitAndLoss: () => page('goToProfitAndLoss'),

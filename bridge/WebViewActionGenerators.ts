@@ -10,27 +10,22 @@ type Kind = (typeof GENERATORS)[keyof typeof GENERATORS];
 
 type NativeAction = {action: {eventName: string; eventData?: object}; type: typeof GENERATORS._NATIVE};
 
-/** A command for the hosted page. `actionsFactory` turns it into a script. */
+/** `actionsFactory` turns it into a script. */
 export type WebViewAction = NativeAction | {action: string; type: Exclude<Kind, typeof GENERATORS._NATIVE>};
 
 /** A screen with this action shows the hosted page as it is, without sending a command. */
 export const DO_NOTHING = 'do.nothing';
 
-/** Writes an argument of a method call. Values such as `undefined`, `null`, 0 and '' become an empty text. */
+/** Values such as `undefined`, `null`, 0 and '' become an empty text. */
 export const stringify = (value: unknown) => (value ? JSON.stringify(value).replaceAll("'", "\\'") : '');
 
 export const callOf = (method: string, ...args: unknown[]) => `${method}(${args.map(stringify).join(',')})`;
 
-/**
- * Writes a text as a JavaScript string. JSON doesn't escape two line separators that end a string in older browsers.
- */
+/** JSON doesn't escape two line separators that end a string in older browsers. */
 export const literal = (text: string) =>
   JSON.stringify(text).replaceAll('\u2028', '\\u2028').replaceAll('\u2029', '\\u2029');
 
-/**
- * Calls a method of the page's `MobileAppService`. The script tries again every 500 ms until the service exists, and
- * reports errors.
- */
+/** The script tries again every 500 ms until the service exists, and reports errors. */
 const callService = (call: string, andThen = '') => `(function mobileCall() {
   try {
     if ($('body') && $('body').injector && $('body').injector()) {
@@ -67,14 +62,11 @@ export const WebViewActionGenerators = {
 
   nativeAction: (action: NativeAction['action']): NativeAction => ({action, type: GENERATORS._NATIVE}),
 
-  /**
-   * The action must not contain single quotes or backslashes, because `actionsFactory` puts it into a quoted string.
-   */
+  /** Must not contain single quotes or backslashes: `actionsFactory` puts the action into a quoted string. */
   unwrappedAction: ({action}: {action: string}): WebViewAction => ({action, type: GENERATORS._UNWRAPPED}),
 
   forcedAction: (action: string): WebViewAction => ({action, type: GENERATORS._FORCED}),
 
-  /** Returns the script for an action. */
   actionsFactory({action, type}: WebViewAction) {
     switch (type) {
       case GENERATORS._NATIVE: {

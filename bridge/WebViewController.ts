@@ -49,7 +49,7 @@ function deliver(action: WebViewAction, isOpening: boolean) {
   run(WebAppCommands.healthCheck());
 }
 
-/** Sends a command to the hosted page. The page reports the result in its own messages. */
+/** The page reports the result in its own messages. */
 export function injectJavaScript(action: WebViewAction) {
   clearReplacedChanges(action);
   deliver(action, isCallThatOpens(action));
@@ -76,10 +76,7 @@ export const WebViewController = {
     }
   },
 
-  /**
-   * The page loads again when the connection is back, when a screen needs the page, or when the member taps "Reload
-   * data".
-   */
+  /** The page loads again when the connection is back, a screen needs it, or the member taps "Reload data". */
   onLoadFailure(cause: unknown) {
     Log.log(_MOBILE_3054, 'The page did not load', cause);
     store.setFailedToLoad(true);
@@ -87,7 +84,6 @@ export const WebViewController = {
     ConnectionController.addConnectionRestoredCallbacks(() => store.hasFailedToLoad && WebViewController.revive());
   },
 
-  /** Sends the command with which a screen opens its file or page in the hosted page. */
   openPageExecutor(action: WebViewAction | typeof DO_NOTHING) {
     const isDropped = !isExecutorEnabled;
     isExecutorEnabled = true;
@@ -108,23 +104,16 @@ export const WebViewController = {
   /** Whether the page still shows what this command opens, even if another screen sent the same command. */
   isOpen: (opening: WebViewAction) => Boolean(lastOpening) && lastOpening?.action === opening.action,
 
-  /**
-   * Called when the screen of a classic file closes. Without this, the file would open again in the next page that
-   * loads.
-   */
+  /** Without this, the file would open again in the next page that loads. */
   closeFile(opening: WebViewAction) {
     if (WebViewController.isOpen(opening)) lastOpening = undefined;
   },
 
-  /**
-   * Called when the screen of a smart file closes. If another screen has opened a file in the meantime, that file stays
-   * open.
-   */
+  /** If another screen has opened a file in the meantime, that file stays open. */
   closeFlow(opening: WebViewAction) {
     if (lastOpening === opening) injectJavaScript(FlowBuilderCommands.flowClosed());
   },
 
-  /** Called when the page reports that it is ready. Sends the commands that were waiting. */
   setViewLoaded(event_source: 'qancl' | 'health_check') {
     isSessionRenewed = false;
     store.updateWebviewLoaded(true);
@@ -144,7 +133,7 @@ export const WebViewController = {
     store.updateWebviewLoaded(false);
   },
 
-  /** Called when the page responds. One response is enough for all checks that are running. */
+  /** One response is enough for all checks that are running. */
   onEcho() {
     echoes += 1;
   },
@@ -164,7 +153,7 @@ export const WebViewController = {
     }, ECHO_WITHIN_MS);
   },
 
-  /** Loads a new page. The screen that shows it sends its command again. */
+  /** The screen that shows the page sends its command again. */
   revive() {
     if (!StoreAccess.member()) return;
     lastOpening = undefined;
@@ -173,10 +162,7 @@ export const WebViewController = {
     void WebViewController.navigate('reviveCompleted');
   },
 
-  /**
-   * Called when the phone has stopped the page to free memory. While the app is in the background, the phone would stop
-   * a new page, too. So the new page loads when the member returns to the app.
-   */
+  /** In the background, the phone would stop a new page, too. So it loads when the member returns to the app. */
   onLost() {
     if (appState.current() === 'active') return WebViewController.revive();
     const unsubscribe = appState.subscribe(activity => {
@@ -186,10 +172,7 @@ export const WebViewController = {
     });
   },
 
-  /**
-   * Called when the page reports that its session has ended. Loads the page with a new session and returns true.
-   * Returns false if this was already tried and the new page hasn't become ready.
-   */
+  /** Returns false if this was already tried and the new page hasn't become ready. */
   renewSession() {
     if (isSessionRenewed) return false;
     isSessionRenewed = true;

@@ -11,10 +11,8 @@ import {WebAppNavigationCommands} from './WebAppNavigationCommands';
 import type {WebViewAction} from './WebViewActionGenerators';
 import {isOwnPage, type WebPageData} from './webPage';
 
-/** Props of the screen that shows a page of the web application. */
 export interface WebAppPageData {
   action: WebViewAction;
-  /** The analytics event that the screen sends when it opens. */
   analyticsData: {mainEvent: string; eventName: string; pageName: string};
   onClose?(): void;
 }
@@ -40,12 +38,8 @@ const DOCUMENT = /\.pdf|\.(doc[xm]?|xls[xm]?|pptx?|csv|zip)(?=$|[?#])/i;
 /** Phones only load pages of other sites over HTTPS. */
 const isShownHere = (data: WebPageData) => isOwnPage(data) || (SHOWS_ANY_PAGE && /^https:/i.test(data.requestURL));
 
-/** Opens the screens that show web pages. */
 export const WebViewScreens = {
-  /**
-   * Opens a page in the in-app browser, or outside the app if the in-app browser can't show it. Returns whether it was
-   * opened.
-   */
+  /** Pages that the in-app browser can't show open outside the app. Returns whether the page was opened. */
   async startWebModal(data: WebPageData, modalPresentationStyle: ModalPresentationStyle = 'fullScreen') {
     if (DOCUMENT.test(data.requestURL) || !isShownHere(data)) return openExternalUrl(data.requestURL);
     const topBar = {
@@ -59,7 +53,6 @@ export const WebViewScreens = {
     return true;
   },
 
-  /** Shows a page of the hosted web application. */
   showDefaultWebView: ({title, modalStyle = 'pageSheet', backgroundColor = Colors.WHITE._THREE, ...data}: WebAppPage) =>
     openModal({
       name: PrivateRoutes.DefaultWebView,
@@ -81,7 +74,6 @@ export const WebViewScreens = {
       analyticsData: {mainEvent: 'load', eventName: 'not_owned_file', pageName: 'Not Owned Workspace File'},
     }),
 
-  /** Shows a document that the member can share. */
   openShareableWebView: (passProps: ShareableWebData) =>
     NavigationAdapter.showModal({
       stack: {

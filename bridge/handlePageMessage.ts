@@ -12,7 +12,6 @@ import {ViewUtils} from '@/core/ViewUtils';
 import {clearPendingChanges, confirmPendingChanges} from './pendingChanges';
 import {WebViewController} from './WebViewController';
 
-/** A message from the hosted page. */
 export interface PageMessage {
   eventName: string;
   // biome-ignore lint/suspicious/noExplicitAny: each event has data of its own, as the page sends it
@@ -31,10 +30,7 @@ function read(data: string, url: string): PageMessage | undefined {
   }
 }
 
-/**
- * Returns true if the message reports an ended session and a new session is being started. The member needs no error
- * message then.
- */
+/** Whether a new session is being started. The member needs no error message then. */
 function renewsSession({eventName, eventData = {}}: PageMessage) {
   if (eventName !== INBOUND._SERVER_ERROR) return false;
   const type = 'auth_login_error';
@@ -65,10 +61,7 @@ const handlers: Record<string, ((message: PageMessage) => void) | undefined> = {
   },
 };
 
-/**
- * Reads a message that a page has posted, and returns it to the screen that shows the page. Messages from other sites
- * are ignored.
- */
+/** Returns the message to the screen that shows the page. Messages from other sites are ignored. */
 export function handlePageMessage(data: string, address: string, name?: string) {
   const message = NetworkController.isSameDomain(address) ? read(data, address) : undefined;
   if (!message) {

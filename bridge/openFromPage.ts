@@ -11,10 +11,7 @@ function addressFrom(url: string) {
   }
 }
 
-/**
- * Opens a URL that the hosted page has sent. Only HTTPS is allowed, so that the page can't open other apps. HTTP is
- * only allowed for the app's own server and in a simulator.
- */
+/** Only allows HTTPS, so that the page can't open other apps, and HTTP for the app's own server and in a simulator. */
 export async function openFromPage(url?: string) {
   const address = url ? addressFrom(url) : undefined;
   if (!address) return;

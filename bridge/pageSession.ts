@@ -5,10 +5,7 @@ import {StoreAccess} from '@/core/StoreAccess';
 import {SENDS_HEADERS} from '@/platform/webView/abilities';
 import {literal} from './WebViewActionGenerators';
 
-/**
- * Opens a session for the hosted page. On a phone, returns the headers that the request for the page needs. An iframe
- * in a browser can't send headers, so there the server sets a cookie.
- */
+/** On phones, returns headers for the page's request. Iframes can't send any, so there the server sets a cookie. */
 export async function openPageSession() {
   if (SENDS_HEADERS) return NetworkController.getHeaders();
   await NetworkController.authenticatedRequest('/page_session', HTTPMethods._POST);

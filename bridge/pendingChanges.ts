@@ -4,7 +4,7 @@ import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
 import {isRecord} from '@/core/isRecord';
 import type {WebViewAction} from './WebViewActionGenerators';
 
-/** A record as the hosted page reports it: a page of a file, or a block at any depth. */
+/** A page of a file, or a block at any depth. */
 export type PageRecord = {readonly block_id?: string; readonly page_id?: string; readonly [key: string]: unknown};
 
 /** New values by path, such as `{'styles.opacity': 40}`. */
@@ -17,19 +17,16 @@ interface PendingChange {
 
 const KEPT_MS = 9000;
 
-/**
- * After these commands the records have other values than the member has set, so no pending change is valid any more.
- */
+/** These commands replace what the member has set, so no pending change is valid any more. */
 const REPLACES_RECORDS: readonly string[] = [
   ACTIONS_NAME._EDIT_ACTION,
   ACTIONS_NAME._APPLY_TEMPLATE,
   ACTIONS_NAME._APPLY_REUSABLE_SF_TEMPLATE,
 ];
 
-/** The changes that the page hasn't confirmed yet, by the record's id and the changed path. */
+/** By the record's id and the changed path. */
 const pendingChanges = new Map<string, Map<string, PendingChange>>();
 
-/** Makes components render again when the pending changes of the records that they show are added or removed. */
 const pendingChangesAtom = createAtom('pendingChanges');
 
 const idOf = ({block_id, page_id}: PageRecord) => block_id ?? page_id;
@@ -45,10 +42,7 @@ function withValue(record: unknown, [key, ...rest]: string[], value: unknown): P
   return {...known, [key]: rest.length ? withValue(known[key], rest, value) : value};
 }
 
-/**
- * Whether the reported value contains the sent one. The page may add fields to an object that it gets, such as an
- * image.
- */
+/** The page may add fields to an object that it gets, such as an image. */
 function carries(reported: unknown, value: unknown) {
   if (isEmpty(value)) return isEmpty(reported);
   if (!isRecord(value) || !isRecord(reported)) return isEqual(reported, value);
@@ -67,10 +61,7 @@ export function addPendingChange(record: PageRecord, changes: Changes) {
   pendingChangesAtom.reportChanged();
 }
 
-/**
- * Returns the record with the changes that the page hasn't confirmed yet. Otherwise a second change would undo the
- * first one, and sheets would show the old value until the page has answered.
- */
+/** Without the pending changes, a second change would undo the first one, and sheets would show the old value. */
 export function withPendingChanges<Reported extends PageRecord>(record: Reported): Reported {
   pendingChangesAtom.reportObserved();
   let whole: PageRecord = record;
@@ -80,7 +71,6 @@ export function withPendingChanges<Reported extends PageRecord>(record: Reported
   return whole as Reported;
 }
 
-/** Forgets the pending changes that a report of the page contains. Looks for them at every depth. */
 export function confirmPendingChanges(report: unknown) {
   if (!pendingChanges.size || typeof report !== 'object' || report === null) return;
   const id = idOf(report as PageRecord);

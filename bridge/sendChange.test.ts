@@ -16,7 +16,6 @@ beforeEach(() => {
   page.hear();
 });
 
-/** The block of the last command. */
 const sent = () => JSON.parse(String(page.hear().at(-1)?.[1])).eventData.block;
 
 test('two quick changes both stay, even if the page confirms them late', () => {

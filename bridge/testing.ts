@@ -3,7 +3,7 @@ import {NetworkController} from '@/core/NetworkController';
 import {pageCalls} from '@/platform/persistentWebView/index.node';
 import {handlePageMessage} from './handlePageMessage';
 
-/** Simulates the hosted page: runs the injected scripts, and records the calls of its `MobileAppService`. */
+/** Runs the injected scripts, and records the calls of its `MobileAppService`. */
 export function fakePage() {
   const heard: [method: string, ...args: unknown[]][] = [];
   const posted: string[] = [];

@@ -6,10 +6,7 @@ import {clearUnsavedTextScript} from './FORGET_SESSION';
 
 const KEY_PREFIX = `${OF_DEVICE}wordsLeft.`;
 
-/**
- * Notes on the device that a member's unsaved text has to be removed from the hosted page. During the logout there may
- * be no page that could do this, for example when a phone finishes the logout at its next start.
- */
+/** Noted on the device, because during a logout there may be no page from which the text could be removed. */
 export const clearUnsavedTextLater = (memberId: string) =>
   tryAndLog('Storing that unsaved text has to be cleared', () => storage.setItem(KEY_PREFIX + memberId, 'true'));
 

@@ -10,7 +10,6 @@ interface WebRequest {
   isAuthenticatedRequest?: boolean;
 }
 
-/** The data of the screen with the in-app browser. */
 export interface WebPageData extends WebRequest {
   navTitle?: string;
   /** Returns the URL if it isn't known in advance. */
@@ -31,7 +30,7 @@ export function addressOf(request: WebRequest) {
   return needsSession(request) ? `${NetworkController.getQNUrl()}/token_login?url=${requestURL}` : requestURL;
 }
 
-/** Returns the URL and the headers with which a page is loaded. Only pages of the app's own server get the session. */
+/** Only pages of the app's own server get the session. */
 export async function webSourceOf(request: WebRequest) {
   const uri = addressOf(request);
   if (!NetworkController.isSameDomain(uri)) return {uri};

@@ -1,6 +1,5 @@
 import type {ValueOf} from './ValueOf';
 
-/** The `type` of a block. */
 export const TBlockType = {
   ContractBlock: 'contract_block',
   ContractHtmlBlock: 'contract_html_block',

@@ -7,7 +7,7 @@ export const EAddBlockTypes = {
   Divider: 'divider',
 } as const;
 
-/** The blocks that members can add to a page of a smart file. With `isAction`, the client has to do something in it. */
+/** With `isAction`, the client has to do something in the block. */
 export const Blocks = {
   Contract: {name: 'Contract', type: EAddBlockTypes.Contract, image: 'signature', isAction: true},
   Composition: {name: 'Layouts', type: EAddBlockTypes.Composition, image: 'layout', isAction: false},

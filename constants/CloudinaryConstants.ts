@@ -1,6 +1,5 @@
 import {buildConfiguration} from '@/platform/buildConfiguration';
 
-/** The base URL of the image host, and the options that its image URLs can contain. */
 export const CloudinaryConstants = {
   BASE_URL: `${buildConfiguration.imageHostUrl}/${buildConfiguration.imageCloudName}/image/upload/`,
   CROP: 'c_crop',

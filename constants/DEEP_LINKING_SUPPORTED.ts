@@ -1,6 +1,6 @@
 import type {ValueOf} from './ValueOf';
 
-/** Whether the app can open a link. Links with the last value wait until a member is signed in. */
+/** Links with the last value wait until a member is signed in. */
 export const DEEP_LINKING_SUPPORTED = {
   _NOT_SUPPORTED: 'not_supported',
   _NOT_SUPPORTED_CLIENT_PORTAL: 'not_supported_client_portal',

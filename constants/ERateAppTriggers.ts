@@ -1,6 +1,5 @@
 import type {ValueOf} from './ValueOf';
 
-/** The events after which the app may ask the member to rate it. */
 export const ERateAppTriggers = {
   LegacyFileSent: 'legacy_file_sent',
   SmartFileSent: 'smart_file_sent',

@@ -67,10 +67,7 @@ const serviceSelected = mappings({
   status: 'status',
 });
 
-/**
- * The fields of a project's activity, by the type of the object and by the event. Each mapping has the path of a value
- * in the server's response, and the name of the field in the app.
- */
+/** Maps paths in the server's response to names of fields in the app, by the type of the object and the event. */
 export const FEED_ACTIVITY_ITEMS: Record<string, Record<string, Mapping[] | undefined> | undefined> = {
   payment: {
     paid: filePaid,

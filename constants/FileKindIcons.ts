@@ -1,4 +1,3 @@
-/** The icon of each kind of file. */
 export const FileKindIcons: Record<string, string | undefined> = {
   agreement: 'signature',
   proposal: 'templates',

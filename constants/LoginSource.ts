@@ -1,4 +1,4 @@
-/** Why the member signs in. The object maps names to numbers and numbers to names. */
+/** Maps names to numbers and numbers to names. */
 export const LoginSource = {
   _DEFAULT: 0,
   _ADD_SECURITY_NUMBER: 1,

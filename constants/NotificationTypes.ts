@@ -1,6 +1,6 @@
 import type {ValueOf} from './ValueOf';
 
-/** The types of notifications that the app knows. The server may send other types, too. */
+/** The server may send other types, too. */
 export const NotificationTypes = {
   FlowServiceSelected: 'flow_service_selected',
   FlowServiceSelectionChanges: 'flow_service_selection_changes',
@@ -39,5 +39,4 @@ export const NotificationTypes = {
 
 export type NotificationType = ValueOf<typeof NotificationTypes>;
 
-/** The root screen of the notifications tab. */
 export const NOTIFICATIONS_TAB_COMPONENT = 'notifications_tab_component';

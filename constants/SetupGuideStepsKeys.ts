@@ -1,6 +1,6 @@
 import type {ValueOf} from './ValueOf';
 
-/** The steps of the setup guide, in the order in which they are shown. */
+/** In the order in which they are shown. */
 export const SetupGuideStepsKeys = {
   ADD_BRAND_ELEMENTS: 'brand_elements',
   ADD_SERVICES: 'add_services',

@@ -36,7 +36,7 @@ export const SortTemplatePropertiesObj = {
   },
 } as const;
 
-/** The sort orders that a member can choose. The first one is the default. */
+/** The first one is the default. */
 export const SortTemplateProperties = [
   SortTemplatePropertiesObj._CREATED_AT_NEWEST,
   SortTemplatePropertiesObj._CREATED_AT_OLDEST,

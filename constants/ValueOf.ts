@@ -1,2 +1,1 @@
-/** The type of an object's values. */
 export type ValueOf<Table> = Table[keyof Table];

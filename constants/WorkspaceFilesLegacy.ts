@@ -8,7 +8,7 @@ const kind = <Key extends string>(key: Key, text: string, icon: string) => ({
   isQNFile: true,
 });
 
-/** The classic documents, in the order in which the app lists them. */
+/** In the order in which the app lists them. */
 export const WorkspaceFilesLegacy = [
   kind('proposal', 'Proposal', 'draft'),
   kind('invoice', 'Invoice', 'invoice'),

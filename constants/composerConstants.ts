@@ -19,6 +19,5 @@ export const composerToolbarActions = {
 
 const {startingToken, formattedStartingToken, emailSignatureRegex} = composerConstants;
 
-/** Whether an email contains the member's signature. */
 export const checkIfSignatureExists = (html: string) =>
   html.includes(startingToken) || html.includes(formattedStartingToken) || emailSignatureRegex.test(html);

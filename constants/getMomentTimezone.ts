@@ -13,5 +13,4 @@ const zones = new Map([
   ['NST', 'America/St_Johns'],
 ]);
 
-/** Returns the name of a zone in the time-zone database. */
 export const getMomentTimezone = (abbreviation: string | null | undefined) => zones.get(abbreviation ?? '');

@@ -22,10 +22,7 @@ const whenRead = (record: object, key: string, read: () => unknown) =>
     },
   });
 
-/**
- * Returns the tree of keys with a text for each leaf, which is made from its path. With the prefix "calendar",
- * `MAIN._FILTER_ON` becomes "calendar.main.filter.on". `given` has the texts of leaves that don't follow this rule.
- */
+/** With the prefix "calendar", `MAIN._FILTER_ON` becomes "calendar.main.filter.on", unless `given` has another text. */
 export function identifiers<Tree extends Keys, Given extends Record<string, string>>(
   prefix: string,
   keys: Tree,

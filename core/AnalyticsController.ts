@@ -7,7 +7,6 @@ interface AnalyticsProvider {
 
 let provider: AnalyticsProvider | undefined;
 
-/** Sends analytics records to the provider that was set with `init`. */
 export const AnalyticsController = withInstance({
   init(analyticsProvider: AnalyticsProvider) {
     provider = analyticsProvider;

@@ -6,10 +6,7 @@ const FIRST_VERSION = '100';
 
 let learned = '';
 
-/**
- * The API version that the server expects. If it can't be read from the storage, the server rejects the first request
- * and returns the right version.
- */
+/** If the version can't be read, the server rejects the first request and returns the right one. */
 export const ApiVersionCode = {
   get: async () => learned || (await AsyncUtils.getByKey(STORAGE_KEY, FIRST_VERSION).catch(() => FIRST_VERSION)),
 

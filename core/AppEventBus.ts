@@ -8,10 +8,7 @@ type Sent<Name extends EventName> = undefined extends AppEvents[Name]
 
 const listenersOf = new Map<string, Set<Listener>>();
 
-/**
- * Catches the errors of a listener, so that the other listeners are still called and the code that emits the event goes
- * on.
- */
+/** An error of one listener must not stop the others, nor the code that emits the event. */
 async function call(listener: Listener, event: string, payload: unknown) {
   try {
     await listener(payload as never);
@@ -20,7 +17,6 @@ async function call(listener: Listener, event: string, payload: unknown) {
   }
 }
 
-/** The event bus with which controllers, services and screens tell each other about changes. */
 export const AppEventBus = {
   instance: {
     addListener<Name extends EventName>(event: Name, listener: (payload: AppEvents[Name]) => unknown) {
@@ -48,10 +44,7 @@ export const AppEventBus = {
     AppEventBus.syncEmit(event, ...payload);
   },
 
-  /**
-   * Start-up replaces this function, so that `Log` reports the error. `Log` itself emits events, so this file can't
-   * import it.
-   */
+  /** Start-up lets `Log` report the error. This file can't import `Log`, which emits events itself. */
   onListenerFailure(event: string, error: unknown) {
     console.error(`A listener of "${event}" failed`, error);
   },

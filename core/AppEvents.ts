@@ -22,10 +22,7 @@ import type {FileFacts} from '@/src/routes/public/TopBar/FileTitleView';
 /** An event name that is built at run time: the event and the id of the record that it's about. */
 type About<Event extends string> = `${Event}_${string}`;
 
-/**
- * The payload of each event of `AppEventBus`, or `undefined` if it has none. A new event needs a line here, in the same
- * order as in `EVENT`.
- */
+/** `undefined` means no payload. A new event needs a line here, in the same order as in `EVENT`. */
 export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange, 'endCoordinates'>> {
   [LOG_OUT_ROOT]: boolean; // whether the server has ended the session
   [LOG_IN_ROOT]: SignedInRoot;
@@ -165,7 +162,6 @@ export interface AppEvents extends Record<KeyboardEventName, Pick<KeyboardChange
   [EVENT.NAVIGATOR._DISABLE_BUTTONS]: undefined;
   [EVENT.NAVIGATOR._ENABLE_BUTTONS]: undefined;
 
-  /** The progress of an upload to the company's library. */
   [EVENT.COMPANY_LIBRARY._UPLOAD]:
     | {type: 'start' | 'done'}
     | {type: 'progress'; progress: number; isMultiImages: boolean};

@@ -18,7 +18,6 @@ export interface AttentionRecord {
 export interface AttentionSnapshot {
   sessionId?: string;
   userId?: string | null;
-  /** The time of the last record. */
   timestamp?: string;
   attentionPeriod?: number;
   inactivityStartTime?: string;

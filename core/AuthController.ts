@@ -15,7 +15,6 @@ async function signIn(request: Promise<LoginResponse>) {
   }
 }
 
-/** Signs members up and in, and stores their credentials on this device. */
 export const AuthController = {
   ...StoredSession,
 
@@ -59,7 +58,6 @@ export const AuthController = {
     return answer;
   },
 
-  /** Stores the credentials when the login is complete. All later requests use them, also after a restart. */
   async keepLogin() {
     if (!login.pending) return;
     void StoredSession.forgetLeaving(); // an unfinished logout belongs to the previous session

@@ -6,17 +6,11 @@ import {Log} from './Log';
 type Text = string | null | undefined;
 type Crop = number | null | undefined;
 
-/**
- * Builds the URL of an image with its size and other transformations: `new
- * CloudinaryImage(publicId).fill().width(80).PNG()`.
- */
+/** For example `new CloudinaryImage(publicId).fill().width(80).PNG()`. */
 export class CloudinaryImage {
   readonly publicId?: string;
   readonly url?: string;
-  /**
-   * Segments of the URL's path. Each has transformations, separated by commas, which apply to the result of the
-   * previous segment.
-   */
+  /** Segments of the URL's path. The transformations of each apply to the result of the previous segment. */
   readonly transformations: string[] = [''];
 
   constructor(publicId?: Text, url?: Text, fallbackUrl?: Text) {
@@ -31,7 +25,6 @@ export class CloudinaryImage {
     return this;
   }
 
-  /** Starts a new segment. */
   chain() {
     if (this.transformations.at(-1)) this.transformations.push('');
     return this;

@@ -11,7 +11,6 @@ import * as webAddress from './common/webAddress';
 import {toSnakeCase} from './toSnakeCase';
 import {toSpaceCase} from './toSpaceCase';
 
-/** Formats money, counts, names and URLs. */
 export const CommonUtils = {
   ...money,
   ...counts,

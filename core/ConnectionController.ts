@@ -26,17 +26,13 @@ function hasConnectivity() {
   return !!last && last !== 'none';
 }
 
-/** Watches the network connection, and shows a notice while the device is offline. */
 export const ConnectionController = withInstance({
   _lastKnownConnectionInfoType: undefined as string | undefined,
 
   /** Set at start-up, because the code for notices isn't part of `core/`. */
   showNotice: (() => undefined) as ShowNotice,
 
-  /**
-   * The splash screen and the first root overlap, and both call this. The subscription ends when both have called
-   * `removeListeners`.
-   */
+  /** The splash screen and the first root overlap. The subscription ends when both have called `removeListeners`. */
   addListeners() {
     owners += 1;
     if (unsubscribe) return;

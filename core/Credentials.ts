@@ -10,16 +10,11 @@ const known = new Map<string, string>();
 const fullKey = (key: CredentialKey) =>
   Globals.IS_PROD_ENV ? key : `${DeviceInfoController.getBundleIdWrapper()}_${key}`;
 
-/**
- * The credentials in the secure storage. They stay in memory after the first read, so that a later failure of the
- * storage doesn't end the session.
- */
+/** They stay in memory after the first read, so that a later failure of the storage doesn't end the session. */
 export const Credentials = {
   fullKey,
 
-  /**
-   * Returns '' if nothing is stored. Rejects if the storage can't be read, because the member may still be signed in.
-   */
+  /** Rejects if the storage can't be read, because the member may still be signed in. */
   async read(key: CredentialKey) {
     const name = fullKey(key);
     const value = known.get(name) || (await credentials.get(name));

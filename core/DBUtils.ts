@@ -61,7 +61,6 @@ function convertToProperType(value: unknown, type: string): unknown {
   return typeof value === 'string' && Object.hasOwn(fromText, type) ? fromText[type](value) : value;
 }
 
-/** Fills and validates records with the help of their schema. */
 export const DBUtils = withInstance({
   validateObjectSchema(record: Row, schema?: Schema | null) {
     const error = 'validateObjectSchema Error:';

@@ -10,7 +10,6 @@ type MonitoredUser = {id: string | null; name?: string | null; email?: string | 
 
 let isInitialized = false;
 
-/** Starts the monitoring of production builds. */
 export const DatadogController = {
   /** Uses `buildConfiguration`, because `Globals` isn't filled yet when this runs. */
   async initializeDatadog() {

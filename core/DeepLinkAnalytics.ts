@@ -7,7 +7,6 @@ const OPTIONAL = ['supported', 'subValue', 'campaign', 'source', 'afSub1', 'meta
 
 type LinkFacts = {link: string} & Partial<Record<(typeof OPTIONAL)[number], unknown>>;
 
-/** Analytics events for opened links. */
 export const DeepLinkAnalytics = {
   getDeepLinkingAnalyticsObject: (facts: LinkFacts) => ({
     link: facts.link,

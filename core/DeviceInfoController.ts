@@ -1,7 +1,6 @@
 import {deviceFacts, deviceId, isEmulator} from '@/platform/device';
 import {Globals} from './Globals';
 
-/** Facts about the app and the device, such as their versions. */
 export class DeviceInfoController {
   static getVersionWrapper = () => deviceFacts().version;
   static getBuildNumberWrapper = () => deviceFacts().buildNumber;

@@ -1,4 +1,3 @@
-/** The ways in which a request to the finance API can fail. */
 export const ErrorType = {
   GRAPH_QL_ERROR: 'graphQLError',
   BAD_REQUEST: 'badRequest',

@@ -1,5 +1,2 @@
-/**
- * All keys of a type, required. `{...} satisfies EveryKey<Task>` is a type error if the copy leaves out a key of
- * `Task`.
- */
+/** `{...} satisfies EveryKey<Task>` is a type error if the copy leaves out a key of `Task`. */
 export type EveryKey<T> = {[Key in keyof Required<T>]: T[Key]};

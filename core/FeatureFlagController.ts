@@ -6,7 +6,6 @@ import {toCamelCase} from './toCamelCase';
 
 const read = async (key: string) => JSON.parse(await FirebaseController.getConfigByKey({key}));
 
-/** The features that the signed-in member can use. */
 export class FeatureFlagController {
   static readonly instance = new FeatureFlagController();
 
@@ -65,9 +64,7 @@ export class FeatureFlagController {
     this.store?.setLegacyFilesEnabled(isEnabled);
   }
 
-  /**
-   * Loads the feature flags from the remote configuration. If one of them can't be loaded, all keep their old values.
-   */
+  /** If one of the flags can't be loaded, all keep their old values. */
   async updateFeatureFlags() {
     const flags: Record<string, unknown> = {};
     for (const key of await read('available_features')) flags[toCamelCase(key)] = await read(key);

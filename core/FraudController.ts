@@ -7,7 +7,6 @@ type FraudAction = 'APP_PAUSE' | 'ACCOUNT_LOGIN' | 'ACCOUNT_LOGOUT' | 'ACCEPTED_
 
 let knownDeviceId: string | undefined;
 
-/** Reports what the member does on this device to the fraud detection service. */
 export const FraudController = withInstance({
   async init() {
     knownDeviceId = await fraudCheck.deviceId();

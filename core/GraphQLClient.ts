@@ -45,10 +45,7 @@ async function read(response: Response) {
   return body.data;
 }
 
-/**
- * Discards the response if the member has signed out or switched the company in the meantime. The next member must not
- * see it.
- */
+/** After a logout or a switch of the company, the next member must not see the response. */
 function readFor(isMemberHere: () => boolean) {
   return async (response: Response) => {
     const data = await read(response);

@@ -9,7 +9,6 @@ type Handler = (change: KeyboardChange) => void;
 
 const ORDER: KeyboardEventName[] = ['keyboardDidShow', 'keyboardDidHide', 'keyboardWillShow', 'keyboardWillHide'];
 
-/** Calls listeners when the keyboard opens or closes. */
 export const KeyboardController = withInstance({
   /** Android has no events before the keyboard opens or closes, only afterwards. */
   addKeyboardListener(list: Subscriptions, onShow?: Handler, onHide?: Handler) {

@@ -13,7 +13,7 @@ export class LatestRequest {
     return () => round === this.round;
   }
 
-  /** Like `ask`, but also makes the responses to all earlier requests outdated. */
+  /** Like `start`, but also makes the responses to all earlier requests outdated. */
   startLatest() {
     this.invalidate();
     return this.start();

@@ -14,10 +14,7 @@ const EMULATORS_HOST = 'http://10.0.2.2:3000';
 
 const environmentWithId = (id: number) => Object.values(Environments).find(environment => environment.id === id);
 
-/**
- * Production builds always use the production server, whatever other settings are missing. Members' passwords must
- * never be sent to a test server.
- */
+/** Members' passwords must never be sent to a test server, whatever other settings are missing. */
 const defaultId = () => (Globals.IS_PROD_ENV ? QN_DOMAIN._PRODUCTION_SERVER : DevLocalConfig.QN_ACTIVE_DOMAIN_CONFIG);
 
 let localHost: string | undefined;
@@ -45,7 +42,6 @@ function getAddressById(envId: number | undefined, productionAddress: string) {
   }
 }
 
-/** The servers that this build uses, and the settings for development. */
 export const LocalConfigController = withInstance({
   getApiAddress(envId?: number) {
     if (isApiUrlGiven()) return Globals.API_URL;

@@ -19,10 +19,7 @@ const PAUSE_IN_MS = 1500;
 
 const failureWith = (details: unknown): RequestError => ({error: Network.NETWORK_PROBLEM, details});
 
-/**
- * Repeats a request that was rejected because the API has a new version. `restCall` has stored that version from the
- * response, so the request can succeed now.
- */
+/** `restCall` has stored the API's new version from the response, so the request can succeed now. */
 async function repeatOnNewVersion<Answer>(send: () => Promise<Answer>, repeats = MAX_REPEATS): Promise<Answer> {
   try {
     return await send();
@@ -54,10 +51,7 @@ function checkTerms(headers: Headers) {
   AppEventBus.syncEmit(EVENT.SETTINGS._CHECK_TOS);
 }
 
-/**
- * Ends the session after the first "unauthorized" response. Other requests that were sent at the same time get the same
- * response, which is ignored.
- */
+/** Other requests that were sent at the same time get the same response, which is ignored. */
 function endSession(url: string, method: string) {
   if (!areCallsAllowed) return;
   stopNetworkCalls();
@@ -112,9 +106,7 @@ export const NetworkController = withInstance({
     });
   },
 
-  /**
-   * Sends a request for a login that isn't complete yet. If it fails, the session of the signed-in member doesn't end.
-   */
+  /** For a login that isn't complete yet. If it fails, the session of the signed-in member doesn't end. */
   requestAs<Answer = unknown>(session: Session, path: string, method: string, params?: object) {
     return repeatOnNewVersion<Answer>(async () =>
       restCall({path, method, params, headers: await SessionHeaders.headersFor(session)}),

@@ -24,7 +24,6 @@ let isStarted = false;
 const eventName = (type: string, action: unknown) =>
   action && typeof action === 'string' ? `${type}:${action}` : type;
 
-/** Adds the member's account to a copy of the properties. The caller's object doesn't change. */
 function withAccount(properties?: Properties) {
   const member = StoreAccess.member();
   if (!member) return properties;
@@ -106,5 +105,4 @@ const members = {
   isAnalyticsEnabled,
 };
 
-/** Sends the analytics events about what members do. */
 export const QNAnalyticsController = Object.assign(members, {sharedInstance: members});

@@ -15,10 +15,7 @@ function fromBase64(text: string) {
   return decodeURIComponent(`%${bytes.join('%')}`);
 }
 
-/**
- * Connects the attribution service, which reports where an install came from and which marketing link has opened the
- * app.
- */
+/** The attribution service reports where an install came from and which marketing link has opened the app. */
 export const QNAppsflyerController = {
   async initAppsflyer() {
     QNAppsflyerController.setResolveDeepLinkURLs();

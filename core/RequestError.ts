@@ -24,10 +24,7 @@ export function errorDetails(failure: unknown): ErrorDetails {
   return typeof details === 'object' && details !== null && !(details instanceof Error) ? details : {};
 }
 
-/**
- * The HTTP status of a failure that the API itself has reported. Undefined for the HTML page of a gateway: its status
- * says nothing about a record, a password or a session.
- */
+/** Undefined for the HTML page of a gateway: its status says nothing about a record, a password or a session. */
 export function errorStatus(failure: unknown) {
   const {code, message} = errorDetails(failure);
   return isRecord(message) ? undefined : code;

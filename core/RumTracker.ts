@@ -9,7 +9,6 @@ const measure =
   async (details: Details) =>
     monitoring.measure(type, details);
 
-/** Performance measurements that features send to the monitoring. */
 export const RumTracker = {
   startViewTracking: measure<View & {viewName: string}>('view_start'),
   stopViewTracking: measure<View>('view_stop'),

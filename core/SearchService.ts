@@ -12,7 +12,6 @@ interface SearchedPage {
   hide_archived_workspaces?: boolean;
 }
 
-/** Searches all records of the member. */
 export const SearchService = {
   getUsersByKey: async (params: object) => api.post<SearchResponse['results']>('search/contacts', params),
 

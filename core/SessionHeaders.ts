@@ -17,15 +17,11 @@ async function headersFor({token, userId}: Session): Promise<Record<string, stri
   };
 }
 
-/** The headers that identify the member to the server. */
 export const SessionHeaders = {
   record: signature,
   headersFor,
 
-  /**
-   * Fills `record` and returns a copy of it, or undefined if nobody is signed in. Rejects if the credentials can't be
-   * read.
-   */
+  /** Returns undefined if nobody is signed in. Rejects if the credentials can't be read. */
   async fill() {
     const [token, userId] = await Promise.all([Credentials.read('AUTH_TOKEN_KEY'), Credentials.read('USER_ID_KEY')]);
     if (!token || !userId) return undefined;

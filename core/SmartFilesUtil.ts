@@ -12,7 +12,6 @@ interface SchedulerPage {
   readonly [key: string]: unknown;
 }
 
-/** Formats texts and values for smart files. */
 export const SmartFilesUtil = {
   ...reusableTemplates,
   ...paymentDates,

@@ -28,9 +28,7 @@ async function update(user: ExperimentUser) {
 
 let lastUpdate = Promise.resolve();
 
-/**
- * The member's variants of the experiments. Without a response of the experiment service, the default variants apply.
- */
+/** Without a response of the experiment service, the default variants apply. */
 export const StatsigController = {
   async init() {
     try {

@@ -4,8 +4,8 @@ let rootStore: RootStore | undefined;
 const waiting = new Set<(stores: RootStore) => void>();
 
 /**
- * Gives `core/` access to the stores without importing them. The stores load with the first code that needs them, which
- * is after a visitor's first screen. Until then, nobody counts as signed in.
+ * Gives `core/` access to the stores without importing them. They load with the first code that needs them. Until then,
+ * nobody counts as signed in.
  */
 export const StoreAccess = {
   set(stores: RootStore) {
@@ -34,6 +34,5 @@ export const StoreAccess = {
     return () => stop();
   },
 
-  /** The signed-in member, or undefined. */
   member: () => (rootStore?.userStore.id ? rootStore.userStore : undefined),
 };

@@ -8,20 +8,13 @@ import {tryAndLog} from './tryAndLog';
 
 export type Session = {token: string; userId: string};
 
-/**
- * The credentials of a login that isn't complete yet. They are never stored, so they are lost when the app is closed.
- */
+/** Never stored, so a login that isn't complete yet is lost when the app is closed. */
 export const login: {pending?: Session} = {};
 
-/**
- * The headers that identify the member. They are empty until the first request needs them. The web view uses them, too.
- */
+/** The headers that identify the member, also for the web view. Empty until the first request needs them. */
 export const signature: Record<string, string> = {};
 
-/**
- * The storage key for the id of a member who is logging out. It starts with `OF_DEVICE`, so that it isn't deleted with
- * the member's data, but at the end of the logout.
- */
+/** The id of a member who is logging out. `OF_DEVICE` keeps it until the end of the logout. */
 const LEAVING = `${OF_DEVICE}leaving`;
 
 let cleanUp: Promise<unknown> = Promise.resolve();
@@ -31,19 +24,13 @@ async function stored(key: 'AUTH_TOKEN_KEY' | 'USER_ID_KEY') {
   return value || Promise.reject('');
 }
 
-/**
- * The credentials on this device. This is separate from `AuthController`, so that the first screen doesn't have to load
- * the requests for logins.
- */
+/** Separate from `AuthController`, so that the first screen doesn't have to load the requests for logins. */
 export const StoredSession = {
   getExistingToken: () => stored('AUTH_TOKEN_KEY'),
   getUserId: () => stored('USER_ID_KEY'),
   getExistingTokeKey: () => Credentials.fullKey('AUTH_TOKEN_KEY'),
 
-  /**
-   * Whether a member has signed in in another browser tab since this tab read the credentials. The stored credentials
-   * then belong to that newer session.
-   */
+  /** Whether a member has signed in in another browser tab since this tab read the credentials. */
   isReplaced: () => Credentials.isReplaced('AUTH_TOKEN_KEY'),
 
   /** Makes the next login wait for the end of a logout, which deletes the stored credentials as its last step. */
@@ -52,16 +39,12 @@ export const StoredSession = {
   },
   untilCleared: () => cleanUp,
 
-  /**
-   * Remembers that the member is logging out. If the app is closed before the logout is complete, the next start
-   * completes it.
-   */
+  /** If the app is closed before the logout is complete, the next start completes it. */
   noteLeaving: () =>
     tryAndLog('Storing the pending logout', async () => {
       if (!(await StoredSession.isReplaced())) storage.setItem(LEAVING, await StoredSession.getUserId());
     }),
 
-  /** Whether the member of the stored session has started to log out. */
   async isLeaving() {
     try {
       const memberId = storage.getItem(LEAVING);

@@ -5,10 +5,7 @@ import {pluralize} from './pluralize';
 export const StringUtil = {
   addOrdinalIndicatorToNumber: ordinalSuffix,
 
-  /**
-   * Removes leading zeros and everything else that an amount field doesn't accept: "007" becomes "7", "0.5" stays.
-   * `parseAmount` converts the result to a number.
-   */
+  /** "007" becomes "7", "0.5" stays. `parseAmount` converts the result to a number. */
   sanitizeNumber: (text: string) => filterAmountInput(text).replace(/^(-?)0+(?=\d)/, '$1'),
 
   pluralize,

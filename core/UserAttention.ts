@@ -22,10 +22,7 @@ const connectedUserId = () => StoreAccess.member()?.id ?? null;
 const secondsBetween = (from?: string, to = now()) =>
   from ? Math.round((Date.parse(to) - Date.parse(from)) / 1000) : 0;
 
-/**
- * Doesn't send records of a member who has signed out, because the request would have the credentials of the next
- * member.
- */
+/** Not for a member who has signed out: the request would have the credentials of the next member. */
 async function send(record: AttentionRecord) {
   const memberId = connectedUserId();
   if (!memberId || record.userId !== memberId) return;
@@ -33,7 +30,6 @@ async function send(record: AttentionRecord) {
   await NetworkController.authenticatedRequest(address, HTTPMethods._POST, {data: JSON.stringify(record)});
 }
 
-/** Records which screens a signed-in member opens, and when the member is inactive. */
 export class UserAttention {
   private static _instance?: UserAttention;
 

@@ -14,10 +14,7 @@ function pushPlatform() {
   return Globals.IS_DEBUG ? 'APNS_SANDBOX' : 'APNS';
 }
 
-/**
- * Requests about the signed-in member and the device. Every method is async, so that it rejects instead of throwing if
- * an id is invalid.
- */
+/** Every method is async, so that it rejects instead of throwing if an id is invalid. */
 export const UserService = {
   createOrUpdateUser: async (params: object) => api.post('contact/', params),
   getUserDetails: async (userId: string, text: string) =>

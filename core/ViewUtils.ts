@@ -43,10 +43,7 @@ export const ViewUtils = {
     return Array.isArray(style) ? Object.assign({}, ...ViewUtils.flattenArrays(style)) : style;
   },
 
-  /**
-   * Android has a separate font for each weight, and doesn't use `fontWeight` to find it. Appends a style with the font
-   * that fits the given styles.
-   */
+  /** Android has a separate font for each weight, and doesn't use `fontWeight` to find it. */
   applyAndroidFonts(styles: Nested<unknown>[]): void {
     if (!IS_ANDROID) return;
     const {fontFamily = FONTS._PROXIMA_NOVA, fontWeight = 'normal'} = ViewUtils.calcStyleObject(styles) as TextStyle;
@@ -54,7 +51,6 @@ export const ViewUtils = {
     if (family) styles.push(family[faceOfWeight[fontWeight] ?? 'regular']);
   },
 
-  /** Registers the animation and returns its name. */
   createAnimation(kind: string, axis: string, name: string, distance: number): string | undefined {
     if (kind !== 'slideOut') return undefined;
     const animationName = `slideOut${name}`;

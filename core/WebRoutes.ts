@@ -14,7 +14,6 @@ const APP_ROUTES = {
   opportunities: 'app/community?opportunity_id&opportunity_ids',
 };
 
-/** Complete URLs outside of the web app. */
 const OUTSIDE_ROUTES = {
   extQNFacebookPageDeepLink: 'fb://page/100000000000001',
   extQNFacebookCommunityDeepLinkIOS: 'fb://profile/100000000000002',

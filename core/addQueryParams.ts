@@ -1,10 +1,7 @@
 const listPairs = (key: string, values: unknown[]) =>
   values.map(value => `${encodeURIComponent(`${key}[]`)}=${encodeURIComponent(String(value))}`).join('&');
 
-/**
- * Adds the parameters to the path as a query string. With `arrayParams`, an array becomes one parameter for each
- * element, otherwise one parameter with the elements separated by commas.
- */
+/** With `arrayParams`, an array becomes one parameter for each element, otherwise one with commas. */
 export function addQueryParams(params: object, arrayParams: boolean, path: string) {
   const pairs = Object.entries(params)
     .filter(([, value]) => value !== undefined)

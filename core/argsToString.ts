@@ -11,5 +11,4 @@ function toText(value: unknown): string {
   }
 }
 
-/** Converts arguments of any type to one text for the log. */
 export const argsToString = (...args: unknown[]) => args.map(toText).join(', ');

@@ -43,10 +43,7 @@ export function cleanEmailHtml(html: string) {
   const touch = () => {
     isTouched = true;
   };
-  /**
-   * The end of the last part that the parser has reported. It doesn't report a tag without a closing ">", which would
-   * swallow the HTML that follows the email.
-   */
+  /** The parser doesn't report a tag without a closing ">", which would swallow the HTML that follows the email. */
   let end = 0;
   const source = () => {
     end = parser.endIndex + 1;

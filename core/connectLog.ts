@@ -2,7 +2,6 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 import {FirebaseController} from './FirebaseController';
 import {Log} from './Log';
 
-/** Sends every logged error to the crash reports, together with the last lines of the log. */
 export function connectLog() {
   Log.addOutput({line: FirebaseController.firebaseLog, error: FirebaseController.firebaseRecordError});
   if (!buildConfiguration.isProdEnv) Log.addOutput({line: line => console.log(line)});

@@ -4,10 +4,7 @@ import {mayHaveSucceeded} from './mayHaveSucceeded';
 import {StoreAccess} from './StoreAccess';
 
 interface Creation<Created> {
-  /**
-   * Contains everything that the member has entered. Within a company, two attempts with the same name create the same
-   * thing.
-   */
+  /** Contains all that was entered: in a company, two attempts with the same name create the same thing. */
   name: string;
   /**
    * Attempts with the same place run one after another. Needed if `find` can't tell which of several attempts has
@@ -29,10 +26,7 @@ interface Creation<Created> {
 /** Maps the id of each created record to the name of the attempt that has created it. */
 const makers = new Map<string, string>();
 
-/**
- * Registers a record that was created in another way, or that the member has found. No attempt will take it for its own
- * result any more.
- */
+/** For a record that was created in another way. No attempt will take it for its own result any more. */
 export const noteMade = (id: string) => void makers.set(id, '');
 
 const ownId = (created: unknown) => [String((created as {_id?: string})._id)];
@@ -73,7 +67,6 @@ class Attempt<Created> {
 /** Attempts whose response was lost, by their names. They are kept until the member tries again. */
 const lost = new Map<string, Attempt<unknown>>();
 
-/** Attempts that are still running, by their names. */
 const running = new Map<string, Promise<unknown>>();
 
 /**
@@ -101,10 +94,7 @@ async function findOrCreate<Created>(name: string, place: string, creation: Crea
   return made;
 }
 
-/**
- * Checks what earlier attempts without a response have created. This must happen before the next attempt: afterwards,
- * nobody could tell which attempt has created which record.
- */
+/** Must happen before the next attempt: afterwards, nobody could tell which attempt has created which record. */
 async function clearDoubts(name: string, place: string) {
   for (const [other, attempt] of lost) {
     if (other === name || attempt.place !== place || !attempt.isInDoubt) continue;

@@ -22,10 +22,7 @@ const executePendingTask = (params: {task_type: string; task_data: object}) =>
 const queryPendingTask = <Result>(taskId: string) =>
   api.get<Task<Result>[]>('client_pending_tasks', {task_ids: [taskId]}, true);
 
-/**
- * Loads the state of the task. If the response is lost or the server doesn't list the task yet, the task may still be
- * running, so this asks again. Starting the task a second time would do everything twice.
- */
+/** If a response is lost, the task may still be running. Starting it again would do everything twice. */
 async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<Task<Result>> {
   try {
     const [task] = await queryPendingTask<Result>(taskId);
@@ -42,10 +39,7 @@ async function askAgainWhenLost<Result>(taskId: string, lostPolls = 1): Promise<
   return askAgainWhenLost(taskId, lostPolls + 1);
 }
 
-/**
- * Starts a long task on the server, such as sending a file or a refund, and waits for its result, but no longer than
- * `longestMs`.
- */
+/** For a long task, such as sending a file or a refund. Waits for its result, but no longer than `longestMs`. */
 export async function createPendingTask<Result = unknown>(
   task_type: string,
   task_data: object,

@@ -1,6 +1,5 @@
 import {StoreAccess} from './StoreAccess';
 
-/** Identifies the signed-in member and the company. */
 const current = () => {
   const {id, companyId} = StoreAccess.get()?.userStore ?? {};
   return `${id} ${companyId}`;

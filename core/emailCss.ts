@@ -1,6 +1,4 @@
-/**
- * The styles of emails, both in the editor and when they are read. The element around an email has the class "letter".
- */
+/** For the editor and for reading. The element around an email has the class "letter". */
 export const emailCss = `
   .letter p { margin: 0; }
   .letter img { max-width: 100%; }

@@ -3,10 +3,7 @@ import {OUTDATED, type RequestError} from './RequestError';
 
 const lastStep = new Map<string, Promise<unknown>>();
 
-/**
- * Runs the steps with the same `place` one after another, so that each one can use the result of the step before. If
- * the member signs out or switches the company, the steps that still wait reject and never run.
- */
+/** Runs the steps of a `place` one after another. After a logout or a switch of the company, the rest reject. */
 export function enqueue<Answer>(place: string, step: () => Promise<Answer>): Promise<Answer> {
   const isMemberHere = createSessionCheck();
   const run = async () => {

@@ -9,6 +9,5 @@ const FIXED: Record<string, number> = {
   [QN_DOMAIN_SELECT._LOCALHOST_DEVICE]: QN_DOMAIN._LOCALHOST_DEVICE,
 };
 
-/** The id of the server that a developer has chosen from the app's list. */
 export const environmentIdOf = (selection: string): number | undefined =>
   FIXED[selection] ?? Object.values(Environments).find(({description}) => description === selection)?.id;

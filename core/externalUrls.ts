@@ -3,13 +3,11 @@ import {parseDate} from './date/parseDate';
 
 const SECONDS_TO_2001 = Date.UTC(2001, 0, 1) / 1000;
 
-/** The URL that opens a postal address in the device's maps app. */
 export function mapUrl(place: string) {
   const query = encodeURIComponent(place);
   return IS_IPHONE ? `https://maps.apple.com/?q=${query}` : `https://www.google.com/maps/search/?api=1&query=${query}`;
 }
 
-/** The URL that opens a day in the device's calendar app. */
 export function calendarUrl(date: Date | string) {
   const time = (parseDate(date) ?? new Date()).getTime();
   return IS_IPHONE

@@ -9,10 +9,7 @@ export const FORM_DRAFT = '@formDraft:';
 
 const PAUSE_MS = 500;
 
-/**
- * Drafts that aren't stored yet, by their storage keys. Storing them at every keystroke would slow down the typing, so
- * this happens after half a second, and when the member leaves the app.
- */
+/** Drafts that aren't stored yet. Storing them at every keystroke would slow down the typing. */
 const unsaved = new Map<string, object>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isListening = false;
@@ -38,7 +35,6 @@ function save() {
 }
 
 interface Entries {
-  /** The initial values of the form, as text. */
   start: string;
   values: object;
 }
@@ -56,10 +52,7 @@ function withMoments(kept: unknown, start: unknown): unknown {
   return Object.fromEntries(Object.entries(kept).map(([name, value]) => [name, withMoments(value, start[name])]));
 }
 
-/**
- * Stores what the member has entered in an open form, so that it isn't lost when the system ends the app. A logout
- * deletes all drafts.
- */
+/** Keeps what was entered in an open form if the system ends the app. A logout deletes all drafts. */
 export const formDrafts = {
   read<Values>(form: string) {
     const key = keyOf(form);

@@ -6,18 +6,12 @@ const DELETED = [404, 410];
 /** Whether the server has responded that the record doesn't exist, or doesn't exist any more. */
 export const isDeleted = (failure: unknown) => DELETED.includes(errorStatus(failure) ?? 0);
 
-/**
- * For the `catch` of a deletion. The record may already be gone, because an earlier deletion has worked although its
- * response was lost.
- */
+/** For the `catch` of a deletion: an earlier one may have worked although its response was lost. */
 export function acceptDeleted(failure: unknown) {
   if (!isDeleted(failure)) throw failure;
 }
 
-/**
- * Whether a record is gone although its deletion has failed. If perhaps only the response was lost, `read` is called to
- * find out.
- */
+/** If perhaps only the response to the deletion was lost, `read` is called to find out. */
 export async function isDeletedAfterAll(failure: unknown, read: () => Promise<unknown>, isGone = isDeleted) {
   return mayHaveSucceeded(failure) ? read().then(() => false, isGone) : isGone(failure);
 }

@@ -1,7 +1,4 @@
 import {OUTDATED, type RequestError} from './RequestError';
 
-/**
- * Whether the request failed because the member has signed out or switched the company. Nobody needs its result any
- * more.
- */
+/** Whether the member has signed out or switched the company. Nobody needs the request's result any more. */
 export const isSessionChanged = (failure: unknown) => (failure as RequestError | undefined)?.details === OUTDATED;

@@ -1,10 +1,7 @@
 import {API_ERROR_UNAUTHORIZED_CALL} from '@/constants/AppConstants/API_ERROR_UNAUTHORIZED_CALL';
 import {errorDetails, errorStatus} from './RequestError';
 
-/**
- * Whether a failed handshake means that the session has ended. After a connection problem or a server error, the member
- * stays signed in, and the app can try again.
- */
+/** After a connection problem or a server error, the member stays signed in, and the app can try again. */
 export function isSessionExpired(failure: unknown) {
   const code = errorStatus(failure);
   return errorDetails(failure).type === API_ERROR_UNAUTHORIZED_CALL || code === 401 || code === 404;

@@ -4,10 +4,7 @@ import {storage} from '@/platform/storage';
 /** An array replaces the stored one. */
 const replaceLists = (_held: unknown, given: unknown) => (Array.isArray(given) ? given : undefined);
 
-/**
- * Reads and writes without a pause in between, so that two changes at the same time don't overwrite each other's
- * fields.
- */
+/** Without a pause between reading and writing, two changes can't overwrite each other's fields. */
 export function mergeStored(key: string, changes: object) {
   const held = JSON.parse(storage.getItem(key) || '{}');
   storage.setItem(key, JSON.stringify(mergeWith(held, changes, replaceLists)));

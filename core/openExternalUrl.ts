@@ -2,10 +2,7 @@ import {links} from '@/platform/links';
 
 const ALLOWED = /^(https?|mailto|tel|sms|facetime|geo|market|fb|calshow|content):/i;
 
-/**
- * Opens a URL outside of the app, and returns whether that worked. Only these schemes are allowed, because a browser
- * would run the script in a "javascript:" URL.
- */
+/** Only these schemes are allowed, because a browser would run the script in a "javascript:" URL. */
 export async function openExternalUrl(url: string) {
   if (!ALLOWED.test(url.trim())) return false;
   try {

@@ -1,10 +1,7 @@
 import {Network} from '@/constants/Network';
 import type {RequestError} from './RequestError';
 
-/**
- * Escapes an id for the path of a request. Ids can also come from links and messages, and must not change which URL is
- * requested.
- */
+/** Ids can also come from links and messages, and must not change which URL is requested. */
 export function pathSegment(id: string) {
   if (id && id !== '.' && id !== '..') return encodeURIComponent(id);
   const failure: RequestError = {error: Network.NETWORK_PROBLEM, details: `"${id}" is no id`};

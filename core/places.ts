@@ -2,7 +2,6 @@ export interface Place {
   id?: string | null;
   city?: string | null;
   state?: string | null;
-  /** City and state in one text, as the server writes it. */
   cityState?: string | null;
   lat?: number | null;
   long?: number | null;

@@ -6,7 +6,6 @@ const contentTypeOf = (response: Response) => response.headers.get('content-type
 const isBrokenOff = (response: Response, text: string) =>
   contentTypeOf(response)?.startsWith('application/json') && /^\s*[{[]/.test(text);
 
-/** Reads a successful response: the HTML of a page, the value of JSON, or any other text. */
 export async function readResponse(response: Response): Promise<unknown> {
   if (response.status === 204) return {};
   const text = await response.text();
@@ -19,9 +18,7 @@ export async function readResponse(response: Response): Promise<unknown> {
   }
 }
 
-/**
- * Reads why the server has rejected a request. Rejects if the response is neither JSON nor a known kind of error page.
- */
+/** Rejects if the response is neither JSON nor a known kind of error page. */
 export async function readError(answer: Response): Promise<ErrorDetails> {
   const code = answer.status;
   const contentType = contentTypeOf(answer);

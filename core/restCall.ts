@@ -42,7 +42,6 @@ function userAgent(): Record<string, string> {
   return Globals.IS_PROD_ENV || Globals.IS_DEBUG ? {} : {'User-Agent': userAgentFor('iOS')};
 }
 
-/** Adds the ids of the member and the company to requests to the app's own servers. */
 function withContext({method, params}: RestCall, isOwn: boolean) {
   const {id, companyId} = StoreAccess.get()?.userStore ?? {};
   const inContext = isOwn && id && companyId ? {ctxc: companyId, ctxu: id, ...params} : params;

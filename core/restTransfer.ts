@@ -1,7 +1,4 @@
-/**
- * The facts about a request that go into monitoring and problem reports. Its query, headers and bodies must never be
- * added, because they contain tokens and passwords.
- */
+/** Never add the query, headers or bodies of a request, because they contain tokens and passwords. */
 export type Exchange = {method: string; path: string; status: number; durationInMs: number};
 
 const TIME_LIMIT_IN_MS = 60_000;

@@ -2,13 +2,9 @@ import {createSessionCheck} from './createSessionCheck';
 import {LatestRequest} from './LatestRequest';
 
 interface Switching<Name extends string> {
-  /** Shows the switch as on or off. */
   show(name: Name, isOn: boolean): void;
   send(name: Name, isOn: boolean): Promise<unknown>;
-  /**
-   * Called when a request has failed and the switch shows the server's value again. Not called if the member has tapped
-   * the switch again in the meantime.
-   */
+  /** Called when the switch shows the server's value again. Not called if the member has tapped it in the meantime. */
   onFailure(name: Name, error: unknown): unknown;
 }
 
@@ -63,10 +59,7 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
     }
   }
 
-  /**
-   * Loads the values of the switches when no request is running. If a switch changes in the meantime, the response may
-   * be outdated, so the values are loaded again.
-   */
+  /** If a switch changes during the load, the response may be outdated, so the values are loaded again. */
   async function load<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
     await Promise.allSettled(underway);
     const isCurrent = guard.start();

@@ -1,9 +1,6 @@
 const emptiers = new Set<() => void>();
 
-/**
- * The caches in which features keep data of the signed-in member, outside of the stores and entities. Each feature adds
- * its own when it loads.
- */
+/** For data of the signed-in member outside of the stores and entities. Each feature adds its own caches. */
 export const sessionCaches = {
   add(empty: () => void) {
     emptiers.add(empty);

@@ -5,10 +5,7 @@ const {startingToken, endingToken, emailSignatureRegex} = composerConstants;
 const DIV = /<(\/?)div\b[^>]*>/gi;
 const EMPTY_LINE = /^\s*(<\/p>|<p>(<br\s*\/?>)?<\/p>)/i;
 
-/**
- * The signature at the end of an email, with marks by which the composer finds it again. Empty if the member has no
- * signature.
- */
+/** Has marks by which the composer finds the signature again. Empty if the member has no signature. */
 export const signatureBlock = (signature?: string | null, mark: string = startingToken) =>
   signature
     ? `${mark}<br><div contenteditable=false class="editor-email-signature ck-content" name="EmailSignature">${signature.replace(/\n/g, ' ')}</div>${endingToken}`

@@ -1,7 +1,4 @@
-/**
- * Runs only one step at a time, so that the second of two quick taps does nothing. After a step that resolves with
- * true, no other step runs, because its screen is closing.
- */
+/** The second of two quick taps does nothing. After a step that resolves with true, the screen is closing. */
 export function skipWhileRunning() {
   let isBusy = false;
   return async (step: () => Promise<unknown>) => {

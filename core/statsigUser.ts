@@ -19,10 +19,7 @@ function invoiceFacts(entries: UiPersistence[] = []) {
   };
 }
 
-/**
- * The facts about a member that decide in which experiments they take part. Throws if the member has no account or
- * company.
- */
+/** Throws if the member has no account or company. */
 export function statsigUser(user: ExperimentUser, gon: GonConfig) {
   const {account, company, abTests, featuresVariations, statsigStableId} = user;
   if (!account || !company) throw new Error('the user has no account or company');

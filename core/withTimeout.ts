@@ -1,7 +1,4 @@
-/**
- * Rejects if the work takes longer than the limit. The work itself isn't stopped. The error is created before the wait,
- * so that its stack trace shows the caller.
- */
+/** The work itself isn't stopped. The error is created before the wait, so that its stack trace shows the caller. */
 export async function withTimeout<Result>(work: Result | Promise<Result>, limitInMs: number) {
   const tooLate = new Error(`no end after ${limitInMs} ms`);
   let timer: ReturnType<typeof setTimeout> | undefined;

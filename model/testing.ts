@@ -7,7 +7,6 @@ import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';
 
 type Service = Awaited<ReturnType<typeof startForTests>>;
 
-/** Signs a member in to the app, for tests that need a signed-in member. */
 export async function signInMember(service: Service, member?: Parameters<Service['signInApp']>[0]) {
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();
@@ -32,7 +31,7 @@ export function serverWithMember() {
 
 type Notice = {text?: string; scheme?: string; onRetry?: () => void};
 
-/** Collects the notices instead of showing them. The newest one is the last. */
+/** The newest notice is the last. */
 export function watchNotices() {
   const shown: Notice[] = [];
   vi.spyOn(BaseInAppNotification.prototype, 'show').mockImplementation(function (this: BaseInAppNotification) {
@@ -42,7 +41,6 @@ export function watchNotices() {
   return {
     shown,
     texts: () => shown.map(({text}) => text),
-    /** Taps RETRY on the newest notice. */
     retry: () => shown.at(-1)?.onRetry?.(),
     clear: () => shown.splice(0),
   };

@@ -31,7 +31,7 @@ interface OptionsMenu<Option extends string | OptionRecord> {
 
 const MENU_ANALYTICS = {mainEvent: 'load', eventName: 'action_sheet', pageName: 'Action Sheet Screen'};
 
-/** Opens sheets. Two calls for the same sheet in quick succession open it once. */
+/** Two calls for the same sheet in quick succession open it once. */
 export const ActionSheetPresenter = {
   async showActionSheetOverlay<Name extends RouteName>(
     {screen, setParams}: SheetDescriptor<Name>,

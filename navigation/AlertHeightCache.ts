@@ -1,7 +1,7 @@
 import {AsyncUtils} from '@/core/AsyncUtils';
 import type {AlertData} from '@/navigation/showAlertViewSheet';
 
-/** Stores the measured height of each alert. Alerts with the same texts share a height. */
+/** Alerts with the same texts share a height. */
 export const AlertHeightCache = {
   _generateKey: ({title = '', subtitle = '', actions}: AlertData) => `${title}${subtitle}${actions?.length ?? ''}`,
 

@@ -1,6 +1,5 @@
 import type {StatusBarOptions} from '@/platform/navigation/types';
 
-/** The properties of a message to the member, as `BaseInAppNotification` collects them. */
 export interface InAppNotificationProps {
   text?: string;
   /** Only system notifications show `title` and `body`. */
@@ -37,7 +36,6 @@ export interface InAppNotificationProps {
   statusBar?: StatusBarOptions;
 }
 
-/** Props of the components that show messages. */
 export interface InAppNotificationParams extends InAppNotificationProps {
   textStyle: {color?: string};
   /** Seconds until the message closes by itself. */

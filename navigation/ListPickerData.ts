@@ -1,6 +1,6 @@
 import type {SheetData} from '@/navigation/ActionSheetPresenter';
 
-/** The data of the sheet `ActionSheetListPicker`. Without a `title` the sheet has no header. */
+/** Without a `title` the sheet has no header. */
 export interface ListPickerData extends SheetData {
   title?: string;
   isBigHeader?: boolean;
@@ -17,16 +17,12 @@ export interface ListPickerRow {
   title: string;
   /** Called with the row's index, after the sheet has closed unless `opensNothing` is set. */
   callBack(index: number): void;
-  /** Name of an icon. */
   icon?: string;
   iconColor?: string;
   textColor?: string;
   isDestructive?: boolean;
   isSelected?: boolean;
-  /**
-   * The callback opens no other screen. It runs at once, before the sheet has closed, so that a quick tap on SAVE saves
-   * the new choice.
-   */
+  /** The callback opens no other screen, so it runs at once. A quick tap on SAVE then saves the new choice. */
   opensNothing?: boolean;
   isNew?: boolean;
   extraTextBelow?: string;

@@ -25,10 +25,7 @@ function dismissLoading() {
   void AppEventBus.asyncEmit(EVENT.LOADING._DISMISS);
 }
 
-/**
- * Shows a loading overlay during a request to the server. Code that shows the overlay must also dismiss it, even if the
- * request fails.
- */
+/** Code that shows the overlay must also dismiss it, even if the request fails. */
 export const LoadingViewController = withInstance({
   /** The overlay reads this when it mounts. If the request has ended by then, the overlay closes at once. */
   get isWanted() {

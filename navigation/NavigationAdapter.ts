@@ -81,10 +81,7 @@ export class NavigationAdapter {
     }, screen);
   }
 
-  /**
-   * Resolves with the id by which the notification can be hidden. Two different notifications may be shown within a
-   * second, so this function doesn't block repeated calls.
-   */
+  /** Two different notifications may be shown within a second, so this doesn't block repeated calls. */
   static showInappNotification({screen, passProps = {}}: InAppNotificationLayout): Promise<string> {
     return Navigation.showOverlay(overlayOf(screen, passProps, {interceptTouchOutside: false}, passProps.statusBar));
   }

@@ -21,7 +21,7 @@ export type PassProps<Name extends RouteName> =
 type ScreenLayouts = {
   [Name in RouteName]: Omit<ComponentLayout, 'name' | 'passProps'> & {name: Name} & PassProps<Name>;
 };
-/** The layout that opens a screen. TypeScript checks its `passProps` against the props of that screen. */
+/** TypeScript checks its `passProps` against the props of that screen. */
 export type ScreenLayout<Name extends RouteName = RouteName> = ScreenLayouts[Name];
 
 /** The type of a sheet's `data`. Sheets get all their values in this prop. */

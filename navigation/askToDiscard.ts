@@ -1,6 +1,5 @@
 import {showAlert} from '@/platform/dialogs';
 
-/** Asks the member before a form closes and its changes are lost. */
 export function askToDiscard(isChanged: boolean, discard: () => unknown, keep?: () => unknown) {
   if (!isChanged) return discard();
   showAlert('Discard your changes?', undefined, [

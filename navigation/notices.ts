@@ -2,7 +2,7 @@ import {InAppNotification} from './InAppNotification';
 
 const SECONDS = 3.5;
 
-/** Messages about the progress and the result of an action. Each message replaces the previous one. */
+/** Each message replaces the previous one. */
 export const notices = {
   /** Stays until the next message or until it's hidden. `hide` waits until `minSeconds` have passed. */
   ongoing: (text: string, minSeconds = 0) => new InAppNotification().text(text).minimalDuration(minSeconds).show(),

@@ -12,7 +12,6 @@ interface EditScreen {
   testIds?: {back: string; save: string};
 }
 
-/** Opens a form in a modal, with a button to close it on the left and SAVE on the right. */
 export const openEditScreen = ({
   name,
   title,

@@ -8,7 +8,6 @@ import type {PassProps, RouteName, ScreenLayout} from './ScreenProps';
 type ModalScreen<Name extends RouteName> = {
   name: Name;
   title?: string;
-  /** The id of the button that closes the screen. */
   closeId: string;
   testID?: string;
   closeColor?: string;
@@ -16,7 +15,6 @@ type ModalScreen<Name extends RouteName> = {
   options?: Options;
 } & PassProps<Name>;
 
-/** Opens a screen in a new modal, with a title and a close button. */
 export function openModal<Name extends RouteName>({
   name,
   passProps,

@@ -23,10 +23,7 @@ export interface AlertData {
 const RETRY_MS = 250;
 let lastKey: string | undefined;
 
-/**
- * Shows an alert in the app's own design. Each of its buttons calls its action. If another alert has opened less than a
- * second ago, an equal alert is a double tap and is ignored, and a different alert opens after that second.
- */
+/** Less than a second after another alert, an equal one is ignored as a double tap, and a different one waits. */
 export async function showAlertViewSheet(data: AlertData): Promise<void> {
   const height = await heightOf(data);
   const key = AlertHeightCache._generateKey(data);

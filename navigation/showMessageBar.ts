@@ -12,7 +12,7 @@ const hideEvents: Record<string, EventOf<undefined>> = {
   [PublicRoutes.NavigationBarMessage]: EVENT.NAVIGATION_BAR_MESSAGE._HIDE,
 };
 
-/** Shows a bar over the current screen. Touches outside the bar reach the screen. */
+/** Touches outside the bar reach the screen. */
 export function showMessageBar(
   screen: string,
   dismissWithSwipe: boolean,

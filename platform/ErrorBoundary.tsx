@@ -2,7 +2,7 @@ import {Component, type ReactNode} from 'react';
 
 interface ErrorBoundaryProps {
   onFailure(error: unknown): void;
-  /** Rendered in place of the children after an error. Without it, nothing is rendered. */
+  /** Without it, nothing is rendered after an error. */
   renderFallback?(retry: () => void): ReactNode;
   children: ReactNode;
 }

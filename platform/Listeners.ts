@@ -1,4 +1,4 @@
-/** Functions that are called with each emitted value. A function may unsubscribe while it is being called. */
+/** A function may unsubscribe while it is being called. */
 export class Listeners<Value> {
   private readonly listeners = new Set<(value: Value) => void>();
 

@@ -1,7 +1,7 @@
 /** The button that had the focus when it was disabled. Buttons are disabled while their request runs. */
 let busy: HTMLButtonElement | undefined;
 
-/** Focuses the button again when it is enabled, unless the member has moved the focus since. */
+/** Does nothing if the member has moved the focus since. */
 export function returnFocus() {
   if (!busy || busy.disabled || !document.activeElement?.contains(busy)) return;
   busy.focus({preventScroll: true});

@@ -31,7 +31,7 @@ function addStyle() {
   document.head.append(element('style', {}, STYLE));
 }
 
-/** Creates an element. Strings are added as text and never parsed as HTML. */
+/** Strings are added as text and never parsed as HTML. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
   properties: Partial<HTMLElementTagNameMap[Tag]>,
@@ -47,17 +47,11 @@ interface PageDialog {
   content: (Node | string)[];
   label?: string;
   role?: 'dialog' | 'alertdialog';
-  /**
-   * Called after Escape, the back button or a tap beside the dialog. Without it, only the dialog's own buttons close
-   * it.
-   */
+  /** After Escape, the back button or a tap beside the dialog. Without it, only the dialog's buttons close it. */
   onCancel?: () => unknown;
 }
 
-/**
- * Opens a dialog above the whole page. The browser keeps the focus inside the dialog. Returns a function that closes
- * it.
- */
+/** The browser keeps the focus inside the dialog. Returns a function that closes it. */
 export function openPageDialog({content, label = '', role = 'dialog', onCancel}: PageDialog) {
   addStyle();
   const dialog = element('dialog', {className: 'page-dialog', role, ariaLabel: label}, ...content);

@@ -1,6 +1,6 @@
 import {startTransition, useEffect, useState} from 'react';
 
-/** Returns true after the first frame is on the screen. Content that can wait then doesn't delay this frame. */
+/** Content that can wait then doesn't delay the first frame. */
 export function useAfterFirstFrame() {
   const [isAfter, setIsAfter] = useState(false);
   useEffect(() => {

@@ -4,19 +4,16 @@ import withLastingWindow from './withLastingWindow';
 
 const FILE = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
 
-/** The file in Expo's template. */
 const template = execFileSync('tar', ['-xzOf', require.resolve('expo/template.tgz'), FILE], {encoding: 'utf8'});
 
 type Change = (file: object) => Promise<{modResults: {contents: string}}>;
 
-/** The file after the build has changed it. */
 async function generated(contents: string) {
   const {mods} = withLastingWindow({name: '', slug: ''}) as unknown as {mods: {android: {mainActivity: Change}}};
   const {modResults} = await mods.android.mainActivity({modRequest: {}, modResults: {contents}});
   return modResults.contents;
 }
 
-/** The statements of a function, without comments. */
 const bodyOf = (name: string, window: string) =>
   window
     .split(`override fun ${name}(`)[1]

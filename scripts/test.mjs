@@ -26,7 +26,7 @@ const readReport = (file, read) => {
   }
 };
 
-/** Runs one of the checks. If it fails, the others go on, so that one run shows all errors. */
+/** If it fails, the others go on, so that one run shows all errors. */
 async function stage(name, work) {
   const startedAt = Date.now();
   const {code, output} = await work().then(
@@ -111,7 +111,7 @@ async function browser() {
   return (await Promise.all(rest)).every(Boolean) && isBuilt;
 }
 
-/** Runs only the requested tests. Builds the app first if its sources have changed. */
+/** Builds the app first if its sources have changed. */
 async function some(asked) {
   const isFor = ending => asked.some(argument => argument.includes(ending));
   const shown = async (command, args) =>

@@ -4,10 +4,7 @@ const ENTRY_OVERHEAD = 200;
 
 const sizeOf = (text: string) => text.length + ENTRY_OVERHEAD;
 
-/**
- * Keeps what the app sent to outside services, such as analytics, for tests to read. Beyond the maximum length the
- * oldest reports are dropped.
- */
+/** What the app sent to outside services such as analytics, for tests to read. The oldest reports are dropped. */
 export class OutsideReports {
   private kept: {service: string; text: string}[] = [];
   private size = 0;

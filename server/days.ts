@@ -23,13 +23,9 @@ export const noonInUtc = (day: string) => day + NOON_IN_UTC;
 export const dayOf = (text: string) =>
   /^\d{4}-\d\d-\d\dT/.test(text) && !text.endsWith(NOON_IN_UTC) ? dayAt(new Date(text)) : text.slice(0, 10);
 
-/** Noon of a day in the server's time zone. */
 const noonOf = (day: string) => new Date(`${day}T12:00`).toISOString();
 
-/**
- * Noon of the instant's day, without a time zone. Phones read such a time in their own zone, so they all show the same
- * day.
- */
+/** Without a time zone, so that phones in all time zones show the same day. */
 export const onItsDay = (instant: string) => `${dayOf(instant)}T12:00:00`;
 
 /**
@@ -53,15 +49,12 @@ export function instant(days: number, time = '12:00') {
   return date.toISOString();
 }
 
-/** Like `instant`, but never in the future: if the time is still to come, this returns the present moment. */
+/** Like `instant`, but never in the future. */
 export function past(days: number, time?: string) {
   return [instant(days, time), new Date().toISOString()].sort()[0];
 }
 
-/**
- * Adds `count` hours, days, weeks or months to the start; a negative count subtracts. If the resulting month is too
- * short, the result is its last day: a month after January 31 is February 28.
- */
+/** If the resulting month is too short, the result is its last day: a month after January 31 is February 28. */
 export function later(start: Date, count: number, unit: string) {
   const end = new Date(start);
   if (/^month/.test(unit)) {

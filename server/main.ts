@@ -7,7 +7,6 @@ const LAST_PORT = 8180;
 
 const {values: flags} = parseArgs({options: {test: {type: 'boolean'}, projects: {type: 'string'}}});
 
-/** Starts the server on the first port of the range that is free. */
 async function startOnFreePort(options: StartOptions, port = FIRST_PORT): Promise<RunningServer> {
   try {
     return await startServer({...options, port});

@@ -1,5 +1,2 @@
-/**
- * The project's root folder. All commands run in it. `import.meta` isn't used here because the test runners don't
- * support it.
- */
+/** All commands run in this folder. `import.meta` isn't used because the test runners don't support it. */
 export const root = process.cwd();

@@ -4,10 +4,7 @@ import type {Records} from './storage/Records';
 
 const MINUTE_IN_MS = 60_000;
 
-/**
- * Sends the scheduled emails of all projects when they are due, and at the start those that became due in the last week
- * while the server wasn't running. Returns a function that stops this.
- */
+/** Begins with emails that became due in the last week while the server wasn't running. Call the result to stop. */
 export function sendScheduledEmails(records: Records) {
   let isOver = false;
 

@@ -10,10 +10,7 @@ import {seed} from './seed/seed';
 import {sendScheduledEmails} from './sendScheduledEmails';
 import {Records} from './storage/Records';
 
-/**
- * With Node's default of five seconds, a busy machine may close a connection on which the client has just sent its next
- * request.
- */
+/** With the default of five seconds, a busy machine may close a connection on which a request just arrives. */
 const KEEP_ALIVE_MS = 10 * 60 * 1000;
 
 export type StartOptions = {
@@ -28,7 +25,6 @@ export type StartOptions = {
   isTest?: boolean;
   /** The browser build of the app. */
   webFolder?: string;
-  /** How many generated projects the demo company gets in addition to its usual ones. */
   projects?: number;
 };
 

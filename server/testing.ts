@@ -49,17 +49,12 @@ function callsOf(url: string, headers = {}) {
   };
 }
 
-/**
- * Starts the real server for one test file: in memory, on a free port, with the demo company and the test endpoints.
- */
+/** In memory, on a free port, with the demo company and the test endpoints. */
 export async function startForTests(options: StartOptions = {}) {
   const {url, close} = await startServer({dataFolder: 'memory', isTest: true, ...options});
   const anyone = callsOf(url);
   const decide = (next: StubbedResponse) => anyone.post('/test/next', next);
-  /**
-   * Warns about stubbed responses that no request has used. Their path may be wrong, and then a test can pass without
-   * testing anything.
-   */
+  /** The path of a stub that no request has used may be wrong, and then the test may test nothing. */
   async function warnAboutUnusedStubs() {
     const {body} = await anyone.get('/test/untouched');
     if (body.length) console.warn(`A test decided about calls that never came: ${body.join(', ')}`);
@@ -74,7 +69,6 @@ export async function startForTests(options: StartOptions = {}) {
     },
     ...anyone,
 
-    /** Signs in a demo member, and returns functions that send requests as this member. */
     async signIn(member: DemoMember | (string & {}) = 'owner') {
       const email = member.includes('@') ? member : demoEmail(member as DemoMember);
       const {body} = await anyone.post('users/tokens', {email, password: DEMO_PASSWORD});
@@ -140,19 +134,13 @@ export async function startForTests(options: StartOptions = {}) {
     set: (kind: string, _id: string, changes: object) => anyone.post('/test/set', {kind, _id, changes}),
     /** Puts all members into one group of an experiment, such as `{variant: 'default'}`. */
     chooseGroup: (name: string, group: object) => anyone.post('/test/experiment', {name, group}),
-    /**
-     * Restores the demo data for the next test. It first waits for requests that are still running, as they would
-     * change the new data.
-     */
+    /** Waits for requests that are still running, as they would change the new data. */
     async reset() {
       await untilAtRest();
       await warnAboutUnusedStubs();
       await anyone.post('/test/reset');
     },
-    /**
-     * The requests that the server has received, without the reports to outside services, which the app sends at any
-     * time.
-     */
+    /** Without the reports to outside services, which the app sends at any time. */
     async requests(): Promise<SeenRequest[]> {
       const {body} = await anyone.get('/test/requests');
       return body.filter(({path}: SeenRequest) => !path.startsWith('/outside/'));

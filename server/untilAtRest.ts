@@ -17,7 +17,6 @@ for (const end of ['trailers', 'error']) {
   );
 }
 
-/** Waits until none of the app's requests is running. */
 export async function untilAtRest() {
   do await pause(1);
   while (open.size);

@@ -51,7 +51,6 @@ const unanswered: AlternateOnboardingData = {
   invoiceServices: [],
 };
 
-/** The answers of a new member during onboarding, from the first question to the test file. */
 export class AlternateOnboardingStore {
   alternateOnboardingData = unanswered;
 

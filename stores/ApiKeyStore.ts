@@ -26,15 +26,12 @@ const defaults = {
 
 export type ApiKeys = typeof defaults;
 
-/** Keys and settings of external services. The server sends them, and they stay on the device after a logout. */
+/** The server sends them, and they stay on the device after a logout. */
 export class ApiKeyStore {
   static readonly belongsToDevice = true;
   static readonly kept: Kept<ApiKeyStore> = ['_keys', '_isSet'];
 
-  /**
-   * Only the values that the server has sent. Defaults aren't saved, so that a new default also reaches members who
-   * already have the app.
-   */
+  /** Defaults aren't saved, so that a new default also reaches members who already have the app. */
   _keys: Partial<ApiKeys> = {};
   _isSet = false;
 

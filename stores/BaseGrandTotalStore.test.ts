@@ -23,7 +23,6 @@ function mockPayables() {
   return {...controller, answer: (tax: string, amount?: number) => answers.get(tax)?.(amount)};
 }
 
-/** Waits until the store has processed the responses. */
 const settled = () => new Promise(resolve => setImmediate(resolve));
 
 test.each([

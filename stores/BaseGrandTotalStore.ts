@@ -7,16 +7,12 @@ import type {Amount, AmountType} from './payables';
 
 type Entry = Amount | null | undefined;
 
-/**
- * The editor of a discount or a tax. The member enters a percentage or an amount, and the editor shows the resulting
- * money.
- */
+/** The member enters a percentage or an amount, and the editor shows the resulting money. */
 export abstract class BaseGrandTotalStore {
   abstract readonly analyticsPage: string;
   abstract readonly _updatePropName: string;
   abstract readonly _updateEventName: string;
 
-  /** The sheet that shows the editor, and how it is closed. */
   componentId?: string = undefined;
   dismissType?: ScreenOrder = undefined;
 
@@ -25,7 +21,6 @@ export abstract class BaseGrandTotalStore {
   type: AmountType = 'absolute';
   /** The file already has this discount or tax, so the member can remove it. */
   showTrash = false;
-  /** What the field shows when the editor opens. */
   defaultValue: Amount = '';
   value: Amount = 0;
   /** The resulting money, or an empty text while nothing is entered. */
@@ -33,7 +28,7 @@ export abstract class BaseGrandTotalStore {
   /** `valueAbsolute` was calculated from the entry. Until then it is 0. */
   isCalculated = false;
 
-  /** The text as typed. It is read again when the member switches between percentage and amount. */
+  /** It is read again when the member switches between percentage and amount. */
   private entry: Entry = undefined;
   private readonly calculations = new LatestRequest();
 
@@ -101,7 +96,7 @@ export abstract class BaseGrandTotalStore {
     this.setValue(entry);
   }
 
-  /** Converts the typed text to the format of the server. An invalid or negative number becomes an empty text. */
+  /** An invalid or negative number becomes an empty text. */
   private read() {
     if (typeof this.entry !== 'string') return this.entry;
     const amount = (this.isRelative ? parsePercentage : parseAmount)(this.entry) ?? -1;
@@ -127,10 +122,7 @@ export abstract class BaseGrandTotalStore {
     this.setValueAbsolute(0);
   }
 
-  /**
-   * Closes the editor without waiting for the server. If the server rejects the change, the member gets an error
-   * message.
-   */
+  /** Doesn't wait for the server. If it rejects the change, the member gets an error message. */
   protected _update(saving: Promise<unknown>, reported: string) {
     saving
       .then(
@@ -141,10 +133,7 @@ export abstract class BaseGrandTotalStore {
     this.dismissWrapper();
   }
 
-  /**
-   * If a calculation fails, the amount stays as it was. If several calculations are running, only the latest one
-   * counts.
-   */
+  /** If a calculation fails, the amount stays as it was. Only the latest of several running ones counts. */
   private async calculate(entry: Entry) {
     if (entry === '') return this.setValueAbsolute('');
     if (entry === null || entry === undefined) return;

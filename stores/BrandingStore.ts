@@ -5,7 +5,6 @@ import {SCREEN_STATES} from '@/constants/DomainConstants/SCREEN_STATES';
 import type {ValueOf} from '@/constants/ValueOf';
 import {reset} from './reset';
 
-/** A photo as the photo picker and the cropper return it. */
 type PickedPhoto = {path?: string};
 type BrandRequest = () => Promise<unknown>;
 /** A URL, or the name of an icon. */
@@ -13,23 +12,21 @@ type LogoSource = {uri: string} | string;
 
 const {_RECTANGLE} = ICON_IMAGE.BRANDING;
 
-/** The brand as the member edits it. */
 export class BrandingStore {
   color: string = Colors._QUILLNEST;
   isEditLogoState = false;
-  /** The image on the button for the logo. */
   logoImage: LogoSource = _RECTANGLE;
-  /** The logo in the preview. `uri` is empty if there is no logo. */
+  /** `uri` is empty if there is no logo. */
   backgroundLogoImage = {uri: ''};
   backgroundLogoText = 'YOUR LOGO';
-  /** The photo that is uploaded when the member saves. */
+  /** Uploaded when the member saves. */
   selectedLogoImage: PickedPhoto = {};
   /** Idle as soon as the store contains the brand of the business. */
   loadingState: ValueOf<typeof SCREEN_STATES> = SCREEN_STATES._LOADING;
-  /** The progress of the logo's upload, in percent. */
+  /** In percent. */
   progress = 0;
   isLoaderOn = false;
-  /** The requests of the brand steps, which are all sent after the last step. */
+  /** All sent after the last step. */
   requestsToServer: BrandRequest[] = [];
 
   showBrandingLogoScreen = false;

@@ -10,7 +10,7 @@ import {LatestRequest} from '@/core/LatestRequest';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** External calendars, or the calendars of colleagues, by id. `value` says whether the calendar is shown. */
+/** `value` says whether the calendar is shown. */
 type Visibility = Record<string, {name: string; color: string; value: boolean}>;
 
 /** `minDate` is the first day, such as "2030-03-01", and `maxDate` is the day after the last one. */
@@ -22,7 +22,6 @@ type Integration = ValueOf<typeof CalendarIntegration>;
 
 const currentDay = () => dayKey(new Date()) ?? '';
 
-/** The filters that the member has set in the calendar, and the loaded entries. */
 export class CalendarStore {
   static readonly kept: Kept<CalendarStore> = [
     'isFilterMeetings',
@@ -42,11 +41,9 @@ export class CalendarStore {
   providerCalendarsVisibility: Visibility = {};
   memberCalendarsVisibility: Visibility = {};
 
-  /** The day that is marked as today. */
   today = currentDay();
-  /** All loaded entries by id. */
   events: Events = {};
-  /** The meetings that the member has deleted. Responses to earlier requests may still contain them. */
+  /** Responses to earlier requests may still contain them. */
   deletedIds = new Set<string>();
   loadingStatus: Status = LoadingStatus._UNSET;
   isGoogleIntegrationSupported: Integration = CalendarIntegration._UNDEFINED;
@@ -58,10 +55,7 @@ export class CalendarStore {
   maxDate?: string = undefined;
   /** The span of the requested months, even if not all of them have loaded yet. */
   askedSpan?: Span = undefined;
-  /**
-   * Tells which responses are outdated. A request that started before `clearPartial` belongs to another business or
-   * member.
-   */
+  /** A request that started before `clearPartial` belongs to another business or member. */
   readonly requests = new LatestRequest();
 
   constructor() {
@@ -81,9 +75,7 @@ export class CalendarStore {
     return this.isGoogleIntegrationSupported !== unknown && this.isMemberIntegrationSupported !== unknown;
   }
 
-  /**
-   * The entries by day, for each day that has any. Entries without a time come first, the others are sorted by time.
-   */
+  /** Entries without a time come first, the others are sorted by time. */
   get entriesByDay() {
     const days: Record<string, AnyCalendarEvent[]> = {};
     for (const entry of Object.values(this.events).sort(byTime)) {
@@ -103,18 +95,17 @@ export class CalendarStore {
     return !!this.minDate && !!this.maxDate && day >= this.minDate && day < this.maxDate;
   }
 
-  /** Adds entries, and replaces those that have the same id. */
   mergeEvents(entries: readonly AnyCalendarEvent[]) {
     const shown = entries.filter(({id}) => !this.deletedIds.has(id));
     this.events = {...this.events, ...Object.fromEntries(shown.map(entry => [entry.id, entry]))};
   }
 
-  /** Removes several entries in one change, because the calendar renders again after each change. */
+  /** In one change, because the calendar renders again after each change. */
   removeEvent(...ids: string[]) {
     this.events = omit(this.events, ids);
   }
 
-  /** Removes all entries, but keeps the member's filters. */
+  /** Keeps the member's filters. */
   clearPartial() {
     this.requests.invalidate();
     this.events = {};
@@ -137,7 +128,6 @@ export class CalendarStore {
     this.askedSpan = widened(this.askedSpan, span);
   }
 
-  /** Extends the span of the loaded months. */
   updateBoundDates(span: Span) {
     Object.assign(this, widened(this, span));
   }
@@ -228,10 +218,7 @@ function byTime(a: AnyCalendarEvent, b: AnyCalendarEvent) {
   return (a.start?.getTime() ?? 0) - (b.start?.getTime() ?? 0);
 }
 
-/**
- * Returns the days on which an entry is shown. An entry may last for thousands of years, so apart from its first day
- * only the days within `span` are returned.
- */
+/** An entry may last for thousands of years, so apart from its first day only the days within `span` are returned. */
 function daysOf({date, endDate = date}: AnyCalendarEvent, span?: Span) {
   if (!date || !endDate) return [];
   if (!span || endDate === date) return [date];

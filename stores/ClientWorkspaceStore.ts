@@ -1,7 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {reset} from './reset';
 
-/** A project in which a contact takes part. */
 export interface ContactProject {
   workspaceId: string;
   event?: {eventName?: string; eventImage?: {url?: string | null} | null};

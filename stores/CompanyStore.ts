@@ -7,7 +7,6 @@ import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** The library and the bank account of the connected business. */
 export class CompanyStore {
   static readonly kept: Kept<CompanyStore> = ['_isSuperAdmin'];
 
@@ -22,7 +21,7 @@ export class CompanyStore {
     makeAutoObservable(this, {}, {deep: false});
   }
 
-  /** Whether the member had all rights in the company at the last start. Only used until the company has loaded. */
+  /** As at the last start. Only used until the company has loaded. */
   get isSuperAdmin() {
     return this._isSuperAdmin;
   }

@@ -7,7 +7,6 @@ export interface BlogFeedItem {
   title: string;
   link: string;
   category: string;
-  /** The URL of the image. */
   srcset: string;
   /** The age of the article in words, such as "2 hours". */
   timeSincePubDate: string;

@@ -3,7 +3,6 @@ import type {TaskCounts, TaskFilter} from '@/controllers/Tasks/TaskCounts';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** How many tasks the member has. */
 export class CountStore {
   static readonly kept: Kept<CountStore> = ['tasksCount'];
 

@@ -7,7 +7,6 @@ import type {Kept} from './persistence';
 type Cohort = ValueOf<typeof UserFlowsCohorts>;
 type MaybeKnown = ValueOf<typeof FieldBoolean>;
 
-/** The features that this member can use, and the settings for developers. */
 export class FeatureFlagStore {
   static readonly kept: Kept<FeatureFlagStore> = [
     '_remoteFeatureFlags',

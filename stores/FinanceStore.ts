@@ -17,7 +17,6 @@ export class FinanceStore {
   authorizations: FinanceAuthorization[] = [];
   transactions: FinanceTransaction[] = [];
   debitCards: readonly DebitCard[] = [];
-  /** The status of the last request that loads all of this data. */
   loadStatus: 'loading' | 'ready' | 'failed' = 'loading';
   readonly requests = new LatestRequest();
 

@@ -3,7 +3,6 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 export type FlowRecord = RawRecord & {readonly id: string};
 
-/** Every smart file as the server last described it, by id. */
 export class FlowStore {
   flowHash: Record<string, FlowRecord> = {};
 

@@ -5,7 +5,6 @@ import {reset} from './reset';
 
 type Folder = {id?: string; path?: string};
 
-/** The templates, their folders and the recently sent files. A member can start a new smart file from them. */
 export class FlowTemplates {
   folders: readonly Folder[] = [];
   allMyTemplates: readonly RawRecord[] = [];

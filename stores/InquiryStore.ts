@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableShallow} from 'mobx';
 
-/** A way to rewrite the draft. `options` are variants of it. */
+/** `options` are variants of it. */
 export interface DraftEdit {
   editId: string;
   text?: string;
@@ -23,7 +23,6 @@ export interface AutoSuggestion {
 
 interface LoadedInquiry {
   inquiryId: string;
-  /** The answers of the inquiry form. */
   inquiryData: readonly {question: string; answer: string}[];
   autoSuggestion?: AutoSuggestion;
 }
@@ -33,7 +32,7 @@ interface InquiryEntry extends LoadedInquiry {
   isError: boolean;
   isRegenerating: boolean;
   isRegenerateError: boolean;
-  /** The last requested way to rewrite the draft. It is kept for a retry. */
+  /** Kept for a retry. */
   regenerateData: {editId?: string; optionId?: string};
 }
 
@@ -47,7 +46,6 @@ const unloaded: InquiryEntry = {
   regenerateData: {},
 };
 
-/** The inquiry behind each project, and the drafted reply. */
 export class InquiryStore {
   inquiryHash: Record<string, InquiryEntry> = {};
 

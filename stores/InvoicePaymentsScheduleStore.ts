@@ -4,7 +4,6 @@ import type {InvoicePaymentRecord} from '@/bridge/PageReports';
 type Schedule = {payments: readonly InvoicePaymentRecord[]; grandTotal: number; errorMessage: string};
 type Update = {smartFileId: string; updatedPayments: Schedule['payments']} & Omit<Schedule, 'payments'>;
 
-/** The payments of each invoice whose schedule is being edited. */
 export class InvoicePaymentsScheduleStore {
   paymentsBySmartFileId: Record<string, Schedule | undefined> = {};
 

@@ -8,7 +8,6 @@ export interface LeadForm extends RawRecord {
   _id: string;
   title: string;
   public_flow_status: 'live' | 'draft' | 'inactive' | (string & {});
-  /** The form is live and has changes that aren't published yet. */
   has_pending_changes?: boolean;
   action_block_types?: readonly string[] | null;
   thumbnail_image?: object | null;
@@ -16,7 +15,6 @@ export interface LeadForm extends RawRecord {
   public_flow_workflow_id?: string | null;
 }
 
-/** The forms that bring new leads, and the automations that can follow them. */
 export class LeadFormsStore {
   leadFormsList: readonly LeadForm[] = [];
   automationsList: readonly RawRecord[] = [];

@@ -2,13 +2,12 @@ import {makeAutoObservable} from 'mobx';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/** Whether a member is signed in or is signing in. */
 export class LoginStore {
   static readonly kept: Kept<LoginStore> = ['_isLoggedIn'];
 
   _isLoggedIn = false;
   isLoginInProgress = false;
-  /** Whether the server has accepted the login that is in progress. The member's data may still be loading. */
+  /** The member's data may still be loading. */
   isLoginAccepted = false;
   isFirstTimeUser = false;
 

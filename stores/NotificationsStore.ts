@@ -11,23 +11,15 @@ interface NotificationsTabRecord {
   listViewData: readonly NonRealmNotification[];
   /** Whether the first page has loaded. Until then the previous notifications are shown. */
   status: LoadStatus;
-  /** Whether the next page has loaded. */
   moreStatus: LoadStatus;
   /** The last page was full, so there may be more notifications. */
   hasMore: boolean;
-  /**
-   * The number of loaded pages. It can't be derived from the length of the list, because push messages also add
-   * notifications.
-   */
+  /** Can't be derived from the length of the list, because push messages also add notifications. */
   pageCount: number;
-  /**
-   * The newest notification of the first page. The server counts further pages from it, so that newer notifications
-   * don't shift them.
-   */
+  /** The server counts further pages from this notification, so that newer ones don't shift them. */
   pagesFrom?: NonRealmNotification;
 }
 
-/** The notifications tab and the number on its badge. */
 export class NotificationsStore {
   notificationsCount = 0;
   notificationsTabData: NotificationsTabRecord = {

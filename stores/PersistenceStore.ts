@@ -8,10 +8,7 @@ interface UiPersistenceEntry {
   value: Record<string, unknown>;
 }
 
-/**
- * UI settings that the server stores for the member. Screens render again when the settings have loaded, but not when a
- * single setting changes.
- */
+/** Screens render again when the settings have loaded, but not when a single setting changes. */
 export class PersistenceStore {
   loadingStatus: ValueOf<typeof LoadingStatus> = LoadingStatus._LOADING;
   private uiPersistence: UiPersistenceEntry[] = [];
@@ -24,13 +21,12 @@ export class PersistenceStore {
     return this.uiPersistence;
   }
 
-  /** Sets the settings from the member's record, which has just loaded. */
   setUIPersistence(entries: readonly UiPersistenceEntry[]) {
     this.changeUIPersistence(entries);
     this.loadingStatus = LoadingStatus._IDLE;
   }
 
-  /** Changes the settings. This also works while the member's record is still loading. */
+  /** Also works while the member's record is still loading. */
   changeUIPersistence(entries: readonly UiPersistenceEntry[]) {
     this.uiPersistence = [...entries];
   }

@@ -15,10 +15,7 @@ export interface PipelineStage {
   inactive: number;
 }
 
-/**
- * The pipeline stages of each business with their project counts. They are saved on the device, so that the pipeline
- * can be shown before the server has answered.
- */
+/** Saved on the device, so that the pipeline can be shown before the server has answered. */
 export class PipelineStagesStore {
   static readonly kept: Kept<PipelineStagesStore> = ['stagesByCompany'];
 

@@ -11,7 +11,6 @@ const EVERYWHERE = {...LOCATION._EVERYWHERE, terms: '', state: ''};
 
 const valuesOf = (types: readonly string[]): VendorType[] => types.map(value => ({value}));
 
-/** What the member chose for the community, and whether a shake of the phone reports a problem. */
 export class PreferencesStore {
   static readonly kept: Kept<PreferencesStore> = [
     'isoLocations',

@@ -8,7 +8,6 @@ export interface SortParams {
   isAscending: boolean;
 }
 
-/** A project in the list of a pipeline stage. */
 export interface PipelineProjectRow {
   id: string;
   untracked: boolean;
@@ -25,11 +24,9 @@ export interface PipelineProjectRow {
 export class ProjectsStore {
   sortParams: SortParams = {sortBy: SORT_PROJECT_PROPERTIES[0], isAscending: false};
   projectsByStage: Record<string, readonly PipelineProjectRow[]> = {};
-  /** Whether the last page of a stage has loaded. */
   didLoadAllStageProjects: Record<string, boolean> = {};
   /** Has no entry for stages whose projects haven't been requested. */
   loadStates: Record<string, LoadState | undefined> = {};
-  /** The business that the projects belong to. */
   companyId?: string;
   private lists: Record<string, object | undefined> = {};
 

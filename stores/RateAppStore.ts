@@ -13,7 +13,7 @@ export interface RateAppRecord {
   newInquiryTriggers: number;
 }
 
-/** When the member was asked for a rating, and after what. The server keeps the record. */
+/** The server keeps this record. */
 export class RateAppStore {
   rateAppData: RateAppRecord = {
     triggersInitiated: 0,

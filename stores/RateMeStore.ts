@@ -2,9 +2,7 @@ import {makeAutoObservable} from 'mobx';
 import type {Kept} from './persistence';
 import {reset} from './reset';
 
-/**
- * How often an older version of the app asked for a rating. The member's record on the server starts with this number.
- */
+/** How often an older version of the app asked for a rating. The server's record starts with this number. */
 export class RateMeStore {
   static readonly kept: Kept<RateMeStore> = ['dateShown', 'counter'];
 

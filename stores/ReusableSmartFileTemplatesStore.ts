@@ -4,10 +4,7 @@ import type {RawRecord} from '@/model/entities/base/RawRecord';
 
 const PAGE_SIZE = 10;
 
-/**
- * The templates with a contract, an invoice or a payment schedule that can be used again. All pickers of the builder
- * share this list.
- */
+/** All pickers of the builder share this list. */
 export class ReusableSmartFileTemplatesStore {
   currentPageNumber = 1;
   isLoadingTemplates = false;
@@ -15,9 +12,7 @@ export class ReusableSmartFileTemplatesStore {
   shouldLoadMoreTemplates = true;
   smartFileTemplates: readonly RawRecord[] = [];
 
-  /**
-   * Tells whether a response still belongs to the list. Another picker may have started a new list since the request.
-   */
+  /** Another picker may have started a new list since the request. */
   readonly requests = new LatestRequest();
 
   constructor() {

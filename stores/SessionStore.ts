@@ -4,16 +4,13 @@ import type {ValueOf} from '@/constants/ValueOf';
 
 type Source = ValueOf<typeof LoginSource>;
 
-/** The state of the session. It is kept until the app's process ends, even after a logout. */
+/** Kept until the app's process ends, even after a logout. */
 export class SessionStore {
   static readonly belongsToDevice = true;
 
   isLogoutBlocked = false;
   loginSessionSource: Source = LoginSource._DEFAULT;
-  /**
-   * The app shows the update prompt only once until it is restarted. No screen renders this value, so it isn't
-   * observable.
-   */
+  /** No screen renders this value, so it isn't observable. */
   isUpdateAppPromptOpen = false;
 
   constructor() {

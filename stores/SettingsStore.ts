@@ -3,13 +3,10 @@ import {reset} from './reset';
 
 type Offer = {opt_in: boolean};
 
-/**
- * The permissions on the device and the features on the server, for the settings screens. They are requested after
- * every start.
- */
+/** Requested after every start. */
 export class SettingsStore {
   isPushEnabled = false;
-  /** The kinds of push messages that the member has switched off. The set itself is changed, not replaced. */
+  /** The set itself is changed, not replaced. */
   disabledMobileNotifications = new Set<string>();
   isCalendarEnabled = false;
   isRefreshing = false;
@@ -49,10 +46,7 @@ export class SettingsStore {
     this.appsFlyerDeviceId = id;
   }
 
-  /**
-   * After the member has used the switch, the data only contains `opt_in`. Whether the feature is available then stays
-   * as it was.
-   */
+  /** After the member has used the switch, the data only contains `opt_in`, and the availability stays as it was. */
   setAIComposerData({opt_in, auto_suggestion}: Offer & {auto_suggestion?: boolean}) {
     this.aiComposerState = opt_in;
     this.aiComposerEnabled = auto_suggestion ?? this.aiComposerEnabled;

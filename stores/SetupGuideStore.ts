@@ -1,7 +1,6 @@
 import {makeAutoObservable} from 'mobx';
 import {reset} from './reset';
 
-/** A step of the setup guide. */
 export interface SetupGuideItem {
   title: string;
   actionButtonText: string;
@@ -16,12 +15,11 @@ export interface SetupGuideItem {
 }
 
 interface SetupGuideData {
-  /** The steps in the order in which the guide shows them. */
+  /** In the order in which the guide shows them. */
   setupGuideItems: Record<string, SetupGuideItem>;
   showWidget: boolean;
 }
 
-/** The steps of the setup guide, and whether the widget reminds the member of the next one. */
 export class SetupGuideStore {
   setupGuideData: SetupGuideData = {setupGuideItems: {}, showWidget: true};
 
@@ -37,7 +35,6 @@ export class SetupGuideStore {
     return Object.values(this.setupGuideData.setupGuideItems).filter(({isCompleted}) => !isCompleted);
   }
 
-  /** Whether the widget with the next step is shown on the tab screens. */
   get isWidgetShown() {
     return this.setupGuideData.showWidget && this.incompleteSteps.length > 0;
   }

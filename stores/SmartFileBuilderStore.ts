@@ -4,11 +4,9 @@ import type {ValueOf} from '@/constants/ValueOf';
 import {ViewState} from '@/constants/ViewState';
 import type {RawRecord} from '@/model/entities/base/RawRecord';
 
-/** The state of the builder for one smart file. */
 export interface SmartFileBuilderData {
   /** The data of the hosted page's last message about the file's pages or about publishing. */
   eventData: RawRecord | null;
-  /** The hosted page shows a page of the file. */
   isPageReady: boolean;
   block: ReportedBlock | null;
   viewState: ValueOf<typeof ViewState>;
@@ -55,10 +53,7 @@ const fresh = () => observable({...defaults}, undefined, {deep: false});
 /** The key of a new file, which has no id until it is saved. */
 const NEW_FILE = 'newFlow';
 
-/**
- * The state of the builder for each opened smart file. A component that reads one field only renders again when this
- * field changes.
- */
+/** A component that reads one field only renders again when this field changes. */
 export class SmartFileBuilderStore {
   smartFileBuilderDataById: Record<string, SmartFileBuilderData | undefined> = {};
 

@@ -6,7 +6,6 @@ export interface TrackedWorkspaceRecord {
   workspaceId: string | null;
   eventId: string | null;
   eventName: string | null;
-  /** The business that the project belongs to. */
   companyId: string | null;
 }
 
@@ -18,12 +17,12 @@ export class TimeTrackStore {
     '_recordedSecondsFromLastTime',
   ];
 
-  /** The time when the current recording started. `null` while the tracker is paused. */
+  /** `null` while the tracker is paused. */
   _recordStartDateTime: string | null = null;
   _trackedWorkspace: TrackedWorkspaceRecord | null = null;
   /** The seconds that were recorded before the last pause. */
   _recordedSecondsFromLastTime = 0;
-  /** The total time that the tracker showed last. It is 0 right after the app has started. */
+  /** 0 right after the app has started. */
   _totalRecordedTime = 0;
 
   constructor() {
@@ -69,8 +68,6 @@ export class TimeTrackStore {
   }
 }
 
-/**
- * Returns 0 if the device's clock was set back or the start time is invalid. The time recorded before then isn't lost.
- */
+/** 0 if the device's clock was set back or the start time is invalid. The time recorded before then isn't lost. */
 const secondsSince = (start: string | null) =>
   start ? Math.max(0, Math.trunc((Date.now() - Date.parse(start)) / 1000)) || 0 : 0;

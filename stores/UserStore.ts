@@ -7,7 +7,6 @@ import {reset} from './reset';
 
 type Text = string | null;
 
-/** The fields that this store copies from a member's record. */
 interface ConnectedMember {
   id: Text;
   companyId?: Text;
@@ -31,10 +30,7 @@ interface ConnectedMember {
   isUserCompanyActivated(): boolean | null | undefined;
 }
 
-/**
- * The most important data of the signed-in member. It is saved on the device, so the app has it before the member's record
- * has loaded.
- */
+/** Saved on the device, so the app has it before the member's record has loaded. */
 export class UserStore {
   static readonly kept: Kept<UserStore> = [
     'isMigrated',

@@ -1,20 +1,15 @@
 import {makeAutoObservable} from 'mobx';
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 
-/** The state of the hosted page that many screens share, and which of them shows it now. */
 export class WebviewStore {
   isWebviewLoaded = false;
   hasFailedToLoad = false;
   /** Null until the first screen has shown the page, undefined when the last one has gone. */
   currentActionLayerId: string | null | undefined = null;
 
-  /** How often the page was replaced by a new one. */
   timesRevived = 0;
 
-  /**
-   * The commands that wait until the page is ready: the latest one that opens something, and the later ones that change
-   * it.
-   */
+  /** The latest command that opens something, and the later ones that change it. They wait until the page is ready. */
   private opening?: WebViewAction;
   private changes: readonly WebViewAction[] = [];
   private stack: readonly string[] = [];
@@ -38,10 +33,7 @@ export class WebviewStore {
     this.timesRevived += 1;
   }
 
-  /**
-   * Adds a command that has to wait. A command that opens something removes the waiting changes, because they were
-   * meant for what was open before.
-   */
+  /** A command that opens something removes the waiting changes, which were meant for what was open before. */
   setBellyAction(action: WebViewAction, isOpening: boolean) {
     if (isOpening) {
       this.opening = action;
@@ -51,7 +43,7 @@ export class WebviewStore {
     }
   }
 
-  /** Returns the waiting commands in the order in which the page has to run them, and removes them from the store. */
+  /** In the order in which the page has to run them. */
   takeActions() {
     const actions = this.opening ? [this.opening, ...this.changes] : this.changes;
     if (actions.length) this.clearAction();
@@ -64,25 +56,19 @@ export class WebviewStore {
     this.ignoreSet.clear();
   }
 
-  /** The screen that opened last shows the page. */
   setCurrentActionLayerId(id: string) {
     this.stack = [...this.stack.filter(layer => layer !== id), id];
     this.currentActionLayerId = id;
   }
 
-  /**
-   * Called when a screen closes. If another screen was opened during the closing animation, that screen keeps the page.
-   */
+  /** If another screen was opened during the closing animation, that screen keeps the page. */
   removeActionLayer(id: string) {
     if (!this.stack.includes(id)) return;
     this.stack = this.stack.filter(layer => layer !== id);
     this.currentActionLayerId = this.stack.at(-1);
   }
 
-  /**
-   * Called when the screen gives the page to another screen. When it gets the page back, it doesn't send its command
-   * again.
-   */
+  /** When the screen gets the page back, it doesn't send its command again. */
   setDummyWebViewMode(id: string) {
     this.ignoreSet.add(id);
   }

@@ -2,7 +2,7 @@ import type {NavigationAdapter} from '@/navigation/NavigationAdapter';
 
 export type ScreenOrder = (typeof NavigationAdapter.ORDER)[keyof typeof NavigationAdapter.ORDER];
 
-/** Closes a screen in the way that fits how it was opened. Without `order` the screen stays open. */
+/** Without `order` the screen stays open. */
 export async function closeScreen(order?: ScreenOrder, componentId = '', source?: string) {
   if (!order) return;
   const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');

@@ -1,6 +1,6 @@
 import type {Cents} from '@/core/common/money';
 
-/** The project that an expense belongs to. Without `workspaceId` the app can only show its name, not open it. */
+/** Without `workspaceId` the app can only show the project's name, not open it. */
 export type ProjectReference = {workspaceId?: string; id: string; name: string};
 
 /** Amounts are never negative. Times are texts with date and time. */
@@ -9,11 +9,9 @@ export interface Charge {
   amount: Cents;
   currency: string;
   createdAt: string;
-  /** The project that the member has assigned to this charge. */
   project?: ProjectReference;
 }
 
-/** Details of a payment with a card. */
 export interface CardUse {
   merchant: {name: string; type: string; location: string; category?: string} | null;
   digitalWallet: string;

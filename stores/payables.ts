@@ -3,7 +3,6 @@ import type {Dollars} from '@/core/common/money';
 export type AmountType = 'relative' | 'absolute';
 export type Amount = Dollars | string;
 
-/** The server requests of the discount and tax editors. */
 interface Payables {
   calculateTax(fileId: string, tax: Amount, type: AmountType): Promise<number>;
   updateDiscount(fileId: string, changes: {discount: Amount | null; discountType: AmountType}): Promise<unknown>;

@@ -3,7 +3,7 @@ import {isRecord} from '@/core/isRecord';
 import {storage} from '@/platform/storage';
 import {reset} from './reset';
 
-/** The names of the fields that are saved on the device. A store lists them in its static property `kept`. */
+/** A store lists them in its static property `kept`. */
 export type Kept<Store> = readonly (keyof Store & string)[];
 
 type Fields = Record<string, unknown>;
@@ -16,9 +16,7 @@ const keptOf = (store: object) => (store.constructor as {kept?: readonly string[
 
 const shapeOf = (value: unknown) => Object.prototype.toString.call(value);
 
-/**
- * Whether a saved value has the type that the store expects. Older versions or damaged storage may have left others.
- */
+/** Older versions or damaged storage may have left values of other types. */
 const fits = (held: unknown, value: unknown) => held === null || held === undefined || shapeOf(held) === shapeOf(value);
 
 /**
@@ -42,10 +40,7 @@ export function hydrate(key: string, store: object) {
 /** Restores the values of an earlier snapshot in a store that is already in use. */
 export const bringBack = (snapshot: string, store: object) => restore(store as Fields, JSON.parse(snapshot));
 
-/**
- * Replaces the values of a store that is in use with those that another tab has saved. They aren't saved again here,
- * because this could overwrite newer values of the other tab.
- */
+/** The values aren't saved again here, because this could overwrite newer values of the other tab. */
 export function reloadFromStorage(key: string, store: object) {
   const snapshot: unknown = JSON.parse(storage.getItem(key) ?? 'null');
   follower = store;

@@ -1,7 +1,4 @@
-/**
- * Reports to analytics that a member has opened a page. The analytics module loads when it is first needed, not
- * together with the stores.
- */
+/** The analytics module loads when it is first needed, not together with the stores. */
 export async function reportPageLoad(screenName: string, page: string) {
   const {QNAnalyticsController} = await import('@/core/QNAnalyticsController');
   QNAnalyticsController.startScreen(screenName);

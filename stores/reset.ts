@@ -1,10 +1,7 @@
 import {compareStructural} from 'mobx';
 import {LatestRequest} from '@/core/LatestRequest';
 
-/**
- * Resets the fields of a store to their initial values, except those in `keep`. Responses to earlier requests are
- * ignored.
- */
+/** Responses to earlier requests are ignored. */
 export function reset<Store extends object>(store: Store, {keep = []}: {keep?: (keyof Store)[]} = {}) {
   const fresh = new (store.constructor as new () => Store)();
   for (const name of Object.keys(fresh) as (keyof Store)[]) {

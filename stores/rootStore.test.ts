@@ -6,7 +6,6 @@ import {createRootStore} from './rootStore';
 
 const stored = (key: string) => JSON.parse(storage.getItem(key) ?? 'null');
 
-/** Returns the stores as they are after the app has started. */
 async function started() {
   const stores = createRootStore();
   await stores.hydrateStores();

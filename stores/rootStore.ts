@@ -43,7 +43,6 @@ import {TimeTrackStore} from './TimeTrackStore';
 import {UserStore} from './UserStore';
 import {WebviewStore} from './WebviewStore';
 
-/** All stores of the app by name. */
 const STORES = {
   brandingStore: BrandingStore,
   alternateOnboardingStore: AlternateOnboardingStore,
@@ -105,15 +104,11 @@ type StoreName = keyof typeof STORES;
 type Stores = {readonly [Name in StoreName]: InstanceType<(typeof STORES)[Name]>};
 
 export type RootStore = Stores & {
-  /**
-   * Restores the saved stores. A store that can't be read keeps its default values, and the others are still restored.
-   */
+  /** A store that can't be read keeps its default values, and the others are still restored. */
   hydrateStores(): Promise<void>;
   /** Resets all stores except those that have `belongsToDevice`. */
   logout(): Promise<void>;
-  /**
-   * Calls `tell` with the value that `read` returns, now and whenever it changes. Returns a function that stops this.
-   */
+  /** Calls `tell` now and whenever the value changes. Returns a function that stops this. */
   follow<Value>(read: (stores: RootStore) => Value, tell: (value: Value) => void): () => void;
 };
 

@@ -12,7 +12,6 @@ async function openFeed(page: Page) {
   await page.getByText('Rain plan for the ceremony').waitFor();
 }
 
-/** Scrolls until the text is visible. */
 async function scrollTo(page: Page, text: string, step = 400) {
   const place = page.getByText(text, {exact: true}).first();
   await page.mouse.move(195, 500);

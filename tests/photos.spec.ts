@@ -7,7 +7,7 @@ const MB = 1024 * 1024;
 /** On a busy machine, Playwright needs half a minute to pass 12 MB to the page. */
 const MS_FOR_12_MB = 90_000;
 
-/** Limits the upload speed, in bytes per second. */
+/** In bytes per second. */
 async function limitUploads(page: Page, uploadThroughput: number) {
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');

@@ -14,10 +14,7 @@ const open = (page: Page, title: string) =>
   page.getByText(title, {exact: true}).locator('visible=true').first().click();
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
 
-/**
- * Opens "Wedding collection", whose client has paid the first of three payments. Returns a function with which the
- * client pays another one.
- */
+/** The client has paid the first of three payments. Returns a function with which they pay another one. */
 async function openBegunFile(page: Page, service: Service) {
   const flow_id = smartFileId('Wedding collection');
   const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};

@@ -3,7 +3,7 @@ import {ids} from '@/server/seed/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-/** The button of a tool. Its name can end with a count. */
+/** Its name can end with a count. */
 const tool = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 const company = (page: Page, name: string) => page.getByRole('radio', {name});
 

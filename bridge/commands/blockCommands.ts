@@ -8,10 +8,7 @@ const {ACTIONS_NAME, OUTBOUND} = WEBVIEW_API.FLOW;
 
 const layout = {type: TBlockType.CompositionBlock, compositionType: 'default'};
 
-/**
- * Commands for the blocks of a page. `siblingId` is the block after which the new block is added, or the root block of
- * the page.
- */
+/** `siblingId` is the block after which the new block is added, or the root block of the page. */
 export const blockCommands = {
   createBlock: (type: string, siblingId: string) => command(ACTIONS_NAME._CREATE_BLOCK, {type, siblingId}),
   createComposition: (siblingId: string) => command(ACTIONS_NAME._CREATE_BLOCK, {...layout, siblingId}),
@@ -20,10 +17,7 @@ export const blockCommands = {
   finalizeSelectCompositionLayout: (blockId: string) =>
     command(ACTIONS_NAME._FINALIZE_SELECT_COMPOSITION_LAYOUT, {blockId}),
 
-  /**
-   * Sends a whole block. To change single fields use `sendChange`, which also keeps earlier changes that the page
-   * hasn't confirmed yet.
-   */
+  /** To change single fields use `sendChange`, which also keeps changes that the page hasn't confirmed yet. */
   updateBlock(block: PageRecord) {
     const isItemPicture = block.type === TBlockType.InvoiceServiceItemImageBlock;
     return command(isItemPicture ? ACTIONS_NAME._UPDATE_SERVICE_IMAGE : ACTIONS_NAME._UPDATE_BLOCK, {block});

@@ -8,13 +8,11 @@ type User = Member & {company?: object | null};
 const without = (record: object, ...keys: string[]) =>
   Object.fromEntries(Object.entries(record).filter(([key]) => !keys.includes(key)));
 
-/** Converts a person to the format of the hosted page. */
 export function formatMember(member?: Member) {
   if (!member) return undefined;
   return {...toSnakeCaseKeys<object>(without(member, 'id', 'name')), _id: member.id, full_name: member.name};
 }
 
-/** Commands for the people who sign and pay, and for templates of contracts, invoices and payment schedules. */
 export const contractCommands = {
   addMember(user: User) {
     const known = without(user, 'emailSignatures', 'jobTitle', 'cloudinaryIconImage', 'isSubscribed');

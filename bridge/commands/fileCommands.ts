@@ -13,10 +13,9 @@ const opening = ({flow, user}: OpenedFlow) => ({
   user: {system_user_type: user.systemUserType, company: {_id: user.companyId}},
 });
 
-/** Commands for a whole smart file: open, check, publish, undo and close. */
 export const fileCommands = {
   goToFlow: (data: OpenedFlow) => command(ACTIONS_NAME._GO_TO_FLOW, opening(data)),
-  /** Opens the file as a client sees it. `activeMode` shows the published version instead of the draft. */
+  /** `activeMode` shows the published version instead of the draft. */
   goToFlowPreview({activeMode = false, ...data}: OpenedFlow & {activeMode?: boolean}) {
     const {flow, user} = opening(data);
     return command(ACTIONS_NAME._GO_TO_FLOW_PREVIEW, {flow: {...flow, active_mode: activeMode}, user});

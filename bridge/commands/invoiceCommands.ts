@@ -17,7 +17,7 @@ export type ServiceItem = {
 
 const encoded = (text = '') => btoa(encodeURIComponent(text));
 
-/** Encodes the texts of an item for the page. An item whose texts aren't valid Unicode is sent unencoded. */
+/** An item whose texts aren't valid Unicode is sent unencoded. */
 function encodedItem(item: ServiceItem): ServiceItem {
   const {description, project_name, name} = item;
   try {
@@ -34,7 +34,7 @@ function encodedItem(item: ServiceItem): ServiceItem {
   }
 }
 
-/** Encodes a name for the page. `btoa` only accepts Latin characters, so all other names are sent unencoded. */
+/** `btoa` only accepts Latin characters, so all other names are sent unencoded. */
 function encodedName(name: string) {
   try {
     return btoa(name);
@@ -44,15 +44,11 @@ function encodedName(name: string) {
   }
 }
 
-/** Commands for an invoice with its columns, totals and items. */
 export const invoiceCommands = {
   updateInvoiceHeaderBlock: (block: PageRecord) => command(ACTIONS_NAME._UPDATE_INVOICE_HEADER_BLOCK, {block}),
   updateInvoiceAppearanceColumnsBlock: (block: PageRecord) =>
     command(ACTIONS_NAME._UPDATE_INVOICE_APPEARANCE_COLUMNS_BLOCK, {block}),
-  /**
-   * Only the fields in `places` are saved. The rest of the summary may be outdated, because a colleague may have
-   * changed it.
-   */
+  /** Only the fields in `places` are saved, because a colleague may have changed the others. */
   updateInvoiceAppearanceSummaryBlock: (
     block: PageRecord,
     places: string[],
@@ -78,6 +74,6 @@ export const invoiceCommands = {
     command(OUTBOUND.INVOICE._INVOICE_SERVICES_CREATE_NEW, {name: encodedName(name), blockId}),
   invoiceServicesCreateFromExiting: (item: ServiceItem, blockId: string) =>
     command(OUTBOUND.INVOICE._INVOICE_SERVICES_CREATE_FROM_EXISTING, {item: encodedItem(item), blockId}),
-  /** Sends the option that the member has selected. The page chose `eventName` when it opened the selection. */
+  /** The page chose `eventName` when it opened the selection. */
   updateSmartFileSelect: (eventName: string, blockId: string, unit: object) => command(eventName, {blockId, unit}),
 };

@@ -2,10 +2,7 @@ import {ACTIONS_NAME} from '@/constants/webviewApi/ACTIONS_NAME';
 import type {PageRecord} from '../pendingChanges';
 import {command} from './command';
 
-/**
- * Commands for the pages of a smart file. The hosted page only sends the list of pages after `getPages`, not after the
- * other commands.
- */
+/** The hosted page only sends the list of pages after `getPages`, not after the other commands. */
 export const pageCommands = {
   getPages: () => command(ACTIONS_NAME._GET_PAGES),
   addPage: (pageTitle: string, afterPageId: string | null) => command(ACTIONS_NAME._ADD_PAGE, {pageTitle, afterPageId}),

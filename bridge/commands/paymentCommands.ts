@@ -5,7 +5,7 @@ import {command} from './command';
 
 type Origin = UpdatePaymentOrigin;
 
-/** Commands for the payments of an invoice. `InvoicePaymentsScheduleController` sends those that change a payment. */
+/** `InvoicePaymentsScheduleController` sends those that change a payment. */
 export const paymentCommands = {
   updateInvoicePaymentSchedule: (blockId: string, data: object) =>
     command(ACTIONS_NAME._UPDATE_INVOICE_PAYMENT_SCHEDULE_BLOCK, {blockId, blockData: toSnakeCaseKeys(data)}),

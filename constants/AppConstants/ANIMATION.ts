@@ -1,4 +1,3 @@
-/** Names of Lottie animations. */
 export const ANIMATION = {
   LOGIN: {_NEW_BRAND: 'new-brand'},
   LEAD_FORMS: {_TOGGLE: 'lead-forms-toggle'},

@@ -1,6 +1,5 @@
 import {IS_IPHONE} from '@/platform/device';
 
-/** Names of icons, for the component `Icon`. */
 export const ICON_IMAGE = {
   _TRASH: 'empty-archive',
   BRANDING: {_IPHONE_TOP: 'phone-top', _IPHONE_BOTTOM: 'phone-bottom', _RECTANGLE: 'logo-placeholder'},

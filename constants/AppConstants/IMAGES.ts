@@ -3,7 +3,6 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 const host = `${buildConfiguration.imageHostUrl}/${buildConfiguration.imageCloudName}/image/upload`;
 const folder = `${host}/system_web/svg_icons`;
 
-/** Images on the image host. */
 export const IMAGES = {
   _SCHEDULING: `${host}/mobile_app/Scheduling-onboarding-GIF-580x350-_textual-link.gif`,
   _TIMELINE: `${folder}/timeline-16.svg`,

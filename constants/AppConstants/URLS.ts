@@ -2,7 +2,6 @@ import {buildConfiguration} from '@/platform/buildConfiguration';
 
 const {webSiteUrl, helpCentreUrl, assetStorageUrl} = buildConfiguration;
 
-/** Web pages that the app links to. */
 export const URLS = {
   _TOS: `${webSiteUrl}/terms/terms-of-service`,
   _REFERRAL_TOS: `${webSiteUrl}/referrals_tos`,

@@ -1,4 +1,4 @@
-/** The budgets that a member can choose for a paid opportunity, in dollars. */
+/** In dollars. */
 export const BUDGET = [
   {text: '$0 - $100', min: 0, max: 100},
   {text: '$100 - $300', min: 100, max: 300},

@@ -1,4 +1,3 @@
-/** Whether clients can edit a smart field, and whether they have to fill it in. */
 export const EDIT_POLICY_OPTIONS = {
   client_optional: 'Can edit',
   client_required: 'Must fill',

@@ -3,14 +3,12 @@ export interface CreativeType {
   displayName: string;
   /** Members of the community can tag posts with this type and search for members of this type. */
   supported: boolean;
-  /** A member can choose this as the type of their business. */
   isCompanyType?: true;
 }
 
 const rows = (names: Record<string, string>, marks: Omit<CreativeType, 'type' | 'displayName'>): CreativeType[] =>
   Object.entries(names).map(([type, displayName]) => ({type, displayName, ...marks}));
 
-/** All types of businesses. */
 export const EXTENDED_CREATIVE_TYPES: readonly CreativeType[] = [
   ...rows(
     {

@@ -1,6 +1,5 @@
 import {Colors} from '../Colors';
 
-/** The badges that show the status of a smart file. */
 export const FLOW_STATUS = [
   {key: 'draft', text: 'DRAFT', backgroundColor: Colors.GREY._NINE_OPACITY_02, color: Colors.GREY._TWO},
   {key: 'sent', text: 'SENT', backgroundColor: Colors.BLUE._OLD_BRAND_OPACITY_20, color: Colors.BLUE._OLD_BRAND},

@@ -1,4 +1,4 @@
-/** The stages of a new company. `name` is the name that the server uses. */
+/** `name` is the name that the server uses. */
 export const PIPELINE_STAGES = [
   {name: '_INQUIRY_', displayName: 'Inquiry'},
   {name: '_FOLLOW_UP_', displayName: 'Follow Up'},

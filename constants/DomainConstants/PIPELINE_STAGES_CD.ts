@@ -1,4 +1,4 @@
-/** The types of stages. The index in this list is the server's `type_cd`. */
+/** The index in this list is the server's `type_cd`. */
 export const PIPELINE_STAGES_CD = [
   'inquiry',
   'followup',

@@ -1,4 +1,4 @@
 import {Timezones} from '../Timezones';
 
-/** The time zones that a project can have, in the order in which the app lists them. */
+/** In the order in which the app lists them. */
 export const TIMEZONES = Object.values(Timezones);

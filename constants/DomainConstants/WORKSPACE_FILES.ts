@@ -2,7 +2,7 @@ import {EntityUINames} from '../EntityUINames';
 import {TestIds} from '../TestIds';
 import {WORKSPACE_FILES_NO_FLOW} from './WORKSPACE_FILES_NO_FLOW';
 
-/** The kinds of files that a member can attach, in the order in which the app lists them. */
+/** In the order in which the app lists them. */
 export const WORKSPACE_FILES = [
   {
     key: 'flow',

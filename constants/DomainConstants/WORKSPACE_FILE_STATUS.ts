@@ -1,4 +1,4 @@
-/** The statuses of a classic document, in the order in which it reaches them. */
+/** In the order in which a classic document reaches them. */
 export const WORKSPACE_FILE_STATUS = [
   {type: 'new_workspace_create', cd: 0, translationEntry: '_NEW_WORKSPACE_CREATE_'},
   {type: 'welcome_email_sent', cd: 1, translationEntry: '_WELCOME_EMAIL_SENT_'},

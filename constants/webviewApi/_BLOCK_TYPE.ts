@@ -6,7 +6,6 @@ interface BlockRule {
   isDelete: boolean;
 }
 
-/** The title of each type of block in the builder, and whether the member may move and delete such a block. */
 export const _BLOCK_TYPE: readonly BlockRule[] = [
   {type: 'container_block', compositionType: 'default', title: 'Layouts', isMove: true, isDelete: true},
   {type: 'container_block', compositionType: 'company_info', title: 'Company info', isMove: true, isDelete: true},

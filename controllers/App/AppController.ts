@@ -23,13 +23,10 @@ import {LogoutController} from './LogoutController';
 import {loadLogin} from './loadLogin';
 import type {SignedInRoot} from './signedInRoot';
 
-/** Everything that only a signed-in member needs. It loads in the background while a visitor reads the walkthrough. */
+/** Loads in the background while a visitor reads the walkthrough. */
 const loadSignedIn = () => import('./signedIn');
 
-/**
- * Loads the login form at once, as a visitor may press the login button at any moment. The rest starts a second later,
- * so that it doesn't slow down the first touch.
- */
+/** The rest starts a second after the login form, so that it doesn't slow down the first touch. */
 async function fetchAhead() {
   await loadLogin();
   await import('@/controllers/Login/loginAttempts');
@@ -70,7 +67,7 @@ function addListeners() {
   AppEventBus.instance.addListener(LOG_IN_ROOT, onLogin);
 }
 
-/** Shows the walkthrough. Returns false without showing it if a session is stored on the device. */
+/** Returns false without showing the walkthrough if a session is stored on the device. */
 async function startAsVisitor() {
   addListeners();
   // This uses the API keys of the last run. `startServices` fetches newer ones.
@@ -127,8 +124,7 @@ async function startLoggedIn(root: SignedInRoot) {
 async function startWalkthrough(passProps: WalkthroughProps = {}) {
   isForMember = false;
   const component = {name: PublicRoutes.WalkThrough, passProps, options: WALKTHROUGH_OPTIONS};
-  // Read this before the walkthrough opens: a visitor who presses a button at once loads the stores, and their data
-  // must not be cleared.
+  // Read this first: a visitor who presses a button at once loads the stores, and their data must not be cleared.
   const wasUsed = Boolean(StoreAccess.get());
   try {
     await Navigation.setRoot({root: {stack: {id: 'ROOT_1', children: [{component}]}}});
@@ -167,7 +163,6 @@ async function openHeldLink() {
   await tryAndLog('The link that was held', () => DeepLinkingController.init(true));
 }
 
-/** Decides what fills the screen: the walkthrough, or the tabs of a signed-in member. */
 export const AppController = withInstance({
   /** Loads the first screen of a signed-in member while the splash screen checks the session. */
   preload: () => tryAndLog('Preloading', async () => (await loadSignedIn()).preload()),
@@ -178,10 +173,8 @@ export const AppController = withInstance({
   startAsVisitor,
   getTabId,
 
-  /** The position of a route's tab in the tab bar, or -1. */
   getTabIndex: (route: string) => tabRoutes.indexOf(route),
 
-  /** Shows a short confirmation above all screens. */
   async showQuickLightBoxNotification(text: string, icon: string) {
     const {NavigationAdapter} = await import('@/navigation/NavigationAdapter');
     return NavigationAdapter.showLightBox({

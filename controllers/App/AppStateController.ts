@@ -32,10 +32,7 @@ export const AppStateController = {
     unsubscribe = undefined;
   },
 
-  /**
-   * A system dialog, such as the file picker, also puts the app in the background. Ignoring this keeps the screen below
-   * the dialog from reloading.
-   */
+  /** For system dialogs, such as the file picker, which also put the app in the background. */
   setIsForceIgnore(isIgnored: boolean, source: string) {
     isForceIgnored = isIgnored;
     Log.log('setIsForceIgnore ', isIgnored, source);
@@ -52,7 +49,6 @@ export const AppStateController = {
 
   async _handleRootAppStateChange(next: AppState) {
     if (isForceIgnored) {
-      // Shows notices that arrived meanwhile, such as a finished upload.
       if (next === 'active') InAppNotificationController2.onAppStateActive();
       return;
     }

@@ -34,7 +34,6 @@ const getWebBrowserParams = (
 const openLinkWithInAppBrowser = (url: string, isAuthenticatedRequest: boolean, options?: {navTitle?: string}) =>
   WebViewScreens.startWebModal(getWebBrowserParams(url, isAuthenticatedRequest, options));
 
-/** Opens the screen that a notification, a push message or a link points to, and also other apps and websites. */
 export const DeepLinkingController = withInstance({
   /** Opens the link that was stored while nobody was signed in. */
   async init(isLoggedIn: boolean) {
@@ -48,7 +47,6 @@ export const DeepLinkingController = withInstance({
   getWebBrowserParams,
   openLinkWithInAppBrowser,
 
-  /** Opens another app. If the phone can't open `appUrl`, opens the web page `fallbackUrl` instead. */
   async openExternalDeepLink(appUrl: string, fallbackUrl?: string, openFallbackInApp = false) {
     if (await openExternalUrl(appUrl)) return;
     Log.log("Can't handle url: ", appUrl);

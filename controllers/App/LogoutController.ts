@@ -15,10 +15,7 @@ const SERVER_TIMEOUT_MS = 3000;
 const loadSessionData = () => import('./sessionData');
 
 let isPushTokenRemoved = false;
-/**
- * How many interrupted logouts `resumeAtStart` has finished. When Android creates a new window, `handleLogout` may
- * still be waiting for the server, and must then do nothing more.
- */
+/** If this changes while `handleLogout` waits for the server, `resumeAtStart` has finished the logout already. */
 let resumedLogouts = 0;
 
 /** The next login waits for `work`, which deletes the credentials last and would delete those of the new session. */
@@ -45,8 +42,7 @@ async function removePushToken() {
 async function leaveServer() {
   const {getUserEmail, deleteSession} = await loadSessionData();
   const email = await getUserEmail();
-  // This request needs the session. After `deleteSession` it would fail, and the phone would keep getting the member's
-  // push messages.
+  // This needs the session. Without it, the phone would keep getting the member's push messages.
   const isRemoved = await removePushToken();
   await tryAndLog('Delete token', () => deleteSession(email), SERVER_TIMEOUT_MS);
   return isRemoved;

@@ -17,7 +17,7 @@ interface UpdateRule {
   whitelist?: string[];
 }
 
-/** Asks the member to update if the installed version is too old. Never rejects. */
+/** Never rejects. */
 export async function checkIfNeedToUpdateApp() {
   if (rootStore.sessionStore.isUpdateAppPromptOpen) return;
   try {

@@ -19,7 +19,6 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
-/** All strings in a value, at any depth. */
 function textsIn(value: unknown, seen = new Set<unknown>()): string[] {
   if (typeof value === 'string') return [value];
   if (typeof value !== 'object' || value === null || seen.has(value)) return [];

@@ -24,7 +24,6 @@ async function refreshSignatures() {
   if (signatures?.length) UserController.setEmailSignatures(signatures);
 }
 
-/** When the app comes back without the record of the member or of their company, fetches the missing data. */
 export async function fetchQnDataOnActive() {
   if (UserController.getConnectedUser(true) && rootStore.deepLinkingStore.isCompanyFetched) return;
   await tryAndLog('The company', CompanyController.onActive);

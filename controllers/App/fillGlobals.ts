@@ -2,7 +2,7 @@ import {DeviceInfoController} from '@/core/DeviceInfoController';
 import {Globals} from '@/core/Globals';
 import {buildConfiguration} from '@/platform/buildConfiguration';
 
-/** Copies the build's settings to `Globals`. Only a debug build has to ask the device whether it is an emulator. */
+/** Only a debug build has to ask the device whether it is an emulator. */
 export async function fillGlobals() {
   const {apiUrl, isProdEnv, isDebug, isSimulator, webClientId} = buildConfiguration;
   Object.assign(Globals, {API_URL: apiUrl, IS_PROD_ENV: isProdEnv, IS_DEBUG: isDebug});

@@ -1,4 +1,3 @@
-/** Loads the login screen, which most visitors open after the walkthrough. */
 export const loadLogin = () =>
   Promise.all([
     import('@/controllers/Login/LoginNavigation'),

@@ -9,7 +9,6 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 const {NAV_BAR} = ICON_IMAGE;
 const button = (id: string, icon: string) => ({id, icon, color: Colors.WHITE._ONE, testID: 'e2e_rules'});
 
-/** Opens a member's profile in the community. The signed-in member can edit their own. */
 export function openProfile(userId: string) {
   const isOwn = userId === UserController.getConnectedUserID();
   const {PROFILE} = Screens.DISCOVER;

@@ -29,7 +29,6 @@ export async function makeRoom() {
   return true;
 }
 
-/** Shows an error if `open` fails, for example because the record was deleted. */
 export async function withFailureNotice(open: () => unknown) {
   if (!(await tryAndLog('Opening a link', open))) notices.error('An error occurred please try again');
 }

@@ -1,7 +1,6 @@
 import {PipelineProjectsController} from '@/controllers/Projects/PipelineProjectsController';
 import {startServices} from './startServices';
 
-/** Loads the first tab of a signed-in member with its projects, and starts the services that it needs. */
 export const preload = () =>
   Promise.all([
     startServices(),

@@ -30,11 +30,7 @@ export const resetBadge = PushNotificationsController.resetAppBadgeValue;
 /** A phone may lose the key that decrypts the credentials. The stores still have the member's id then. */
 export const getMemberId = () => StoredSession.getUserId().catch(() => rootStore.userStore.id ?? '');
 
-/**
- * If the server has ended the session, stores unsent emails, unsaved text and tracked time where `wipeStorage` doesn't
- * delete them, so that the member gets them back at the next login. If the member has signed out, only deletes such a
- * copy from an earlier session, as `wipeStorage` deletes the rest.
- */
+/** If the server has ended the session, the member gets their unsaved work back at the next login. */
 export async function keepUnfinished(isSessionError: boolean) {
   const memberId = await getMemberId();
   if (!memberId) return; // without an id, the data can't be given back to its member
@@ -50,7 +46,7 @@ async function wipeStorage() {
   if (isSet) rootStore.apiKeyStore.setApiKeys(_keys);
 }
 
-/** Deletes the session's data from the device. The credentials are deleted even if an earlier step fails. */
+/** The credentials are deleted even if an earlier step fails. */
 export async function clearSessionData() {
   if (await AuthController.isReplaced()) return AuthController.dropLogin();
   await tryAndLog('Leaving the push service', PushNotificationsController.removeAllPermissions, SERVICE_TIMEOUT_MS);

@@ -5,7 +5,6 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 type Proposal = {onDone: () => void; destination: 'tools' | 'notifications' | 'projects'};
 
-/** Asks before a link takes the member away from what they are doing. */
 export async function showDeepLinkingNavigateModal(data: Proposal) {
   await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.ShouldNavigateDeepLinkingActionSheet}, data);
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'deep_linking_confirm_navigation', {

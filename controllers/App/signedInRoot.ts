@@ -30,11 +30,9 @@ import {startServices} from './startServices';
 import {tabStacks} from './tabStacks';
 
 export type SignedInRoot = {
-  /** The app has just started, or the member has just signed in. */
   firstLoad?: boolean;
   /** Fetches the experiments again, because the stored ones may belong to another member. */
   afterLogin?: boolean;
-  /** The member has just signed up. */
   onRegister?: boolean;
   isAnimate?: boolean;
 };
@@ -58,7 +56,6 @@ function takeUnfinishedBack() {
   restoreHours();
 }
 
-/** Prepares everything that the tabs need, and returns their layout. */
 export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot, idOf: (position: number) => string) {
   // During a login or a session check, that code handles an ended session itself.
   NetworkController.onUnauthorized = endExpiredSession;
@@ -73,7 +70,6 @@ export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot,
   return tabStacks(isAnimate, idOf);
 }
 
-/** Replaces all open screens by the member's tabs. */
 export async function showTabs(children: Tabs, {firstLoad, onRegister}: SignedInRoot) {
   QNAnalyticsController.startScreen('Tabs Screen');
   const options = {bottomTabs: {drawBehind: false, tabsAttachMode: 'onSwitchToTab' as const}};

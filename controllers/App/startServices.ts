@@ -64,10 +64,7 @@ async function start() {
 
 let started: ReturnType<typeof start> | undefined;
 
-/**
- * Adds the controllers' listeners, once per process, and starts the third-party services. Doesn't wait for the latter:
- * `outsideServices` resolves when they have responded.
- */
+/** Doesn't wait for the third-party services: `outsideServices` resolves when they have responded. */
 export function startServices() {
   started ??= start();
   return started;

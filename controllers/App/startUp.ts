@@ -20,7 +20,6 @@ import {keepLoggedErrorsQuiet} from '@/platform/uncaughtErrors';
 import {AppController} from './AppController';
 import {fillGlobals} from './fillGlobals';
 
-/** Put before the names of the app's screens in the monitoring service. */
 const VIEW_PREFIX = 'mobile/';
 const MS_BEFORE_THE_NEXT_TRY = 3000;
 
@@ -76,7 +75,6 @@ async function logAttention(route: string) {
   if (Object.values<string>(PrivateRoutes).includes(route)) UserAttention.instance.logAttentionScreenChange(route);
 }
 
-/** Runs when the app's process starts. Opens the splash screen or the walkthrough. */
 export function startUp(registerRoutes: () => void) {
   connectLayers();
   Log.log('**** STARTING A NEW APP SESSION ****');

@@ -118,7 +118,7 @@ const stackOf = ({title, icon, screen, topBar}: Tab, id: string): {stack: StackL
   },
 });
 
-/** The stacks of the tab bar. `idOf` returns the id for a position, which differs after each login. */
+/** `idOf` returns the id for a position, which differs after each login. */
 export async function tabStacks(isAnimate: boolean, idOf: (position: number) => string) {
   const projectSort = await AsyncUtils.getComplexObject(ASYNC_STORAGE._PROJECTS_SORT_OBJ, null).catch(() => null);
   const stacks: {stack: StackLayout}[] = [];

@@ -25,7 +25,6 @@ const {calendarStore} = rootStore;
 const memberId = () => UserStoreAccessors.getConnectedUserId();
 
 const months = RequestController();
-/** The notice that a month could not be loaded completely. */
 let failure: ReturnType<typeof notices.failure> | undefined;
 
 async function loadMonth(day: string): Promise<void> {
@@ -61,7 +60,6 @@ async function keep(answer: Promise<object>) {
   return meeting;
 }
 
-/** Loads the calendar month by month, and updates it when a meeting is created, changed or deleted. */
 export const CalendarController = {
   /** Lists the team's calendars at once, and again with the company's latest settings, which may fail to load. */
   async onCalendarLoaded() {

@@ -13,7 +13,6 @@ import {isShareTeamMembersCalendar} from './teamCalendars';
 const {calendarStore} = rootStore;
 const {_ITEM, _WORKSPACE, _WORKSPACE_TENTATIVE, _PAYMENT, _GOOGLE} = CalendarItemType;
 
-/** The colored dot below a day that has entries in a calendar. */
 interface Dot {
   key: string;
   color: string;
@@ -50,7 +49,6 @@ function hasFilter(entry: AnyCalendarEvent) {
   return isShareTeamMembersCalendar() && ownerKey(entry) in memberCalendarsVisibility;
 }
 
-/** The calendar of an entry: its color, and its name unless it is one of the member's own calendars. */
 export function calendarOf(entry: AnyCalendarEvent): Dot & {name?: string} {
   const unknown = {name: undefined, color: Colors.GREY._THREE};
   switch (entry.type) {
@@ -75,7 +73,6 @@ export function calendarOf(entry: AnyCalendarEvent): Dot & {name?: string} {
 const entriesOn = (day: string) => calendarStore.entriesByDay[day] ?? [];
 const isAllDay = (entry: AnyCalendarEvent) => entry.isTimeLess || isMultiDay(entry);
 
-/** The entries of a day, without those that the member's filters hide. */
 export const CalendarFilter = {
   /** One dot for each calendar, three at most. */
   getDateDots(day: string) {
@@ -101,10 +98,7 @@ export const CalendarFilter = {
       .filter((entry): entry is CalendarPaymentEvent => entry.type === _PAYMENT && isShown(entry))
       .sort((a, b) => b.amount - a.amount),
 
-  /**
-   * The all-day entries that are minimized into one line. Projects and the member's own meetings are always included,
-   * entries of other calendars only if that calendar is shown.
-   */
+  /** Projects and the member's own meetings are always included, other entries only if their calendar is shown. */
   getDateAllDayEvents(day: string) {
     if (!calendarStore.isMinimizeAllDayEvents) return [];
     const isForeign = (entry: AnyCalendarEvent) =>
@@ -114,7 +108,6 @@ export const CalendarFilter = {
     );
   },
 
-  /** How many entries the member's filters hide. */
   countHidden(day: string) {
     const allDay = CalendarFilter.getDateAllDayEvents(day);
     return entriesOn(day).filter(entry => !isShown(entry) && hasFilter(entry) && !allDay.includes(entry)).length;

@@ -22,17 +22,14 @@ const providerPath = (userId: string) => `${userPath(userId)}/calendar_provider`
 const itemPath = (userId: string, itemId: string) => `${userPath(userId)}/calendar_items/${pathSegment(itemId)}`;
 const reportPath = (userId: string, name: string) => `reporting/${userPath(userId)}/reports/${name}`;
 
-/** The calendar's requests. `from` is the first day, `to` is the day after the last one. */
+/** `from` is the first day, `to` is the day after the last one. */
 export const CalendarService = {
   getCalendarProvider: async (userId: string) => api.get<CalendarProviderResponse>(providerPath(userId)),
 
   getCalendarProviderList: async (userId: string) =>
     api.get(`${providerPath(userId)}/calendar_importer/origin_calendars_list`),
 
-  /**
-   * Returns the events of each external calendar, by the calendar's id at its own service. The server expects times
-   * like "2024-05-01T00:00:00+02:00:00".
-   */
+  /** By the calendar's id at its own service. The server expects times like "2024-05-01T00:00:00+02:00:00". */
   getCalendarProviderByDate: async (userId: string, from: string, to: string) =>
     api.get<Record<string, object[]>>(`${providerPath(userId)}/calendar_importer/events/${from}/${to}`),
 

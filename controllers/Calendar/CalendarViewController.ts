@@ -85,7 +85,6 @@ export const CalendarViewController = {
       options: editorOptions,
     }),
 
-  /** Opens above the meeting's screen, so that the member returns there. */
   editMeeting: (componentId: string, meeting: CalendarItemEvent) =>
     NavigationAdapter.push(componentId, {
       component: {
@@ -102,7 +101,7 @@ export const CalendarViewController = {
       },
     }),
 
-  /** Shows the kinds of sessions that clients can book. `onSelect` gets the booking link of the chosen one. */
+  /** `onSelect` gets the booking link of the chosen session. */
   showSessionPicker({onSelect}: {onSelect(sessionUrl: string): void}, page: string) {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'view_sessions', {page});
     return ActionSheetPresenter.showActionSheetOverlay(

@@ -4,7 +4,7 @@ import {UserStoreAccessors} from '@/model/controllers/UserStoreAccessors';
 import {rootStore} from '@/stores/rootStore';
 import {CalendarService} from './CalendarService';
 
-/** The latest request for the member's external calendars. Resolves to false if it failed. */
+/** Resolves to false if the latest request failed. */
 let asked: Promise<boolean> = Promise.resolve(true);
 
 async function ask(userId: string) {
@@ -30,7 +30,6 @@ async function ask(userId: string) {
   }
 }
 
-/** Loads which external calendars the member has connected, and which of them are shown. */
 export const GoogleCalendarProviders = {
   checkForGoogleProviders(userId: string) {
     asked = ask(userId);

@@ -15,7 +15,6 @@ const isProject = ({type}: AnyCalendarEvent) => type === _WORKSPACE || type === 
 const span = (start?: string, end?: string) => [start, end].filter(Boolean).join(' - ');
 const longDay = (day: string) => formatWithPattern(dateOfDay(day), 'dddd MMM D, YYYY');
 
-/** Formats the calendar's dates and times. */
 export const QNCalendarUtils = {
   getSharedCalendarId: (userId: string) => `team_${userId}`,
 
@@ -42,7 +41,6 @@ export const QNCalendarUtils = {
     return isProject(entry) && start ? `${label} ${span(start, end)}` : label;
   },
 
-  /** An entry's full dates and times for its own screen, on up to three lines. */
   getDateRangeToDisplayInMeeting(entry: AnyCalendarEvent) {
     const {date, endDate, start, end} = entry;
     if (!date) return '';

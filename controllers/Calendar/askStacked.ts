@@ -6,7 +6,6 @@ export interface StackedQuestion {
   subtitle: string;
   /** The first button is highlighted. */
   buttons: [string, string];
-  /** The name of this question in the analytics. `source` is the action that has opened it. */
   analyticsPage: string;
   source: string;
 }

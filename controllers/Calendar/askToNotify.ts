@@ -24,11 +24,11 @@ const QUESTIONS = {
   },
 };
 
-/** Whether the meeting's project has other people than the member. True if the project has not loaded yet. */
+/** True if the project has not loaded yet. */
 export const hasInvitees = (workspaceId?: string | null) =>
   !!workspaceId && !WorkspaceController.getWorkspaceById(workspaceId)?.isWorkspaceEmpty();
 
-/** Asks whether to send the invitees an email. Resolves to `undefined` if the member closes the question. */
+/** Resolves to `undefined` if the member closes the question. */
 export async function askToNotify(source: keyof typeof QUESTIONS) {
   const {title, subtitle, quietly} = QUESTIONS[source];
   const answer = await askStacked({

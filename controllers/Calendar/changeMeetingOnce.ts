@@ -19,10 +19,7 @@ function hasTaken(meeting: object, changes: object) {
   return Object.keys(wanted).every(name => isEqual(plain(wanted[name]), plain(held[name])));
 }
 
-/**
- * Changes a meeting without sending the guests two emails. If the response gets lost, loads the meeting to find out
- * whether the server has saved the change.
- */
+/** If the response gets lost, looks for the change on the server, so that the guests don't get two emails. */
 export const changeMeetingOnce = (userId: string, id: string, changes: object) =>
   createOnce<object>({
     name: `meeting ${id} ${JSON.stringify(changes)}`,

@@ -17,7 +17,6 @@ interface ProjectChoice {
   setProject(project: MeetingProject): void;
 }
 
-/** Lets the member choose the project of a meeting, or create a new one. */
 export function chooseProject({componentId, page, setProject}: ProjectChoice) {
   const connect = async (id: string) => {
     LoadingViewController.showLoading();

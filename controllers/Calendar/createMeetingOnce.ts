@@ -10,7 +10,6 @@ import {meetingFrom} from './entries/CalendarItemEvent';
 /** Stored on the device from the request that creates a meeting until its response arrives. */
 interface Note {
   name: string;
-  /** The ids of the day's entries before the request. */
   known: string[];
 }
 
@@ -22,11 +21,7 @@ const placeOf = (meeting: object) => {
 
 const nameOf = (meeting: object) => `meeting ${JSON.stringify(meeting)}`;
 
-/**
- * Creates a meeting only once, even if the response gets lost and the member saves again: its guests must not get two
- * invitations. If the app was closed before the response, the form comes back filled in. Then this first looks for the
- * meeting on the server.
- */
+/** If the response got lost, first looks for the meeting on the server: its guests must not get two invitations. */
 export async function createMeetingOnce(userId: string, meeting: object) {
   const name = nameOf(meeting);
   const place = placeOf(meeting);

@@ -1,6 +1,5 @@
 import type {AnyCalendarEvent} from './entries/AnyCalendarEvent';
 
-/** The properties of an entry that are sent to the analytics. */
 export const entryAnalytics = (entry: AnyCalendarEvent) => ({
   type: entry.type,
   connected_to_project: entry.eventId ? 'yes' : 'no',

@@ -8,7 +8,6 @@ import {mergeEntries} from './mergeEntries';
 interface Days {
   from: Date;
   to: Date;
-  /** The project whose day is shown. It's left out of its own list. */
   excludedEventId: string;
 }
 
@@ -18,7 +17,6 @@ export interface DayPlan {
   isIncomplete: boolean;
 }
 
-/** Loads the entries of the app's calendar and, if the member allows it, of the phone's calendars. */
 export async function fetchDayPlan({from, to, excludedEventId}: Days, isDeviceAllowed: boolean): Promise<DayPlan> {
   const read = (entries: Promise<CalendarEntry[] | null>) =>
     entries.catch(error => {

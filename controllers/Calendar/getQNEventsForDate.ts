@@ -35,7 +35,7 @@ interface ServerDays {
 
 const {QN_LEAD_EVENT, QN_BOOKED_EVENT, QN_MEETING} = CALENDAR_EVENT_TYPE;
 
-/** The member's projects and meetings on these days, without `excludedEventId`. Null if nobody is signed in. */
+/** Null if nobody is signed in. */
 export async function getQNEventsForDate(start: Date, end: Date, excludedEventId?: string) {
   const userId = UserController.getConnectedUserID();
   if (!userId) return null;

@@ -7,7 +7,6 @@ import {CalendarItemType} from './entries/BaseCalendarEvent';
 import {projectEventFrom} from './entries/CalendarProjectEvent';
 import {loadProjectDates} from './loadEntries';
 
-/** Updates the calendar after a project's dates were saved. */
 export async function invalidateEvent(event: NonRealmEvent) {
   const {calendarStore} = rootStore;
   const held = calendarStore.events[event.id];

@@ -18,10 +18,7 @@ type Load = (userId: string, from: string, to: string) => Promise<AnyCalendarEve
 
 const AT_ONCE = 100;
 
-/**
- * Converts records in groups, with a pause after each, so that the app responds to taps meanwhile. Up to two years of
- * entries are converted whenever the member returns to the app.
- */
+/** Pauses after each group of records, so that the app responds to taps meanwhile. */
 async function inTurns<Raw, Entry>(records: readonly Raw[], read: (record: Raw) => Entry) {
   const entries: Entry[] = [];
   for (const some of chunk(records, AT_ONCE)) {

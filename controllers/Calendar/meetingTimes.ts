@@ -14,7 +14,6 @@ export interface MeetingTimes {
 
 const keyOf = (date: Date) => dayKey(date) ?? '';
 
-/** The date of `day` with the hours and minutes of `time`. */
 const at = (day: Date, time: Date) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate(), time.getHours(), time.getMinutes());
 
@@ -36,7 +35,7 @@ export function timesOf({date, endDate, isTimeLess, start, end}: CalendarItemEve
   return {start: now, end: endDate ? at(dateOfDay(endDate), now) : now, allDay: true};
 }
 
-/** Moves the meeting to another day. Its length stays the same. */
+/** The meeting's length stays the same. */
 export function withStartDay(times: MeetingTimes, day: Date): MeetingTimes {
   const start = at(day, times.start);
   return {...times, start, end: daysLater(times.end, daysApart(keyOf(times.start), keyOf(start)))};
@@ -67,7 +66,6 @@ export const endsAfterStart = ({start, end, allDay}: MeetingTimes) =>
 const withZone = (date: Date) =>
   `${formatWithPattern(date, 'ddd MMM DD YYYY HH:mm:ss')} GMT${formatWithPattern(date, 'Z').replace(':', '')}`;
 
-/** The times in the server's format. */
 export const timesToSend = ({start, end, allDay}: MeetingTimes) => ({
   allDay,
   dateStart: keyOf(start),

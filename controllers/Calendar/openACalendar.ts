@@ -20,7 +20,6 @@ function today() {
   return new Date(now.getFullYear(), now.getMonth(), now.getDate());
 }
 
-/** The first day of the next month with this name. */
 function nextMonthNamed(name = '') {
   const short = DateFormats.formatRawMonthToMMM(name);
   const month = SHORT_MONTH_NAMES.findIndex(known => known.toUpperCase() === short);
@@ -31,7 +30,6 @@ function nextMonthNamed(name = '') {
 
 const {_CLOSE, _FILTER, _TODAY} = Screens.CALENDAR.MAIN;
 
-/** Opens the app's calendar above the current screen. */
 export const openCalendarModal = (date: Date) =>
   openModal({
     name: PrivateRoutes.Calendar,
@@ -55,7 +53,6 @@ export const openCalendarModal = (date: Date) =>
     },
   });
 
-/** Lets the member choose whether to see a day in the app's or the phone's calendar. */
 export function openACalendar({eventDate, eventDetails}: CalendarPlace) {
   const date = eventDate ?? nextMonthNamed(eventDetails) ?? today();
   const open = [() => openCalendarModal(date), () => DeepLinkingController.openNativeCalendarOnDate(date)];

@@ -26,7 +26,6 @@ async function showCalenderProjectItem({id}: CalendarProjectEvent) {
   }
 }
 
-/** Opens the project or the meeting of a calendar entry. `source` is for the analytics. */
 export function openEntry(entry: AnyCalendarEvent, source: string) {
   if ('isTeamProject' in entry) return showCalenderProjectItem(entry);
   return CalendarViewController.showMeeting(entry, {source});

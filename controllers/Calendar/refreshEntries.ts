@@ -44,10 +44,7 @@ const MS_UNTIL_LOST = 60_000;
 let isAsked = false;
 let isReading = false;
 
-/**
- * Updates the loaded months with the changes of clients and colleagues. If this is called while a request is running,
- * the months are loaded once more afterwards, because the running request may return older data.
- */
+/** If a request is running, loads the months once more afterwards, because it may return older data. */
 export async function refreshEntries() {
   isAsked = true;
   if (isReading) return;

@@ -13,7 +13,6 @@ import type {CalendarItemEvent, MeetingFields} from './entries/CalendarItemEvent
 const {_CREATE, _EDIT, _ADD_PROJECT_SUGGESTION} = ANALYTICS_PAGES.CALENDAR.MEETING;
 
 interface MeetingSave {
-  /** The whole meeting, with its times in the server's format. */
   meeting: MeetingFields;
   /** The changed fields of an existing meeting. If there are none, the invitees are not notified. */
   changes: MeetingFields;
@@ -43,7 +42,7 @@ async function isFineWithoutProject(onConnect: () => void) {
   return answer === 1;
 }
 
-/** Asks about a missing project and the invitees, then saves and shows a notice. Resolves to true if it was saved. */
+/** Resolves to true if the meeting was saved. */
 export async function saveMeeting({meeting, changes, onConnect, onSend}: MeetingSave) {
   const isNew = !meeting.id;
   const page = isNew ? _CREATE : _EDIT;

@@ -9,7 +9,6 @@ import {rootStore} from '@/stores/rootStore';
 
 const {userStore} = rootStore;
 
-/** Whether the members of the company see each other's calendars. */
 export const isShareTeamMembersCalendar = () => userStore.shareTeamMembersCalendar === true;
 
 /** False until the setting has been loaded for the first time. */
@@ -46,10 +45,7 @@ const choose = sendLatest<string>({
   },
 });
 
-/**
- * If the request fails, the switch shows the old setting again. Otherwise the member would think that colleagues can't
- * see the calendar.
- */
+/** If the request fails, the switch shows the old setting again. */
 export async function updateShareTeamMembersCalendar(isShared: boolean) {
   const companyId = CompanyController.getConnectedCompanyId();
   if (companyId) await choose(companyId, isShared);

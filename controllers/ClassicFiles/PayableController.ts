@@ -48,7 +48,6 @@ const updateAmount = (fileId: string, name: 'discount' | 'tax', amount: Amount |
 /** Older files store this value if all payment methods are accepted. Newer files store null. */
 const ALL_METHODS = 'all';
 
-/** Changes the prices, payments and payment settings of proposals and invoices. */
 export const PayableController = {
   getFileItems,
   createNewCustomItem,

@@ -20,7 +20,6 @@ export interface ProjectDates {
   mid: Day;
 }
 
-/** When a payment is due: as a text, and as the current choice in the screen that changes the date. */
 export interface DueDate {
   dueDateType: string;
   string: string;
@@ -105,7 +104,6 @@ const STATUS_TEXTS: Record<string, string | undefined> = {
   [PAYMENT_STATUS._PENDING_REFUND]: 'PENDING REFUND',
 };
 
-/** The texts and colors for the payments of proposals and invoices. */
 export const PaymentController = withInstance({
   getPaymentById: (id: string) => NonRealmPaymentManager.instance.getById(id),
 

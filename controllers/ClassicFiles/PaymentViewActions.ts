@@ -9,7 +9,6 @@ import {getFileById, refreshWorkspaceFile} from './storedFiles';
 type ShownPayment = Omit<PaymentData, 'refreshPaymentData' | 'getEnt' | 'claimInstantDeposit'> &
   ({flowId: string} | {fileId: string});
 
-/** The functions by which the payment's sheet loads and changes the payment's file. */
 function accessTo(data: ShownPayment) {
   if (!('flowId' in data)) {
     const {fileId} = data;
@@ -31,7 +30,6 @@ function accessTo(data: ShownPayment) {
   };
 }
 
-/** Opens the sheets about payments. */
 export const PaymentViewActions = {
   showPayment: (data: ShownPayment) =>
     ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.Payment}, {...data, ...accessTo(data)}),

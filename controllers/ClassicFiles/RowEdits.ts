@@ -31,14 +31,12 @@ const textFrom = (field: string, value: unknown) =>
 type Entity = {id: string};
 type SendEdited = (edited: Edited, row: RowEdits) => Promise<unknown>;
 
-/** The unsaved changes on one card of a price list or a payment plan. */
 export class RowEdits {
   /** The unsaved values of fields that the member has left. */
   readonly changed = observable.map<string, Value>();
   /** The text of the field in which the member is typing. */
   private readonly typed = new Map<string, string>();
   private known: RowDraft['known'] = {};
-  /** Set while a request is running. */
   saving?: Promise<boolean>;
   private readonly isMemberHere = createSessionCheck();
 
@@ -100,7 +98,6 @@ export class RowEdits {
     this.keepDraft();
   }
 
-  /** The typed texts that are valid and differ from the card's values. */
   private entries() {
     const entries: Edited = {};
     for (const [field, text] of this.typed) {
@@ -121,7 +118,6 @@ export class RowEdits {
     return this.save();
   }
 
-  /** Discards all unsaved changes. */
   giveUp() {
     this.typed.clear();
     this.changed.clear();
@@ -157,10 +153,7 @@ export class RowEdits {
     }
   }
 
-  /**
-   * Remembers the sent values. If the response gets lost and the server has one of them later, the member's own change
-   * is not mistaken for a colleague's.
-   */
+  /** If the response gets lost, the member's own change must not be mistaken for a colleague's. */
   private noteSent(edited: Edited) {
     for (const [field, value] of Object.entries(edited)) {
       const known = this.known[field] ?? [this.storedText(field)];
@@ -184,7 +177,6 @@ const GIVE_UP_AFTER_MS = 10_000;
 export class EditedRows {
   private readonly rows = new Map<string, RowEdits>();
   private readonly drafts: Record<string, RowDraft>;
-  /** The card in which the member is typing. */
   focused?: RowEdits = undefined;
   /** The list is scrolling: a tap that stops it must not open a field. */
   isMoving = false;
@@ -213,7 +205,6 @@ export class EditedRows {
     this.isMoving = isMoving;
   }
 
-  /** Discards the unsaved changes of deleted rows. */
   drop(ids: readonly string[]) {
     for (const id of ids) {
       this.rows.get(id)?.giveUp();
@@ -226,10 +217,7 @@ export class EditedRows {
     for (const row of this.rows.values()) row.giveUp();
   }
 
-  /**
-   * Saves all cards. While the screen stays open, all requests join the file's queue at once, so that the member's next
-   * action, such as marking a payment as paid, runs after them.
-   */
+  /** All requests join the file's queue at once, so that the member's next action runs after them. */
   async save() {
     if (!this.isClosing) return (await Promise.all([...this.rows.values()].map(row => row.save()))).every(Boolean);
     const latest = Date.now() + GIVE_UP_AFTER_MS;

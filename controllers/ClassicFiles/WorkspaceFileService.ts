@@ -18,17 +18,13 @@ const item = ({fileId, packageId, serviceId}: ItemPlace) =>
   `${packageId ? packageOf({fileId, packageId}) : `${file(fileId)}/proposal`}/services/${pathSegment(serviceId)}`;
 const templates = (companyId: string) => `companies/${pathSegment(companyId)}/templates`;
 
-/**
- * The requests for classic files. Most return the whole file. All methods are async, so that an invalid id rejects
- * instead of throwing at once.
- */
+/** Most requests return the whole file. All are async, so that an invalid id rejects instead of throwing. */
 export const WorkspaceFileService = {
   createFileInWorkspace: async (workspaceId: string, params: object) =>
     api.post<FileResponse>(`workspaces/${pathSegment(workspaceId)}/workspace_files`, params),
   createExampleProposal: async (userId: string) =>
     api.post(`users/${pathSegment(userId)}/create_example_proposal`, {on_creation: false}),
   getWorkspaceFile: async (fileId: string) => api.get<FileResponse>(file(fileId)),
-  /** Returns the file as HTML. */
   getWorkspaceFilePrintView: async (fileId: string, version = 'all') =>
     NetworkController.authenticatedRequest(`/api/v2/${file(fileId)}/print/${pathSegment(version)}`, HTTPMethods._GET),
   updateFileDetails: async (fileId: string, changes: object) => api.put<FileResponse>(file(fileId), changes),

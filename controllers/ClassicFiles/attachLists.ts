@@ -32,7 +32,6 @@ const listScreen = (name: string, title: string, leave: ReturnType<typeof leaveB
     },
   }) as ScreenLayout;
 
-/** Opens the list in which the member starts a blank file or chooses a draft, a recent file or a template. */
 export function pushAttachFile(fileType: FileType, data: AttachListData, componentId?: string) {
   const {title, screens} = FILE_KINDS[fileType];
   const component = listScreen(
@@ -44,7 +43,6 @@ export function pushAttachFile(fileType: FileType, data: AttachListData, compone
   return pushOrShow(componentId, component);
 }
 
-/** Opens one section of that list in full, such as all templates. */
 export function pushAttachExpendedFileList(
   fileType: FileType | 'flow',
   componentId: string,

@@ -1,10 +1,7 @@
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 import {showAlert} from '@/platform/dialogs';
 
-/**
- * Returns false and shows an alert if the payments don't add up to the file's total. A file that can't be edited
- * passes, because the member could not correct it.
- */
+/** A file that can't be edited passes, because the member could not correct it. */
 export function checkPaymentPlan(file: NonRealmWorkspaceFile) {
   const {subtraction, describingText} = file.getPricingSubtractObject();
   if (!subtraction || !file.canEdit()) return true;

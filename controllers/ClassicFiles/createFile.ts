@@ -6,10 +6,7 @@ import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import {type CreatedFile, createFileOnce, type NewFile} from './createFileOnce';
 import {refreshWorkspaceFile} from './storedFiles';
 
-/**
- * Files that were created but could not be loaded afterwards, by their request. If the member tries again, the same
- * request returns this file instead of creating a second one.
- */
+/** Files that were created but not loaded, by their request. A retry returns them instead of creating others. */
 const unread = new Map<string, CreatedFile>();
 sessionCaches.add(() => unread.clear());
 
@@ -19,7 +16,6 @@ export function noteOpened(fileId: string) {
   for (const [request, created] of unread) if (created.fileId === fileId) unread.delete(request);
 }
 
-/** Creates a blank file, a file from a template, or a copy of another file. */
 export async function createFile(file: NewFile): Promise<CreatedFile & {created: true}> {
   const request = JSON.stringify([CompanyController.getConnectedCompanyId(), file]);
   const earlier = unread.get(request);

@@ -13,7 +13,6 @@ export interface NewFile {
   fileType: string;
   /** Without this, the server creates a new project for the file. */
   workspaceId?: string;
-  /** The name of that new project. */
   name?: string;
   templateId?: string;
   baseFileId?: string;
@@ -23,7 +22,6 @@ export type CreatedFile = {fileId: string; workspaceId: string};
 
 type Listed = {_id: string; file_type: string; created_at?: string};
 
-/** The ids of all files and projects that the app has loaded. */
 const knownIds = () => [
   ...knownProjectIds(),
   ...NonRealmWorkspaceFileManager.instance.getFilteredAll().map(({id}) => id),

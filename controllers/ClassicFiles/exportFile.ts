@@ -4,7 +4,7 @@ import {Log} from '@/core/Log';
 import {getFileById, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-/** Returns the file's print view as HTML. Without a connection, returns the one that was loaded last. */
+/** Without a connection, returns the print view that was loaded last. */
 async function printView(fileId: string) {
   try {
     storeFile({_id: fileId, offline_file: await WorkspaceFileService.getWorkspaceFilePrintView(fileId)});
@@ -16,7 +16,6 @@ async function printView(fileId: string) {
   return html;
 }
 
-/** Shows the file's print view, with a button that shares it as a PDF. */
 export async function exportFile(fileId: string) {
   const file = getFileById(fileId);
   if (!file) throw null;

@@ -15,7 +15,6 @@ type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
 const UPDATING = 'Updating file...';
 export const GENERIC_ERROR = 'An error occurred, please try again later.';
 
-/** Shows a notice until the request has finished or failed. */
 async function changeFile(text: string, change: Promise<Answer>) {
   const notice = notices.ongoing(text);
   try {
@@ -43,10 +42,7 @@ export async function updateFileTitle(fileId: string, file_title: string) {
   return file;
 }
 
-/**
- * Adds a person who has to sign the file. With `shouldRefreshWorkspace`, the web page that shows the file also loads
- * the project again. Resolves to false after showing an error.
- */
+/** With `shouldRefreshWorkspace`, the web page that shows the file also loads the project again. */
 export async function updateClientSignee(fileId: string, signeeId: string, shouldRefreshWorkspace: boolean) {
   LoadingViewController.showLoading();
   try {

@@ -10,7 +10,7 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import {announceFile, getFileById, knownFile, QUIETLY, storeChange} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-/** Makes a file expire or reopens it. Sends no request if the file already has this status. */
+/** Sends no request if the file already has this status. */
 async function setFileExpirationStatus(fileId: string, isExpired: boolean) {
   const isHeld = (file?: NonRealmWorkspaceFile) => file?.isFileCanceled() === isExpired;
   if (isHeld(await knownFile(fileId))) return;

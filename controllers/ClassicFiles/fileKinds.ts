@@ -3,14 +3,10 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const {PROPOSAL, INVOICE, AGREEMENT, QUESTIONNAIRE, BROCHURE} = Screens.WORKSPACE_FILE;
 
-/** Proposals and invoices, which clients pay. Their screens have a cover image at the top. */
 const payable = {isPayable: true, settingsLabel: 'Edit cover', coversBar: false} as const;
 const written = {isPayable: false, settingsLabel: 'Edit cover', coversBar: true} as const;
 
-/**
- * The types of classic files. `prefix` is the start of their route names, `name` is used in texts. `coversBar` means
- * that the cover image is behind the top bar of the settings screen.
- */
+/** `prefix` starts the route names. `coversBar`: the cover image is behind the top bar of the settings screen. */
 export const FILE_KINDS = {
   proposal: {...payable, prefix: 'Proposal', title: 'Proposal', name: 'proposal', screens: PROPOSAL},
   invoice: {...payable, prefix: 'Invoice', title: 'Invoice', name: 'invoice', screens: INVOICE},

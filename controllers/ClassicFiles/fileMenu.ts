@@ -28,7 +28,6 @@ const {_AGREEMENT, _INVOICE, _QUESTIONNAIRE, INTERACTION} = WORKSPACE_FILES;
 const SHARED: readonly unknown[] = [_INVOICE, _QUESTIONNAIRE];
 const WITH_COVER: readonly unknown[] = [INTERACTION._NEW, INTERACTION._SENT];
 
-/** The menu entries that are available for this file at the moment. */
 export function fileMenu(file: NonRealmWorkspaceFile, componentId: string): Entry[] {
   const {isPayable, settingsLabel} = FILE_KINDS[file.type as FileType];
   const entries: (Entry & {isOffered: boolean})[] = [

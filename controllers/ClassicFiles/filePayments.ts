@@ -45,7 +45,7 @@ export async function refund(file: Pick<NonRealmWorkspaceFile, 'id'>, payment: P
   notices.success(`$${amount} refunded`);
 }
 
-/** Undoes "mark as paid". The client has to pay again. */
+/** The client has to pay again. */
 export async function refundMAPPayment(fileId: string, {id, grandTotal = 0}: Payment) {
   notices.ongoing('Undoing mark as paid...');
   try {
@@ -76,7 +76,6 @@ export async function sendPaymentReminder(fileId: string, paymentId: string): Pr
 }
 
 export interface InstantDeposit {
-  /** The file's id. */
   id: string;
   paymentId: string;
   claimInstantDeposit: boolean;

@@ -39,7 +39,6 @@ function discardFailure(failure: unknown) {
 export const discardDraft = (file: NonRealmWorkspaceFile) =>
   requestWithLoadingOverlay('discardDraft', () => discardDraftVersion(file.id), discardFailure);
 
-/** Creates a new version that the member can edit on the open file screen. */
 export const startDraft = (file: NonRealmWorkspaceFile) =>
   requestWithLoadingOverlay('createDraft', () => createDraft(file.id));
 
@@ -52,7 +51,6 @@ export const openSelectVersionScreen = (file: NonRealmWorkspaceFile) =>
     options: {layout: {componentBackgroundColor: Colors.WHITE._ONE}, topBar: {elevation: 1}},
   });
 
-/** Shows another version on the open file screen. */
 export async function selectVersion(file: NonRealmWorkspaceFile, version?: number) {
   if (!version) return;
   await requestWithLoadingOverlay('selectVersion', async () => {
@@ -61,7 +59,7 @@ export async function selectVersion(file: NonRealmWorkspaceFile, version?: numbe
   });
 }
 
-/** Opens the settings of the cover. For contracts and questionnaires, the cover image is behind the top bar. */
+/** For contracts and questionnaires, the cover image is behind the top bar. */
 export function openCoverSettings(file: NonRealmWorkspaceFile, componentId: string) {
   const {screens, settingsLabel: text, coversBar} = kindOf(file);
   const {_CLOSE} = screens.SETTINGS;
@@ -115,7 +113,6 @@ export function openFileExpiration(file: NonRealmWorkspaceFile, componentId?: st
   return pushOrShow(componentId, component);
 }
 
-/** Lets the member choose another person of the project who has to sign the file. */
 export function addSignature(workspaceId: string, fileId: string) {
   const file = getFileById(fileId);
   if (!file?.agreement) {
@@ -139,7 +136,6 @@ export function addSignature(workspaceId: string, fileId: string) {
   );
 }
 
-/** Shows the file as the client sees it. */
 export const showClientView = (type: FileType) =>
   openModal({
     name: PrivateRoutes.ClientView,

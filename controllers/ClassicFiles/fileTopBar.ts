@@ -11,10 +11,8 @@ export type ShownFile = NonRealmWorkspaceFile | {title: string};
 
 const testID = 'e2e_rules';
 
-/** The color of the top bar's buttons: white above a cover image, else dark. */
 export const fileBarColor = (type: FileType) => (FILE_KINDS[type].isPayable ? Colors.WHITE._ONE : Colors.BLACK._TWO);
 
-/** The title with the file's name and status. */
 export function getFileTitleComponent(file: ShownFile, titleColor?: string) {
   const known = 'getFileStatus' in file ? file : undefined;
   const data = {
@@ -42,10 +40,7 @@ export function fileTopBar(type: FileType, file: ShownFile, isModal: boolean): T
   };
 }
 
-/**
- * The buttons for the file's owner: "edit", which creates a new version, and the menu. The menu comes last, so that it
- * doesn't move when the other button disappears.
- */
+/** The menu comes last, so that it doesn't move when the "edit" button disappears. */
 export function getTopRightButtons(file: NonRealmWorkspaceFile, color: string): ButtonOptions[] {
   if (!file.isOwner()) return [];
   const {SELECT} = FILE_KINDS[file.type as FileType].screens;

@@ -17,7 +17,6 @@ const SQUARE = {width: 100, height: 100};
 const PROCESS = 'save_service_image_process';
 const MIN_NOTICE_SECONDS = 4;
 
-/** Lets the member choose the image of an item in a price list. */
 export function selectServiceImage(item: ItemPlace, page: string) {
   const {serviceId: id} = item;
   const save = (choice: PictureChoice) =>
@@ -48,7 +47,7 @@ export function selectServiceImage(item: ItemPlace, page: string) {
   });
 }
 
-/** Resolves to true if the image was deleted, and to false after showing an error. */
+/** Resolves to false after showing an error. */
 export async function deleteServiceImage(item: ItemPlace, page: string) {
   const track = (event: string) =>
     QNAnalyticsController.newTrackWithProperties(event, PROCESS, {page, step: 'remove_image'});

@@ -30,7 +30,6 @@ interface FileRequest {
   extraParams?: ExtraParams;
 }
 
-/** The props of a file's screen. */
 export interface FileScreenData extends FileRequest {
   fileType: FileType;
   /** Missing if `getEntity` creates the file. */
@@ -39,12 +38,11 @@ export interface FileScreenData extends FileRequest {
   type: 'blank' | 'recent' | 'template' | 'draft';
   /** The usual buttons. The screen restores them after it has shown others in their place. */
   leftButtons?: ButtonOptions[];
-  /** Loads or creates the file. Called once, after the screen has opened. */
+  /** Called once, after the screen has opened. */
   getEntity(): Promise<{fileId: string; workspaceId?: string; created?: boolean}>;
 }
 
 interface NewFileRequest extends FileRequest {
-  /** The id of the screen on top of which the file opens. */
   componentId: string;
   fileType: FileType;
   /** The new file is a copy of this template or recent file. */
@@ -75,10 +73,7 @@ function showFileScreen(
   return pushOrShow(componentId, component);
 }
 
-/**
- * Opens a file on top of the screen `componentId`, or as a modal. The web page shows a file that belongs to another
- * company.
- */
+/** The web page shows a file that belongs to another company. */
 export async function openExistingFile(file: NonRealmWorkspaceFile, request: FileRequest = {}, componentId?: string) {
   if (!file.isOwnerMode()) return WebViewScreens.showFileInWebView(file.id);
   const {workspaceId = file.workspaceId} = request;

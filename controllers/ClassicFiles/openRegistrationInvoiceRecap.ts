@@ -3,7 +3,6 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import {openNewFile} from './openFile';
 import {requestWithLoadingOverlay} from './requestWithLoadingOverlay';
 
-/** Lets a new member send a test invoice to their own email address. */
 export const openRegistrationInvoiceRecap = (componentId: string) =>
   requestWithLoadingOverlay('openRegistrationInvoiceRecap', async () => {
     const [template] = await CompanyController.getOnboardingTemplates('invoice');

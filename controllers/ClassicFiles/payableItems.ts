@@ -28,7 +28,7 @@ const track = (type: string) =>
     page: 'packages_and_items',
   });
 
-/** The rows of the item editor. With `addPlaceholder`, the last row is empty, for an item that is being added. */
+/** With `addPlaceholder`, the last row is empty, for an item that is being added. */
 export function getFileItems(file: NonRealmWorkspaceFile, addPlaceholder = false) {
   const items = file.getItems();
   if (!items || !addPlaceholder) return items;
@@ -41,7 +41,6 @@ export function getFileItems(file: NonRealmWorkspaceFile, addPlaceholder = false
 }
 const TEMP = `${FILE._ITEM}.temp`;
 
-/** Adds a blank item. */
 export const createNewCustomItem = (fileId: string) =>
   enqueue(fileId, async () => {
     const file = await storeAddition({
@@ -54,7 +53,6 @@ export const createNewCustomItem = (fileId: string) =>
     return file;
   });
 
-/** Copies one of the company's saved packages into the file. */
 export const createNewPackage = (fileId: string, packageId: string) =>
   enqueue(fileId, async () => {
     const saved = CompanyController.getConnectedCompany()?.vendorPackages?.find(({id}) => id === packageId);
@@ -79,7 +77,6 @@ export async function updateService({fileId, packageId, entity, edited, price}: 
   return true;
 }
 
-/** Resolves to false without a request if nothing was edited. */
 export async function updatePackage({fileId, entity, edited}: PackageEdit) {
   const fields = editedFields(edited);
   if (!fields) return false;

@@ -31,7 +31,7 @@ export const createPayment = (fileId: string) =>
     return file;
   });
 
-/** Saves a typed amount. Resolves to false without a request if the field is empty. */
+/** Resolves to false without a request if the field is empty. */
 export async function updatePayment({fileId, entity, edited}: PaymentEdit) {
   const amount = toAmount(edited.grandTotal);
   if (amount === undefined) return false;
@@ -62,7 +62,6 @@ interface PaidByHand {
   chargeDate: string;
   /** "cash", "check" or a text that the member has typed. */
   chargeDescription: string;
-  /** The position of the payment in the plan. */
   index: number;
 }
 

@@ -28,7 +28,6 @@ const titleThatTells = (title: string): TitleOptions => ({
   component: {name: PublicRoutes.NavBarDynamicTitleBar, alignment: 'center', passProps: {title}},
 });
 
-/** Options for a list with a button that adds a row. */
 const listOptions = (
   file: NonRealmWorkspaceFile,
   title: string,
@@ -62,7 +61,6 @@ interface PlanView {
   /** The project from whose dates the due dates are calculated. */
   workspaceId?: string;
   initialScrollIndex?: number;
-  /** Adds a payment when the screen opens. */
   addItemOnOpen?: boolean;
 }
 
@@ -224,7 +222,6 @@ export const showSmartTimeLightBox = (
     fading,
   );
 
-/** Opens the contract that is part of a proposal. */
 export const openProposalContract = (componentId: string, data: {fileId: string; workspaceId: string}) =>
   push(componentId, {
     name: PrivateRoutes.ProposalContract,

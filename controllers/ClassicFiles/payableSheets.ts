@@ -10,7 +10,7 @@ import {PayableController} from './PayableController';
 
 const UNITS = ['Item', 'Hour', 'Day', 'Week', 'Month'];
 
-/** Lets the member choose the unit of an item's price, such as "Hour". `onSelect` gets an empty text for no unit. */
+/** `onSelect` gets an empty text for no unit. */
 export const openUnitActionSheet = (unit: string | undefined, onSelect: (unit: string) => void) =>
   ActionSheetPresenter.showActionSheetWithOptions(
     {

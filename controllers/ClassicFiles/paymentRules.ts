@@ -7,7 +7,6 @@ export interface SmartDate {
   relevance: 'before' | 'after' | 'after_invoice';
 }
 
-/** The due date that the member has chosen for a payment. */
 export interface DueDateChoice {
   dueDateType: string;
   /** The day of a custom date, "YYYY-MM-DD", or a smart date. */

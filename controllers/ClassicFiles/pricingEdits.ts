@@ -32,7 +32,6 @@ export function editedFields(edited: EditedItem | EditedPackage) {
   return entries.length ? toSnakeCaseKeys<Record<string, unknown>>(Object.fromEntries(entries)) : undefined;
 }
 
-/** The new price of a package after its quantity or its price per unit was edited. */
 export function packagePrice(edited: EditedPackage, stored: Package) {
   if (amountOf(edited.quantity, edited.pricePerUnit) === undefined) return {};
   const ownPrice = amountOf(edited.pricePerUnit, stored.pricePerUnit);
@@ -44,16 +43,12 @@ export function packagePrice(edited: EditedPackage, stored: Package) {
   };
 }
 
-/**
- * The name of the field in which the card's price is edited: the price per unit, or the total for older packages that
- * have no price per unit. It depends on the saved values only, so it can't change while the member is typing.
- */
+/** Depends on the saved values only, so that it can't change while the member is typing. */
 export function priceFieldOf({entity}: RowEdits, isPackage: boolean) {
   const {pricePerUnit, basePrice} = entity as Package;
   return isPackage && !pricePerUnit && basePrice ? 'basePrice' : 'pricePerUnit';
 }
 
-/** The total on the card of an item or a package, with unsaved changes. */
 export function linePrice(row: RowEdits, priceField: 'price' | 'basePrice') {
   const perUnit = row.textOf('pricePerUnit');
   if (!perUnit && !row.changed.has('pricePerUnit')) return toAmount(row.textOf(priceField)) ?? 0;

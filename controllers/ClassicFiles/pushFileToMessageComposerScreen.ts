@@ -6,12 +6,11 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 interface FileEmail {
   componentId: string;
   workspaceId: string;
-  /** How the file was opened. */
   type: string;
   isOpeningStandaloneFile?: boolean;
 }
 
-/** Opens the email that sends a file to the client. It starts with the last sent text or the company's template. */
+/** The email starts with the last sent text or the company's template. */
 export const pushFileToMessageComposerScreen = (
   file: NonRealmWorkspaceFile,
   {componentId, workspaceId, type, isOpeningStandaloneFile}: FileEmail,

@@ -3,7 +3,7 @@ import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {GENERIC_ERROR} from './fileDetails';
 
-/** Covers the screen while `action` runs. Resolves to false after showing an error if it fails. */
+/** Resolves to false after showing an error if `action` fails. */
 export async function requestWithLoadingOverlay(
   name: string,
   action: () => Promise<unknown>,

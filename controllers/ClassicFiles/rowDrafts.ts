@@ -1,6 +1,5 @@
 import {formDrafts} from '@/core/formDrafts';
 
-/** The unsaved changes of one card. */
 export interface RowDraft {
   edits: Record<string, string | boolean>;
   /**
@@ -15,7 +14,6 @@ const read = (fileId: string) => ({...formDrafts.read<Record<string, RowDraft>>(
 
 /** Stores unsaved edits of a file's prices and payments on the device, in case the app is closed. */
 export const rowDrafts = {
-  /** Returns the drafts of a file by the ids of their rows. */
   read,
 
   keep(fileId: string, rowId: string, draft: RowDraft) {

@@ -24,7 +24,6 @@ const UPLOAD = '/v1_1/quillnest/upload';
 const news = vi.fn();
 AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, news);
 
-/** The analytics events about images. */
 const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 const counted = () =>
   track.mock.calls

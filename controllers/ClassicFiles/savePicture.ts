@@ -7,7 +7,6 @@ import {Log} from '@/core/Log';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {notices} from '@/navigation/notices';
 
-/** The state of an image that is being saved. Screens show the new image in the meantime. */
 export interface PictureUpdate {
   isSaving: boolean;
   /** The new image, until the saved one has loaded. */
@@ -19,10 +18,8 @@ interface Place {
   id: string;
   page: string;
   folder?: UploadKind;
-  /** The name of this process in the analytics. */
   process: string;
   savingText: string;
-  /** The shortest time for which `savingText` is shown. */
   minSavingSeconds?: number;
   failedText: string;
   attach: Parameters<PictureSave['save']>[0]['attach'];
@@ -55,10 +52,7 @@ export function cancelPicture(id: string) {
 const shownPartOf = (choice: PictureChoice) =>
   choice.crop?.path ?? ('image' in choice ? choice.image.croppedImageUrl() : undefined);
 
-/**
- * Uploads and saves a chosen image, even if the member leaves the screen. Cancels an earlier image for the same place
- * that is still being saved, without a notice.
- */
+/** Continues if the member leaves the screen. Cancels an earlier image for the same place without a notice. */
 export async function savePicture(choice: PictureChoice, place: Place) {
   const {id, page, process, tell} = place;
   inWork.get(id)?.picture.cancel();

@@ -30,7 +30,6 @@ async function createTemplateOnce(fileType: string, title: string, create: () =>
   });
 }
 
-/** Saves a file as a template of the company. Shows a notice and resolves to true if it was saved. */
 export async function saveTemplate(fileType: string, fileId: string, title: string) {
   notices.ongoing('Saving template...');
   const isNewBrochure = fileType === WORKSPACE_FILES._BROCHURE && getFileById(fileId)?.isNewBrochure;

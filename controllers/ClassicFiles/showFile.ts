@@ -20,7 +20,6 @@ async function fetchFile(fileId: string) {
   }
 }
 
-/** Opens a classic file by its id. */
 export async function showFile(fileId: string, {isOpeningStandaloneFile = true} = {}) {
   const file = getFileById(fileId) ?? (await fetchFile(fileId));
   if (!file) {

@@ -31,10 +31,7 @@ export const knownFile = async (fileId: string) =>
 /** The server sends these codes if the change was made before, such as deleting an item that is gone. */
 const DONE_ALREADY = [404, 409];
 
-/**
- * Sends a change of a file and stores the response. If the response gets lost, now or at an earlier attempt, loads the
- * file, and `hasHappened` checks whether it has the change.
- */
+/** If the response gets lost, loads the file, and `hasHappened` checks whether it has the change. */
 export async function storeChange(
   fileId: string,
   change: () => Promise<Answer>,
@@ -53,7 +50,6 @@ export async function storeChange(
 
 interface Addition {
   fileId: string;
-  /** Distinguishes this addition from others to the same file. */
   name: string;
   add(): Promise<Answer>;
   /** Everything of the same type in a file, such as all payments. */
@@ -63,10 +59,7 @@ interface Addition {
 /** Additions that the server may have made, although the app has shown an error to the member. */
 const inDoubt = new Set<string>();
 
-/**
- * Adds one thing to a file, such as a payment. If the response gets lost, loads the file: something that the app has
- * not seen before counts as the addition, so that it isn't added twice.
- */
+/** If the response gets lost, something that the app has not seen before counts as the addition. */
 export async function storeAddition({fileId, name, add, allIn}: Addition) {
   const held = getFileById(fileId);
   const known = held && allIn(held).map(({id}) => id);

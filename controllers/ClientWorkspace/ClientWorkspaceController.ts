@@ -23,10 +23,7 @@ export const ClientWorkspaceController = {
   setContactDetails: (contact: ContactDetails) => rootStore.clientWorkspaceStore.setContactDetails(contact),
   getLatestContactId: () => rootStore.clientWorkspaceStore.contactDetails.id,
 
-  /**
-   * Resolves to the contact, or to null if it could not be loaded. If several contacts are requested, the store only
-   * takes the last one, so that a late response doesn't replace the contact on the open screen.
-   */
+  /** If several contacts are requested, only the last one is stored, so a late response can't replace it. */
   async fetchData(contactId: string) {
     const store = rootStore.clientWorkspaceStore;
     const counts = requests.startLatest();

@@ -7,7 +7,6 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenProps} from '@/navigation/ScreenProps';
 
-/** Opens the screen about one contact. `source` is the analytics name of the current screen. */
 export const openClientWorkspace = (contactId: string, source: string) =>
   openModal({
     name: PrivateRoutes.ClientWorkspace,
@@ -19,7 +18,6 @@ export const openClientWorkspace = (contactId: string, source: string) =>
 
 interface ContactProjects {
   componentId: string;
-  /** The contact's name. */
   name: string;
   contactId: string;
   groups: ScreenProps[typeof PrivateRoutes.AllProjects]['groups'];

@@ -15,7 +15,6 @@ const member = (id: string) => `network/user/${pathSegment(id)}`;
 const post = (id: string) => `network/opportunity/${pathSegment(id)}`;
 const ownPost = (id: string) => `network/referrals/${pathSegment(id)}`;
 
-/** The community's requests: for its members, their connections and portfolios, and for posts. */
 export const CommunityService = {
   getNetworkUser: async (userId: string) => api.get(member(userId)),
   getEnrichedNetworkUser: async (userId: string) => api.get<Enriched>(`m/${member(userId)}`),

@@ -10,7 +10,6 @@ interface Place {
   long?: number | null;
 }
 
-/** Searches the members of the community, page by page. */
 export class CommunityUsersQuery {
   static readonly PROJECT_QUERY_TYPES = {RANDOM_PROJECT_WITH_IMAGE: 'random_project_with_image'};
 

@@ -8,9 +8,7 @@ import {CommunityService} from './CommunityService';
 const portfolios = new Map<string, NetworkProject[]>();
 sessionCaches.add(() => portfolios.clear());
 
-/** Loads the portfolios of the community's members. */
 export const NetworkProjectController = {
-  /** Loads the signed-in member's own portfolio. */
   async getNetworkUserProjects(requireImages = false, pageSize = 20) {
     const {data} = await CommunityService.getNetworkUserProjects(UserStoreAccessors.getConnectedUserId() ?? '', {
       page_size: pageSize,

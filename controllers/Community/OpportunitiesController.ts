@@ -37,7 +37,7 @@ const setLikeStatus = async ({id}: Opportunity, status: 'liked' | 'unliked') => 
   return posts.createOrUpdateEntityNew(id, response);
 };
 
-/** Sends a reply. The response is the post with all its replies. */
+/** The response is the post with all its replies. */
 const sendReply = ({id, comments}: Opportunity, text: string) =>
   createOnce({
     name: `reply ${id} ${text}`,
@@ -53,7 +53,6 @@ const sendReply = ({id, comments}: Opportunity, text: string) =>
     },
   });
 
-/** The posts of the community. */
 export const OpportunitiesController = {
   async handleCommunityEvent(event: CommunityEvent) {
     if (event.type === EVENT.COMMUNITY._CREATE_ISO) await createPost(event.data);
@@ -75,7 +74,6 @@ export const OpportunitiesController = {
 
   getISO: (opportunityId: string) => posts.getById(opportunityId),
 
-  /** Resolves to `undefined` if the post can't be loaded. */
   async fetchISO(opportunityId: string) {
     try {
       return posts.createOrUpdateEntityNew(opportunityId, await CommunityService.getOpportunity(opportunityId));
@@ -97,7 +95,6 @@ export const OpportunitiesController = {
   likeOpportunity: (post: Opportunity) => setLikeStatus(post, 'liked'),
   unlikeOpportunity: (post: Opportunity) => setLikeStatus(post, 'unliked'),
 
-  /** Loads the members who like a post. */
   async getOpportunityLikes(opportunityId: string) {
     const response = await logged('getOpportunityLikes', CommunityService.getOpportunityLikes(opportunityId));
     const {data, total, is_liked} = response;
@@ -108,13 +105,12 @@ export const OpportunitiesController = {
 
   watchedOpp,
 
-  /** Finds members by name, type of business and place. */
   async getVendors(term: string, filter: object = {}) {
     const response = await CommunityService.listNetworkUsers({...filter, num_results: 25, page: 1, term});
     return toCamelCaseKeys<CommunityMember[]>(response.data ?? []);
   },
 
-  /** Saves the member's location. The server expects the whole address as `city`. */
+  /** The server expects the whole address as `city`. */
   async updateUser(place: OwnPlace) {
     await CommunityService.updateUser(ownId(), place);
     const user = UserStoreAccessors.getConnectedUserEntity();

@@ -60,7 +60,6 @@ async function logged<Result>(text: string, request: Promise<Result>) {
   }
 }
 
-/** Loads other members of the community, and manages the signed-in member's connections to them. */
 export const OpportunitiesUsersController = {
   getUserById: communityMembers.get,
   saveSnakeUser: communityMembers.save,

@@ -65,7 +65,6 @@ const show = <Name extends RouteName>(name: Name, options: Options, passProps?: 
 const showWith = <Name extends RouteName>(name: Name, options: Options, data: DataOf<Name>) =>
   NavigationAdapter.showModal({stack: {children: [{component: sheetLayout(name, data, options)}]}});
 
-/** Opens the screens of the community. */
 export const OpportunitiesViewController = {
   /** Shows the given posts. Without `data`, shows those near the last chosen place, or else near the member. */
   showOpportunities(data?: {oppIds: string[]; load: boolean}, title = '') {
@@ -125,7 +124,6 @@ export const OpportunitiesViewController = {
   showFilterScreen: (componentId: string, data: DataOf<typeof PrivateRoutes.DiscoverFilter>) =>
     NavigationAdapter.push(componentId, {component: sheetLayout(PrivateRoutes.DiscoverFilter, data, untitled)}),
 
-  /** Explains how a member gets featured. */
   showInfoModal: () => show(PrivateRoutes.GetFeatured, {...untitled, ...pageSheet}),
 
   /** Asks for the member's location. `onDone` runs as soon as they have chosen it, before it is saved. */

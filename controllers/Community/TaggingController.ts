@@ -9,7 +9,7 @@ function isMeant({displayName}: CreativeTag, word: string) {
   return name.split(' / ').includes(word) || (word.length >= MIN_PART_LENGTH && name.includes(word));
 }
 
-/** Finds types of businesses in a typed text. Returns each one only once, so that a removed tag doesn't come back. */
+/** Returns each type only once, so that a removed tag doesn't come back. */
 export class TaggingController {
   private readonly recognised = new Set<string>();
 

@@ -17,7 +17,6 @@ const withPicture = (limit: number) =>
 
 const near = (spot?: Spot) => withPicture(MAX_NEARBY).nearLocation(spot, RADIUS);
 
-/** Loads the members for the community's directory. */
 export const directory = {
   featured: async () => (await withPicture(MAX_FEATURED + 1).fetchStart()).slice(0, MAX_FEATURED),
   ofType: (type: string, spot?: Spot) => near(spot).vendorTypes([type]).fetchStart(),

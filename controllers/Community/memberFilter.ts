@@ -1,6 +1,5 @@
 import type {ChosenLocation} from '@/controllers/Projects/chosenLocation';
 
-/** Narrows the search for members. */
 export interface MemberFilter {
   /** In the order in which they were chosen. */
   types: readonly string[];

@@ -5,7 +5,6 @@ import {Log} from '@/core/Log';
 import {notifyFailure} from '@/model/controllers/notifyFailure';
 import {OpportunitiesController} from './OpportunitiesController';
 
-/** Saves the member's location, then sends it to the open screens. */
 export async function saveOwnLocation(place: ChosenLocation) {
   const {city, state, location} = place;
   try {

@@ -66,7 +66,6 @@ export const getCreateIsoButtons = (enabled: boolean): ButtonOptions[] => [
   },
 ];
 
-/** Opens the first of three steps to create a post. */
 export const createOpportunity = () =>
   open(
     PrivateRoutes.ChooseISOType,
@@ -79,7 +78,6 @@ export const createOpportunity = () =>
 
 type Headline = ScreenProps[typeof PrivateRoutes.DefineISO];
 
-/** Opens the second step, in which the member writes the headline. */
 export const writeHeadline = (componentId: string, passProps: Headline) =>
   open(
     PrivateRoutes.DefineISO,
@@ -88,7 +86,6 @@ export const writeHeadline = (componentId: string, passProps: Headline) =>
     componentId,
   );
 
-/** Opens the headline of an existing post. */
 export const editPost = (opp: Opportunity) =>
   open(
     PrivateRoutes.DefineISO,
@@ -113,12 +110,11 @@ export const addMoreDetailsToIso = (
     componentId,
   );
 
-/** Lets the member choose types of businesses. The screen emits the choice as an event. */
+/** The screen emits the choice as an event. */
 export const openSelectedVendorType = (passProps: ScreenProps[typeof PrivateRoutes.SelectVendorType]) =>
   open(PrivateRoutes.SelectVendorType, noBar, passProps);
 
 export const BusinessTypeViewController = {
-  /** Lets the member choose the type of a contact's company. */
   push: (componentId: string, title: string, passProps: ScreenProps[typeof PrivateRoutes.SelectVendorType]) =>
     open(
       PrivateRoutes.SelectVendorType,

@@ -36,13 +36,9 @@ export type PostChanges = {oppId: string; lookingFor: string; description?: stri
 const EVERYWHERE = LOCATION._EVERYWHERE.description;
 const posts = OpportunitiesManager.instance;
 
-/** The name under which the draft of a post is stored until it is sent. */
 export const postDraftName = (postId = 'new') => `post.${postId}`;
 
-/**
- * Deletes the draft only if it still has the sent text. The member may have changed it meanwhile, or started another
- * post.
- */
+/** Keeps the draft if the member has changed it meanwhile or started another post. */
 function forgetDraft({lookingFor, description}: Pick<NewPost, 'lookingFor' | 'description'>, postId?: string) {
   const name = postDraftName(postId);
   const written = formDrafts.read<{values: PostDraft}>(name)?.values;
@@ -78,7 +74,6 @@ const tellSuccess = (text: string, opportunityId: string) => {
   new InAppNotification().text(text).success().thickBarIOS().duration(3.5).onPress(open).onView(open).show();
 };
 
-/** The entered values with the field names of `Opportunity`. */
 const factsOf = ({lookingFor, description, location, coordinates, opportunityType, min, max}: NewPost) => ({
   lookingFor,
   description,

@@ -8,7 +8,6 @@ function isSame(one: unknown, other: unknown) {
   return one.length === other.length && one.every(each => other.includes(each));
 }
 
-/** Returns the settings that differ from those on the server. */
 export const settingChanges = (values: Settings, held: Settings) =>
   Object.fromEntries(
     Object.entries(values).filter(([name, value]) => !isSame(value, held[name as keyof Settings])),

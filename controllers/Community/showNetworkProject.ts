@@ -1,7 +1,6 @@
 import {WebAppNavigationCommands} from '@/bridge/WebAppNavigationCommands';
 import {WebViewScreens} from '@/bridge/WebViewScreens';
 
-/** Opens a project from a member's portfolio. */
 export const showNetworkProject = (projectId: string) =>
   WebViewScreens.showDefaultWebView({
     title: 'Project',

@@ -25,7 +25,6 @@ const choices = <Choice extends Labelled>(
     .map(one => ({title: one.label ?? '', callBack: () => onChosen?.(one)}))
     .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
 
-/** Lists to choose from: the member's companies, and the project types, lead sources and forms of the current one. */
 export const CompanyViewController = {
   getEditableProjectTypes: (onChosen?: (type: Labelled) => void) =>
     choices(CompanyController.getConnectedCompany()?.projectTypes, onChosen),

@@ -16,7 +16,6 @@ const COVER_AFTER_WORK_MS = 500;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Switches to another of the member's companies. */
 export const MultiBrandController = {
   /** A push message may start a switch while another one is running. They run one after the other. */
   switchCompanyBrand(companyId: string) {

@@ -50,7 +50,6 @@ export const brandingAddToServerRequests = (request: BrandingStore['requestsToSe
 
 export const setBrandingOnPhotoSelectionDone = (photo: {path: string}) => store.setOnPhotoSelectionDone(photo);
 
-/** Resets the state to the one before a logo was chosen. */
 export const setBrandingUploadInitialState = () =>
   runInAction(() => {
     store.setOnPhotoSelectionDone({});

@@ -31,7 +31,6 @@ const listsAreThere = () =>
     expect(rootStore.notificationsStore.notificationsTabData.status).toBe('ready');
   });
 
-/** Everything in the stores that belongs to a company. */
 const shown = () => ({
   companyName: CompanyController.getConnectedCompany()?.name,
   signedInto: rootStore.userStore.companyName,
@@ -129,8 +128,7 @@ test.each([
   await refreshCompanySettings();
   rootStore.calendarStore.setMemberCalendarVisibility(THEO);
   const before = shown();
-  // The app loads this project before it offers the switch. Its response puts the other company into the member's
-  // record.
+  // The response for this project puts the other company into the member's record.
   await getWorkspace(projectId('Thank-you Cards for June'));
   expect(UserController.getConnectedUser().companyId).toBe(ids.paper);
   await service.failNext(path, 503, {times: 1});

@@ -23,8 +23,7 @@ export async function enterCompany(companyId: string) {
   const {calendarStore, countStore} = rootStore;
   const {memberCalendarsVisibility} = calendarStore;
   const {tasksCount} = countStore;
-  // Records are merged when they load again. Without this, data of the former company would remain in them, such as its
-  // notes about a client.
+  // Records are merged when they load again, and would keep data of the former company, such as notes on a client.
   const bringBackPeople = emptied(NonRealmUserManager.instance._getEntities());
   const bringBackProjects = emptied(NonRealmWorkspaceManager.instance._getEntities());
   try {

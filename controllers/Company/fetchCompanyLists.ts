@@ -1,7 +1,7 @@
 import {tryAndLog} from '@/core/tryAndLog';
 import {CompanyController} from '@/model/controllers/CompanyController';
 
-/** Loads the company's lists for the tools. If a list fails to load, it loads the next time it is needed. */
+/** If a list fails to load, it loads the next time it is needed. */
 export function fetchCompanyLists() {
   void tryAndLog('Recently sent smart files', CompanyController.fetchRecentlySentFlows);
   void tryAndLog('Smart-file templates', CompanyController.fetchAllMyFlowTemplates);

@@ -13,7 +13,6 @@ const hasBusiness = async () =>
   !!CompanyController.getConnectedCompany() ||
   withLoadingOverlay('The business', CompanyController.updateCurrentCompany);
 
-/** Opens the editor of the company's name, color and logo, which clients see. */
 export async function openCompanyBrandScreen() {
   if (!(await hasBusiness())) return;
   await openEditScreen({

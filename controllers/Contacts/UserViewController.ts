@@ -2,7 +2,6 @@ import {interactWithPhone, onUserInteraction} from './contactActions';
 import {createStandaloneContact, editContact} from './contactForm';
 import {openRemoveUserFromWorkspaceModal, openUserModal, openUserModalWithPresetUserEdited} from './userSheets';
 
-/** Opens the forms and sheets for contacts. */
 export const UserViewController = {
   createStandaloneContact,
   editContact,

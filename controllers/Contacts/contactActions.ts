@@ -13,9 +13,7 @@ const {_PROFILE, _PHONE, _SMS, _FACETIME, _COPY_PHONE, _COPY_EMAIL, _SEND_EMAIL}
 interface Interaction {
   /** A value of `EVENT.USER_CLICK`. */
   type: string;
-  /** The phone number. */
   value?: string;
-  /** The current screen, for the analytics. */
   path?: string;
 }
 
@@ -56,7 +54,6 @@ interface PhoneContact {
   analyticsPage: string;
 }
 
-/** Lets the member choose between a call and a text message. */
 export function interactWithPhone({name, phoneNumber, analyticsPage}: PhoneContact) {
   const options = [
     {title: 'Call', icon: 'phone', type: _PHONE},

@@ -15,7 +15,6 @@ afterAll(() => service.close());
 
 type Save = (contact: object) => Promise<unknown>;
 
-/** Opens the form, and returns the function that its "SAVE" button calls. */
 function formOf(openForm: () => unknown) {
   const open = vi.spyOn(NavigationAdapter, 'showModal').mockClear().mockResolvedValue(undefined);
   openForm();

@@ -18,7 +18,6 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 import {openUserModal} from './userSheets';
 
-/** The values of the contact form. */
 export interface ContactFields {
   id?: string;
   fullName?: string | null;
@@ -54,7 +53,6 @@ export interface ContactFormData {
 interface ContactForm extends Omit<ContactFormData, 'getUserFields'> {
   title: string;
   contact: ContactFields;
-  /** The id of the screen on top of which the form opens. */
   componentId?: string;
 }
 
@@ -89,11 +87,9 @@ export function interactWithUser({title, contact, componentId = '', ...data}: Co
 type Created = {id?: string; contactId?: string};
 
 interface NewContact {
-  /** The current screen, for the analytics. */
   source: string;
   /** Fills in the form: with the text that the member has searched for, or with a person from the results. */
   preset?: {term?: string; orig?: ContactFields};
-  /** Resolves to `undefined` if no contact was created. */
   create(contact: ContactFields): Promise<Created | undefined>;
   /** The notices during and after the request. Without them, the caller shows its own. */
   messages?: {ongoing: string; done: string};
@@ -113,7 +109,6 @@ function prefilled({preset}: NewContact): ContactFields {
   return {fullName, email, address, phoneNumber};
 }
 
-/** Opens the form for a new contact. When the member saves, creates the contact and shows the notices. */
 export const createContact = (request: NewContact) =>
   interactWithUser({
     title: `Add new ${request.type ?? 'contact'}`,

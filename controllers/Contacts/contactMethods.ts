@@ -25,7 +25,6 @@ async function openWebsite(address: string) {
   if (!(await openExternalUrl(whole.replace(/\/$/, '')))) Log.log('An error occurred while opening the link:', whole);
 }
 
-/** The known ways to reach a person. `page` is for the analytics. */
 export function contactMethods({name, email, phoneNumber, address, websiteUrl}: Reachable, page: string): Way[] {
   const phone = formatPhoneNumber(phoneNumber);
   const ways: (Way | false)[] = [

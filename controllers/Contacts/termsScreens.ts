@@ -7,7 +7,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** Shows new terms of service. The member can't use the app until they press "I AGREE". */
+/** The member can't use the app until they press "I AGREE". */
 export const showTOSBlockingScreen = (text: string) =>
   NavigationAdapter.showModal({
     stack: {

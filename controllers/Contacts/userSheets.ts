@@ -14,27 +14,24 @@ export interface PresetUser extends ContactFields {
 }
 
 export interface UserSheet {
-  /** The current screen, for the analytics. */
   appPath: string;
   /** Set for a person whose record is loaded. */
   userId?: string;
   presetUser?: PresetUser;
   workspaceId?: string;
-  /** Whether the person can be removed from the project here. */
   removeVisible: boolean;
   viewCreativeProfileHidden?: boolean;
   onSave?(): unknown;
   contactId?: string;
 }
 
-/** Shows a person's details and how to reach them. */
 export const openUserModal = (data: UserSheet) =>
   ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.UserActionSheet}, data);
 
 /** Guests in an external calendar have a `displayName` and no `id`. */
 type PlainUser = {id?: string; displayName?: string; systemUserType?: string; phoneNumber?: string | null};
 
-/** Shows a person from a search or a meeting. A person without an id isn't a contact, and can't be edited. */
+/** A person without an id isn't a contact, and can't be edited. */
 export const openUserModalWithPresetUserEdited = (user: PlainUser, appPath = 'meeting') =>
   openUserModal({
     appPath,

@@ -3,7 +3,7 @@ import {rootStore} from '@/stores/rootStore';
 import {readFeed} from './readFeed';
 
 export const ContentFeedService = {
-  /** Loads the blog's articles, or an error message, into the store. The blog is public, so no credentials are sent. */
+  /** The blog is public, so no credentials are sent. */
   async fetchAndParseRss() {
     const {contentStore} = rootStore;
     try {

@@ -11,12 +11,10 @@ import {TimeTrackerViewController} from '@/controllers/TimeTracker/TimeTrackerVi
 export interface Creation {
   title: string;
   icon: string;
-  /** The name in the analytics. */
   type: string;
   create(): unknown;
 }
 
-/** Opens the list of templates for a classic file. The member chooses the project after that. */
 const classicFile = (type: FileType, icon: string): Creation => ({
   title: FILE_KINDS[type].title,
   icon,

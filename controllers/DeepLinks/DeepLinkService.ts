@@ -9,6 +9,5 @@ type ShortLink = {id: string; token: string};
 export const DeepLinkService = {
   /** Requests the link's URL unchanged, so that the server counts the link as opened. */
   ping: async (path: string) => NetworkController.fetchWrapper({path, method: HTTPMethods._GET}),
-  /** Returns what a short link in an email points to. */
   linkResolve: async ({id, token}: ShortLink) => api.get<RawRecord>(`m/links/${pathSegment(id)}/${pathSegment(token)}`),
 };

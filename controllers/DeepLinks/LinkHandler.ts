@@ -1,8 +1,6 @@
 import type {DEEP_LINKING_SUPPORTED} from '@/constants/DEEP_LINKING_SUPPORTED';
 
-/** A link of the web application, with the data of the marketing campaign that it came from. */
 export interface IncomingLink {
-  /** The whole URL. */
   link: string;
   /** The URL's path without ids, such as "/app/workspace/{id}". */
   transformedUrl: string;

@@ -40,7 +40,6 @@ const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 const outcomes = () =>
   track.mock.calls.map(([, action]) => String(action)).filter(name => /^deep_linking_(open|failed)$/.test(name));
 
-/** A link in the format of the links in emails. */
 const wrapped = (path: string) => {
   const json = JSON.stringify({linkUrl: service.url + path});
   return `${service.url}/letter?to=${btoa(json).replace(/\//g, '_')}`;

@@ -23,7 +23,6 @@ export const linkForLogs = (link: string) => withoutIds(link).split(/[?=]/)[0];
 
 const textFrom = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Finds out what the app does with a link. */
 export function generateDecision(linkUrl: string, isSameDomain: boolean, props: AppsFlyerProps): Decision {
   const transformedUrl = patternOf(linkUrl);
   return {

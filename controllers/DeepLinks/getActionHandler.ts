@@ -128,7 +128,6 @@ const forMembers: Record<string, Process> = {
 
 const {_SUPPORTED_AUTHENTICATED, _SUPPORTED_NOT_AUTHENTICATED} = DEEP_LINKING_SUPPORTED;
 
-/** Returns the action for a path of the web application, or `undefined` for an unknown path. */
 export function getActionHandler(pattern: string): LinkHandler | undefined {
   if (Object.hasOwn(forAnyone, pattern)) {
     return {supported: _SUPPORTED_NOT_AUTHENTICATED, process: forAnyone[pattern]};

@@ -3,7 +3,6 @@ import {Screens} from '@/constants/Screens';
 import {openModal} from '@/navigation/openModal';
 import {PublicRoutes} from '@/navigation/RouteNames';
 
-/** Lets a developer choose the server to which the app connects. */
 export const onChooseEnvClicked = (onSelectEnv: (label: string) => void) =>
   openModal({
     name: PublicRoutes.ChooseEnv,

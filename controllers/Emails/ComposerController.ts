@@ -27,7 +27,6 @@ function fillNames(html: string, client?: Named) {
 
 const mySignature = () => UserController.getConnectedUserEnt()?.emailSignatures?.[0]?.htmlBody;
 
-/** Changes and checks the texts of emails for the composer. */
 export const ComposerController = {
   /** Adds the member's signature, or removes it if `isSigned`. */
   newToggleSignature(html: string, isSigned: boolean) {
@@ -56,7 +55,6 @@ export const ComposerController = {
     return others.join(', ') || 'Add a recipient';
   },
 
-  /** Whether the email has a link to a page where clients book sessions. */
   getIsAttachedScheduling(html: string) {
     const {hasClientPortal, clientPortalDomain} = CompanyController.getConnectedCompany() ?? {};
     const hosts = [LocalConfigController.getSchedulerDomain(), hasClientPortal && clientPortalDomain];

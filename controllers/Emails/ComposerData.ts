@@ -3,7 +3,6 @@ import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile
 import type {Photo} from '@/platform/photos/types';
 import type {LibraryAttachment} from './AttachmentsObject';
 
-/** The subject and text with which a new email starts. */
 export interface InitialEmail {
   id?: string;
   subject?: string | null;
@@ -16,7 +15,6 @@ export interface InitialEmail {
 export type ChosenFiles =
   {type: 'device_photos'; item: Photo[]; uploadTaskID: string} | {type: 'file' | 'image'; item: LibraryAttachment[]};
 
-/** A file to attach to the open email: a smart file, library files or photos, or a classic file. */
 export type EmailFile =
   | {type: 'flow'; data: {flowId: string}}
   | {type: 'fileOrPhotos'; data: ChosenFiles}
@@ -29,7 +27,6 @@ export interface ComposerData {
   source?: string;
   getEmailTemplate?(): InitialEmail | undefined;
   fromReply?: boolean;
-  /** The email to which this one replies. */
   replyToThread?: {fromReply?: boolean; feedItemId: string; subject: string};
   /** Only used for the analytics. */
   type?: string;
@@ -38,7 +35,6 @@ export interface ComposerData {
   scheduledToBeSent?: Date | null;
   /** The id of the scheduled email in the project's feed. Without it, the email can't be changed. */
   feedItemId?: string;
-  /** The id of the smart file that is attached to the scheduled email. */
   flowId?: string;
 
   qnFlowWrapper?: {flowId: string; type: 'flow'};
@@ -47,9 +43,7 @@ export interface ComposerData {
   /** The composer was opened to send a file or a prepared text. It only restores a draft for the same file. */
   isOpeningStandaloneFile?: boolean;
 
-  /** Called after the email was sent. */
   postSendCallback?(): unknown;
-  /** Called when sending starts. */
   onSend?(): unknown;
   onCancelScheduleSend?(): unknown;
   /** `NavigationAdapter.ORDER._POP` if the composer was opened on top of another screen, not as a modal. */

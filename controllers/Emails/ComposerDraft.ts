@@ -40,7 +40,6 @@ export interface WrittenEmail {
   subject: string;
 }
 
-/** Returns a short hash. Different texts almost never have the same one. */
 const hashOf = (text: string) =>
   Array.from(text).reduce(
     (name, character) => Math.imul(name ^ Number(character.codePointAt(0)), 0x01000193),
@@ -128,14 +127,12 @@ export class ComposerDraft {
   /** The stored draft with which this composer continues, if there is one. */
   readonly begun?: Partial<WrittenEmail>;
   readonly key: string;
-  /** True after the email was closed or sent. */
   isOver = false;
   private readonly workspaceId: string;
   /** If another email that must not change is stored under `key`, this one is stored in a separate place. */
   private readonly place: TextPlace = storage;
   /** The storage key of the email while it is being sent, or while another email is stored under `key`. */
   private separateName?: string;
-  /** The member has changed something. */
   isChanged = false;
   /** The app has asked the server to cancel this scheduled email, which may have worked even if the request failed. */
   isTakenBack = false;
@@ -263,10 +260,7 @@ export class ComposerDraft {
     });
   }
 
-  /**
-   * Stores the email for the last time if it was changed. Later calls of `save` do nothing, because the next composer
-   * may already use the same draft while this one is still closing.
-   */
+  /** Later calls of `save` do nothing, as the next composer may already use the same draft. */
   close(email: WrittenEmail) {
     if (this.isOver) return;
     if (this.isWorthKeeping) this.save(email);
@@ -297,7 +291,6 @@ export class ComposerDraft {
     if (this.separateName) setOnItsWay(this.separateName, isSending, failure);
   }
 
-  /** Deletes the draft after the email has arrived. */
   clear() {
     const {separateName} = this;
     if (separateName) tried(() => forgetSentEmail(separateName));

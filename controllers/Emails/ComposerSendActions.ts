@@ -27,7 +27,7 @@ const later = (date?: Date | null) => (date && date.getTime() > Date.now() ? dat
 /** Removes "Re:", as subjects of the same thread may have it or not. */
 const withoutReply = (subject: string) => subject.replace(/^(\s*re:)*\s*/i, '');
 
-/** The email in the format of the `_SEND_MESSAGE` event. A reply with a changed subject starts a new thread. */
+/** A reply with a changed subject starts a new thread. */
 export function messageOf({
   html,
   subject,
@@ -52,7 +52,6 @@ export function messageOf({
   };
 }
 
-/** Emits the event that sends the email. */
 export function sendMessage(
   email: OutgoingEmail,
   news: Pick<MessagePayload['data'], 'callback' | 'onSending' | 'firstSentAfter'>,

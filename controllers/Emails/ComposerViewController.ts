@@ -20,14 +20,11 @@ export interface AttachData {
   workspaceId: string;
   /** No email is open: a new one starts with the chosen files. */
   isOpeningStandaloneFile: boolean;
-  /** The current attachments of the open email. */
   attachmentList?: Attachment[];
-  /** The id of the screen on top of which a new email opens. */
   componentId?: string;
   companyLibrary: {onPressLibraryMainAction(files: LibraryAttachment[], attachScreenId?: string): unknown};
 }
 
-/** The button that sends the email. It is disabled for a scheduled email that can't be changed. */
 const getComposerRightButton = (text: string, enabled: boolean) => ({
   id: Screens.COMPOSER._SEND,
   testID: 'e2e_rules',
@@ -44,11 +41,10 @@ const composerBar = ({scheduledToBeSent, feedItemId}: ComposerData): TopBarOptio
   rightButtons: [getComposerRightButton(scheduledToBeSent ? 'DONE' : 'SEND', !scheduledToBeSent || !!feedItemId)],
 });
 
-/** Opens the message composer and the screens from which files are attached. */
 export const ComposerViewController = {
   getComposerRightButton,
 
-  /** Opens the composer from the list of projects. If nobody else belongs to the project, offers to add someone. */
+  /** If nobody else belongs to the project, offers to add someone. */
   async showMessageComposer({id}: {id: string}) {
     const project = await WorkspaceController.getWorkspace(id);
     if (project.isWorkspaceEmpty()) {

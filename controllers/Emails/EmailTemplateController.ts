@@ -26,7 +26,7 @@ function sortTemplates(decisionType: number, list: readonly NonRealmEmailTemplat
     .sort(({title: a = ''}, {title: b = ''}) => (a < b ? -1 : Number(a > b)));
 }
 
-/** The company's email templates. Their texts are loaded when they are needed. */
+/** The templates' texts are loaded when they are needed. */
 export const EmailTemplateController = {
   async getTemplates(decisionType: number) {
     const held = CompanyController.getConnectedCompany()?.emailTemplates;
@@ -40,7 +40,7 @@ export const EmailTemplateController = {
     return sortTemplates(decisionType, fetched);
   },
 
-  /** Loads a template with its text. Resolves to `undefined` if the company has deleted it. */
+  /** Resolves to `undefined` if the company has deleted the template. */
   async getEmail(templateId: string, companyId = CompanyController.getConnectedCompanyId() ?? '') {
     if (templateId === NOT_INTERESTED_EMAIL._ID) return templates.getDefaultEmail(templateId);
     try {
@@ -67,7 +67,6 @@ export const EmailTemplateController = {
   _getChosenTemplate: (decisionType: number) =>
     AsyncUtils.getByKey(`@RecentEmailTemplateId:key_${decisionType}`, null).catch(() => null),
 
-  /** Returns the template for the first email that sends a file of this type. */
   getEmailTemplateByType: (kind: string) =>
     CompanyController.getConnectedCompany()?.emailTemplates?.find(({emailType, title}) => emailType === kind && title),
 

@@ -10,7 +10,6 @@ import type {ChosenFiles} from './ComposerData';
 import {attachToOpenEmail, writeWithFiles} from './filesForEmails';
 
 interface Attaching {
-  /** The id of the screen on top of which a new email opens. */
   componentId?: string;
   workspaceId: string;
   /** No email is open: a new one starts with the photos. */
@@ -60,10 +59,7 @@ export const selectFromDevicePhotos = (attaching: Attaching) =>
 export const takePhotoWithDefaultParams = (attaching: Attaching) =>
   pickAndAttach(() => PhotosController.takePhoto({multiple: true}, attaching.analyticsParams), attaching);
 
-/**
- * Offers all sources of photos on the screen where the member chooses what to attach. If an email is already open, that
- * screen closes when photos were chosen.
- */
+/** If an email is already open, the screen closes when photos were chosen. */
 export async function openAttachPhotoScreen(
   {componentId = '', ...attaching}: Omit<Attaching, 'analyticsParams'>,
   onLibraryPress: () => void,

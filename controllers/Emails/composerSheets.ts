@@ -97,7 +97,6 @@ export const openAttachFilesModal = (workspaceId: string, attachments: Attachmen
 export const openAttachmentListModal = (workspaceId: string, attachments: AttachmentsObject) =>
   ActionSheetPresenter.showActionSheetModal({screen: PrivateRoutes.AttachmentList}, {attachments, workspaceId});
 
-/** `setLink` inserts the link into the email. */
 export function showLinkModal(title: string, url: string, setLink: (url: string, title?: string) => void) {
   const {editLinkStore} = rootStore;
   editLinkStore.setTitle(title);

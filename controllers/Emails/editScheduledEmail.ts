@@ -43,7 +43,6 @@ const enclosuresOf = ({images = [], files = []}: NonRealmFeedItem): LibraryAttac
   })),
 ];
 
-/** Opens a scheduled email in the composer, with all its attachments. */
 export function editScheduledEmail(feedItem: NonRealmFeedItem, workspaceId: string) {
   const {id, flowId, workspaceFileId, workspaceFileType = '', scheduledFor, subject, htmlBody} = feedItem;
   return ComposerViewController.showMessageComposerModal({

@@ -14,7 +14,6 @@ const chosenInLibrary = (item: LibraryAttachment[]): ChosenFiles => ({
   item,
 });
 
-/** Adds files to the open email. */
 export const attachToOpenEmail = (data: ChosenFiles) =>
   AppEventBus.asyncEmit(EVENT.COMPOSER._FILE_CHOSEN, {type: _FILE_OR_PHOTOS, data});
 
@@ -24,10 +23,7 @@ export function addLibraryFilesToOpenEmail(items: LibraryAttachment[], attachScr
   void attachToOpenEmail(chosenInLibrary(items));
 }
 
-/**
- * Opens a new email to the project's members, with the files attached. After sending, the member returns to the screen
- * `componentId`. Without `goesBack`, that screen closes together with the composer.
- */
+/** Without `goesBack`, the screen `componentId` closes together with the composer. */
 export const writeWithFiles = (fileWrapper: ChosenFiles, workspaceId: string, componentId: string, goesBack = true) =>
   ComposerViewController.pushMessageComposerScreen(
     componentId,

@@ -6,11 +6,10 @@ import {addLibraryFilesToOpenEmail} from './filesForEmails';
 
 type Enclosed = {files?: LibraryAttachment[]; images?: LibraryAttachment[]};
 
-/** The attachments that the library shows as selected. */
 const markedIn = (entries?: LibraryAttachment[]) => () =>
   (entries ?? []).filter(({isFromCompanyLibrary}) => isFromCompanyLibrary);
 
-/** Lets the member choose files and images in the library. Attaches them to the open email or calls `onFilesChosen`. */
+/** Attaches the chosen files to the open email or calls `onFilesChosen`. */
 export function openAttachLibraryFileScreen(
   componentId: string,
   {files, images}: Enclosed,

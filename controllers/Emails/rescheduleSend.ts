@@ -8,7 +8,6 @@ type Place = {workspaceId: string; feedItemId: string};
 interface Reschedule extends Place {
   email: WrittenEmail;
   draft: Pick<ComposerDraft, 'isTakenBack' | 'takeBack' | 'leaveToServer'>;
-  /** Sends the changed email. */
   resend(): unknown;
   /** Called if the scheduled email was sent meanwhile, or if a colleague has changed or deleted it. */
   onGone(): unknown;

@@ -26,16 +26,13 @@ export function keepSentEmail(draftKey: string, entries: readonly string[]) {
   return name;
 }
 
-/**
- * Returns a separate place for an email whose draft key is used by another one. The composer restores it later, like an
- * email that failed to send.
- */
+/** The composer restores this email later, like one that failed to send. */
 export function placeBeside(draftKey: string) {
   const name = newName(draftKey);
   return {name, place: packedPlace(name)};
 }
 
-/** Notes whether an email is being sent. `failure` is the notice that offers to send it again. */
+/** `failure` is the notice that offers to send the email again. */
 export function setOnItsWay(name: string, isOnItsWay: boolean, failure?: Notice) {
   if (isOnItsWay) onTheirWay.add(name);
   else onTheirWay.delete(name);
@@ -48,10 +45,7 @@ export function forgetSentEmail(name: string) {
   storage.removeItem(name);
 }
 
-/**
- * Turns the oldest email that was not sent into a draft again, for example after the app was closed while sending.
- * Hides its error notice, whose button could otherwise send the email a second time.
- */
+/** Hides the email's error notice, whose button could otherwise send it a second time. */
 export function takeUnsentEmailBack(draftKey: string) {
   const names = storage.getAllKeys().filter(key => key.startsWith(prefixOf(draftKey)) && !onTheirWay.has(key));
   if (!names.length) return;

@@ -48,7 +48,6 @@ export function unpackTexts(name: string) {
   move(put, () => storage.removeItem(name));
 }
 
-/** A place that stores the texts of one email. */
 export type TextPlace = Pick<KeyValueStorage, 'getItem' | 'setItem' | 'removeItem'>;
 
 /** Stores all texts in one entry, in the format of `packTexts`. */
@@ -65,10 +64,7 @@ export function packedPlace(name: string): TextPlace {
   };
 }
 
-/**
- * Moves the member's drafts to a key that isn't deleted with the other data of the session. Used when the server has
- * ended the session, so that the member gets the drafts back at the next login.
- */
+/** Moves the drafts to a key that outlives the session, so that the member gets them back at the next login. */
 export function stashDrafts(memberId: string) {
   restoreDrafts(memberId);
   formDrafts.saveNow();

@@ -6,7 +6,6 @@ type Credentials = {csrfToken: string; userId: string; token: string; fingerprin
 const ask = <Answer>(path: string) =>
   NetworkController.request<Answer>(NetworkController.getFinanceApiUrl() + path, HTTPMethods._GET);
 
-/** The three requests that sign a member in to the banking service. */
 export const FinanceAuthService = {
   getCSRFToken: () => ask<{csrfToken: string}>('/api/auth/csrf'),
 

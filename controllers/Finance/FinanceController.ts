@@ -30,7 +30,6 @@ function parseServerDebitCard({id, type, attributes: {last4Digits, status}}: Ser
   throw {type: ErrorType.INTERNAL_CLIENT_ERROR};
 }
 
-/** The error that the code screen shows. The member can then try another code. */
 function codeFailure({type, error}: GraphQLFailure) {
   if (type === ErrorType.GRAPH_QL_ERROR) {
     DatadogLogger.log('Wrong 2FA code', _I, {message: (error as {message?: string}).message});
@@ -40,7 +39,6 @@ function codeFailure({type, error}: GraphQLFailure) {
   return {error: 'Error, please try again', is2FAError: true};
 }
 
-/** Loads the member's bank account and cards into the finance store, and checks the phone code that protects them. */
 export const FinanceController = {
   getCustomer: () => financeStore.customer,
   getDebitCards: () => financeStore.debitCards,

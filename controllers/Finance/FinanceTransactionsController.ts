@@ -13,7 +13,6 @@ const {financeStore} = rootStore;
 
 const accountId = () => financeStore.customer?.primaryAccount.id ?? '';
 
-/** Loads the list of authorizations or transactions again. */
 async function fetchList(
   name: 'authorizations' | 'transactions',
   load: (account: {accountId: string}) => Promise<void>,
@@ -35,7 +34,6 @@ async function fetchList(
   });
 }
 
-/** The card payments and transactions of the member's bank account, and the projects to which they belong. */
 export const FinanceTransactionsController = {
   getAuthorizations: () => financeStore.authorizations,
   getTransactions: () => financeStore.transactions,
@@ -52,7 +50,6 @@ export const FinanceTransactionsController = {
       financeStore.setTransactions(transactions.map(parseServerTransaction));
     }),
 
-  /** Resolves to null if the authorization can't be loaded. */
   async getAuthorizationById(customerId: string, authorizationId: string): Promise<FinanceAuthorization | null> {
     try {
       const wanted = {customerId, authorizationId, includeNonAuthorized: true};

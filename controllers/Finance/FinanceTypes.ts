@@ -1,5 +1,3 @@
-/** The bank's names for types of cards, transactions and payment methods. */
-
 export const DebitCardType = {
   BUSINESS: 'businessDebitCard',
   BUSINESS_VIRTUAL: 'businessVirtualDebitCard',

@@ -15,7 +15,6 @@ const backButton = (id: string, testID: string, color: string) => ({
   leftButtons: [{id, testID, icon: ICON_IMAGE.NAV_BAR._BACK, color}],
 });
 
-/** Opens and closes the screens of the member's bank account. */
 export const FinanceViewController = {
   /** Opens on top of the code screen `componentId`, or as a modal if no code was needed. */
   showFinanceDashboardScreen: (componentId?: string) =>

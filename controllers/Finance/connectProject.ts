@@ -37,10 +37,7 @@ interface Turn {
 
 const turns = new Map<string, Turn>();
 
-/**
- * Shows the chosen project at once, and restores the saved one if the request fails. If the member changes the project
- * several times, the requests run one after the other. Resolves to true if this choice was saved.
- */
+/** Shows the choice at once, and undoes it if the request fails. Resolves to true if this choice was saved. */
 export async function connectProject({kind, owner, id, project, stored, send}: Connection) {
   const [[ownerKey, ownerId]] = Object.entries(owner);
   if (!ownerId || !id || !project.id) {

@@ -9,7 +9,6 @@ type BankingFetch = {
   key: string;
   url: string;
   context: object;
-  /** Sends the request and stores the response. */
   load(): Promise<void>;
   /** Logged if the bank finds no record. `otherFailure` is logged for other errors, `failure` is the thrown message. */
   notFound: string;

@@ -17,10 +17,9 @@ async function loadActivity() {
   await Promise.all(loads);
 }
 
-/** The error notice of the last attempt. */
 let notice: ReturnType<typeof notices.failure> | undefined;
 
-/** Loads balance, cards and transactions. If that fails, the old data stays and the member sees an error. */
+/** If loading fails, the old data stays and the member sees an error. */
 export async function loadBanking() {
   const {financeStore} = rootStore;
   const counts = financeStore.requests.startLatest();

@@ -3,7 +3,6 @@ import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {TwoFactorScreens} from '@/controllers/TwoFactor/TwoFactorScreens';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** Opens the member's bank account. First asks for a phone code if that is required. */
 export async function openBanking() {
   const [{FinanceController}, {FinanceViewController}] = await Promise.all([
     import('./FinanceController'),

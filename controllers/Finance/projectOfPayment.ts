@@ -5,7 +5,6 @@ import type {ProjectReference} from '@/stores/financeRecords';
 
 type Asking = {componentId: string; type: 'expense' | 'transaction'; page: string};
 
-/** Lets the member choose the project of a payment. Opens on top of the payment's screen. */
 export const pickProject = ({componentId, type, page}: Asking, onPicked: (project: ProjectReference) => void) =>
   pushAttachToWorkspace(
     {

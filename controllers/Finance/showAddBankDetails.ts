@@ -32,7 +32,6 @@ async function readStatusAgain() {
   }
 }
 
-/** Opens the web page on which the member adds or changes the bank account. */
 export function showBankDetails() {
   LogoutController.setLoginSessionSource(LoginSource._DEFAULT);
   return WebViewScreens.showDefaultWebView({
@@ -47,7 +46,7 @@ export function showBankDetails() {
   });
 }
 
-/** Opens the bank account's web page. If the company has no account yet, first explains its benefits. */
+/** If the company has no account yet, first explains its benefits. */
 export function showAddBankDetails(source: string) {
   const status = CompanyStoreController.getBankVerificationStatus();
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'connect_bank_account', {

@@ -7,7 +7,6 @@ import type {Cents} from '@/core/common/money';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** The data of an expense in a push message. */
 export type Expense = {
   authorizationId: string;
   date: string;
@@ -33,7 +32,6 @@ function readExpense(data: NotificationData): Expense {
   };
 }
 
-/** Asks for the project of a payment with the company's card. */
 export const showExpenseCategorizationSheet = async (data: NotificationData) =>
   openModal({
     name: PrivateRoutes.ExpenseCategorizationSheet,

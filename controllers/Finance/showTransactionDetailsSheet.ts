@@ -6,7 +6,6 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {FinanceAuthorization, FinanceTransaction} from '@/stores/financeRecords';
 
-/** Shows the details of a payment. The member can choose its project there. */
 export const showTransactionDetailsSheet = (item: FinanceAuthorization | FinanceTransaction) =>
   openModal({
     name: PrivateRoutes.TransactionDetailsSheet,

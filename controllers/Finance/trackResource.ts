@@ -2,7 +2,6 @@ import {RumTracker} from '@/core/RumTracker';
 
 type Resource = {key: string; method: string; url: string; context: object};
 
-/** Reports the duration and the status code of a banking request to the monitoring. */
 export async function trackResource<Result>(
   resource: Resource,
   request: () => Promise<Result>,

@@ -14,10 +14,7 @@ import {rootStore} from '@/stores/rootStore';
 import {InquiryNavigator} from './InquiryNavigator';
 
 const RESOURCE = 'getProjectInquiryData';
-/**
- * While the server rewrites the reply, the member can't close the inquiry screen. So the app stops waiting after a
- * minute.
- */
+/** While the server rewrites the reply, the member can't close the inquiry screen. */
 const MAX_REWRITE_MS = 60_000;
 const SEEN_KEY = 'mobileDidSeeAIResponse';
 const {_I, _E} = DatadogLogger.LogType;
@@ -51,7 +48,6 @@ function saveResponse(workspaceId: string, response: InquiryResponse) {
   });
 }
 
-/** Loads a lead's inquiry and the reply that the server has drafted for it. */
 export const InquiryDataController = {
   async getProjectInquiryData(workspaceId: string) {
     const {inquiryStore} = rootStore;

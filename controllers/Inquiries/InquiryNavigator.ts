@@ -14,7 +14,6 @@ interface ShownInquiry {
 
 const {_CLOSE, MAGIC_DRAFT} = Screens.TABS.NOTIFICATION.INQUIRY;
 
-/** Opens the screens and sheets for an inquiry and its drafted reply. */
 export const InquiryNavigator = {
   showInquiry: (inquiry: ShownInquiry) =>
     openModal({name: PrivateRoutes.Inquiry, passProps: inquiry, title: 'Inquiry', closeId: _CLOSE, testID: _CLOSE}),

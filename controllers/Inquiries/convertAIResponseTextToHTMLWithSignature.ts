@@ -2,7 +2,6 @@ import {escapeHTML} from '@/core/escapeHTML';
 import {signatureBlock} from '@/core/signatureBlock';
 import {UserController} from '@/model/controllers/UserController';
 
-/** Returns the drafted reply as HTML for the composer, followed by the member's signature. */
 export function convertAIResponseTextToHTMLWithSignature(text: string) {
   const [signature] = UserController.getConnectedUserEnt()?.emailSignatures ?? [];
   const paragraphs = escapeHTML(text).replace(/\n\n/g, '</p><br /><p>').replace(/\n/g, '<br />');

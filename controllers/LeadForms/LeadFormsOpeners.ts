@@ -13,10 +13,7 @@ export const openLeadFormsScreen = () =>
     options: {modalPresentationStyle: 'fullScreen'},
   });
 
-/**
- * Opens the sheet with the actions for the store's current form. `componentId` is the screen with the list of forms:
- * the preview of the form is pushed onto it.
- */
+/** `componentId` is the screen with the list of forms: the preview of the form is pushed onto it. */
 export const showLeadFormActionSheet = (componentId: string) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.LeadFormsActionSheet}, {componentId});
 

@@ -13,7 +13,6 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 
-/** Opens the form as visitors see it, with a button that runs `onShare`. */
 export function showLeadFormPreview(componentId: string, {_id}: LeadForm, onShare: () => void) {
   const page = ANALYTICS_PAGES.LEAD_FORMS.LEAD_FORMS_PREVIEW;
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._LOAD, 'lead_form_preview', {page});

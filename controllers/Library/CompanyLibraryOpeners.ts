@@ -14,7 +14,6 @@ import {IS_IPHONE} from '@/platform/device';
 import type {TopBarOptions} from '@/platform/navigation/types';
 
 interface CompanyLibrary {
-  /** The library, or the screen on which the member chooses attachments from it. */
   screen: RouteName;
   passProps?: object;
   topBarOptions?: TopBarOptions;

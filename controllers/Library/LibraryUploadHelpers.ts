@@ -24,21 +24,14 @@ const message = (text: string) => new InAppNotification().text(text).thickBarIOS
 export const displayUploadMaxSizeError = () =>
   message('One or more files are too big to upload. The max size allowed is 15MB.').error().show();
 
-/**
- * Returns the attachments that came from the device. They stay in the email when the member changes the choice from the
- * library.
- */
+/** These attachments stay in the email when the member changes the choice from the library. */
 export const filterAttachmentsFromDevice = (entries: LibraryAttachment[] = []) =>
   entries.filter(({isFromCompanyLibrary}) => !isFromCompanyLibrary);
 
-/** Updates the upload message on the library screen. */
 const updateLibraryScreen = (news: Parameters<typeof AppEventBus.syncEmit<typeof EVENT.COMPANY_LIBRARY._UPLOAD>>[1]) =>
   AppEventBus.syncEmit(EVENT.COMPANY_LIBRARY._UPLOAD, news);
 
-/**
- * Uploads photos, then saves them one after the other in the company's library. Never rejects: after a failure, the
- * photos that are already saved stay, and the member sees an error message.
- */
+/** Never rejects: after a failure, the photos that are already saved stay, and the member sees an error message. */
 export async function uploadImageToLibrary(
   images: Photo | Photo[] | undefined,
   analytics: PickAnalytics,
@@ -85,16 +78,13 @@ export async function uploadImageToLibrary(
   }
 }
 
-/**
- * Shows the saved photos at once, and then loads the library again. If that load failed and the photos were missing,
- * the member would upload them a second time.
- */
+/** If the library failed to load and the photos were missing, the member would upload them a second time. */
 function showInLibrary({length}: NonRealmCoverImage[]) {
   if (length) CompanyStoreController.setCompanyStore(CompanyController.getConnectedCompany() ?? undefined);
   return CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
 }
 
-/** For the upload button of the library. A single photo is cropped first. */
+/** A single photo is cropped first. */
 export async function uploadImages(images: Photo[]) {
   if (images.some(({size}) => size > MAX_BYTES)) return void displayUploadMaxSizeError();
   try {
@@ -105,7 +95,6 @@ export async function uploadImages(images: Photo[]) {
   }
 }
 
-/** Lets the member crop the photo, and returns the cropped part as a photo of its own. */
 async function cropped(photo: Photo): Promise<Photo> {
   const {croppedImage} = await openImageCropperAsSecondStage(photo);
   QNAnalyticsController.newTrackWithProperties(_ACTION, 'crop_image', {page: 'image_fullscreen', source: 'library'});

@@ -7,10 +7,7 @@ import type {DataOf} from '@/navigation/ScreenProps';
 
 export type ChooserData = DataOf<typeof PrivateRoutes.FileChooserList>;
 
-/**
- * Lets the member choose from the library. The list is pushed onto the screen `componentId`, or opens in a modal
- * without it.
- */
+/** The list is pushed onto the screen `componentId`, or opens in a modal without it. */
 export const openListPicker = (title: string, data: ChooserData, componentId?: string) =>
   pushOrShow(componentId, {
     name: PrivateRoutes.FileChooserList,

@@ -37,7 +37,6 @@ function checkSameMember({_id}: LoginResponse) {
   if (isAddSecurityNumberSession() && _id !== rootStore.userStore.id) throw {errorType: 'anotherMember'};
 }
 
-/** Logs members in by password or by a social account, and checks the code of the two-factor authentication. */
 export const LoginController = {
   async handleNativeLogin({componentId, params: {email, password}, source}: NativeLogin) {
     loginStore.setIsLoginInProgress(true);

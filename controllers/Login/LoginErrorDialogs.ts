@@ -14,7 +14,7 @@ interface LoginProblem {
   /** The provider of a social login. */
   social?: string;
   email?: string;
-  /** The server's message. Set if the member has tried to log in too often. */
+  /** Set if the member has tried to log in too often. */
   message?: string;
 }
 
@@ -67,7 +67,6 @@ const dialogs: Record<string, (problem: LoginProblem) => void> = {
   [LOGIN_SCREEN._PASSWORD_EXPIRED_ERROR]: showPasswordExpired,
 };
 
-/** Shows the reason why a login failed. */
 export const LoginErrorDialogs = {
   onFailure: (problem: LoginProblem) => dialogs[problem.type]?.(problem),
 };

@@ -34,7 +34,6 @@ async function sendResetLink({email, recaptchaToken}: ResetRequest, successText:
   }
 }
 
-/** Opens the login form, the sheet for a new password and the last steps of a sign-up. */
 export const LoginNavigation = {
   onLoginClicked: ({email}: {email: string}, flow: string = EVENT.LOGIN.FLOW._NORMAL) =>
     openModal({
@@ -66,7 +65,6 @@ export const LoginNavigation = {
     );
   },
 
-  /** Opens the screen on which a new member sends a test file to themselves. */
   async openSendTestFlowScreen(componentId?: string) {
     const options = {...signUpTransitions, statusBar: DESIGN.STATUS_BAR._LIGHT, topBar: {visible: false}};
     const component = {name: PrivateRoutes.SendTestFlow, options};

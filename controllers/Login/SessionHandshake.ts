@@ -48,10 +48,7 @@ async function endSession() {
   await LogoutController.onLogoutFinished();
 }
 
-/**
- * Repeats the check until the server has responded. Only one check runs at a time, even if the connection returns and
- * the member taps "Try again": a second one could end the session of the next login.
- */
+/** Only one check runs at a time: a second one could end the session of the next login. */
 async function keepTrying(userId: string, onSuccess: () => unknown) {
   while (true) {
     await untilNextTry();
@@ -59,10 +56,7 @@ async function keepTrying(userId: string, onSuccess: () => unknown) {
   }
 }
 
-/**
- * Asks the server at the start of the app whether the stored session is still valid. Only the server's response can end
- * the session. A failed connection never does.
- */
+/** Only the server's response can end the session. A failed connection never does. */
 export const SessionHandshake = {
   tryToConnectAndHandshake(callbacks: HandshakeCallbacks, userId?: string | null) {
     if (userId) void SessionHandshake.tryWithTimeout(userId, callbacks, 0);

@@ -21,7 +21,6 @@ const details: Record<SocialProvider, (account: SocialAccount) => Partial<Provid
   apple: ({name = '', userId}) => ({name: name.trim(), apple_id: userId}),
 };
 
-/** Logs in or signs up with an account of Google, Facebook or Apple. */
 export const SocialLogin = {
   async getSocialProviderParams(provider: SocialProvider): Promise<ProviderParams> {
     const account = await socialSignIn.signIn(provider).catch(failure => {

@@ -25,10 +25,7 @@ async function fetching<Result>(request: Promise<Result>) {
   }
 }
 
-/**
- * Opens the session after the server has accepted the login: saves the credentials and loads the member and the
- * company. Rejects at the first step that fails, and shows no error message.
- */
+/** Rejects at the first step that fails, and shows no error message. */
 export async function authenticationFinished(
   record: LoginResponse,
   mode: AuthenticationMode,

@@ -27,10 +27,7 @@ const flows = {
 const track = (event: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(event, 'login_with_SSO', properties);
 
-/**
- * Lets the member sign in with the provider. Resolves with undefined if the member cancels or the provider reports an
- * error.
- */
+/** Resolves with undefined if the member cancels or the provider reports an error. */
 async function askProvider(provider: SocialProvider) {
   try {
     return await SocialLogin.getSocialProviderParams(provider);

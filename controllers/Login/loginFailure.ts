@@ -25,10 +25,7 @@ interface Attempt {
 
 const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | undefined)?.errorType;
 
-/**
- * Whether the password was never checked: the app has thrown an error, or the server wasn't reached or had an error
- * itself. Then the message must not say that the password is wrong.
- */
+/** Whether the password was never checked. Then the message must not say that it is wrong. */
 function isUnanswered(failure: unknown) {
   if (failure instanceof Error) return true;
   const code = errorStatus(failure);
@@ -57,13 +54,12 @@ function diagnose({failure, social}: Attempt): Diagnosis {
   return {type: LOGIN_SCREEN._INVALID_CREDENTIALS, event: 'invalid_login_credentials', message: words};
 }
 
-/** Removes the data of the failed login. The next login waits until this is done. */
+/** The next login waits until this is done. */
 async function forgetAttempt() {
   await LogoutController.removeAllData();
   rootStore.userStore.dispose();
 }
 
-/** Handles every failed login: removes its data and shows the member the reason. */
 export function onLoginError(attempt: Attempt) {
   const {failure, social, source, email} = attempt;
   rootStore.loginStore.setIsLoginInProgress(false);

@@ -15,9 +15,6 @@ interface FinishedLogin {
   onRegister?: boolean;
 }
 
-/**
- * Saves the email address for the next login, asks for permission to send push messages if needed, and opens the tabs.
- */
 export function onLoginFinished({email, isAskForPush = false, onRegister = false}: FinishedLogin) {
   void tryAndLog('Storing the email address', () => UserController.setUserEmail(email));
   const next = () => sendLoggedInEvent(onRegister);

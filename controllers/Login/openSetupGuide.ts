@@ -19,7 +19,7 @@ async function showOlderGuide(componentId: string) {
   await SetupGuideViewController.show(undefined, letIn, componentId, true);
 }
 
-/** The last step of a sign-up. The app's tabs open when the member closes the guide. */
+/** The app's tabs open when the member closes the guide. */
 export async function openSetupGuide(componentId: string) {
   try {
     const isLoaded = await tryAndLog('Loading the setup guide', initSetupGuide, LOADING_TIMEOUT_MS);

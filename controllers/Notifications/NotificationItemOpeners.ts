@@ -6,7 +6,6 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {type NotificationData, textOf} from './notificationData';
 import {showPaymentOf} from './showPaymentOf';
 
-/** Opens the file, payment, meeting or tasks that a notification or a push message is about. */
 export const NotificationItemOpeners = {
   onShowFlowNotificationPressed(type: string, data: NotificationData) {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'flow_notification', {

@@ -19,17 +19,13 @@ interface ItemTexts {
   message: Read<string>;
   /** The second line of the row. By default, this is the project's name. */
   caption?: Read<string>;
-  /** The icon's name. */
   icon: string | Read<string | undefined>;
 }
 
 const projectOf: Read<string> = data =>
   textOf(data, 'projectName') || textOf(recordOf(data.event), 'eventName') || textOf(data, 'eventName');
 
-/**
- * Texts about a client's action in a smart file. If the client's name or the file's title is missing, the row shows the
- * server's message.
- */
+/** For smart files. If the client's name or the file's title is missing, the row shows the server's message. */
 const flow = (text: (client: string, title: string, data: NotificationData) => string, icon: string): ItemTexts => ({
   message(data) {
     const client = textOf(data, 'clientName', 'clientFullName');
@@ -44,10 +40,7 @@ const service = (icon: string): ItemTexts => ({
   icon,
 });
 
-/**
- * Texts about a client's action in a classic file. The text is shorter if the client's name or the file's title is
- * missing.
- */
+/** For classic files. The text is shorter if the client's name or the file's title is missing. */
 const classic = (verb: string, withoutFile: string, withoutName: string, icon: string): ItemTexts => ({
   message(data) {
     const name = textOf(data, 'fullName');
@@ -177,10 +170,7 @@ export const NotificationItemTexts: Record<NotificationType, ItemTexts> = {
   },
 };
 
-/**
- * The texts and the icon of a row. If this version of the app doesn't know the type, the row shows the server's
- * message.
- */
+/** If this version of the app doesn't know the type, the row shows the server's message. */
 export function textsOf({type = '', message, dataProps: data}: NonRealmNotification) {
   const texts = Object.hasOwn(NotificationItemTexts, type)
     ? NotificationItemTexts[type as NotificationType]

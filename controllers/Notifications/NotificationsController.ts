@@ -45,7 +45,6 @@ function pushData(payload: Raw): Raw | undefined {
   return isRecord(found) ? found : undefined;
 }
 
-/** Loads the notifications, adds new ones from push messages, and marks them as read. */
 export const NotificationsController = withInstance({
   getNewNotifications,
   loadMoreNotifications,
@@ -61,10 +60,7 @@ export const NotificationsController = withInstance({
     if (newest?.createdAt && Date.now() - newest.createdAt.getTime() < JUST_NOW_MS) announce();
   },
 
-  /**
-   * Loads the notifications that have arrived in the meantime. Browsers, and phones without push messages, don't learn
-   * of them in any other way.
-   */
+  /** Browsers, and phones without push messages, don't learn of new notifications in any other way. */
   async catchUp() {
     await addMissedNotifications();
     showUnread();
@@ -100,7 +96,6 @@ export const NotificationsController = withInstance({
     return notification;
   },
 
-  /** Updates a notification that is already in the list. */
   updateNotification(raw: Raw, merge: boolean) {
     const notification = updateNotificationDataFromRawData(raw);
     if (!notification.id) return;

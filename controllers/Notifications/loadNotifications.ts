@@ -22,10 +22,7 @@ export function updateNotificationCount(count: number) {
   PushNotificationsController.setAppBadgeValue(count);
 }
 
-/**
- * Renewed after the server has marked notifications as read. A list that was requested before that would show them as
- * unread again.
- */
+/** A list that was requested before notifications were marked as read would show them as unread again. */
 export const readMarks = new LatestRequest();
 
 async function request(page: number): Promise<NonRealmNotification[]> {
@@ -89,10 +86,7 @@ export async function loadMoreNotifications() {
 let isCatchingUp = false;
 let isAskedAgain = false;
 
-/**
- * Adds missing notifications at the top of the list, like push messages do. The pages that are already loaded stay, and
- * the next ones can follow them.
- */
+/** The pages that are already loaded stay, and the next ones can follow them. */
 export async function addMissedNotifications() {
   if (store.notificationsTabData.status === 'loading') return;
   // A request is already running, but its response may lack a notification that arrived after it was sent.

@@ -9,10 +9,7 @@ function startOf(data: NotificationData, day: string) {
   return start ? formatWithPattern(start, isAllDay ? day : `${day}, [at] h:mma`) : 'a day to be decided';
 }
 
-/**
- * Returns an empty text for a push message, whose data has neither the client's name nor the time. Then the row shows
- * the text of the push message itself.
- */
+/** Empty for a push message, whose data lacks the name and the time. Then the row shows the message's own text. */
 const messageOf = (text: string, data: NotificationData) => {
   if (!textOf(data, 'clientName')) return '';
   const project = textOf(data, 'projectName');

@@ -4,10 +4,7 @@ import {isRecord} from '@/core/isRecord';
 
 export type NotificationData = Record<string, unknown>;
 
-/**
- * Returns the first of these fields that isn't empty, as text. Some of the data comes from clients, so a field can
- * contain anything: everything except texts and numbers is ignored.
- */
+/** The first of these fields that isn't empty. Clients may send anything, so only texts and numbers count. */
 export function textOf(data: NotificationData, ...fields: string[]) {
   for (const field of fields) {
     const value = data[field];

@@ -19,7 +19,6 @@ const classicFile: Press = data => actionOnDeepLink({workspaceFile: textOf(data,
 const profile: Press = data => actionOnDeepLink({networkProfileId: textOf(data, 'userId')});
 const opportunity: Press = data => actionOnDeepLink({opportunityId: textOf(data, 'opportunityId')});
 
-/** What opens when the member taps a notification. */
 export const notificationPresses: Record<NotificationType, Press> = {
   flow_viewed: flow,
   flow_submitted: flow,

@@ -4,7 +4,6 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 
 type Raw = Record<string, unknown>;
 
-/** A notification, as the notifications tab shows it. */
 export interface NonRealmNotification {
   readonly id: string;
   readonly createdAt?: Date;
@@ -39,7 +38,6 @@ function recordFrom(raw: Raw): NonRealmNotification {
 
 export function updateNotificationDataFromRawData(raw: Raw): NonRealmNotification;
 export function updateNotificationDataFromRawData(raw: readonly Raw[]): NonRealmNotification[];
-/** Converts notifications from the server's list, or from a push message. */
 export function updateNotificationDataFromRawData(raw: Raw | readonly Raw[]) {
   return Array.isArray(raw) ? raw.map(recordFrom) : recordFrom(raw as Raw);
 }

@@ -9,7 +9,7 @@ import {PublicRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 import type {ButtonOptions} from '@/platform/navigation/types';
 
-/** Shows the number of unread notifications on the tab. 0 removes it. */
+/** 0 removes the badge. */
 export const showBadge = (count: number) =>
   Navigation.mergeOptions(NOTIFICATIONS_TAB_COMPONENT, {bottomTab: {badge: count ? String(count) : ''}});
 

@@ -6,13 +6,11 @@ import {type NotificationData, textOf} from './notificationData';
 
 const kindOf = (data: NotificationData) => ISO_TYPES_MAP[textOf(data, 'opportunityType')]?.title;
 
-/** The place of the opportunity, and the type of vendor that it is for. */
 export const getOpportunityCaption = (data: NotificationData) =>
   [textOf(data, 'location'), EXTENDED_CREATIVE_TYPES_MAP[textOf(data, 'matchingType')]?.displayName]
     .filter(Boolean)
     .join(' · ');
 
-/** The ids, if the notification is about several opportunities. */
 export const opportunityIdsOf = ({opportunityIds}: NotificationData) =>
   Array.isArray(opportunityIds) && opportunityIds.length > 1 ? opportunityIds.map(String) : undefined;
 

@@ -2,7 +2,6 @@ import {FLOW_INVOICE_PAYMENT_METHODS} from '@/constants/DomainConstants/FLOW_INV
 import {formatPaymentPrice, translatePaymentOption} from '@/core/common/money';
 import {isOn, type NotificationData, textOf} from './notificationData';
 
-/** The text about a client's payment in a smart file. */
 export function getFlowPaymentMessage(data: NotificationData) {
   const tip = textOf(data, 'tip');
   const method = FLOW_INVOICE_PAYMENT_METHODS.find(({type}) => type === data.methodType)?.text;

@@ -9,7 +9,6 @@ import {NotificationsController} from './NotificationsController';
 import {notificationPresses} from './notificationPresses';
 import type {NonRealmNotification} from './notificationRecord';
 
-/** Opens the screen for the notification, and marks the notification as read. */
 export async function pressNotification(notification: NonRealmNotification) {
   const {type = '', dataProps: data, isSeen} = notification;
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'notification_item', {

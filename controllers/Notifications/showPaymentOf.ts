@@ -1,7 +1,7 @@
 import {PaymentViewActions} from '@/controllers/ClassicFiles/PaymentViewActions';
 import {type NotificationData, textOf} from './notificationData';
 
-/** Opens the payment that a notification or a push message is about. `onClosed` runs after its sheet has closed. */
+/** `onClosed` runs after the payment's sheet has closed. */
 export function showPaymentOf(data: NotificationData, onClosed?: () => void) {
   const flowId = textOf(data, 'flowId');
   return PaymentViewActions.showPayment({

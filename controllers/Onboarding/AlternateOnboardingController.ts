@@ -110,20 +110,16 @@ function offerLogin(
   showAlreadyRegistered({text: 'Log me in', onPress: logIn});
 }
 
-/**
- * Imported only when it is needed, because it loads the code of smart files. The questions of the sign-up don't use
- * that.
- */
+/** Loads the code of smart files, which the questions of the sign-up don't need. */
 const testFile = () => import('./testFile');
 
-/** Creates an account from the answers of the sign-up, and prepares the new member's test file. */
 export const AlternateOnboardingController = withInstance({
   onboardingTemplateIds,
   getOnboardingTemplate: () => testFile().then(steps => steps.getOnboardingTemplate()),
   updateInvoiceServices: () => testFile().then(steps => steps.updateInvoiceServices()),
   openOnboardingTemplateFile: (opening: Opening) => testFile().then(steps => steps.openOnboardingTemplateFile(opening)),
 
-  /** Loads the services that the server suggests for each industry. After a failure, the earlier suggestions stay. */
+  /** After a failure, the earlier suggestions stay. */
   async getCompanyServiceList() {
     try {
       const {company_type_to_service_list: companyTypeServiceList} = await getGonConfig();

@@ -36,7 +36,6 @@ const showPage = (name: RouteName, closeId: string, testID: string, passProps?: 
     },
   });
 
-/** Opens the screens of the sign-up. */
 export const OnboardingNavigation = {
   async onAlternateRegisterClicked({componentId}: {componentId: string}) {
     await NavigationAdapter.push(componentId, {

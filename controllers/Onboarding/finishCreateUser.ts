@@ -8,9 +8,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const GROUPS_TIMEOUT_MS = 2000;
 
-/**
- * Finds out to which groups of the experiments the new member belongs. The next steps of the sign-up depend on that.
- */
+/** The next steps of the sign-up depend on the new member's groups in the experiments. */
 async function findGroups() {
   await StatsigController.init();
   const user = UserController.getConnectedUserEnt();

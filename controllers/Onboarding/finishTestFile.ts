@@ -23,7 +23,6 @@ const TEST_FILE_TIMEOUT_MS = 8000;
 const data = () => rootStore.alternateOnboardingStore.alternateOnboardingData;
 const hasFile = () => !!data().onboardingSmartFile;
 
-/** Emails the test file to the member, as a client would get it. The next step is the setup guide. */
 export async function sendTestFile(componentId: string) {
   trackTestFile(_ACTION, 'onboarding_sent_test_file');
   const send = async () => {

@@ -11,10 +11,7 @@ const answer = () => rootStore.alternateOnboardingStore.alternateOnboardingData.
 /** What the member wants to use the app for: one of the offered answers, or their own words. */
 export const getIntent = () => (answer() ?? readSnapshot(KEY))[QuizQuestionsKeys.SELECT_INTENT];
 
-/**
- * Saves the answer on the device, because the member may close the app and continue with the next steps later. A logout
- * deletes it.
- */
+/** The member may close the app and continue with the next steps later. A logout deletes the answer. */
 export const keepIntent = () => tryAndLog('Keeping the intent', () => AsyncUtils.setComplexObject(KEY, answer() ?? {}));
 
 /** Whether the test file is a contract. For all other answers, it is an invoice. */

@@ -5,7 +5,7 @@ import {UserController} from '@/model/controllers/UserController';
 import {LoadingViewController} from '@/navigation/LoadingViewController';
 import {rootStore} from '@/stores/rootStore';
 
-/** Opens the tabs for a new member. The current screen stays open below the loading overlay until they are visible. */
+/** The current screen stays open below the loading overlay until the tabs are visible. */
 export async function letNewMemberIn(afterMs = 0) {
   const {loginStore} = rootStore;
   LoadingViewController.showLoading();

@@ -34,8 +34,5 @@ const copy = {
   },
 };
 
-/**
- * The texts for the answer that the member gave in the sign-up. An answer in their own words gets the texts for
- * invoices.
- */
+/** An answer in the member's own words gets the texts for invoices. */
 export const useOnboardingCopyByIntent = () => copy[getIntent() as keyof typeof copy] ?? invoices;

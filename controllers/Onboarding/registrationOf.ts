@@ -2,7 +2,6 @@ import type {rootStore} from '@/stores/rootStore';
 
 type Answers = typeof rootStore.alternateOnboardingStore.alternateOnboardingData;
 
-/** The data from the Google, Facebook or Apple account with which the new member signs up. */
 interface SocialAccountFacts {
   ssoToken: string;
   ssoType: string;

@@ -31,10 +31,7 @@ async function importTemplate() {
   }
 }
 
-/**
- * Copies the template that fits the member's answer. Never rejects. Calls during a running request wait for the same
- * response.
- */
+/** Never rejects. Calls during a running request wait for the same response. */
 export function getOnboardingTemplate() {
   running ??= importTemplate().finally(() => {
     running = undefined;
@@ -42,7 +39,7 @@ export function getOnboardingTemplate() {
   return running;
 }
 
-/** The id of the member's copy of the template. If the first request has failed, this sends it again. */
+/** If the first request has failed, this sends it again. */
 async function getTemplateId() {
   if (!store().alternateOnboardingData.onboardingTemplate) await getOnboardingTemplate();
   const {onboardingTemplate} = store().alternateOnboardingData;
@@ -50,7 +47,6 @@ async function getTemplateId() {
   return onboardingTemplate._id;
 }
 
-/** The services that the member has typed, in the server's format. */
 const typedServices = () =>
   store().alternateOnboardingData.invoiceServices.map(({displayName, price}) => ({
     name: displayName,
@@ -64,10 +60,7 @@ async function createTestFile(templateId: string, workspaceId?: string) {
   return onboardingSmartFile;
 }
 
-/**
- * Returns the id of the test file, and creates the file if there is none yet. Without `workspaceId`, it gets a new
- * project.
- */
+/** Without `workspaceId`, the file gets a new project. */
 export async function ensureTestFile(workspaceId?: string) {
   const {onboardingSmartFile: known} = store().alternateOnboardingData;
   const isThere = known && FlowController.isFlowValid(known.id);
@@ -76,10 +69,7 @@ export async function ensureTestFile(workspaceId?: string) {
   return id;
 }
 
-/**
- * Creates the test file again, with the services that the member has typed. Resolves with false if this fails, but
- * rejects if the template can't be loaded.
- */
+/** Resolves with false if this fails, but rejects if the template can't be loaded. */
 export async function updateInvoiceServices() {
   LoadingViewController.showLoading();
   try {

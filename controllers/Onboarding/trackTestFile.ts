@@ -1,7 +1,6 @@
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** Reports a step of a new member on the way to the first test file. */
 export const trackTestFile = (kind: string, name: string, properties: object = {}) =>
   QNAnalyticsController.newTrackWithProperties(kind, name, {
     page: ANALYTICS_PAGES.ONBOARDING._SEND_TEST_FLOW,

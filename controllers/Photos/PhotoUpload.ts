@@ -4,7 +4,6 @@ import {imageHosting} from '@/platform/integrations/imageHosting';
 import type {CropRect, Photo} from '@/platform/photos/types';
 import type {Upload} from '@/platform/upload/types';
 
-/** The image host's response to an upload. */
 interface HostedImage {
   secure_url: string;
   public_id: string;
@@ -19,9 +18,7 @@ const keys = () => ApiKeys.getApiKeysWrapper();
 
 const hostName = (filename: string) => filename.replace(/[^a-z\d.-]+/gi, '_');
 
-/**
- * Converts the crop to the size in which the image host has stored the photo. The host may have made the photo smaller.
- */
+/** The image host may have made the photo smaller. */
 function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImage, 'width' | 'height'>) {
   if (!crop || !from.width || !from.height || !to.width || !to.height) return crop;
   const [across, down] = [to.width / from.width, to.height / from.height];
@@ -34,7 +31,6 @@ function scaledCrop(crop: CropRect | undefined, from: Photo, to: Pick<HostedImag
   };
 }
 
-/** Uploads one photo to the image host. */
 export class PhotoUpload {
   /** The number of bytes that this attempt has sent. */
   written = 0;
@@ -97,7 +93,6 @@ export class PhotoUpload {
     });
   }
 
-  /** The photo as the app's own server expects it. */
   private saveParams({secure_url, public_id, width, height, phash}: HostedImage) {
     return {
       filename: this.filename,

@@ -5,13 +5,12 @@ import {PhotoUpload, type UploadedPhoto} from './PhotoUpload';
 
 const ALMOST = 99;
 
-/** Uploads photos to the image host, all at the same time. Photos that have failed are sent again only by `retry`. */
+/** Photos that have failed are sent again only by `retry`. */
 export class PhotoUploadTask {
   readonly id = Uuid.generateJobId();
   state: 'running' | 'complete' | 'failed' | 'cancelled' = 'running';
   /** Emits whenever the progress changes, and at the start and the end of each attempt. */
   readonly moved = new Listeners<PhotoUploadTask>();
-  /** The result of the latest attempt. */
   completion: Promise<UploadedPhoto[]>;
   private readonly uploads: PhotoUpload[];
   private isInUse = false;
@@ -43,10 +42,7 @@ export class PhotoUploadTask {
     this.moved.emit(this);
   }
 
-  /**
-   * Called after a save whose response was lost. The server may already use the photos, so `cancel` must not delete
-   * them from the image host any more.
-   */
+  /** For a save whose response was lost: the server may use the photos, so `cancel` must not delete them. */
   keepAtHost() {
     this.isInUse = true;
   }

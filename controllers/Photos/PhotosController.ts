@@ -7,10 +7,7 @@ import {showUploadNotice} from './showUploadNotice';
 import {announceProgress, type PhotosToUpload, startUpload, type UploadProgress} from './startUpload';
 import {getImageUploadModel} from './uploadFolder';
 
-/**
- * Lets the member pick photos, and uploads them. Screens that have only kept the id of an upload ask here for its
- * state.
- */
+/** Screens that have only kept the id of an upload ask here for its state. */
 export const PhotosController = withInstance({
   openImagePicker,
   takePhoto,
@@ -37,17 +34,13 @@ export const PhotosController = withInstance({
     if (task) announceProgress(task, event);
   },
 
-  /** `prefix` is the beginning of the notice's text. */
   showUploadProgressMessage(id: string, prefix?: string) {
     const task = uploads.get(id);
     if (task) showUploadNotice(task, prefix);
   },
   getImageUploadModel,
 
-  /**
-   * Cancels the upload, and deletes photos that have already arrived from the image host. Must not be called if the
-   * server already uses the photos.
-   */
+  /** Also deletes photos from the image host, so it must not be called if the server already uses them. */
   cancelTask: (id: string) => uploads.get(id)?.cancel(),
   retryTask: (id: string) => uploads.get(id)?.retry(),
 });

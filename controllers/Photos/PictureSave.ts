@@ -20,15 +20,9 @@ interface Saving {
   attach(image: NonRealmCoverImage, crop?: CropRect): Promise<unknown>;
 }
 
-/**
- * Saves a picture that the member has chosen. A photo of the device is uploaded to the image host, which starts at
- * once, and then saved in the library. If `save` is called again after a failure, it doesn't repeat the steps that have
- * succeeded.
- */
+/** Saves a picture that the member has chosen. After a failure, `save` doesn't repeat the steps that have succeeded. */
 export class PictureSave {
-  /**
-   * Undefined after the library has saved the photo, because `cancel` must not delete it from the image host any more.
-   */
+  /** Undefined after the library has saved the photo, because `cancel` must not delete it any more. */
   upload?: PhotoUploadTask;
   private picture?: {image: NonRealmCoverImage; crop?: CropRect};
   private isCancelled = false;

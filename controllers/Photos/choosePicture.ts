@@ -19,13 +19,11 @@ import {
 
 type Size = {width: number; height: number};
 
-/** A picture of the company's library, and the part of it to show. */
 export interface LibraryChoice {
   image: NonRealmCoverImage;
   crop?: Photo;
 }
 
-/** The file to upload, and the part of it to show. */
 export interface DeviceChoice {
   photo: Photo;
   crop: Photo;
@@ -37,13 +35,11 @@ interface PictureChoice {
   deviceCrop: Size;
   libraryCrop: Size;
   analytics?: PickAnalytics;
-  /** One more option in the menu, such as removing the current picture. */
   removal?: {title: string; run(): unknown};
   onLibraryImage(choice: LibraryChoice): void;
   onDevicePhoto(choice: DeviceChoice, source: 'device' | 'camera'): void;
 }
 
-/** Lets the member choose a picture from the library, from the device's photos or with the camera. */
 export function choosePicture({title, analytics, removal, ...choice}: PictureChoice) {
   const cropped = (source: 'device' | 'camera') => async () => {
     const [picked] = await (source === 'camera' ? takePhoto({}, analytics) : openImagePicker({}, analytics));

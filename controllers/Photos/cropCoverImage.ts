@@ -11,7 +11,7 @@ interface CropSize {
 const MAX_WIDTH = 1200;
 const MAX_HEIGHT = 1600;
 
-/** Lets the member crop a picture of the library. Returns the crop in pixels of the full-size picture. */
+/** Returns the crop in pixels of the full-size picture. */
 export async function cropCoverImage(image: NonRealmCoverImage, {width, height, downloadFullImage}: CropSize) {
   const fits = Math.min(1, MAX_WIDTH / (image.width || MAX_WIDTH), MAX_HEIGHT / (image.height || MAX_HEIGHT));
   const scale = downloadFullImage ? 1 : fits;

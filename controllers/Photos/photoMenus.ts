@@ -18,7 +18,6 @@ interface PhotoMenu {
   cameraOptions?: PhotoOptions;
   pickerOptions?: PhotoOptions;
   analytics?: PickAnalytics;
-  /** The analytics of the menu itself. */
   menuAnalytics?: ListPickerData['analytics'];
   /** If set, the menu also has an option for the company's library. */
   onLibraryPress?(): void;
@@ -27,7 +26,7 @@ interface PhotoMenu {
   canPick?(): boolean;
 }
 
-/** Lets the member choose between the sources of photos. If the member closes the menu, the promise never settles. */
+/** If the member closes the menu, the promise never settles. */
 export const openImagePickerMenu = ({title, analytics, menuAnalytics, ...menu}: PhotoMenu) =>
   new Promise<Photo[]>((resolve, reject) => {
     const {library, device, camera} = PHOTO_SOURCES;

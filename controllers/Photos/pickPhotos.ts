@@ -11,19 +11,13 @@ export interface PickAnalytics {
   method?: string;
 }
 
-/**
- * The format of a cropped logo. PNG keeps a transparent background, and at this size the file stays small even for a
- * photo.
- */
+/** PNG keeps a transparent background, and at this size the file stays small even for a photo. */
 export const LOGO = {type: 'image/png', longestSide: 800};
 
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
 const BACK_AFTER_MS = 1500;
 
-/**
- * The photo picker and the camera put the app in the background for a moment. The app must not reload its data when it
- * comes back from them.
- */
+/** Picking puts the app in the background for a moment. The app must not reload its data when it comes back. */
 async function away<Picked>(pick: () => Promise<Picked>) {
   const {AppStateController} = await import('@/controllers/App/AppStateController');
   AppStateController.setIsForceIgnore(true, 'photos');
@@ -34,13 +28,13 @@ async function away<Picked>(pick: () => Promise<Picked>) {
   }
 }
 
-/** Opens the device's photos. Resolves with a list, even for a single photo. */
+/** Resolves with a list, even for a single photo. */
 export function openImagePicker(options?: PhotoOptions, analytics?: PickAnalytics) {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'select_photo', {...analytics});
   return away(() => photos.pick(options));
 }
 
-/** Opens the camera. Resolves with a list of one photo, so that callers can treat both sources alike. */
+/** Resolves with a list, like `openImagePicker`. */
 export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytics): Promise<Photo[]> {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'take_photo', {...analytics});
   const photo = await away(() => photos.take(options));
@@ -50,10 +44,7 @@ export async function takePhoto(options?: PhotoOptions, analytics?: PickAnalytic
 export const trackSelectedImage = (analytics: PickAnalytics) =>
   QNAnalyticsController.newTrackWithProperties(_ACTION, `selected_image_${analytics.page}`, {...analytics});
 
-/**
- * Lets the member crop a photo that was just picked. The upload still uses the whole photo, and `cropRect` says which
- * part of it to show.
- */
+/** The upload still uses the whole photo, and `cropRect` says which part of it to show. */
 export async function openImageCropperAsSecondStage(
   photo: Photo,
   options: Omit<CropOptions, 'path'> = {},

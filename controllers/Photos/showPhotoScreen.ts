@@ -12,7 +12,6 @@ interface ShownPhoto {
 
 type Order = typeof NavigationAdapter.ORDER._PUSH | typeof NavigationAdapter.ORDER._MODAL;
 
-/** Opens one photo on the whole screen. */
 export async function showPhotoScreen(
   componentId: string,
   photo: ShownPhoto,

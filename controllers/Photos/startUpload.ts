@@ -22,7 +22,7 @@ export interface PhotosToUpload {
   analyticsParams?: {page?: string};
 }
 
-/** Starts an upload and returns it. Screens that keep only its id use `PhotosController`. */
+/** Screens that keep only the upload's id use `PhotosController`. */
 export function startUpload({images, modelType, modelId, analyticsParams, onProgressEvent}: PhotosToUpload) {
   const task = new PhotoUploadTask(images, uploadFolder(modelType, modelId));
   uploads.set(task.id, task);

@@ -4,10 +4,7 @@ import path from 'node:path';
 import {afterAll} from 'vitest';
 import type {Photo} from '@/platform/photos/types';
 
-/**
- * The beginning of a PNG file of 450 by 300 pixels. That is the size that the image host returns, as if it had made the
- * photo smaller.
- */
+/** A PNG file of 450 by 300 pixels, the size that the image host returns, as if it had made the photo smaller. */
 const HEAD = '89504e470d0a1a0a0000000d49484452000001c20000012c0802000000';
 
 /** Creates a file like one that the device's photo picker returns, and deletes it after the tests of the file. */

@@ -9,7 +9,6 @@ const EVENTS = {
   cancelled: [ANALYTICS_EVENT_NAMES._ACTION, 'cancel_upload_device_photos'],
 } as const;
 
-/** Reports to the analytics how each attempt of an upload ends, and when a retry starts. */
 export function trackUpload(task: PhotoUploadTask, page: string) {
   let before = task.state;
   return task.moved.subscribe(({state, progress, count, sizeInKB}) => {

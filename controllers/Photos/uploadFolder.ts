@@ -1,10 +1,7 @@
 const groupAssets = (id: string) => `groups/${id || 'new_group'}/group_assets/${Date.now()}-`;
 const companyAssets = (id: string) => `companies/${id}/assets/${Date.now()}/`;
 
-/**
- * The image host's folder for each kind of picture. `id` is the id of the company, project or member that it belongs
- * to.
- */
+/** `id` is the id of the company, project or member that the picture belongs to. */
 const FOLDERS = {
   cover: id => `companies/${id}/cover/${Date.now()}`,
   icon: id => `company/${id}/icon/`,

@@ -4,7 +4,6 @@ import {openEditScreen} from '@/navigation/openEditScreen';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {showAlert} from '@/platform/dialogs';
 
-/** Opens the member's account details. */
 export function openEditProfileScreen() {
   if (!UserController.getConnectedUserID()) {
     showAlert('Houston, We have problem', '\nThere was an issue retrieving your info. Please try again later');

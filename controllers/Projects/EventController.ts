@@ -42,7 +42,6 @@ function storeNotes(eventId: string, response: RawRecord) {
   return event?.getLatestNote();
 }
 
-/** Loads and changes a project's details, its cover and the company's notes about it. */
 export const EventController = {
   createEvent,
 
@@ -66,7 +65,6 @@ export const EventController = {
     return store(await EventService.updateEventImage(event.id, cover))?.coverImage;
   },
 
-  /** Resolves with the new note. */
   async createNote(eventId: string) {
     const notesOf = () => events.getById(eventId)?.getNotes() ?? [];
     const response = createOnce<RawRecord>({

@@ -17,7 +17,6 @@ const NOTICE_AFTER_SAVE_MS = 3000;
 
 type Step = PictureStep | 'details';
 
-/** For each step of a save: the notice while it runs, the message if it fails, and its name in the analytics. */
 const STEPS: Record<Step, {notice: string; failure: string; name: string}> = {
   upload_image: {
     notice: 'Uploading image...',
@@ -46,10 +45,7 @@ const count = (event: string, action: string, step: Step) =>
 const countSuccess = (step: Step) => count(ANALYTICS_EVENT_NAMES._SUCCESS, `save_${PAGE}`, step);
 const countFailure = (step: Step) => count(ANALYTICS_EVENT_NAMES._ERROR, `save_error_${PAGE}`, step);
 
-/**
- * Saves the changes to a project: first a new cover, then the details. After a failure, the next save doesn't repeat
- * the steps that have succeeded.
- */
+/** After a failure, the next save doesn't repeat the steps that have succeeded. */
 export class EventEditController {
   /** Called with the upload's progress in percent, and with undefined when no photo is being uploaded. */
   onUploadProgress?: (percentage?: number) => void;
@@ -74,22 +70,18 @@ export class EventEditController {
     return this.cover;
   }
 
-  /** Cancels the upload. A photo that the library has already saved stays there. */
+  /** A photo that the library has already saved stays there. */
   forgetCover() {
     this.cover?.cancel();
     this.cover = undefined;
     this.onUploadProgress?.();
   }
 
-  /** Whether the photo is still being uploaded, so that the member can cancel it while the save waits. */
   get isUploading() {
     return Boolean(this.cover?.isUploading);
   }
 
-  /**
-   * Resolves with whether everything was saved. If not, the member has seen an error message. `readChanges` is called
-   * after the photo was uploaded, because the member may continue typing until then.
-   */
+  /** `readChanges` is called after the photo was uploaded, because the member may continue typing until then. */
   async save(event: NonRealmEvent, readChanges: () => object, workspaceId: string) {
     const {cover} = this;
     // If the upload has ended before the save, `onStep` doesn't report it, so it is set here.

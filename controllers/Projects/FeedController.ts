@@ -7,7 +7,6 @@ import {seenStatusOf} from './seenStatusOf';
 
 export const EmailStatus = {_FAILED: 'failed', _BOUNCED: 'bounced', _VIEWED: 'viewed', _SENT: 'sent'} as const;
 
-/** A recipient in the list that shows whether an email was delivered. */
 export interface DeliveryRow {
   user: {name?: string | null; email?: string | null};
   status?: (typeof EmailStatus)[keyof typeof EmailStatus];
@@ -28,7 +27,6 @@ const parsedMessages = new Map<string, string>();
 
 const getFeedItemById = (feedItemId: string) => NonRealmFeedItemManager.instance.getById(feedItemId);
 
-/** The emails of projects: their text for the feed, whether they were delivered, and who has opened them. */
 export const FeedController = withInstance({
   getKey: (feedItemId: string) => parsedMessages.get(feedItemId),
 

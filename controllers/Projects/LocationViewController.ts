@@ -10,7 +10,6 @@ export interface LocationChooser {
   placeholderText?: string;
   initialText?: string;
   emptyStateText?: string;
-  /** The font size of the search field. */
   fontSize?: number;
   lineHeight?: number;
   resultFontSize?: number;
@@ -27,7 +26,6 @@ export interface LocationChooser {
 }
 
 export const LocationViewController = {
-  /** Opens a screen that searches for places while the member types. */
   openLocationChooserScreen: (componentId: string, data: LocationChooser, title: string) =>
     NavigationAdapter.push(componentId, {
       component: {

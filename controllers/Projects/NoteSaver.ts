@@ -9,10 +9,7 @@ import {EventController} from './EventController';
 const MS_OF_QUIET = 1200;
 const draftOf = (noteId: string) => `note.${noteId}`;
 
-/**
- * Saves the text of one note while the member types. It continues after the editor has closed. If the request fails,
- * the text stays on the device.
- */
+/** Continues after the editor has closed. If the request fails, the text stays on the device. */
 export class NoteSaver {
   private text?: string;
   private written?: string;
@@ -31,7 +28,6 @@ export class NoteSaver {
     return formDrafts.read<{text: string}>(draftOf(this.noteId))?.text;
   }
 
-  /** The text that the member has typed last, whether it is saved or not. */
   get lastText() {
     return this.unsavedText ?? this.written;
   }
@@ -46,10 +42,7 @@ export class NoteSaver {
     this.timer = setTimeout(() => this.flush(), MS_OF_QUIET);
   }
 
-  /**
-   * Saves the typed text at once. Sends only one request at a time, so that an older text never reaches the server
-   * last.
-   */
+  /** Sends only one request at a time, so that an older text never reaches the server last. */
   flush() {
     clearTimeout(this.timer);
     this.saving ??= this.save().finally(() => {
@@ -96,10 +89,7 @@ sessionCaches.add(() => {
   savers.clear();
 });
 
-/**
- * Returns the note's only saver, no matter how often its editor is opened. With two savers, the first one could send an
- * older text after the second one's.
- */
+/** With two savers for a note, the first one could send an older text after the second one's. */
 export function noteSaverOf(eventId: string, noteId: string) {
   const saver = savers.get(noteId) ?? new NoteSaver(eventId, noteId);
   savers.set(noteId, saver);

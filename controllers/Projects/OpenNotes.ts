@@ -2,10 +2,7 @@ import {tryAndLog} from '@/core/tryAndLog';
 import {EventController} from './EventController';
 import {type NoteSaver, noteSaverOf} from './NoteSaver';
 
-/**
- * The ids of notes that are hidden because they are being deleted, or because they are empty and may have to be
- * deleted.
- */
+/** Notes that are hidden because they are being deleted, or because they are empty and may have to be deleted. */
 const leaving = new Set<string>();
 
 /** The notes of a project while their editor is open. */

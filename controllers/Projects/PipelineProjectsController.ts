@@ -43,7 +43,6 @@ function withoutHeld(rows: PipelineProjectRow[], held: readonly PipelineProjectR
   return rows.filter(({id}) => !ids.has(id));
 }
 
-/** Loads the projects of each stage, page by page. Ignores outdated responses. */
 export const PipelineProjectsController = {
   getProjectsByStageId: (stageId: string) => rootStore.projectsStore.getProjectsByStageId(stageId),
 
@@ -58,9 +57,6 @@ export const PipelineProjectsController = {
     rootStore.projectsStore.getProjectsByStageId(stageId).length >= PAGE ||
     PipelineProjectsController.didLoadAllStage(stageId),
 
-  /**
-   * Whether the first page has to be loaded: it isn't there, no request is running, and the stage may have projects.
-   */
   needsProjects: (stageId: string) =>
     rootStore.projectsStore.loadStates[stageId] !== LoadState.FETCHING &&
     countOf(stageId) !== 0 &&
@@ -91,10 +87,7 @@ export const PipelineProjectsController = {
     }
   },
 
-  /**
-   * Loads the numbers of all stages and the rows of one stage again. The member sees the old rows until the new ones
-   * have arrived.
-   */
+  /** The member sees the old rows until the new ones have arrived. */
   async reload(stageId: string) {
     const rows = pagesOf(rootStore.projectsStore.getProjectsByStageId(stageId)) * PAGE;
     PipelineProjectsController.clearInMemoryProjects(stageId);
@@ -128,7 +121,6 @@ export const PipelineProjectsController = {
     void keepSortParams(params);
   },
 
-  /** Removes the projects of all stages, or of all stages except one. */
   clearInMemoryProjects(exceptStageId?: string) {
     if (exceptStageId) rootStore.projectsStore.clearProjectsExcludingStage(exceptStageId);
     else rootStore.projectsStore.clearAllProjects();

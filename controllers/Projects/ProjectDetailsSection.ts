@@ -3,9 +3,7 @@ import type {ValueOf} from '@/constants/ValueOf';
 
 export interface DetailsTitle {
   text: string;
-  /** The icon's name. */
   icon?: string;
-  /** Shown at the right end of the title's line. */
   rightTitle?: string;
 }
 
@@ -22,7 +20,6 @@ export interface ProjectDates {
   end?: ProjectMoment;
 }
 
-/** One detail of a project. */
 export interface ProjectDetailsElement {
   titleObj?: DetailsTitle;
   text?: string | null;

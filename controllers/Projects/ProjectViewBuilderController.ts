@@ -11,7 +11,6 @@ const {TYPES, SECTION_TYPES} = PROJECT_DETAILS;
 
 type DetailsEvent = Partial<NonRealmEvent>;
 
-/** Builds the rows of a project's details. Most fields without a value get no row. */
 export const ProjectViewBuilderController = {
   getProjectDetailsSectionObj: (event: DetailsEvent): ProjectDetailsSection[] => [
     {type: SECTION_TYPES._HEADER, data: [{type: TYPES._HEADER, element: {}}]},

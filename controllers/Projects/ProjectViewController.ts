@@ -10,7 +10,6 @@ import {openFeedEmailStats} from './openFeedEmailStats';
 import {openFeedMessage} from './openFeedMessage';
 import {showTasksListModal} from './projectSheets';
 
-/** Opens the screens and sheets that act on one project. */
 export const ProjectViewController = {
   showEmptyProjectDialogWithCallback,
   showEmptyWSDialog,

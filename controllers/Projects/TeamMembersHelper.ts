@@ -12,7 +12,6 @@ async function getCompanyTeamMembers() {
 export const TeamMembersHelper = {
   getCompanyTeamMembers,
 
-  /** The colleagues who aren't in the project yet. */
   async getTeamMembersWithoutParticipants(workspaceId: string, team = getCompanyTeamMembers()) {
     const colleagues = await team;
     const workspace = WorkspaceController.getWorkspaceById(workspaceId);

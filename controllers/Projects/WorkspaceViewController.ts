@@ -3,7 +3,7 @@ import {showWorkspaceModal, showWorkspaceWithJsonData, showWorkspaceWithJustId} 
 import {onThreeDotsClicked} from './projectMenu';
 import {openMoveWorkspaceToStageScreen} from './projectMenuActions';
 
-/** Opens the screen and the menu of a project. A record of the project, JSON or just its id is enough. */
+/** A record of the project, JSON or just its id is enough. */
 export const WorkspaceViewController = withInstance({
   showWorkspaceWithJustId,
   showWorkspaceWithJsonData,

@@ -8,7 +8,6 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {TeamMembersHelper} from './TeamMembersHelper';
 
-/** Asks whether to add a client, a team member or a collaborator to the project. */
 export async function addParticipant({workspaceId}: {workspaceId: string}) {
   LoadingViewController.showLoading();
   try {

@@ -8,10 +8,7 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ScreenLayout} from '@/navigation/ScreenProps';
 
 export interface AttachProjectData {
-  /**
-   * Called without a project if the member wants a new one. `name` is the new project's name, if `showChooseName` is
-   * set.
-   */
+  /** Called without a project if the member wants a new one. It gets the `name` if `showChooseName` is set. */
   onWorkspaceChosenCallback(
     workspace: NonRealmWorkspace | undefined,
     workspaceId: string | null,

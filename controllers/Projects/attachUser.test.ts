@@ -12,7 +12,6 @@ import {type AttachUserData, type ContactHit, showAttachUserTo} from './attachUs
 const service = serverWithMember();
 const notices = watchNotices();
 
-/** Chooses a contact from the search. `type` is the role in the project, if the search asks for one. */
 async function choose(workspaceId: string, hit: ContactHit, type?: AttachUserData['type']) {
   let search: AttachUserData | undefined;
   vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async layout => {

@@ -90,11 +90,8 @@ interface NewParticipant {
   text: string;
   type?: ParticipantKind;
   onSkip?(): void;
-  /**
-   * If set, this event replaces the notices: it is sent with true when the request starts, and with false when it ends.
-   */
+  /** Replaces the notices: sent with true when the request starts, and with false when it ends. */
   eventToSendOnAddId?: EventOf<boolean>;
-  /** Called when the person is in the project. */
   onAdded?(userId: string): unknown;
 }
 
@@ -120,10 +117,7 @@ export const showAttachUserTo = ({text, onSkip, ...participant}: NewParticipant)
 
 type Chosen = Omit<NewParticipant, 'text' | 'onSkip'> & {hit: ContactHit; pickerId: string};
 
-/**
- * Whether a person who is already in the project would get another role, such as client instead of collaborator.
- * Somebody with a client's account can't become a collaborator.
- */
+/** Somebody with a client's account can't become a collaborator. */
 function changesRole(project: NonRealmWorkspace, person: NonRealmUser, type?: ParticipantKind) {
   if (!type || person.company?.id === project.creatorCompanyId) return false;
   return type === 'Client' ? !project.serves(person) : project.serves(person) && !person.isClient();

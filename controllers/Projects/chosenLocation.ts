@@ -1,7 +1,6 @@
 import {LOCATION} from '@/constants/AppConstants/LOCATION';
 import type {Place} from '@/platform/integrations/places';
 
-/** The place that the member has chosen, as the forms use it. */
 export interface ChosenLocation {
   /** The whole address. */
   name: string;

@@ -4,16 +4,11 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
 export interface ScheduledSend {
-  /**
-   * Deletes the scheduled email on the server. Resolves with false if it will still be sent. Undefined if the server
-   * doesn't have the email yet.
-   */
+  /** Resolves with false if the email will still be sent. Undefined if the server doesn't have it yet. */
   cancelScheduleSend?(): Promise<unknown>;
   /** Called after the member has confirmed, before the request to the server. */
   onRemove?(): unknown;
-  /** Called with the result of the request. */
   onRemoved?(isRemoved: boolean): void;
-  /** The id of the smart file in the email. */
   flowId?: string;
 }
 
@@ -25,7 +20,7 @@ interface ScheduledEmail extends Omit<ScheduledSend, 'cancelScheduleSend'> {
 const _openProjectCancelScheduleActionSheet = (data: ScheduledSend) =>
   ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.CancelScheduleActionSheet}, data);
 
-/** Asks whether to delete a scheduled email. Its smart file stays in the project. */
+/** The email's smart file stays in the project. */
 export const openProjectCancelScheduleActionSheet = ({workspaceId, feedItemId, flowId, ...email}: ScheduledEmail) =>
   _openProjectCancelScheduleActionSheet({
     ...email,

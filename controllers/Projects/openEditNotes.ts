@@ -3,7 +3,6 @@ import {Screens} from '@/constants/Screens';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** Opens the company's private notes about a project. */
 export const openEditNotes = (eventId: string, isCreateNewNote = false) =>
   openModal({
     name: PrivateRoutes.EventNoteEditor,

@@ -12,7 +12,6 @@ import type {ButtonOptions} from '@/platform/navigation/types';
 import {FeedController, isTracked} from './FeedController';
 
 interface ShownMessage {
-  /** The id of the project screen. */
   componentId: string;
   feedItem: NonRealmFeedItem;
   subject?: string;
@@ -29,7 +28,6 @@ function statusText(feedItemId: string) {
   return `EMAIL OPENED ${numberOfSeen} ${numberOfSeen === 1 ? 'TIME' : 'TIMES'}`;
 }
 
-/** The button above the member's own emails. It shows whether the email was opened. */
 function statusButton(feedItem: NonRealmFeedItem, workspaceId: string): ButtonOptions {
   if (feedItem.emailTracking || !isTracked(feedItem)) {
     const passProps = {feedItemId: feedItem.id, workspaceId};
@@ -43,7 +41,6 @@ function statusButton(feedItem: NonRealmFeedItem, workspaceId: string): ButtonOp
   };
 }
 
-/** Opens the full text of an email in the feed. */
 export async function openFeedMessage({componentId, feedItem, subject, workspaceId}: ShownMessage) {
   const {id, senderId, htmlBody, sentOn, scheduledFor} = feedItem;
   const sender = UserController.getCachedUser(senderId);

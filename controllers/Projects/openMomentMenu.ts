@@ -9,7 +9,6 @@ interface MomentField {
   label: string;
   /** "Tue, Mar 5, 2024" or "9:30am", or nothing. */
   text?: string;
-  /** The event that reports the chosen date or time. */
   eventToEmit: EventOf<string>;
   onClear(): void;
   /** Called right before the dialog opens. */
@@ -19,7 +18,6 @@ interface MomentField {
   testIDs?: {edit: string; clear: string};
 }
 
-/** Lets the member choose a date or time. If there already is one, it can also be cleared. */
 export function openMomentMenu({kind, label, text, eventToEmit, onClear, onChoose, dialogTitle, testIDs}: MomentField) {
   const choose = (title: string) => {
     onChoose?.();

@@ -2,10 +2,7 @@ import {Log} from '@/core/Log';
 import type {ServerProject} from '@/model/services/PipelineService';
 import type {PipelineProjectRow} from '@/stores/ProjectsStore';
 
-/**
- * Converts a page of projects to rows. A project without an id or event is left out, so that the others are still
- * shown.
- */
+/** A project without an id or event is left out, so that the others are still shown. */
 export const parseProjectsData = (projects: ServerProject[]) => projects.flatMap(project => rowOf(project) ?? []);
 
 function rowOf({_id, active_state, workspace_pipeline_data: pipeline, event}: ServerProject) {

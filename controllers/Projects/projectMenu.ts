@@ -83,7 +83,7 @@ export const ProjectMenuOptions: Record<string, MenuOption> = {
   },
 };
 
-/** Opens the menu of a project. An archived project can only be restored, by moving it to a stage. */
+/** An archived project can only be restored, by moving it to a stage. */
 export function onThreeDotsClicked(menu: ProjectMenu) {
   const {workspace, source, isInquiry} = menu;
   if (workspace.isArchived) {

@@ -2,10 +2,7 @@ import {parseDate} from '@/core/date/parseDate';
 import {getWorkspaceParams} from '@/model/controllers/WorkspaceController';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 
-/**
- * The data with which the project screen can open: a project of the model, a row of a list, or a few fields from a
- * link.
- */
+/** A project of the model, a row of a list, or a few fields from a link. */
 export interface ProjectRecord {
   id: string;
   stageId?: string | null;
@@ -33,10 +30,7 @@ const pictureOf = (image: unknown) =>
     ? {cloudinaryPublicId: undefined, url: textOf(image)}
     : {cloudinaryPublicId: textOf(image), url: null};
 
-/**
- * Returns the project that a link, a push message or another screen refers to: the model's record, or else one made
- * from `json`.
- */
+/** Returns the model's record, or else one made from `json`. */
 export function projectRecord(json: object): ProjectRecord {
   const facts = getWorkspaceParams(json);
   const id = String(facts.workspaceId);

@@ -9,12 +9,9 @@ import {IS_IPHONE} from '@/platform/device';
 
 const ANDROID_9 = 28;
 
-/**
- * No animation on Android 9 and newer: it isn't smooth there, because the project's first frame takes long to render.
- */
+/** On Android 9 and newer, the animation isn't smooth, because the project's first frame takes long to render. */
 const hasAnimation = () => IS_IPHONE || DeviceInfoController.getAPILevelSyncWrapper() < ANDROID_9;
 
-/** The project screen with a transparent top bar, whose title is the project's stage. */
 export function projectScreen(workspaceId: string, data: DataOf<typeof PrivateRoutes.Project>): ScreenLayout {
   const transition = {waitForRender: true, enabled: hasAnimation()};
   return {

@@ -5,7 +5,6 @@ import {Log} from '@/core/Log';
 import {storage} from '@/platform/storage';
 import type {SortParams} from '@/stores/ProjectsStore';
 
-/** The server's names of the sort properties. */
 export const SERVER_SORT_KEYS: Record<SortParams['sortBy']['key'], string> = {
   eventLastActivityDate: 'recent_activity',
   eventDate: 'event_date',
@@ -13,10 +12,7 @@ export const SERVER_SORT_KEYS: Record<SortParams['sortBy']['key'], string> = {
   movedOn: 'stage_moved_on',
 };
 
-/**
- * Returns the member's last choice, or undefined if the stored value isn't valid. It is synchronous, because the first
- * request for projects needs it.
- */
+/** Undefined if the stored value isn't valid. Synchronous, because the first request for projects needs it. */
 export function readSortParams(): SortParams | undefined {
   try {
     const stored: SortParams | null = JSON.parse(storage.getItem(ASYNC_STORAGE._PROJECTS_SORT_OBJ) ?? 'null');

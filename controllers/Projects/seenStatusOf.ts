@@ -6,14 +6,10 @@ import type {NonRealmUser} from '@/model/entities/NonRealmUser';
 interface Reader {
   user: NonRealmUser;
   views: number;
-  /** When the person has opened the email for the first time. */
   seenAt: string;
 }
 
-/**
- * Returns who has opened an email, clients first, and to whom it couldn't be delivered. Somebody who has opened it
- * counts as reached, even if it has bounced once.
- */
+/** Clients come first. Somebody who has opened the email counts as reached, even if it has bounced once. */
 export function seenStatusOf(item?: Pick<NonRealmFeedItem, 'senderId' | 'feedTracking'> | null) {
   const readers = new Map<string, Reader>();
   const bounced = new Map<string, {user: NonRealmUser; bouncedOn: string}>();

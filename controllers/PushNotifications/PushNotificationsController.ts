@@ -61,9 +61,6 @@ function setAppBadgeValue(count: number) {
   if (IS_IPHONE) void notifications.setBadge(count);
 }
 
-/**
- * Receives push messages. Also manages this device's token, the member's permission and the server's settings for them.
- */
 export const PushNotificationsController = withInstance({
   addListeners() {
     void InAppNotificationController2.init();
@@ -84,10 +81,7 @@ export const PushNotificationsController = withInstance({
     deviceIsAlive().catch(error => Log.log('deviceIsAlive', error));
   },
 
-  /**
-   * Opens the message whose tap has started the app. Must run after the tabs have opened: a screen that opens earlier
-   * disappears together with the splash screen.
-   */
+  /** Must run after the tabs have opened: a screen that opens earlier disappears together with the splash screen. */
   async openInitialNotification() {
     const message = await notifications.openedAtStart();
     if (message) open(message, 'getInitialNotification');
@@ -124,10 +118,7 @@ export const PushNotificationsController = withInstance({
   getMobilePushNotificationState,
   toggleMobilePushNotificationInServer,
 
-  /**
-   * Called when a session ends. An iPhone gets no push messages until the app asks for a new token. An Android phone stays
-   * registered.
-   */
+  /** An iPhone gets no push messages until the app asks for a new token. An Android phone stays registered. */
   async removeAllPermissions() {
     if (IS_IPHONE) await notifications.unregister();
   },

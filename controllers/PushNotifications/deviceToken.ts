@@ -35,10 +35,7 @@ export async function onDeviceTokenChange(token: string, isForced: boolean) {
   if (known !== token || isForced) await setUserDeviceToken(token);
 }
 
-/**
- * Stops the server from sending the member's messages to this device, where another member may log in. Rejects if the
- * server may still send them.
- */
+/** Another member may log in on this device. Rejects if the server may still send messages to it. */
 export async function deleteDeviceToken() {
   const device_token = await storedDeviceToken().catch(() => null);
   if (!device_token) return;

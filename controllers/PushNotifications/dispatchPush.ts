@@ -27,10 +27,7 @@ function track({type, isOpened}: Push, subtype?: string | null) {
   });
 }
 
-/**
- * The message of a marketing campaign contains a link. The service that has sent the message is informed that it
- * arrived.
- */
+/** The service that has sent the campaign's message is informed that it arrived. */
 async function followCampaign({data}: Push) {
   const link = textOf(data, 'link');
   rootStore.deepLinkingStore.setDeepLinkData({
@@ -51,9 +48,6 @@ async function followCampaign({data}: Push) {
   }
 }
 
-/**
- * Handles a push message: updates the data, shows a banner, or opens the screen if the member has tapped the message.
- */
 export async function dispatchPush(message: PushMessage, isTapped: boolean, source: string) {
   DatadogLogger.log('_onPushNotificationReceived', 'Info', {source});
   const push = parsePush(message, isTapped || !AppStateController.isActive());

@@ -3,13 +3,12 @@ import type {Push} from './parsePush';
 
 const {getNotificationById, getNewNotifications, setNotificationSeenStatus} = NotificationsController;
 
-/** Adds the message to the notifications tab. If the member has opened it, it is marked as read. */
 export async function filePush({data, text, isOpened}: Push) {
   const record = await NotificationsController.addNotificationFromPush({data, _data: {extra: data}}, text);
   if (record && isOpened) await setNotificationSeenStatus(record, true);
 }
 
-/** Marks a notification as read. It may have arrived before this start of the app, and not be loaded yet. */
+/** The notification may have arrived before this start of the app, and not be loaded yet. */
 export async function markSeen(notificationId: string) {
   if (!notificationId) return;
   if (!getNotificationById(notificationId)) await getNewNotifications(false, 0);

@@ -9,7 +9,7 @@ type Answer = {push_notification_settings?: {push_notification_groups?: Record<s
 
 const userId = () => UserController.getConnectedUserID() ?? '';
 
-/** Loads the kinds of push messages that the member has switched off. After a failure, the earlier settings stay. */
+/** After a failure, the earlier settings stay. */
 export async function getMobilePushNotificationState() {
   try {
     const response: Answer = await toggleMobilePushNotificationInServer.load(() =>

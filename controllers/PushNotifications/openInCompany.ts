@@ -11,10 +11,7 @@ import type {Push} from './parsePush';
 
 const MS_AFTER_SWITCH = 500;
 
-/**
- * Opens the screen that a message refers to. If the message belongs to another company of the member, they are asked to
- * switch to it first.
- */
+/** If the message belongs to another company of the member, they are asked to switch to it first. */
 export function openInCompany(push: Push, open: () => unknown) {
   const companyId = textOf(push.data, 'company_id');
   if (!companyId || companyId === CompanyController.getConnectedCompanyId()) return openWithFailureNotice(open);

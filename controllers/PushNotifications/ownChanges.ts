@@ -7,16 +7,10 @@ const changes = new Map<string, number>();
 
 export const resetLocalCache = () => changes.clear();
 
-/**
- * Called when the member changes a project. The server sends a message about it to all of the member's devices, and
- * this device has to ignore its own.
- */
+/** The server also sends a message about the member's own change to this device, which has to ignore it. */
 export const ignorePushesForWorkspace = (workspaceId: string) => void changes.set(workspaceId, Date.now());
 
-/**
- * Returns false for the first message right after the member's own change, and for a message of another company if
- * `companyId` is set.
- */
+/** False right after the member's own change, and for a message of another company if `companyId` is set. */
 export function isCanHandlePush(workspaceId: string, companyId?: string) {
   if (companyId && companyId !== CompanyController.getConnectedCompanyId()) return false;
   const changedAt = changes.get(workspaceId);

@@ -6,7 +6,6 @@ import type {PushMessage} from '@/platform/notifications/types';
 export interface Push {
   type: string;
   data: NotificationData;
-  /** The text that the phone shows. */
   text: string;
   /** Whether the member has tapped the message, or the message arrived while the app was in the background. */
   isOpened: boolean;

@@ -20,9 +20,7 @@ export interface Presentation {
   isEchoDropped?: boolean;
   /** Shows no banner for a message of another company. */
   isSilentElsewhere?: boolean;
-  /**
-   * The message opens a project. When the app returns to the foreground, it must not load the project a second time.
-   */
+  /** When the app returns to the foreground, it must not load the message's project a second time. */
   isOfProject?: boolean;
   /** The time until the app is in the foreground again and can open a screen. */
   delayInMs?: number;
@@ -45,10 +43,7 @@ const showBanner = (text: string, onView: () => unknown, type: string = MESSAGE_
 const textFor = ({type, text, data}: Push) =>
   text || textsOf(updateNotificationDataFromRawData({...data, type: data.type || type})).message;
 
-/**
- * Opens the screen for a message that the member has tapped. For a message that arrives while the app is in the
- * foreground, a banner is shown first.
- */
+/** For a message that arrives while the app is in the foreground, a banner is shown first. */
 export function present(push: Push, presentation: Presentation) {
   const {data, isOpened} = push;
   const {open, text, barType, isEchoDropped, isSilentElsewhere, isOfProject, delayInMs = RETURN_MS} = presentation;

@@ -73,10 +73,7 @@ const profile = presents({
 
 const task = presents({open: ({type, data}) => TasksViewController.viewTasks(type, textOf(data, 'workspaceId'))});
 
-/**
- * For messages that only do something when the member taps them. No banner is shown for them while the app is in the
- * foreground.
- */
+/** No banner is shown for these messages while the app is in the foreground. */
 const whenOpened =
   (open: Handle): Handle =>
   push =>
@@ -99,7 +96,6 @@ const projectChange =
     if (isCanHandlePush(workspaceId, textOf(push.data, 'company_id'))) return change(workspaceId, push);
   };
 
-/** The messages that are reported to the analytics. */
 const tracked: Record<string, Handle> = {
   flow_completed: flow,
   flow_submitted: flow,
@@ -159,9 +155,7 @@ const untracked: Record<string, Handle> = {
   referral_joined: referral,
 };
 
-/**
- * What the app does with each type of push message. Messages of other types are only added to the notifications tab.
- */
+/** Messages of other types are only added to the notifications tab. */
 export function pushKind(type: string): {isTracked: boolean; handle: Handle} | undefined {
   if (Object.hasOwn(tracked, type)) return {isTracked: true, handle: tracked[type]};
   if (Object.hasOwn(untracked, type)) return {isTracked: false, handle: untracked[type]};

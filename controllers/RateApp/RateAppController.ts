@@ -22,9 +22,7 @@ const record = () => rootStore.rateAppStore.rateAppData;
 const track = (type: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(type, action, {...properties});
 
-/**
- * Saves the record in the store first, so that the member isn't asked again even if the request to the server fails.
- */
+/** The store comes first, so that the member isn't asked again even if the request to the server fails. */
 function save(value: RateAppRecord) {
   rootStore.rateAppStore.setRateAppData(value);
   const userId = UserController.getConnectedUserID() ?? '';
@@ -51,15 +49,9 @@ async function load() {
   }
 }
 
-/**
- * Asks the member to rate the app after a success, such as a new project. Asks rarely, and not after the same kind of
- * success as in the last two cases.
- */
+/** Asks rarely, and not after the same kind of success as in the last two cases. */
 export const RateAppController = {
-  /**
-   * Loads the record from the server, because the member may have been asked on another device. Calls during a load
-   * share it: a second response could undo what was saved in the meantime.
-   */
+  /** Calls during a load share it: a second response could undo what was saved in the meantime. */
   init() {
     loading ??= load().finally(() => {
       loading = undefined;
@@ -92,10 +84,7 @@ export const RateAppController = {
   },
 };
 
-/**
- * Creates the record from the counter of older versions of the app, so that it includes how often the member was
- * already asked.
- */
+/** Older versions of the app have only counted how often the member was asked. */
 function fromOlderCounter(): RateAppRecord {
   const {totalCount, lastDateShown} = rootStore.rateMeStore;
   return {
@@ -127,10 +116,7 @@ async function requestRating(trigger: ERateAppTriggers) {
   }
 }
 
-/**
- * Saves that the member was asked, even if the app has shown its own sheet instead of the store's dialog. Otherwise the
- * sheet would appear again after each success.
- */
+/** Also saved if the app has shown its own sheet. Otherwise the sheet would appear again after each success. */
 async function askForRating(trigger: ERateAppTriggers) {
   await requestRating(trigger);
   const {triggersInitiated, lastTwoTriggersInitiated} = record();

@@ -5,7 +5,6 @@ import {openExternalUrl} from '@/core/openExternalUrl';
 import {IS_IPHONE} from '@/platform/device';
 import {DeepLinkingController} from '../App/DeepLinkingController';
 
-/** Opens the app's page in the store, where the member can rate it. */
 export async function openStorePage() {
   if (!IS_IPHONE) {
     const {_GENERIC_URL, _URL} = ANDROID_PLAY_STORE;

@@ -22,10 +22,7 @@ function referralEmail({name, firstName, discountAmountText, shortUrl}: Referral
 }
 
 export const ReferralActions = {
-  /**
-   * Shares the link, and thanks the member if the device confirms that it was shared. Shows no error message after a
-   * failure: the member is still on the page and can try again.
-   */
+  /** Shows no error message after a failure: the member is still on the page and can try again. */
   async shareReferralLink(parentComponentId: string, data: ReferralLinkData, source: ShowReferralSource) {
     const {subject, body} = referralEmail(data, new Date());
     try {

@@ -10,9 +10,7 @@ export interface ReferralLinkData {
   maxCommissionAmount: number;
 }
 
-/**
- * Loads the member's referral link and what it earns. Resolves with undefined if there is no link or the request fails.
- */
+/** Resolves with undefined if there is no link or the request fails. */
 export async function fetchCampaign(): Promise<ReferralLinkData | undefined> {
   try {
     const {id, name, firstName} = UserController.getConnectedUser();

@@ -8,7 +8,6 @@ export interface SearchPage<Row = SearchRow> {
   term: string;
   offset: number;
   type: string;
-  /** The number of all results. */
   totalResults: number;
   results: Row[];
   /** The offset of the next page. Also counts results that aren't shown. */
@@ -57,7 +56,6 @@ async function fetchPage<Row>(
   }
 }
 
-/** Searches the member's projects, contacts and files, page by page. */
 export const SearchController = {
   search: (search: Search) => fetchPage(search, transformResults),
   /** Returns the found projects as entities, for lists that show projects, instead of search rows. */

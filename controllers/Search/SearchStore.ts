@@ -13,13 +13,10 @@ import type {SearchRow} from './searchRows';
 
 const {CATEGORIES, TYPES, RESULTS_PER_SECTION} = SEARCH.SEARCH_RESULTS;
 const MS_OF_QUIET = 1000;
-/**
- * The largest page that the server returns. When results are loaded again, a changed one may have moved further down in
- * the server's list.
- */
+/** The largest page that the server returns. */
 const LARGEST_PAGE = 100;
 
-/** The types in each category. Each type needs a request of its own. */
+/** Each type needs a request of its own. */
 const TYPES_OF: Record<string, string[] | undefined> = {
   [CATEGORIES.PROJECTS]: [CATEGORIES.PROJECTS],
   [CATEGORIES.CONTACTS]: [CATEGORIES.CONTACTS],
@@ -30,15 +27,12 @@ const TYPES_OF: Record<string, string[] | undefined> = {
 
 export const typesOf = (category: string) => TYPES_OF[category] ?? [];
 
-/** The results of one type that are loaded so far. */
 export interface SearchTypeResults {
   results: readonly SearchRow[];
-  /** The number of all results. */
   totalResults: number;
   /** The offset of the next page. */
   totalFetched: number;
   status: LoadStatus;
-  /** The status of the next page. */
   moreStatus: LoadStatus;
 }
 
@@ -53,12 +47,10 @@ const NOTHING_YET: SearchTypeResults = {
 const track = (kind: string, name: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, name, {...properties});
 
-/**
- * Called with the result that the member has chosen, or with the typed text if none of the results is the right one.
- */
+/** Called with the chosen result, or with the typed text if none of the results is the right one. */
 export type SelectItem = (hit: SearchRow | {term: string}) => unknown;
 
-/** The typed text of a search screen, and its results. Responses to earlier searches are ignored. */
+/** Responses to earlier searches are ignored. */
 export class SearchStore {
   searchTerm = '';
   readonly types: readonly string[];
@@ -84,7 +76,6 @@ export class SearchStore {
     return this.found[type] ?? NOTHING_YET;
   }
 
-  /** The status of all types, or only of the given ones. */
   statusOf(types = this.types): LoadStatus {
     const statuses = types.map(type => this.of(type).status);
     return statuses.find(status => status === 'loading') ?? statuses.find(status => status === 'failed') ?? 'ready';
@@ -94,7 +85,6 @@ export class SearchStore {
     return types.reduce((count, type) => count + this.of(type).totalResults, 0);
   }
 
-  /** The first results of a type, for the page that shows all types. */
   trimmedResults(type: string) {
     return this.of(type).results.slice(0, RESULTS_PER_SECTION);
   }
@@ -124,7 +114,6 @@ export class SearchStore {
     for (const type of this.types) void this.renewType(type, () => counts() && isLatest());
   }
 
-  /** Tries again to load the page that has failed. */
   searchAgain(type: string) {
     if (this.of(type).status === 'ready') return this.getMoreResults(type);
     this.change(type, {status: 'loading'});

@@ -48,7 +48,6 @@ export const SearchViewController = {
   searchItemSelected: openSearchResult,
 };
 
-/** The categories of files that this member uses. */
 function fileCategories() {
   const {userFlowsCohort, isFlowsEnabled} = FeatureFlagController.instance;
   switch (userFlowsCohort) {

@@ -21,10 +21,7 @@ function publicIdOf(address?: string) {
     .replace(/\.[^./]*$/, '');
 }
 
-/**
- * Converts a search result to a project, for lists that show projects. The project isn't saved in the model, because it
- * lacks most fields.
- */
+/** The project isn't saved in the model, because it lacks most fields. */
 export function workspaceOf(properties: object) {
   const {workspace, event_id, event_name, event_date, event_image} = properties as FoundProject;
   if (!workspace?.id) return undefined;

@@ -16,7 +16,6 @@ export interface SearchResult {
   workspaceFileId?: string;
   flowId?: string;
   contactId?: string;
-  /** The contact's record. */
   orig?: {systemUserType?: string; phoneNumber?: string};
 }
 

@@ -3,9 +3,8 @@ import type {SearchRow} from './searchRows';
 const idOf = ({display}: SearchRow) => display.id;
 
 /**
- * Returns the new data for the rows on the screen. They keep their order, even if a change has moved a row to the top
- * of the server's list: otherwise the list would scroll up with that row. New rows follow the same row as in the
- * server's list, and rows after the last known one are added at the end.
+ * The rows keep their order, because the list would scroll up with a row that a change has moved to the top of the
+ * server's list. New rows follow the same row as in the server's list.
  */
 export function renewedRows(shown: readonly SearchRow[], found: readonly SearchRow[]) {
   const latest = new Map(found.map(row => [idOf(row), row]));

@@ -13,7 +13,6 @@ import type {SearchResult} from './openSearchResult';
 
 export type FoundItem = SearchResponse['results'][number];
 
-/** What a search screen shows of a result. */
 interface SearchDisplay {
   id?: string;
   /** A URL, the name of an icon, or the initials of a person without a photo. */
@@ -24,7 +23,6 @@ interface SearchDisplay {
   label?: {type: string; text?: string};
 }
 
-/** In addition to what is shown, a row has the ids that are needed to open it. */
 interface Facts extends Omit<SearchResult, 'type'> {
   display: SearchDisplay;
   /** Only for contacts. */

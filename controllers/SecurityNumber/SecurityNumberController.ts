@@ -35,10 +35,7 @@ async function orShowError(step: () => Promise<unknown>) {
 
 const untilOpened = skipWhileRunning();
 
-/**
- * Sends the code while the screen for it is opening. Until the screen is open, more taps are ignored, because each
- * would send another code.
- */
+/** Until the screen is open, more taps are ignored, because each would send another code. */
 async function sendAndAsk(key: string, send: () => Promise<boolean>, componentId?: string) {
   let sending = Promise.resolve(true);
   await untilOpened(() =>
@@ -56,10 +53,7 @@ export const SecurityNumberController = {
   TWO_FACTOR_AUTH_CODE_PARAM,
   isAddSecurityNumberSession,
 
-  /**
-   * Whether the member has to log in again before adding a number, so that nobody else can add one on an unlocked
-   * phone.
-   */
+  /** Without a new login, somebody else could add a number on an unlocked phone. */
   isNeededLogin() {
     const lastLogin = UserController.getConnectedUserEnt()?.lastLoginTime;
     return !!lastLogin && Date.now() - new Date(lastLogin).getTime() > MS_A_LOGIN_COUNTS;

@@ -13,10 +13,7 @@ function errorTextFor(failure: unknown) {
   return 'An error occurred please try again, please try again or get a new code';
 }
 
-/**
- * Saves the number. The server checks the code only now, so a failure leads back to the screen where the member has
- * typed it.
- */
+/** The server checks the code only now, so a failure leads back to the screen where the member has typed it. */
 export async function saveSecurityNumber(
   phoneNumber: string,
   onBack: () => void,

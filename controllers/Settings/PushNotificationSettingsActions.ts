@@ -30,7 +30,6 @@ const openPage = (
     },
   });
 
-/** Turns on push messages, and opens the settings for them. */
 export const PushNotificationSettingsActions = {
   async enablePushNotifications() {
     Log.log('enablePushNotifications started');

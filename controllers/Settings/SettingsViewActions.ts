@@ -25,7 +25,6 @@ const priorityLeads = optIn({
   keep: answer => store.setPriorityLeadsData(answer),
 });
 
-/** What the settings screens read and change. */
 export const SettingsViewActions = {
   getIsPushEnabled: () => store.isPushEnabled,
   setPushEnabled: (value: boolean) => store.setPushEnabled(value),

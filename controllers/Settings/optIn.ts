@@ -8,9 +8,7 @@ interface OptIn<Answer> {
   keep(response: Answer | {opt_in: boolean}): void;
 }
 
-/**
- * A setting that is saved on the server. The switch changes at once, and changes back if the server doesn't accept it.
- */
+/** The switch changes at once, and changes back if the server doesn't accept it. */
 export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) {
   const choose = sendLatest<string>({
     show: (_name, opt_in) => keep({opt_in}),

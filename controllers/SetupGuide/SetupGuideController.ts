@@ -66,10 +66,7 @@ function setItemChecked(step: string) {
   onSetupGuideUpdated();
 }
 
-/**
- * The older setup guide: the first steps in a new account, and which of them are completed. A completed step stays
- * completed.
- */
+/** The older setup guide. A completed step stays completed. */
 export const SetupGuideController = withInstance({
   async init(queryServer: boolean) {
     Log.log('init SetupGuideController');
@@ -84,7 +81,6 @@ export const SetupGuideController = withInstance({
     onSetupGuideUpdated();
   },
 
-  /** Merges the completed steps of the server with those of this device, and saves the result in both places. */
   onFetchedUiPersistence(entries: Entry[]) {
     const known = entries.find(({key}) => key === SERVER_KEY)?.value as Record<string, unknown> | undefined;
     if (known) {
@@ -104,7 +100,7 @@ export const SetupGuideController = withInstance({
   getSetupGuideItems: setupGuideItems,
   getIncompleteSteps,
 
-  /** Returns the completed share of the steps, as a number up to 1. */
+  /** A number up to 1. */
   getPercentageCompleted() {
     const items = setupGuideItems();
     return (items.length - getIncompleteSteps().length) / items.length || MIN_PROGRESS;

@@ -40,7 +40,6 @@ export const SetupGuideViewController = withInstance({
     await pushOrShow(componentId, component);
   },
 
-  /** Opens the page that recommends the web application on a computer. */
   openPoster(componentId?: string) {
     const topBar = IS_ANDROID
       ? {background: {color: Colors._TRANSPARENT}, drawBehind: true}

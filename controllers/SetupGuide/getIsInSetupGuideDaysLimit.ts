@@ -2,10 +2,7 @@ import {ApiKeys} from '@/core/ApiKeys';
 import {daysBetween} from '@/core/date/daysBetween';
 import {UserController} from '@/model/controllers/UserController';
 
-/**
- * Whether the account is still so new that the app reminds the member of the setup guide. Accounts without a start date
- * count as new.
- */
+/** Accounts without a start date count as new. */
 export function getIsInSetupGuideDaysLimit() {
   const startDate = UserController.getConnectedUser().account?.trial?.startDate;
   const limit = ApiKeys.getApiKeysWrapper()?.DAYS_TO_DISPLAY_SETUP_GUIDE ?? 0;

@@ -34,10 +34,7 @@ export function getSetupGuideData(): GuideData {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/**
- * Saves fields of an entry on the server, and keeps those that other devices have saved. Never rejects. Changes are
- * saved one after the other: otherwise a record that was requested before an earlier change could undo it.
- */
+/** Never rejects. Changes are saved one after the other, because a record that was requested earlier could undo one. */
 function keep(entry: string, fieldsNow: () => Record<string, unknown>) {
   const isMemberHere = createSessionCheck();
   const kept = last.then(() =>

@@ -17,9 +17,7 @@ function isWidgetDismissed() {
 
 export const startOfToday = () => dateOfDay(dayKey(new Date()) as string);
 
-/**
- * Loads the steps of the newer setup guide for the owner of a company. Rejects if the member's record can't be loaded.
- */
+/** Only for the owner of a company. Rejects if the member's record can't be loaded. */
 export async function initSetupGuide() {
   const {isCompanyOwner} = await UserController.refreshConnectedUser(true);
   await StatsigController.whenUpdated();

@@ -27,10 +27,7 @@ async function checkOnceSeen(step: string) {
   SetupGuideController.setItemChecked(step);
 }
 
-/**
- * Returns the sample project, or else any other. The model has only the projects that were opened before, so the list
- * of active projects is searched, too.
- */
+/** The model has only the projects that were opened before, so the list of active projects is searched, too. */
 async function findProject(): Promise<ProjectRecord | undefined> {
   const {fetchIfNeeded, getProjectsByStageId, didLoadAllStage} = PipelineProjectsController;
   await fetchIfNeeded(ACTIVE);
@@ -64,8 +61,5 @@ const actions: Record<string, (componentId: string) => unknown> = {
   [TASK._SEND_INVOICE]: openRegistrationInvoiceRecap,
 };
 
-/**
- * Opens the screen for a step of the older setup guide. `componentId` is the guide's own screen, onto which others are
- * pushed.
- */
+/** `componentId` is the guide's own screen, onto which others are pushed. */
 export const onTypePress = (step: string, componentId: string) => actions[step]?.(componentId);

@@ -9,7 +9,6 @@ import {showSetupGuide} from './showSetupGuide';
 const hasSteps = async () =>
   rootStore.setupGuideStore.isLoaded || (await tryAndLog('Loading the setup guide', initSetupGuide));
 
-/** Opens the older or the newer setup guide, depending on the member. */
 export async function openGuide() {
   if (hasNewSetupGuide() && (await hasSteps())) await showSetupGuide();
   else await SetupGuideViewController.show();

@@ -40,10 +40,7 @@ async function sendTestFile() {
   );
 }
 
-/**
- * Closes the guide and shows the first tab, which lists the test project. If that was deleted, it is created again,
- * with its file.
- */
+/** If the test project was deleted, it is created again, with its file. */
 async function showProjects(componentId: string) {
   const isReady = await withLoadingOverlay(
     'The test project',
@@ -61,10 +58,7 @@ async function sendDesktopLink() {
   await ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.DesktopEmailSuccessActionSheet});
 }
 
-/**
- * What a tap on each step does. If the function doesn't complete the step, the member completes it on the screen that
- * opens.
- */
+/** If a function doesn't complete its step, the member completes it on the screen that opens. */
 export const setupGuideActions: Record<SetupGuideStepsKeys, (componentId: string) => unknown> = {
   [ADD_BRAND_ELEMENTS]: openCompanyBrandScreen,
   [ADD_SERVICES]: openTestFile,

@@ -6,7 +6,6 @@ const CONGRATULATIONS = {
   isSetupGuideCompleted: true,
 } as const;
 
-/** The first step that isn't completed, or a card with congratulations. */
 export const getNextStep = () => rootStore.setupGuideStore.incompleteSteps[0] ?? CONGRATULATIONS;
 
 /** The progress in whole percent, as text. */

@@ -12,20 +12,14 @@ const knownId = () => getSetupGuideData().setupGuideTestFileId;
 
 let asked: Promise<string> | undefined;
 
-/**
- * Whether the test file can still be used. Returns false only if the server has said that it doesn't exist any more,
- * for example because the member has deleted its project, or that it belongs to another company.
- */
+/** False only if the server has said that the file doesn't exist any more or belongs to another company. */
 async function isThere(flowId: string) {
   await FlowController.refreshFlow({flowId});
   const companyId = FlowController.getFlowWithId(flowId)?.companyId;
   return FlowController.isFlowValid(flowId) && (!companyId || companyId === CompanyController.getConnectedCompanyId());
 }
 
-/**
- * Whether the test project can still be used. If the server can't be reached, it counts as existing, so that no second
- * one is created.
- */
+/** If the server can't be reached, the project counts as existing, so that no second one is created. */
 export async function isTestProjectThere() {
   const {testProjectId} = getSetupGuideData();
   if (!testProjectId) return false;
@@ -42,10 +36,7 @@ async function findOrMake() {
   return ensureTestFile((await isTestProjectThere()) ? getSetupGuideData().testProjectId : undefined);
 }
 
-/**
- * Returns the id of the file with which a new member tries out the app, and creates the file if there is none. Calls at
- * the same time get the same file.
- */
+/** Creates the file if there is none. Calls at the same time get the same file. */
 export function getTestFileId() {
   asked ??= findOrMake().finally(() => {
     asked = undefined;

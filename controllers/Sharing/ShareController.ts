@@ -12,7 +12,6 @@ export const ShareController = {
     await share(shared);
   },
 
-  /** Opens the device's share dialog. Shows an error message if that fails. */
   async shareLeadForm(url: string) {
     const message = `We would appreciate it if you could take a brief moment to provide the requested information in this form: ${url}`;
     const subject = 'Would you kindly spare a moment to complete this form?';

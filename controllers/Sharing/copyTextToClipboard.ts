@@ -3,7 +3,6 @@ import {Log} from '@/core/Log';
 import {notices} from '@/navigation/notices';
 import {copyText} from '@/platform/clipboard';
 
-/** Copies the text, and shows `notice` if this has worked. */
 export async function copyTextToClipboard(text: string, notice: string) {
   try {
     await copyText(text);

@@ -17,7 +17,6 @@ async function mail(shared: Shared) {
   await openWriter(`mailto:?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`);
 }
 
-/** Opens the device's own share dialog. */
 function shareAnyhow(shared: Shared) {
   const {subject, text, dialogTitle} = generalTexts(shared);
   return shareText(text, {subject, dialogTitle});
@@ -43,7 +42,6 @@ const CHANNELS: Channel[] = [
   {title: 'More share options', icon: 'dots', channel: 'more', run: shareAnyhow},
 ];
 
-/** Lets the member choose how to share a post or a profile. */
 export async function share(shared: Shared) {
   const {url, afterShareTap, contentType = '', id} = shared;
   if (!url) return void notices.error('There is no link to share yet');

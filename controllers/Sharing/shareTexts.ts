@@ -3,7 +3,6 @@ import {SHARE} from '@/constants/AppConstants/SHARE';
 interface ShareBase {
   id: string;
   url?: string;
-  /** For the analytics. */
   contentType?: string;
   /** Called with the way of sharing that the member has chosen, such as 'email'. */
   afterShareTap?(channel: string): void;
@@ -12,7 +11,6 @@ interface ShareBase {
 export interface SharedPost extends ShareBase {
   type: typeof SHARE._OPPORTUNITY;
   city?: string | null;
-  /** The headline. */
   subject?: string;
   message?: string;
 }
@@ -44,7 +42,6 @@ const ownProfile = ({url}: Shared): ShareContent => ({
   text: `Heya, check out my profile on Quillnest: ${url}`,
 });
 
-/** The subject and the text of an email. */
 export function emailAbout(shared: Shared): ShareContent {
   if (shared.type === SHARE._OPPORTUNITY) {
     const [title, place] = [titleOf(shared), placeOf(shared)];
@@ -70,7 +67,6 @@ export function messageAbout(shared: Shared) {
   return `Heya, check out ${who}, whom I found on Quillnest and is available for work: ${shared.url}`;
 }
 
-/** The texts for the device's share dialog. */
 export function generalTexts(shared: Shared): ShareContent & {dialogTitle: string} {
   if (shared.type === SHARE._OPPORTUNITY) {
     const place = placeOf(shared);

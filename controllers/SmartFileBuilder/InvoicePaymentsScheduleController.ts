@@ -9,7 +9,6 @@ const send = (action: WebViewAction, show?: () => void) => sendWithLoadingOverla
 const update = (blockId: string, data: object) =>
   send(FlowBuilderCommands.updateInvoicePaymentSchedule(blockId, data), LoadingViewController.showLoadingLater);
 
-/** Changes the payments of the open smart file's invoice. */
 export const InvoicePaymentsScheduleController = {
   updateInvoicePaymentAmount: update,
   updateInvoicePaymentDueDate: update,
@@ -22,7 +21,6 @@ export const InvoicePaymentsScheduleController = {
   updatePaymentMarkAsRefunded: (blockId: string, data: object, origin: UpdatePaymentOrigin) =>
     send(FlowBuilderCommands.sendUpdatePaymentMarkAsRefunded(blockId, data, origin)),
 
-  /** Replaces the payment schedule with that of a template. */
   reuseSchedule: (template: object, blockId: string | undefined, blockType: string) =>
     send(FlowBuilderCommands.applyReusableSFTemplate({template, blockId, blockType})),
 };

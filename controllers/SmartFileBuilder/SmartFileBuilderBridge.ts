@@ -8,11 +8,9 @@ const store = rootStore.smartFileBuilderStore;
 
 /** The builder's state for each open smart file: the visible sheet, the selected block, the pages. */
 export const SmartFileBuilderBridge = {
-  /** Resets the state. Called whenever a file opens. */
   setSmartFileBuilderDataOnLoad: (flowId?: string | null) =>
     store.setSmartFileBuilderDataByIdOnLoad(flowId || NEW_FILE),
 
-  /** Called when a new file has got its id. */
   updateNewSmartFileBuilderData: (flowId: string) => store.updateNewSmartFileBuilderData(flowId),
 
   setSmartFileBuilderData: (flowId: string | null | undefined, fields: Partial<SmartFileBuilderData>) =>

@@ -42,7 +42,6 @@ export const SmartFileLoadTiming = {
     loads.delete(key);
   },
 
-  /** Called when the screen closes. */
   stopLoadingSmartFileTimeout(key: string, params: object) {
     terminate(loads.get(key), 'stopped', params);
     loads.delete(key);

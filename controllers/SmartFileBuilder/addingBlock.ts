@@ -15,10 +15,7 @@ export function endAddingBlock() {
   LoadingViewController.dismissLoading();
 }
 
-/**
- * Adds only one block at a time: until the page has reported the new block, the app doesn't know which others can be
- * added.
- */
+/** Until the page has reported the new block, the app doesn't know which others can be added. */
 export function startAddingBlock(action: WebViewAction) {
   if (cover) return;
   const show = () => {

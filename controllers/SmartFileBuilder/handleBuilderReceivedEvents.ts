@@ -16,7 +16,6 @@ const handlers: BuilderEvents = {
   ...ScheduleSend,
 };
 
-/** Runs the builder's handler for an event of the web page. Events without a handler are ignored. */
 export function handleBuilderReceivedEvents({eventName, eventData = {}}: PageMessage, context: BuilderEventContext) {
   if (Object.hasOwn(handlers, eventName)) handlers[eventName](eventData, context);
 }

@@ -7,8 +7,5 @@ const PICTURES: readonly unknown[] = [TBlockType.ImageBlock, TBlockType.InvoiceS
 /** Whether the block itself is a picture. Other blocks may have a background picture. */
 export const isPicture = ({type}: ReportedBlock) => PICTURES.includes(type);
 
-/**
- * Whether the block is a picture without an image. An image that was just chosen counts, even if the page hasn't
- * reported it yet.
- */
+/** An image that was just chosen counts, even if the page hasn't reported it yet. */
 export const needsPicture = (block: ReportedBlock) => isPicture(block) && !withPendingChanges(block).image?.url;

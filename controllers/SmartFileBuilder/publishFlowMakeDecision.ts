@@ -15,7 +15,6 @@ interface Publishing {
   informParticipantsByEmail(): void;
 }
 
-/** Shows the next step after the page has responded to the command to publish the file. */
 export function publishFlowMakeDecision({flowStatus, publishType, setViewState, ...screen}: Publishing) {
   LoadingViewController.dismissLoading();
   switch (publishType) {

@@ -18,18 +18,13 @@ function openBlockId(flowId: string | null) {
   return OVER_BLOCK.includes(viewState) ? block?.block_id : undefined;
 }
 
-/**
- * Selects the open sheet's block again after the page was reloaded. Otherwise the page wouldn't report changes to it.
- */
+/** After a reload, the page wouldn't report changes to the open sheet's block without this. */
 export function selectAgain(flowId: string | null) {
   awaitedId = openBlockId(flowId);
   if (awaitedId) injectJavaScript(FlowBuilderCommands.goToBlock(awaitedId));
 }
 
-/**
- * Whether the page has selected this block because of `selectAgain`. Returns 'late' if the block's sheet was closed in
- * the meantime.
- */
+/** Returns 'late' if the block's sheet was closed in the meantime. */
 export function isSelectedAgain(flowId: string | null, blockId: string | undefined) {
   const isAwaited = !!awaitedId && awaitedId === blockId;
   awaitedId = undefined;

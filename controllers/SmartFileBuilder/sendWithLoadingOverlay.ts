@@ -7,9 +7,7 @@ import {showAlert} from '@/platform/dialogs';
 const TIMEOUT_MS = 20_000;
 
 interface Cover {
-  /**
-   * Where the member can see whether the command has worked, if the page doesn't respond. The command isn't sent again.
-   */
+  /** Where the member can see whether the command has worked, if the page doesn't respond. */
   place?: 'file' | 'payments';
   /** The file that the command may have changed. It is loaded again if the page doesn't respond. */
   flowId?: string | null;
@@ -17,10 +15,7 @@ interface Cover {
   onSilence?(): void;
 }
 
-/**
- * Sends a command to the page and shows a loading overlay until the page responds. If the page was reloaded in between,
- * it never responds, so the overlay closes after 20 seconds.
- */
+/** If the page was reloaded in between, it never responds, so the overlay closes after 20 seconds. */
 export function sendWithLoadingOverlay(
   action: WebViewAction,
   {place = 'file', flowId, show = () => LoadingViewController.showLoading(), onSilence}: Cover = {},

@@ -20,7 +20,6 @@ interface ExpirationMessage {
   updateExpirationMessage(message: string): void;
 }
 
-/** Opens the settings of a smart file, and the sheets for its expiration. */
 export const SmartFileConfigurationNavigator = {
   openSmartFileConfiguration: (flowId: string) =>
     openModal({

@@ -1,7 +1,6 @@
 import type {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import type {WebViewAction} from '@/bridge/WebViewActionGenerators';
 
-/** A file with the data that the server has returned last. */
 export interface LoadedFlow {
   readonly id: string;
   readonly companyId?: string;
@@ -14,13 +13,11 @@ export interface LoadedFlow {
 
 type Opened = Parameters<typeof FlowBuilderCommands.goToFlowPreview>[0];
 
-/** For the analytics: whether the file and its project already exist or are new. */
 export interface FlowAnalyticsParams {
   smart_file_load_type: 'exists' | 'blank_new' | 'template_or_recent_new';
   workspace_load_type: 'exists' | 'new';
 }
 
-/** The data with which the screen of a smart file opens. */
 export interface SmartFileScreenData {
   /** Null until the file has been created. */
   originalFlowId: string | null;
@@ -34,14 +31,10 @@ export interface SmartFileScreenData {
   isModal: boolean;
   isPreview?: boolean;
   hideAttachButton?: boolean;
-  /** Returns the command with which the web page shows the file. */
   webviewAction(opened: Opened): WebViewAction;
   flowAnalyticsParams: FlowAnalyticsParams;
   /** The file is the sample on which a new member tries out the builder. */
   isOnboarding?: boolean;
-  /**
-   * Called after the screen has closed because the file belongs to another company of the member. Asks the member to
-   * switch to that company, and then opens the file again.
-   */
+  /** Called after the screen has closed because the file belongs to another company of the member. */
   openAgain?(): unknown;
 }

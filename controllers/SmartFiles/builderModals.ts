@@ -15,7 +15,6 @@ export const showInternalFlowPreview = (flowId: string, isActiveRevision: boolea
     options: {...LOOK, topBar: {...LOOK.topBar, rightButtons: [sendTestButton(flowId)]}},
   });
 
-/** Opens the contract of the open file, so that the member can read and sign it. */
 export const showFlowContract = () =>
   openModal({
     name: PrivateRoutes.FlowContract,

@@ -5,7 +5,7 @@ import {CompanyService} from '@/model/services/CompanyService';
 import {openTemplateFileDefault} from './newSmartFile';
 import {showTemplatePreview} from './showTemplatePreview';
 
-/** Opens a preview of the company's copy of a template from a link. Resolves with false if no company is open. */
+/** Resolves with false if no company is open. */
 export async function createBasicTemplateById({sourceFlowId}: {sourceFlowId: string}) {
   const companyId = CompanyController.getConnectedCompanyId();
   if (!companyId) {

@@ -5,7 +5,6 @@ type Tagger = (record?: AnalyticsRecord) => AnalyticsRecord;
 const taggers = <Name extends string>(names: Record<Name, string>, tag: (value: string) => Tagger) =>
   Object.fromEntries(Object.entries<string>(names).map(([name, value]) => [name, tag(value)])) as Record<Name, Tagger>;
 
-/** The type of an event. */
 export const FlowAnalyticsEventTypes = taggers(
   {action: 'action', load: 'load', server: 'server', success: 'success', tap: 'tap'},
   eventType => record => ({...record, eventType}),
@@ -15,7 +14,6 @@ const named =
   (event: string): Tagger =>
   record => ({...record, event});
 
-/** Events about smart files. */
 export const FlowAnalyticsEvents = {
   ...taggers(
     {
@@ -50,7 +48,6 @@ export const FlowAnalyticsEvents = {
   customEvent: (event: string, record?: AnalyticsRecord) => named(event)(record),
 };
 
-/** The member's choices in menus. */
 export const FlowAnalyticsActions = taggers(
   {
     actionDelete: 'delete',

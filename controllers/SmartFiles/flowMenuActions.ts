@@ -13,7 +13,6 @@ interface Named {
 
 const showSheet = (screen: RouteName, data: object) => ActionSheetPresenter.showActionSheetOverlay({screen}, data);
 
-/** Opens the file as its clients see it. */
 export const showFlowPreview = (flowId: string) =>
   showExistingFlow({flowId, isPreview: true, webviewAction: FlowBuilderCommands.goToFlowPreview});
 

@@ -23,9 +23,7 @@ import type {FlowMenu} from './showFlowThreeDotsActionSheet';
 type Flow = NonNullable<ReturnType<(typeof FlowController)['getFlowWithId']>>;
 
 interface Entry extends Omit<ListPickerRow, 'callBack'> {
-  /**
-   * The analytics event for a tap: the name of a menu action, or an event of its own. Without it, nothing is reported.
-   */
+  /** The name of a menu action, or an event of its own. Without it, nothing is reported. */
   action?: string | {event: string; properties: Record<string, unknown>};
   isOffered?: boolean;
   run(): unknown;
@@ -39,7 +37,6 @@ const MENU_ACTION = 'flow_three_dots_menu_action';
 /** Enough time for the menu to close, before the next sheet opens. */
 const MENU_GOES_MS = 400;
 
-/** The menu of a smart file: first its preview and settings, then copies and deletion, then help. */
 export function flowMenuSections(flow: Flow, {page, actions = {}, extraData, onRemoveScheduleToBeSent}: FlowMenu) {
   const {id, title, status} = flow;
   const {isDirty, onPreviewPress} = extraData;

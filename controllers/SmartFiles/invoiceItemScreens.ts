@@ -12,7 +12,7 @@ import type {InvoiceLine} from '@/src/routes/private/New/FlowActionSheets/Invoic
 
 const {onInvoiceReorderItem, invoiceServicesCreateNew, invoiceServicesCreateFromExiting} = FlowBuilderCommands;
 
-/** Opens the list in which the member sorts the items of an invoice. Each move is sent to the page at once. */
+/** Each move is sent to the page at once. */
 export const openReorderInvoiceItems = (initialData: readonly InvoiceLine[]) =>
   NavigationAdapter.showModal({
     stack: {

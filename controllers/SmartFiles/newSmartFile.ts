@@ -17,7 +17,6 @@ interface Project {
 }
 
 interface NewFile {
-  /** The id of the screen onto which the new file is pushed. */
   componentId: string;
   /** If it is missing, the member is asked for the project. */
   workspaceId?: string | null;
@@ -25,7 +24,6 @@ interface NewFile {
   isOnboarding?: boolean;
   isPreview?: boolean;
   webviewAction?: SmartFileScreenData['webviewAction'];
-  /** The screen's name in the analytics. */
   page?: string;
 }
 

@@ -12,9 +12,7 @@ interface Attaching {
   workspaceId?: string | null;
 }
 
-/**
- * Opens the list of smart files to attach. It is pushed onto the screen `componentId`, or opens in a modal without it.
- */
+/** The list is pushed onto the screen `componentId`, or opens in a modal without it. */
 export function openAttachList(componentId: string | undefined, data: Attaching) {
   const isPushed = !!componentId;
   const text = `${isPushed ? 'Attach' : 'Select'} ${EntityUINames.SMART_FILE_SINGLE_FIRST_CAPITAL}`;

@@ -7,7 +7,6 @@ import {PrivateRoutes} from '@/navigation/RouteNames';
 
 const {PAYMENTS} = Screens.NEW.FLOW.INVOICE;
 
-/** Opens the payments of an invoice above its builder. */
 export const openInvoicePaymentSchedule = (smartFileId: string, block: ReportedBlock) =>
   openModal({
     name: PrivateRoutes.InvoicePaymentSchedule,

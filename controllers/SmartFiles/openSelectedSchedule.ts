@@ -5,10 +5,7 @@ import {openInvoicePaymentSchedule} from './openInvoicePaymentSchedule';
 /** Enough time for the page to scroll to the block. */
 const BEFORE_SCHEDULE_MS = 500;
 
-/**
- * Opens the payments, unless the member has selected something else in the meantime. The block is read only then,
- * because the page may have reported changes to it.
- */
+/** The block is read only after the wait, because the page may have reported changes to it. */
 export function openSelectedSchedule(flowId: string, blockId: string) {
   const timer = setTimeout(() => {
     const {viewState, block} = SmartFileBuilderBridge.getSmartFileBuilderData(flowId);

@@ -13,7 +13,6 @@ import type {SmartFileScreenData} from './SmartFileScreenData';
 import {sendTestButton} from './sendTestButton';
 
 interface HowToOpen {
-  /** The screen's id. Generated if it is missing. */
   id?: string;
   /** Options that replace those of the top bar. Only a preview has a top bar. */
   topBarProperties?: TopBarOptions;
@@ -27,10 +26,7 @@ const previewBar = (flowId: string | null): TopBarOptions => ({
   rightButtons: flowId ? [sendTestButton(flowId)] : [],
 });
 
-/**
- * Opens the screen of a smart file, which loads or creates the file. It is pushed onto the screen `componentId`, or
- * opens in a modal without it.
- */
+/** The file is pushed onto the screen `componentId`, or opens in a modal without it. */
 export async function openSmartFile(
   data: SmartFileScreenData,
   {id, topBarProperties, isFromContractSignedPush}: HowToOpen = {},

@@ -5,19 +5,16 @@ import {FlowController} from '@/model/controllers/FlowController';
 import {reloadProject} from './reloadProject';
 
 interface FlowInEmail {
-  /** The id of the screen onto which the composer is pushed. */
   componentId: string;
   workspaceId?: string;
   flowId: string;
   createType?: string;
-  /** The email template with which the composer starts. */
   template?: object;
   onSend(): void;
 }
 
 const IM_INTERESTED = 1;
 
-/** Opens an email with the smart file. */
 export const pushFlowToMessageComposerScreen = ({
   componentId,
   flowId,

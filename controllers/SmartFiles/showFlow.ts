@@ -12,7 +12,6 @@ import type {LoadedFlow, SmartFileScreenData} from './SmartFileScreenData';
 interface ShownFlow {
   flowId: string;
   workspaceId?: string;
-  /** The file is opened on its own, and not to attach it to an email. */
   isOpeningStandaloneFile?: boolean;
   isModal?: boolean;
   hideAttachButton?: boolean;
@@ -38,9 +37,8 @@ export function showExistingFlow(
 }
 
 /**
- * Opens a smart file. It is pushed onto the screen `componentId`, or opens in a modal without it. If the file belongs
- * to another company of the member, they are asked to switch to it first. If the app doesn't know the file yet, this
- * happens after it has loaded.
+ * If the file belongs to another company of the member, they are asked to switch to it first. If the app doesn't know
+ * the file yet, this happens after it has loaded.
  */
 export function showFlow(request: ShownFlow, componentId?: string): Promise<void> | void {
   const flow = FlowController.getFlowWithId(request.flowId, true);
@@ -58,7 +56,6 @@ function ownCompany(companyId: string) {
   return 'companies' in member ? member.companies?.find(({id}) => id === companyId) : undefined;
 }
 
-/** Whether the file belongs to another company of the member. */
 export const isOfOtherOwnCompany = ({companyId}: LoadedFlow) =>
   !!companyId && companyId !== CompanyController.getConnectedCompanyId() && !!ownCompany(companyId);
 

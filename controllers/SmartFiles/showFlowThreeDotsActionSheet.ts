@@ -8,22 +8,18 @@ import {flowMenuSections} from './flowMenuSections';
 export interface FlowMenuActions {
   /** Undoes the changes that clients can't see yet. If it is set, the menu offers this instead of deleting the file. */
   onClear?(): void;
-  /** Called after the file was deleted. */
   onDelete?(): void;
 }
 
 export interface FlowMenu {
   flowId: string;
-  /** The analytics name of the screen from which the menu opens. */
   page: string;
   actions?: FlowMenuActions;
   extraData: {
     /** Whether the file may have changes that clients can't see yet. */
     isDirty?: boolean;
     source?: string;
-    /**
-     * Shows the preview in the builder that is already open: the published file, or the one with the latest changes.
-     */
+    /** Shows the published file, or the latest changes, in the builder that is already open. */
     onPreviewPress?(isPublished: boolean): void;
   };
   onRemoveScheduleToBeSent?(): unknown;

@@ -4,7 +4,6 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {reloadProject} from './reloadProject';
 
-/** Asks for the new name of a smart file. */
 export async function showRename({flow: {id, title}}: {flow: {id: string; title?: string}}) {
   await wait(400); // waits until the menu that has called this is closed
   await ActionSheetPresenter.showActionSheetModal(

@@ -22,7 +22,6 @@ async function defaultEmailOf(flowId: string) {
   return EmailTemplateController.getEmail(templateId).catch(() => undefined); // `getEmail` has already logged its error
 }
 
-/** Lets the member choose whether to send the file by email or to share its link. */
 export function showShareSelector(flow: SharedFlow) {
   const {flowId, workspaceId} = flow;
   const hasLink = !!FlowController.getFlowWithId(flowId, true)?.flowUrl;

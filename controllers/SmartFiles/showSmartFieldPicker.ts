@@ -10,14 +10,10 @@ interface FieldPicker {
   /** The title above the list. */
   text?: string;
   onPressItem?(field: SmartFieldChoice): void;
-  /** Called with the name of a new field that the member wants to create. */
   onCreate?(label: string): void;
 }
 
-/**
- * Opens the list of smart fields, which fill in data of the project and the client in a contract. It closes after the
- * choice.
- */
+/** Smart fields fill in data of the project and the client in a contract. */
 export function showSmartFieldPicker({smartFields = [], text, onPressItem, onCreate}: FieldPicker) {
   const closing =
     <Value>(choose?: (value: Value) => void) =>

@@ -32,7 +32,7 @@ export type {TaskCounts} from './TaskCounts';
 const MAX_FETCHED_AHEAD = 50;
 const PAGE_SIZE = 30;
 
-/** Loads one page of tasks. The first page is 1. */
+/** The first page is 1. */
 async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {sortBy, isAscending}: TaskSort) {
   const order = {sort_by: sortBy.key, sort_desc: !isAscending};
   const counts = latestCounts();
@@ -41,7 +41,6 @@ async function getTasks(filter_by: TaskFilter, page: number, perPage: number, {s
   return NonRealmTaskManager.instance.createOrUpdateEntitiesNew(response);
 }
 
-/** Loads the page after `lastPage`. */
 async function getTasksByFilter(
   filterBy: TaskFilter,
   sortBy: TaskSort['sortBy']['key'],
@@ -67,7 +66,6 @@ interface TaskPage {
   lastPage?: number;
 }
 
-/** Loads and changes the member's tasks. */
 export const TasksController = withInstance({
   updateCounts,
   taskUpdatedEvent,

@@ -49,10 +49,7 @@ export const TasksViewController = {
   openEditTaskModal,
   openTasksModal,
 
-  /**
-   * Opens the tasks to which a notification or push message refers: those of its project, or the member's own list.
-   * Rejects if the project can't be loaded.
-   */
+  /** Opens the tasks of the project, or the member's own list. Rejects if the project can't be loaded. */
   async viewTasks(notificationType: string, workspaceId?: string) {
     if (notificationType !== NotificationTypes.ProjectTask || !workspaceId) return openTasksModal();
     const workspace = await WorkspaceController.getWorkspace(workspaceId);

@@ -11,7 +11,7 @@ function dayKey(daysAhead: number) {
 
 const isDueWithin = ({dueDate}: NonRealmTask, days: number) => !dueDate || dueDate.slice(0, 10) <= dayKey(days);
 
-/** The tasks that each filter shows. These rules must match the server's. */
+/** These rules must match the server's. */
 export const taskRules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
   all: task => task.isPending(),
   today: task => task.isPending() && isDueWithin(task, 0),
@@ -22,8 +22,5 @@ export const taskRules: Record<TaskFilter, (task: NonRealmTask) => boolean> = {
   completed: task => task.isComplete(),
 };
 
-/**
- * The tasks that the app has already loaded. The lists show them until the server has responded, or if it can't be
- * reached.
- */
+/** The lists show these tasks until the server has responded, or if it can't be reached. */
 export const cachedTasks = (filter: TaskFilter) => NonRealmTaskManager.instance.getFilteredEntities(taskRules[filter]);

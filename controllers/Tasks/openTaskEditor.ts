@@ -8,7 +8,6 @@ import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import {IS_IPHONE} from '@/platform/device';
 
-/** The values with which the editor opens. */
 interface EditedTask {
   /** Undefined for a new task. */
   id?: string;
@@ -54,10 +53,7 @@ const openEditor = (title: string, data: TaskEditorData) =>
 export const openCreateTaskModal = (onFinished?: TaskEditorData['onFinished'], task: EditedTask = {}) =>
   openEditor('Create task', {task, onFinished});
 
-/**
- * Copies the task's values, because the lists behind the editor may load newer ones. The editor must know what the
- * member saw when it opened.
- */
+/** Copies the task's values, because the editor must know what the member saw when it opened. */
 export function openEditTaskModal(task: EditedTask, onFinished?: TaskEditorData['onFinished']) {
   const {id, description, dueDate, assignee, workspaceId, projectName} = task;
   const found = {id, description, dueDate, assignee, workspaceId, projectName} satisfies EveryKey<EditedTask>;

@@ -57,10 +57,7 @@ const fieldsIn = (task: object): ReturnType<typeof fieldsOf> => ({
   assignee_id: readRaw<string>(task, 'assignee.id') || null,
 });
 
-/**
- * Finds the task that a request with a lost response may have created. No list has the newest tasks first, so it
- * compares all the fields.
- */
+/** Finds the task that a request with a lost response may have created, by comparing all the fields. */
 async function findTask(entries: TaskEntries, known: ReadonlySet<string>) {
   const {description, workspaceId} = entries;
   if (!description) return;
@@ -119,9 +116,8 @@ const COMPLETION: Question = {
 const ALREADY_DECIDED = 409;
 
 /**
- * Approves or declines an automation's step. If the server says that this is already decided, an earlier try with a
- * lost response may have done it: then this counts as a success. If a colleague has decided differently, the task shows
- * their decision, and this call rejects.
+ * If this is already decided, an earlier try with a lost response may have done it, which counts as a success. If a
+ * colleague has decided differently, the task shows their decision, and this call rejects.
  */
 async function decide(task: NonRealmTask, decision: 'approved' | 'declined'): Promise<RawRecord> {
   const isAmong = async (filter_by: string) => {
@@ -149,20 +145,14 @@ export async function updateWorkflowTask(task: NonRealmTask) {
   return updated;
 }
 
-/**
- * Asks the member, and then approves the step. Resolves with whether it was approved. A completed step can't be opened
- * again.
- */
+/** Resolves with whether the step was approved. A completed step can't be opened again. */
 export async function onWorkflowTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
   if (!isToComplete || !(await confirm(task.isApprovalTask() ? APPROVAL : COMPLETION))) return false;
   await updateWorkflowTask(task);
   return true;
 }
 
-/**
- * Completes a task or opens it again. For a step of an automation, the member is asked first, and it can't be opened
- * again. Resolves with whether anything has changed.
- */
+/** For a step of an automation, the member is asked first. Resolves with whether anything has changed. */
 export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boolean) {
   if (task.isWorkflowTask()) return onWorkflowTaskStatusToggle(task, isToComplete);
   const status = isToComplete ? TASK_STATUSES._COMPLETED : TASK_STATUSES._PENDING;
@@ -172,10 +162,7 @@ export async function onTaskStatusToggle(task: NonRealmTask, isToComplete: boole
 
 const MS_TO_SEE_THE_TICK = 500;
 
-/**
- * Like `onTaskStatusToggle`, but for lists that hide completed tasks: it waits first, so that the member sees the check
- * mark.
- */
+/** For lists that hide completed tasks: waits first, so that the member sees the check mark. */
 export async function updateTaskStatus(task: NonRealmTask, isToComplete: boolean) {
   await wait(MS_TO_SEE_THE_TICK);
   return onTaskStatusToggle(task, isToComplete);

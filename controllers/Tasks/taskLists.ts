@@ -28,7 +28,6 @@ export async function getLocalTasksByFilterPromise(filterBy: TaskFilter, sortBy:
   return {filterBy, sortBy, isSortDescending, isLocalData: true, taskIds};
 }
 
-/** The number of tasks for each filter, counted from the tasks that the app has already loaded. */
 export const getLocalTasksCount = () =>
   Object.fromEntries(TASK_FILTERS.map(({key}) => [key, cachedTasks(key).length])) as Required<TaskCounts>;
 

@@ -5,10 +5,7 @@ import {notices} from '@/navigation/notices';
 const CONFLICT = 409;
 const SECONDS_TO_READ = 6;
 
-/**
- * Returns the server's message if it explains why a step of an automation can't be completed. Messages of other errors
- * don't help the member.
- */
+/** Only this message of the server helps the member: why a step of an automation can't be completed. */
 function reasonIn(failure: unknown) {
   const {code, type, message} = errorDetails(failure);
   const isReason = code === CONFLICT || type === 'Postmark::InactiveRecipientError';

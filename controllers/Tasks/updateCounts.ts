@@ -10,7 +10,7 @@ export const latestCounts = () => rootStore.countStore.taskCounts;
 
 const announce = () => void AppEventBus.asyncEmit(EVENT.TASKS._COUNTS_UPDATED, latestCounts());
 
-/** Loads the numbers of the member's tasks again. After a failure, the old numbers stay. */
+/** After a failure, the old numbers stay. */
 export async function refreshTasksCount() {
   try {
     rootStore.countStore.setTaskCounts(await TaskService.getTasksCount(today()));
@@ -20,16 +20,12 @@ export async function refreshTasksCount() {
   return latestCounts();
 }
 
-/** Loads the numbers of the member's tasks again, and updates the screens that show them. */
 export async function updateCounts() {
   await refreshTasksCount();
   announce();
 }
 
-/**
- * Saves the length of a completely loaded list as the filter's number of tasks. Ignored if newer numbers than `before`
- * were loaded in the meantime.
- */
+/** Ignored if newer numbers than `before` were loaded in the meantime. */
 export function takeCount(filter: TaskFilter, count: number, before: TaskCounts | undefined) {
   if (latestCounts() !== before || before?.[filter] === count) return;
   rootStore.countStore.setTaskCount(filter, count);

@@ -10,7 +10,6 @@ import {pendingEntry} from './pendingEntry';
 const TICK_MS = 400;
 const KEY = 'TimeTrackStore';
 
-/** The project for which the time is tracked. */
 export interface TrackedProject {
   id: string;
   event?: {id?: string};
@@ -32,10 +31,7 @@ export class TimeTrackerController {
     followOtherTabs(KEY, () => void tryAndLog('The clock of another tab', () => this.follow()));
   }
 
-  /**
-   * Takes over the stopwatch from another browser tab. All tabs must share one, otherwise the same hours could be saved
-   * in each tab. Waits if another member is logged in there.
-   */
+  /** All browser tabs must share one stopwatch, otherwise the same hours could be saved in each tab. */
   private follow(): void {
     const {id} = readSnapshot('UserStore');
     const isOwn = () => !id || id === rootStore.userStore.id;
@@ -58,10 +54,7 @@ export class TimeTrackerController {
     return this.isRecording() || this.getRecordingTime() > 0;
   }
 
-  /**
-   * The project of the stopwatch, or null if it belongs to another company than the current one. The stopwatch itself
-   * keeps running when the member switches companies.
-   */
+  /** Null if it belongs to another company than the current one. The stopwatch itself keeps running. */
   get trackedWorkspace(): TrackedWorkspaceRecord | null {
     const tracked = this.store.trackedWorkspace;
     return tracked?.companyId === rootStore.userStore.companyId ? tracked : null;
@@ -97,7 +90,6 @@ export class TimeTrackerController {
     else this.startTrackTime();
   }
 
-  /** Updates the visible time as long as the stopwatch is running. */
   updateInterval() {
     this.tick ??= setInterval(() => {
       if (this.isRecording()) {

@@ -7,7 +7,6 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** Opens the screens of the time tracker. */
 export const TimeTrackerViewController = withInstance({
   /** Without `project`, the stopwatch keeps its current one. */
   showTrackTimeSheet(project?: TrackedProject) {
@@ -15,7 +14,6 @@ export const TimeTrackerViewController = withInstance({
     return ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.TrackTimeActionSheet});
   },
 
-  /** Opens the form in which the member saves the tracked time. */
   showTrackTime: () =>
     openModal({
       name: PrivateRoutes.TrackTimeSave,

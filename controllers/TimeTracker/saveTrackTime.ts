@@ -46,7 +46,6 @@ async function send({duration, hourlyRate, eventId, ...entry}: TimeEntry) {
   }
 }
 
-/** Saves the time entry on the server. Rejects if the request fails. */
 export async function saveTrackTime(entry: TimeEntry) {
   const saved = await send(entry);
   const {duration, hourlyRate, eventId, eventName, isBillable} = entry;

@@ -4,10 +4,7 @@ import {bringBack} from '@/stores/persistence';
 import {rootStore} from '@/stores/rootStore';
 import {TimeTrackerController} from './TimeTrackerController';
 
-/**
- * When the server ends a session, the store of the stopwatch is emptied. The tracked time is saved with the email
- * drafts, which the member gets back after the next login.
- */
+/** When the server ends a session, the tracked time is kept with the email drafts until the next login. */
 const COUNTED = `${DRAFT}trackedTime`;
 
 export function stashHours() {

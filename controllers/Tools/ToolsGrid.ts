@@ -33,9 +33,7 @@ import {showZenMode} from './showZenMode';
 
 export interface ToolsGridItem {
   text: string;
-  /** The icon's name. */
   icon: string;
-  /** The number on the tool's badge. */
   notifications?: number;
   isNew?: boolean;
   onPress(): void;
@@ -43,7 +41,6 @@ export interface ToolsGridItem {
 
 export interface ToolsGridSection {
   title: string;
-  /** Adds space above the title. */
   addMarginTop: boolean;
   data: ToolsGridItem[];
 }
@@ -57,7 +54,6 @@ const tracked = (event: string) => (name: string, open: () => unknown) => () => 
 const onTap = tracked(ANALYTICS_EVENT_NAMES._TAPPED);
 const onAction = tracked(ANALYTICS_EVENT_NAMES._ACTION);
 
-/** The tools that this member can use. */
 export const ToolsGrid = {
   getGridItems(): ToolsGridSection[] {
     const {hasNetworkUser} = UserController.getConnectedUser();

@@ -10,7 +10,6 @@ interface NewFile {
   isOpeningStandaloneFile: boolean;
 }
 
-/** Opens the list of smart file templates, from which the member can start a new file. */
 export const openMyTemplatesScreen = (data: NewFile) =>
   openModal({
     name: PrivateRoutes.MyTemplates,

@@ -3,7 +3,6 @@ import {TestIds} from '@/constants/TestIds';
 import {openModal} from '@/navigation/openModal';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 
-/** Opens the list of Quillnest's articles for members. */
 export const showContentScreen = () =>
   openModal({
     name: PrivateRoutes.ShowContentFeed,

@@ -7,12 +7,8 @@ import {openModal} from '@/navigation/openModal';
 import {PublicRoutes} from '@/navigation/RouteNames';
 import {TwoFactorPurpose} from './TwoFactorPurpose';
 
-/** Opens the screen on which the member enters a security code. */
 export const TwoFactorScreens = {
-  /**
-   * Has a close button that goes back to the login form, because a member without their phone may want to use another
-   * account.
-   */
+  /** The close button goes back to the login form: a member without their phone may want to use another account. */
   showLogin2FA: (componentId: string) =>
     NavigationAdapter.push(componentId, {
       component: {

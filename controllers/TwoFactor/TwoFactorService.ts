@@ -7,10 +7,7 @@ type Channel = 'sms' | 'call';
 
 const ofUser = (userId: string, path: string) => `users/${pathSegment(userId)}/${path}`;
 
-/**
- * Sends and checks codes by email, text message or call. Requests during a login use the credentials of that login,
- * which isn't complete yet.
- */
+/** Requests during a login use the credentials of that login, which isn't complete yet. */
 export const TwoFactorService = {
   validate2FA: (params: {code: string}) =>
     AuthController.loginRequest('/api/v2/users/validate-login-2fa', HTTPMethods._POST, params),

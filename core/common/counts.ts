@@ -10,10 +10,7 @@ export const getNumberOfItems = (count: number) => getNumberOf(count, 'Items', '
 export const getNumberOfPackages = (count: number) => getNumberOf(count, 'Packages', 'Package');
 export const getNumberOfPayments = (count: number) => getNumberOf(count, 'Payments', 'Payment');
 
-/**
- * Returns for example "2 Packages, 3 Items". If the items of a file aren't loaded, their number is -1, and the text
- * doesn't mention them.
- */
+/** "2 Packages, 3 Items". If the items of a file aren't loaded, their number is -1, and the text lacks them. */
 export function getInvoiceContentText(packages: number, items: number) {
   if (packages === 0 && items === 0) return getNumberOfItems(0);
   return [packages > 0 && getNumberOfPackages(packages), items > 0 && getNumberOfItems(items)]

@@ -6,7 +6,6 @@ function decoded(entity: string, name: string) {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
 }
 
-/** Returns the text of an HTML document on one line. */
 export const htmlToText = (html: string) =>
   html
     .replace(/<[^>]*>/g, ' ')

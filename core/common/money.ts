@@ -18,9 +18,7 @@ export function paymentPriceToFloat(amount: Amount, extra?: Amount): Amount {
   return Number.isNaN(sum) ? amount : sum + (toNumber(extra) || 0);
 }
 
-/**
- * Formats a number without a currency: "1,234.50", "1,234". Whole amounts have no cents unless `trimWhole` is false.
- */
+/** "1,234.50", "1,234". Whole amounts have no cents unless `trimWhole` is false. */
 export function formatMoneySum(value: Amount, withDecimals = true, trimWhole = true): string {
   const sum = toNumber(value);
   if (Number.isNaN(sum)) return value as string;

@@ -5,10 +5,7 @@ const PLAIN = /^-?(\d+\.?\d*|\.\d+)$/;
 const hasDecimalComma = (text: string) =>
   text.includes('.') ? text.lastIndexOf(',') > text.lastIndexOf('.') : /^([^,]*,\d{0,2}|-?0+,\d+)$/.test(text);
 
-/**
- * Reads a price or quantity that a member has typed or pasted. Returns undefined if the text contains anything else.
- * Further limits, such as a range, are checked by the field itself.
- */
+/** Reads a typed or pasted price or quantity. The field itself checks further limits, such as a range. */
 export function parseAmount(text: string): number | undefined {
   const typed = text.replace(/[\s$]/g, '');
   const amount = hasDecimalComma(typed) ? typed.replace(/[.,]/g, mark => (mark === ',' ? '.' : ',')) : typed;

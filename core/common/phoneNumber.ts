@@ -1,9 +1,6 @@
 const MIN_WHOLE_NUMBER_LENGTH = 7;
 
-/**
- * A complete phone number before an extension or a second number. A slash can also be part of a number, so it only
- * counts as a separator if enough digits for a second number follow.
- */
+/** A slash can be part of a number, so it only separates two if enough digits for the second one follow. */
 const NUMBER_BEFORE_ANOTHER = /^((?:\D*\d){10}[^+#]*?)(?:[+#]|\/(?=(?:\D{0,9}\d){7}))/;
 
 /** Returns the first phone number in a text, without an extension, a second number or other words. */

@@ -13,10 +13,7 @@ const LINE_END = /(>?)\n(\s?)\s*(<?)/g;
 const lineEndAsBlank = (_: string, before: string, blank: string, after: string) =>
   before + (blank || (before && after ? '' : ' ')) + after;
 
-/**
- * Prepares the HTML of an email for the activity feed of a project: removes styles and unnecessary empty lines. Anybody
- * may have written the email, so the time of each step must not grow faster than the length of the email.
- */
+/** Anybody may have written the email, so the time of each step must not grow faster than its length. */
 export function replaceHTMLTags(html: string) {
   const text = displayedPart(html)
     .replaceAll('\r\n', '\n')

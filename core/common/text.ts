@@ -2,10 +2,7 @@ type Text = string | null | undefined;
 
 export const capitalizeFirstLetter = (text: Text) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
-/**
- * Matches characters as people see them: a flag is one character, and so is an emoji with a skin tone. Hermes has no
- * `Intl.Segmenter`.
- */
+/** A flag is one character, and so is an emoji with a skin tone. Hermes has no `Intl.Segmenter`. */
 const CHARACTERS = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:[\u{1F3FB}-\u{1F3FF}]|\u{FE0F}|\u{200D}.)*/gsu;
 
 export const firstCharacters = (text: Text, count = 1) =>

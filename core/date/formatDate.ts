@@ -25,7 +25,6 @@ const patterns: Record<string, string> = {
   'MMM DD, YYYY | hh:mm': 'MMM D, YYYY | h:mmA',
 };
 
-/** Formats a date with one of the named formats. Returns undefined if there is no valid date. */
 export function formatDate(value: DateLike | null | undefined, format = '', is24h = false): string | undefined {
   if (value === null || value === undefined) return undefined;
   const date = typeof value === 'string' ? getAbsoluteDate(value, format) : parseDate(value);

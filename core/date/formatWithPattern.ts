@@ -36,9 +36,6 @@ const printed: Record<string, (date: Date) => string | number> = {
   a: date => (date.getHours() < 12 ? 'am' : 'pm'),
 };
 
-/**
- * Formats a date in English and in the device's time zone. It supports the patterns of `moment`, so that most code
- * doesn't need that large library.
- */
+/** In English and the device's time zone. Supports the patterns of `moment`, so that most code doesn't need it. */
 export const formatWithPattern = (date: Date, pattern: string) =>
   pattern.replace(TOKENS, (token, literal?: string) => literal ?? String(printed[token](date)));

@@ -1,10 +1,7 @@
 import {formatDateWithLeadingZero} from './formatDateWithLeadingZero';
 import {readText} from './parseDate';
 
-/**
- * Reads the day in a text, whatever time zone the device is in, and returns local midnight of that day. If `format` has
- * a time, returns the exact time.
- */
+/** Returns local midnight of the day in the text, or the exact time if `format` has a time. */
 export function getAbsoluteDate(text: string, format = ''): Date | undefined {
   const read = readText(formatDateWithLeadingZero(text));
   if (!read || format.includes('hh:mm')) return read?.date;

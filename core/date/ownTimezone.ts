@@ -5,10 +5,7 @@ import {getMomentTimezone} from '@/constants/getMomentTimezone';
 const isSameThere = (time: Date, code: string) =>
   time.toLocaleString('en-US', {timeZone: getMomentTimezone(code)}) === time.toLocaleString('en-US');
 
-/**
- * Finds the time zone of this device among those that a project can have. On a single day, several can have the same
- * local time: in summer, Puerto Rico has that of New York. So the right one must match in winter and in summer.
- */
+/** Compares winter and summer: in summer, Puerto Rico has the same local time as New York. */
 export function ownTimezone(day: Date) {
   const year = day.getFullYear();
   const noon = new Date(year, day.getMonth(), day.getDate(), 12);

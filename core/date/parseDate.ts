@@ -2,9 +2,7 @@ import {SHORT_MONTH_NAMES} from './names';
 
 export type DateLike = Date | string | number | {valueOf(): number};
 
-/**
- * The formats in which the server, feeds and members write a day, and the positions of the year, month and day in them.
- */
+/** The positions of the year, month and day in the formats that the server, feeds and members write. */
 const DAYS = [
   {form: /^(\d{4})-(\d{1,2})-(\d{1,2})(?!\d)/, places: [1, 2, 3]},
   {form: /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?!\d)/, places: [3, 1, 2]},

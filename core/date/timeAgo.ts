@@ -14,10 +14,7 @@ const UNITS: [seconds: number, one: string, many: string][] = [
   [MINUTE, '1 min', ' mins'],
 ];
 
-/**
- * Returns for example "2 mins ago". If the device's clock is slow, a date can be in the future, and counts as "Just
- * Now".
- */
+/** "2 mins ago". If the device's clock is slow, a date can be in the future, and counts as "Just Now". */
 export function timeAgo(value: DateLike, now = Date.now()) {
   const date = parseDate(value);
   if (!date) return '';

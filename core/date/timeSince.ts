@@ -8,9 +8,7 @@ const units = [
   {name: 'minute', seconds: 60},
 ];
 
-/**
- * Returns the age of a date: "3 days". If the device's clock is slow, a date can be in the future, and its age is 0.
- */
+/** "3 days". If the device's clock is slow, a date can be in the future, and its age is 0. */
 export function timeSince(value: DateLike): string {
   const date = parseDate(value);
   if (!date) return '';

@@ -1,10 +1,7 @@
 import {EAmountCalcType} from '@/constants/InvoiceEnums';
 import {filterAmountInput} from '../common/parseAmount';
 
-/**
- * Returns the new text of an amount field. Keeps "$" before an amount, and "%" after a percentage, while the member
- * types.
- */
+/** Keeps "$" before an amount, and "%" after a percentage, while the member types. */
 export function setPaymentScheduleEditAmountInputText(
   oldText: string,
   newText: string,

@@ -9,7 +9,6 @@ interface Crop {
   resize_ratio?: number;
 }
 
-/** The rules of the file builder for a type of block. */
 export function blockRuleOf(blockType: string, compositionType?: string | null) {
   const rules = _BLOCK_TYPE.filter(({type}) => type === blockType);
   return rules.find(rule => compositionType && rule.compositionType === compositionType) ?? rules[0];

@@ -9,7 +9,6 @@ interface SmartDate {
   smart_date_period_relation?: string;
 }
 
-/** How the due date of a payment is determined, in the format of the server. */
 export interface PaymentContent extends SmartDate {
   date_calc_type?: string;
 }
@@ -45,7 +44,6 @@ export function getSmartDateDisplayValue(date: SmartDate) {
 
 const printDay = (date: DateLike) => formatDate(date, 'MM D YYYY');
 
-/** The text for the due date of a payment, or undefined if it has neither a date nor a rule for one. */
 export function getPaymentDateDisplayValue(payment: PaymentDate): string | undefined {
   const {date, paymentVariable, paymentContent, isRecurring, isTemplate} = payment;
   const rule = paymentContent?.date_calc_type;

@@ -8,7 +8,6 @@ interface FirstPayment extends PaymentContent {
   percentage?: number | string;
 }
 
-/** The server's summary of the contracts, invoices or payments in a template. */
 interface ActionBlockData {
   count?: number;
   per_block_data?: readonly {first_line?: string}[];

@@ -22,7 +22,6 @@ const orders: Record<string, (a: Template, b: Template) => number> = {
 export const sortData = <Row extends Template>(list: Row[] | null | undefined, sortKey: string): Row[] =>
   [...(list ?? [])].sort(orders[sortKey] ?? (() => 0));
 
-/** Maps the names of the sort orders on the screen to their names in analytics. */
 export const getAnalyticsSortingTypes = (): Record<string, string> => ({
   [_MOST_USED.selectorName]: 'most used',
   [_FLOW_NAME_ASC.selectorName]: 'az',

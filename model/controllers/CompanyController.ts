@@ -12,7 +12,6 @@ import {updateCompanyAndReactToChanges} from './company/reactToChanges';
 import {fetchCompanyOnLoad, updateCompany, updateCurrentCompany} from './company/updateCompany';
 import {UserStoreAccessors} from './UserStoreAccessors';
 
-/** The business that the member works in: its record, lists, templates, brand and library. */
 export const CompanyController = withInstance({
   getConnectedCompanyId: UserStoreAccessors.getConnectedCompanyId,
   getConnectedCompany: connectedCompany,

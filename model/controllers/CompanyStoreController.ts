@@ -8,7 +8,6 @@ import {rootStore} from '@/stores/rootStore';
 
 const store = () => rootStore.companyStore;
 
-/** The library and the bank status of the member's company, for the screens that show them. */
 export const CompanyStoreController = {
   getImagesList: () => store().companyImages,
   getAttachmentsFilesList: () => store().companyAttachments,
@@ -17,10 +16,7 @@ export const CompanyStoreController = {
   isCompletedBankVerification: () => store().bankVerificationStatus === BankStatus._COMPLETED,
   getIsSuperAdmin: () => store().isSuperAdmin,
 
-  /**
-   * Updates the store from a server record or an entity. A list that is missing in `company` stays as it is in the
-   * store. The store gets copies, because the screens of the library change them.
-   */
+  /** A list that is missing in `company` stays as it is. The store gets copies, because screens change them. */
   setCompanyStore(company: RawRecord | NonRealmCompany | undefined) {
     if (!company) return;
     const images = readRaw<RawRecord[]>(company, 'coverImages');

@@ -30,7 +30,7 @@ export const FlowController = withInstance({
   generateAndStoreFlowEnt,
   updateStoreFlow: updateFlowStore,
 
-  /** The custom colors of the member, in the order in which they were added. */
+  /** In the order in which they were added. */
   getFlowCustomColor: () => rootStore.colorsStore.colors,
   setFlowCustomColor: (color: string) => rootStore.colorsStore.push(color),
 

@@ -14,22 +14,18 @@ function getStages() {
   return companyId ? rootStore.pipelineStagesStore.getStageByCompanyId(companyId) : [];
 }
 
-/** The pipeline stages of the member's company. */
 export const PipelineStagesController = {
   getStages,
   getStageById: (id?: string | null) => getStages().find(stage => stage.id === id),
   getStageByType: (type: string) => getStages().find(stage => stage.type === type),
 
-  /** Returns the stage after this one, or the first stage if the company doesn't have this one. */
+  /** Returns the first stage if the company doesn't have this one. */
   getNextStage(id?: string | null): PipelineStage | undefined {
     const stages = getStages();
     return stages[stages.findIndex(stage => stage.id === id) + 1];
   },
 
-  /**
-   * Returns the number of active projects in a stage. For the entries "active" and "archived" of the pipeline bar,
-   * returns the number of all active or all archived projects.
-   */
+  /** For "active" and "archived", returns the number of all active or all archived projects. */
   projectsCountByStageId(id: string) {
     if (id === PIPELINE.ACTIVE_PROJECTS._KEY) return countBehind('active');
     if (id === PIPELINE.ARCHIVED._KEY) return countBehind('inactive');

@@ -6,7 +6,6 @@ import {rootStore} from '@/stores/rootStore';
 
 const {preferencesStore} = rootStore;
 
-/** Changes the member's community preferences. */
 export const PreferencesController = withInstance({
   addListeners() {
     AppEventBus.instance.addListener(EVENT.PREFERENCES._NAME, ({type, data}) => {

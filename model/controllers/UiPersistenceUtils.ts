@@ -19,7 +19,6 @@ const isRecordHere = () => rootStore.persistenceStore.loadingStatus === LoadingS
 
 /** Changes that the server hasn't saved yet, or that may be missing in a response that is still on its way. */
 const changes = new Set<Change>();
-/** The last request for each entry, by the key of the entry. */
 const lastWrites = new Map<string, Promise<unknown>>();
 let moments = 0;
 /** When the data that is in memory now was requested. */
@@ -43,10 +42,7 @@ export const UiPersistenceUtils = {
 
   nextMoment,
 
-  /**
-   * Stores the entries of a response. Changes that the response can't contain yet are added to them. A response is
-   * ignored if the data in memory was requested later.
-   */
+  /** Adds changes that the response can't contain yet. Ignores a response if newer data is in memory. */
   updateUiPersistenceInMemory(entries: UiPersistence[], userId?: string, askedAt = nextMoment()) {
     if (askedAt < heldSince) return;
     heldSince = askedAt;

@@ -42,7 +42,6 @@ const {getConnectedUser, getConnectedUserEntity} = UserStoreAccessors;
 
 const getCachedUser = (userId?: string | null) => NonRealmUserManager.instance.getById(userId);
 
-/** The signed-in member: who it is, their record, their settings and contacts. */
 export const UserController = withInstance({
   addListeners() {
     AppEventBus.instance.addListener(EVENT.SETTINGS._CHECK_TOS, handleTOSEvent);
@@ -109,7 +108,7 @@ export const UserController = withInstance({
     NonRealmUserManager.instance.setEmailSignatures(getConnectedUserEntity(), signatures);
   },
 
-  /** The types of sessions that clients can book, or null if they can't be loaded. */
+  /** Null if they can't be loaded. */
   async getSessionConfigs() {
     try {
       const response = await UserService.getSessionConfigTypes(ownId());

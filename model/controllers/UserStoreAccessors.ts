@@ -6,7 +6,6 @@ import {rootStore} from '@/stores/rootStore';
 /** Makes screens render again when the entity of the member or of their company was replaced by another one. */
 export const memberRecords = createAtom('the records of the member');
 
-/** The signed-in member and the ids of their company. */
 export const UserStoreAccessors = {
   getUserStore: () => rootStore.userStore,
   getConnectedUserId: () => rootStore.userStore.id,
@@ -27,8 +26,7 @@ function getConnectedUser(entityOnly?: boolean): NonRealmUser | typeof rootStore
 function getConnectedUser(entityOnly = false) {
   memberRecords.reportObserved();
   const {userStore} = rootStore;
-  // Uses the registry instead of `NonRealmUserManager`, because that import would be circular: entities import this
-  // file.
+  // A direct import would be circular, because entities import this file.
   const users = NonRealmModelRegistry.instance.getModel('NonRealmUser');
   return users.get(userStore.id ?? '') ?? (entityOnly ? undefined : userStore);
 }

@@ -67,7 +67,7 @@ function _updateLastActivityDate(workspaceId: string) {
   NonRealmWorkspaceManager.instance.updateWorkspaceLastActivityDate(workspaceId);
 }
 
-/** Projects, which the server calls workspaces: their data, pipeline stages, people and emails. */
+/** Projects, which the server calls workspaces. */
 export const WorkspaceController = withInstance({
   addListeners() {
     AppEventBus.instance.addListener(HANDLE_WORKSPACE, _handleWorkspaceEvent);

@@ -10,7 +10,6 @@ import {rootStore} from '@/stores/rootStore';
 
 type MergeAction = {action: 'hidden' | 'delete' | 'archive'; type: string; entity?: NonRealmWorkspace};
 
-/** Updates the loaded projects from a list of the server. */
 export const WorkspaceSortingController = {
   async handleResultArray(
     records: readonly RawRecord[],
@@ -72,7 +71,6 @@ function storeChanged(
   );
 }
 
-/** Whether a record has changes that the lists of projects show. */
 function hasChanged(project: NonRealmWorkspace, record: RawRecord) {
   return (
     project.inquirerId === rootStore.userStore.id ||

@@ -19,10 +19,7 @@ export type ShowWorkspace = {
   isNewInquiry?: boolean;
 };
 
-/**
- * Functions of features that the model's controllers call, but can't import. Start-up sets them with
- * `configureFeatures`; until then, they do nothing.
- */
+/** Functions that the controllers call, but can't import. They do nothing until `configureFeatures` sets them. */
 export const features = {
   setupGuide: {
     init(_isSignedIn: boolean) {},

@@ -10,10 +10,7 @@ import {features} from './features';
 import {didRunOnce} from './user/didRunOnce';
 import {setDefaultAnalyticsProperties} from './user/setDefaultAnalyticsProperties';
 
-/**
- * Whether the app starts without a signed-in member. This file must not import entities or managers, because the
- * walkthrough shows before they load.
- */
+/** Must not import entities or managers, because the walkthrough shows before they load. */
 export async function isSignedOutStart() {
   if (!(await didRunOnce())) {
     prepareFirstLaunch();

@@ -2,10 +2,7 @@ import {isSessionChanged} from '@/core/isSessionChanged';
 import {hideInAppNotification} from '@/navigation/hideInAppNotification';
 import {notices} from '@/navigation/notices';
 
-/**
- * Shows that an action has failed. If the member has signed out or switched the company, only hides the notice of the
- * action.
- */
+/** If the member has signed out or switched the company, only hides the notice of the action. */
 export function notifyFailure(failure: unknown, text: string, onRetry?: () => unknown) {
   if (!isSessionChanged(failure)) return notices.failure(text, onRetry);
   hideInAppNotification();

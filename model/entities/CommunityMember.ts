@@ -11,7 +11,6 @@ type Names = {firstName?: string; lastName?: string; fullName?: string};
 type Place = {cityState?: string | null; city?: string | null; state?: string | null};
 type Company = {companyName?: string | null; companyTypeName?: string | null; coverImages?: CommunityImage[]};
 
-/** The public profile of a member in the community. */
 export type CommunityProfile = Names & {
   id: string;
   companyName?: string | null;
@@ -37,11 +36,9 @@ export type CommunityProfile = Names & {
   projects?: PortfolioSummary[];
   location?: Place | null;
   company?: Company | null;
-  /** The connection between this member and the signed-in one. */
   connectionData?: ConnectionData;
 };
 
-/** A portfolio project, as it's contained in the profile of its member. */
 type PortfolioSummary = {
   id: string;
   projectName?: string;
@@ -49,7 +46,7 @@ type PortfolioSummary = {
   galleryAssets?: (CommunityImage & {id: string; assetType?: string})[];
 };
 
-/** A member of the community. This is a plain object, and a new response replaces it. */
+/** A plain object, which a new response replaces. */
 export type CommunityMember = Names & {
   id: string;
   name?: string;
@@ -71,7 +68,6 @@ export type SaveMode = 'override' | 'insert';
 const members = observable.map<string, CommunityMember>(undefined, {deep: false});
 sessionCaches.add(() => members.clear());
 
-/** All members of the community that the app has loaded, by their ids. */
 export const communityMembers = {
   get: (id?: string | null) => (id ? members.get(id) : undefined),
 

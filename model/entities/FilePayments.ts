@@ -8,7 +8,7 @@ import {paymentFields} from './paymentFields';
 const AUTO_PAYMENT_ON: readonly unknown[] = [AUTO_PAYMENT_STATUS._ACTIVE, AUTO_PAYMENT_STATUS._PENDING_APPROVAL];
 const PAYMENT_FIELDS = Object.keys(paymentFields) as (keyof typeof paymentFields)[];
 
-/** The prices and payments of a classic file. If the payments or items aren't loaded yet, their number is -1. */
+/** If the payments or items aren't loaded yet, their number is -1. */
 export class FilePayments extends FileProgress {
   getPayments() {
     return this.paymentsContainer?.payments ?? [];
@@ -50,16 +50,13 @@ export class FilePayments extends FileProgress {
     return this._getPaymentIndex(invoiceId, this.getActivePayments(), this.getNumberOfActivePayments());
   }
 
-  /** Returns the position of the payment, counted from 1, or -1 if it isn't in the list. */
+  /** Counted from 1, or -1 if it isn't in the list. */
   _getPaymentIndex(invoiceId: string, payments: readonly NonRealmPayment[] = [], count = payments.length) {
     const index = payments.slice(0, Math.max(0, count)).findIndex(({invoice}) => invoice === invoiceId);
     return index < 0 ? -1 : index + 1;
   }
 
-  /**
-   * A payment with everything that its screens show. It's taken from this version of the file, or else from the version
-   * that the client sees.
-   */
+  /** Taken from this version of the file, or else from the version that the client sees. */
   getPaymentAndExtraDataById(invoiceId: string, paymentMethodType?: string) {
     const isInWork = Boolean(this.getPaymentByInvoice(invoiceId));
     const payment = isInWork ? this.getPaymentByInvoice(invoiceId) : this.getActiveVersionPayment(invoiceId);

@@ -14,7 +14,6 @@ const DONE = WORKSPACE_FILE_STATUS_MAP.payment_done.cd;
 const WITHOUT_VERSIONS: readonly (string | undefined)[] = [WORKSPACE_FILES._BROCHURE, WORKSPACE_FILES._QUESTIONNAIRE];
 const WITH_CONTRACT: readonly (string | undefined)[] = [WORKSPACE_FILES._AGREEMENT, WORKSPACE_FILES._PROPOSAL];
 
-/** The status and the owner of a classic file, and what the member can do with it. */
 export class FileProgress extends entityFor<ReturnType<typeof workspaceFileFields>>() {
   /**
    * Without a status, this is not a number, so that all comparisons with it are false. Null counts as the first status.
@@ -144,10 +143,7 @@ export class FileProgress extends entityFor<ReturnType<typeof workspaceFileField
     return this.isMoreThenOneVersion() && Boolean(this.fileVersionContainer?.draftEditable);
   }
 
-  /**
-   * Whether the member is looking at a version that the client doesn't have yet. Returns false while they look at an
-   * older version, because sending the file would then send the older one.
-   */
+  /** False while the member looks at an older version, because sending the file would then send the older one. */
   isShowingUnsentVersion() {
     return this.isVersionedDraft() && this.isOnLastDraftFileVersion();
   }

@@ -2,7 +2,6 @@ export type KeyValue<Value = string> = {key: string; value: Value};
 
 const createEntity = <Value>({key, value}: KeyValue<Value>): KeyValue<Value> => ({key, value});
 
-/** Creates pairs of a key and a value, for lists of them. */
 export const KeyValueString = {
   schema: {name: 'KeyValueString', properties: {key: 'string', value: 'string'}} as const,
   createEntity,

@@ -49,7 +49,6 @@ export class NetworkProject extends entityWith({
     return this.getCoverImage()?.toCloudinaryImage() ?? null;
   }
 
-  /** Returns the cover image, or else a random image of the project. */
   getRandomProjectImage(preferCover = true) {
     const cover = preferCover ? this.getCoverImage() : null;
     if (cover) return cover;

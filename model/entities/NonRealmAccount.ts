@@ -2,7 +2,6 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull} from './base/fields';
 
-/** The settings of a company's account. */
 export class NonRealmAccount extends entityWith({
   id: always<string>(),
   hasMultipleBrands: whenNotNull<boolean>(),

@@ -4,7 +4,6 @@ import {always, alwaysOr, derived} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
 import {readRaw} from './base/readRaw';
 
-/** A stored file of any kind. */
 export class NonRealmAsset extends entityWith({
   id: always<string>(),
   url: alwaysOr<string | null>(null),

@@ -6,7 +6,6 @@ import {ownId, whenNotNull, whenPresent} from './base/fields';
 
 const moment = () => whenPresent({as: (text: string | null) => (text ? parseDate(text) : undefined)});
 
-/** When a file expires automatically. */
 export class NonRealmAutoExpiration extends entityWith({
   id: ownId(),
   period: whenNotNull<string>(),

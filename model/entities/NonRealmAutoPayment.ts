@@ -3,7 +3,6 @@ import type {ValueOf} from '@/constants/ValueOf';
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** Whether the client has allowed automatic payments. */
 export class NonRealmAutoPayment extends entityWith({
   status: always<ValueOf<typeof AUTO_PAYMENT_STATUS>>(),
 }) {}

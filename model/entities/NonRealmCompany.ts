@@ -28,7 +28,6 @@ function areInquiriesThanked(automations: Automation[]) {
   return Boolean(thanks?.isAutomationOn && (thanks.brochureContainerTemplateId || thanks.questionnaireTemplateId));
 }
 
-/** A business: its brand, library, templates, forms and team. */
 export class NonRealmCompany extends entityWith(companyFields()) {
   protected relate(raw: RawRecord) {
     const templates = readRaw<Record<string, RawRecord>>(raw, 'emailTemplates'); // an array, or an object by ids

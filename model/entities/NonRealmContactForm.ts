@@ -5,7 +5,6 @@ import {always, whenNotNull} from './base/fields';
 export class NonRealmContactForm extends entityWith({
   id: always<string>(),
   title: whenNotNull<string>(),
-  /** Set once the form has been published. */
   lastPublishTimestamp: whenNotNull<string>(),
   dataModel: whenNotNull<unknown>(),
   websiteViewsCount: whenNotNull<number>(),

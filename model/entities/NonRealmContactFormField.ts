@@ -5,7 +5,7 @@ import {readRaw} from './base/readRaw';
 
 type Answer = string | null;
 
-/** A client's answer to one question of a contact form. It has no id, because only its project contains it. */
+/** It has no id, because only its project contains it. */
 export class NonRealmContactFormField extends entityWith({
   key: always<string>({from: 'dataKey'}),
   question: derived<string>(),

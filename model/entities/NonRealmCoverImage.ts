@@ -24,7 +24,6 @@ const fields = {
   isDefaultCompanyIcon: always<boolean | undefined>(),
 };
 
-/** An image, with the crop that the member has chosen. */
 export class NonRealmCoverImage extends entityWith(fields) {
   static readonly schema = {
     name: 'NonRealmCoverImage',
@@ -54,7 +53,6 @@ export class NonRealmCoverImage extends entityWith(fields) {
     return Object.fromEntries(names.map(name => [toSnakeCase(name), this[name]]));
   }
 
-  /** Returns the image in the format in which the server saves it. */
   toImageServerParams() {
     const names = Object.keys(NonRealmCoverImage.schema.properties) as (keyof typeof fields)[];
     return Object.fromEntries(names.map(name => [name === 'id' ? '_id' : toSnakeCase(name), this[name]]));

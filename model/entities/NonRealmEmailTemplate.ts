@@ -5,7 +5,7 @@ import {NonRealmAssetManager} from './NonRealmAssetManager';
 import type {NonRealmCoverImage} from './NonRealmCoverImage';
 import {NonRealmCoverImageManager} from './NonRealmCoverImageManager';
 
-/** An email template of a company. Its text may be loaded later than the other fields. */
+/** Its text may be loaded later than the other fields. */
 export class NonRealmEmailTemplate extends entityWith({
   id: always<string>(),
   title: whenNotNull<string>(),

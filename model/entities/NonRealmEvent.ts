@@ -6,7 +6,6 @@ import {readRaw} from './base/readRaw';
 import {eventFields} from './eventFields';
 import {NonRealmNotesManager} from './NonRealmNotesManager';
 
-/** The event of a project, such as a wedding: its date and place, and the notes of the company. */
 export class NonRealmEvent extends entityWith(eventFields) {
   protected relate(raw: RawRecord) {
     const notes = readRaw<RawRecord[]>(raw, 'privateNotes') ?? readRaw<RawRecord[]>(raw, 'companyNotes');
@@ -21,7 +20,7 @@ export class NonRealmEvent extends entityWith(eventFields) {
     if (companyId) this.companyId = companyId;
   }
 
-  /** The cover image. Unless `full` is set, it has the crop that the member has chosen. */
+  /** Unless `full` is set, it has the crop that the member has chosen. */
   cloudinaryImage(full = false) {
     const {coverImage, cloudinaryPublicId} = this;
     if (coverImage) return full ? coverImage.toCloudinaryImage() : coverImage.croppedCloudinaryImage();

@@ -5,7 +5,7 @@ import {readRaw} from './base/readRaw';
 import type {NonRealmFeedItem} from './NonRealmFeedItem';
 import {NonRealmFeedItemManager} from './NonRealmFeedItemManager';
 
-/** The feed of a project: its messages and activities, in the order of the server. */
+/** In the order of the server. */
 export class NonRealmFeed extends entityWith({
   id: always<string>(),
   workspaceId: whenTruthy<string>(),

@@ -1,7 +1,6 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** A recipient of an email that was sent from a project. */
 export class NonRealmFeedEmailRecipient extends entityWith({
   recipientId: always<string>(),
   recipientEmail: always<string>(),

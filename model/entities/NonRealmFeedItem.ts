@@ -13,7 +13,6 @@ import type {NonRealmFlow} from './NonRealmFlow';
 
 const SENT_BY_SERVICE = 2;
 
-/** An entry in the feed of a project: a message, an email with files, an inquiry or an activity. */
 export class NonRealmFeedItem extends entityWith(feedItemFields) {
   /** Rejects activities for which the app has no text. */
   static accepts(raw: RawRecord) {
@@ -58,7 +57,6 @@ export class NonRealmFeedItem extends entityWith(feedItemFields) {
     return this.originDate ?? parseDate(this.createdAt ?? '') ?? new Date();
   }
 
-  /** The data of an inquiry: the client's answers, the date of the project, and whether there is a draft of a reply. */
   get inquiryData() {
     return this.type === 'new_inquiry' ? this.data : undefined;
   }
@@ -78,7 +76,7 @@ export class NonRealmFeedItem extends entityWith(feedItemFields) {
     return Boolean(this.systemGenerated) || this.emailTypeCd === SENT_BY_SERVICE;
   }
 
-  /** The attachments, for the header of an email. `size` is the width and height of the thumbnails. */
+  /** `size` is the width and height of the thumbnails. */
   getItemsArray({size, flowGetter}: {size: number; flowGetter?: (id: string) => SentFlow | null | undefined}) {
     return [
       ...this.attachedFile(flowGetter),

@@ -1,13 +1,11 @@
 import {entityWith} from './base/entityWith';
 import {always, whenTruthy} from './base/fields';
 
-/** A file that came with a message. */
 export class NonRealmFileAttachment extends entityWith({
   id: always<string>(),
   url: whenTruthy<string>(),
   name: whenTruthy<string>(),
   assetName: whenTruthy<string>(),
-  /** The extension of the file's name, such as "pdf". */
   fileType: whenTruthy<string>(),
   creatorId: whenTruthy<string>(),
   createdAt: whenTruthy<string>(),

@@ -161,7 +161,6 @@ export class NonRealmFlow extends entityWith(flowFields) {
   }
 }
 
-/** The value of the variable that the invoice's payment block shows. */
 function paymentValue(blocks: FlowBlock[], variables: FlowVariable[] = []) {
   const block = blocks.find(({type}) => type === 'payment_block');
   const variable = variables.find(({variableId}) => variableId === block?.connectedVariableId);

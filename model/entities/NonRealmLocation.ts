@@ -3,7 +3,6 @@ import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenTruthy} from './base/fields';
 import type {RawRecord} from './base/RawRecord';
 
-/** A place, in a community profile or in a list of recent places. */
 export class NonRealmLocation extends entityWith({
   id: always<string>(),
   state: whenTruthy<string>({from: 'network.state.value'}),
@@ -26,7 +25,7 @@ export class NonRealmLocation extends entityWith({
     },
   } as const;
 
-  /** Updates a place from a community profile. Fields that are missing in the profile stay as they are. */
+  /** Fields that are missing in the profile stay as they are. */
   static updateLocation(location: NonRealmLocation, network?: RawRecord | null) {
     if (network) location.updateFromRawData({id: location.id, network});
   }

@@ -13,7 +13,7 @@ const text = () => whenPresent<string>({only: isText});
 /** Accepts a number, or a text that contains a number. */
 const amount = () => whenPresent({only: isAmount, as: (value: number | string) => Number.parseFloat(String(value))});
 
-/** An item of a proposal or an invoice. An update can contain only the fields that have changed. */
+/** An update can contain only the fields that have changed. */
 export class NonRealmPackageService extends entityWith({
   id: ownId(),
   name: text(),

@@ -8,7 +8,6 @@ import {NonRealmPaymentMethodManager} from './NonRealmPaymentMethodManager';
 import type {NonRealmPaymentsContainer} from './NonRealmPaymentsContainer';
 import {paymentFields} from './paymentFields';
 
-/** What a payment needs to know about its file. */
 export type PayableFile = {
   isRecurringPayment(): boolean;
   isOwnerMode(): boolean;
@@ -19,7 +18,6 @@ export type PayableFile = {
 const NAMED_BY_HAND = ['cash', 'check'];
 const UPCOMING_DAYS = 7;
 
-/** A payment of a payment plan, with its due date and status. */
 export class NonRealmPayment extends entityWith(paymentFields) {
   protected relate(raw: RawRecord) {
     const method = methodIn(raw);

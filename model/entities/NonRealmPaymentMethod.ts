@@ -1,7 +1,6 @@
 import {entityWith} from './base/entityWith';
 import {whenNotNull, whenPresent, whenTruthy} from './base/fields';
 
-/** How a client paid. */
 export class NonRealmPaymentMethod extends entityWith({
   id: whenNotNull<string>(),
   paymentMethodType: whenPresent<string | null>(),

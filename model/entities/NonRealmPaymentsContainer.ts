@@ -9,7 +9,6 @@ import {NonRealmPaymentManager} from './NonRealmPaymentManager';
 import type {NonRealmRecurringPayment} from './NonRealmRecurringPayment';
 import {NonRealmRecurringPaymentManager} from './NonRealmRecurringPaymentManager';
 
-/** The payment plan of a proposal or an invoice. */
 export class NonRealmPaymentsContainer extends entityWith({
   id: ownId(),
   title: whenNotNull<string>(),

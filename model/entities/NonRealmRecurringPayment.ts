@@ -1,7 +1,6 @@
 import {entityWith} from './base/entityWith';
 import {always} from './base/fields';
 
-/** A recurring invoice, which repeats until it's canceled. */
 export class NonRealmRecurringPayment extends entityWith({
   isActive: always<boolean>(),
   wasCanceled: always<boolean>({from: 'isCanceled'}),

@@ -6,7 +6,6 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull, whenPresent} from './base/fields';
 
-/** The data of a colleague that a task contains. */
 export interface TaskPerson {
   id: string;
   name?: string;
@@ -17,7 +16,6 @@ export interface TaskPerson {
 const person = whenPresent({as: (raw: object | null) => raw && toCamelCaseKeys<TaskPerson>(raw)});
 const dayKey = (date: Date) => formatWithPattern(date, 'YYYY-MM-DD');
 
-/** A task of a team member. It was created by a member or by an automation. */
 export class NonRealmTask extends entityWith({
   id: always<string>(),
   description: whenNotNull<string>(),

@@ -1,7 +1,7 @@
 import {entityWith} from './base/entityWith';
 import {always, whenNotNull} from './base/fields';
 
-/** A folder for the smart file templates of a company. The member sees its path as its name. */
+/** The member sees its path as its name. */
 export class NonRealmTemplateFolder extends entityWith({
   id: always<string>(),
   path: whenNotNull<string>(),

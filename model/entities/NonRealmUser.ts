@@ -174,7 +174,6 @@ export class NonRealmUser extends entityWith(userFields()) {
     return this.location?.getLocationStr() ?? null;
   }
 
-  /** The contact as a plain object, for forms. */
   toJsonForm() {
     const {id, address, fullName, name, email, phoneNumber, notes, isExternal, hasNetworkUser, websiteUrl, company} =
       this;

@@ -28,7 +28,7 @@ export class NonRealmUserManager extends NonRealmBaseManager<NonRealmUser> {
     user.discountText = discountAmountText;
   }
 
-  /** Called when the member has saved their community profile. The longitude comes first in its coordinates. */
+  /** The longitude comes first in the coordinates. */
   setUserLocation(user: NonRealmUser, {state, city, coordinates}: SavedPlace) {
     const [long, lat] = coordinates;
     user.location = Object.assign(new NonRealmLocation(), {id: `${long},${lat}`, state, city, long, lat});

@@ -6,7 +6,6 @@ import {type ItemList, itemEntry} from './itemEntry';
 import type {NonRealmPackageService} from './NonRealmPackageService';
 import {NonRealmPackageServiceManager} from './NonRealmPackageServiceManager';
 
-/** Items that are offered together. */
 export class NonRealmVendorPackage extends entityWith({
   id: ownId(),
   order: always<number>(),

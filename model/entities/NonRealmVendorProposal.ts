@@ -11,7 +11,7 @@ import {NonRealmPackageServiceManager} from './NonRealmPackageServiceManager';
 import type {NonRealmVendorPackage} from './NonRealmVendorPackage';
 import {NonRealmVendorPackageManager} from './NonRealmVendorPackageManager';
 
-/** The items and prices of a proposal or an invoice. The server calculates all totals. */
+/** The server calculates all totals. */
 export class NonRealmVendorProposal extends entityWith({
   id: ownId(),
   description: always<string>(),

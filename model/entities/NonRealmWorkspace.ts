@@ -17,7 +17,7 @@ const LAST_DRAFT_STATUS = 5;
 
 type Viewer = {id?: string | null; company?: {id?: string | null} | null};
 
-/** A project, with its people, stage, event, files and feed. The server calls it a workspace. */
+/** The server calls it a workspace. */
 export class NonRealmWorkspace extends entityWith(workspaceFields) {
   protected relate(raw: RawRecord) {
     const feed = readRaw<RawRecord>(raw, 'feed');
@@ -89,9 +89,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return this.members?.find(member => !isMe(member));
   }
 
-  /**
-   * Whether a person is a client in this project. In other projects, the same person can be a colleague or a vendor.
-   */
+  /** In other projects, the same person can be a colleague or a vendor. */
   serves(person: NonRealmUser) {
     const {collaboratorIds, creatorCompanyId, creator} = this;
     if (!collaboratorIds) return person.isClient();
@@ -102,10 +100,7 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return !collaboratorIds.includes(person.id) && (person.isClient() || !isColleague);
   }
 
-  /**
-   * The people who sign and pay: the clients, or people from other companies if there are no clients. Colleagues never
-   * sign or pay.
-   */
+  /** The people who sign and pay: the clients, or if there are none, people from other companies. */
   getClients() {
     const others = this.getWorkspaceMemberExclusive();
     const clients = others.filter(person => this.serves(person));
@@ -113,7 +108,6 @@ export class NonRealmWorkspace extends entityWith(workspaceFields) {
     return clients.length ? clients : others.filter(({company}) => !companyId || company?.id !== companyId);
   }
 
-  /** The main client of the project, as `viewer` sees it. */
   getPrimaryClient(viewer: Viewer) {
     const others = this.getWorkspaceMemberExclusive(viewer.id);
     const client = others.find(person => this.serves(person)) ?? others.find(person => person.isClient());
@@ -189,10 +183,7 @@ const isMe = ({id}: NonRealmUser) => id === rootStore.userStore.id;
 const withProjectId = (feed: RawRecord, id: string) =>
   readRaw(feed, 'workspaceId') ? feed : {...feed, workspace_id: id};
 
-/**
- * Returns the stage in a record. Older responses have a list of stages, which is only used if the project doesn't have
- * a stage yet.
- */
+/** Older responses have a list of stages, which is only used if the project doesn't have a stage yet. */
 function stageIn(raw: RawRecord, held: string | undefined) {
   const pipeline = readRaw(raw, 'workspacePipelineData');
   const stageId = (source: unknown) => readRaw<string>(source, 'currentStage.stageId');

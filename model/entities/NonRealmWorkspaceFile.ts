@@ -37,7 +37,6 @@ const PRINTED = [
   'isFileAccepted',
 ] as const;
 
-/** One classic file of a project: a proposal, an invoice, a contract, a questionnaire, a brochure or a timeline. */
 export class NonRealmWorkspaceFile extends entityWith(workspaceFileFields(), FilePayments) {
   protected relate(raw: RawRecord) {
     this.relateImages(raw);
@@ -82,7 +81,6 @@ export class NonRealmWorkspaceFile extends entityWith(workspaceFileFields(), Fil
     if (type) this.type = type;
   }
 
-  /** The most important fields, for the log. */
   printToObj() {
     return Object.fromEntries(PRINTED.map(name => [name, this[name]]));
   }

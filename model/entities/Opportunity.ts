@@ -34,7 +34,7 @@ export class Opportunity extends entityWith({
   distType: whenTruthy<string>(),
   status: whenTruthy<string>(),
   publicReferralUrl: whenTruthy<string>(),
-  /** Whether the member has reported the post. The next response with this post resets it. */
+  /** The next response with this post resets it. */
   reported: derived({initially: false}),
   likesCount: whenPresent<number>(),
   maxBudget: whenPresent<number | null>(),
@@ -69,7 +69,6 @@ export class Opportunity extends entityWith({
     return communityMembers.get(this.creatorId);
   }
 
-  /** The members who have replied, each only once. */
   commenters(newestFirst = false, includeSelf = true): CommunityMember[] {
     const ids = this.comments.map(({senderId}) => senderId);
     if (newestFirst) ids.reverse();

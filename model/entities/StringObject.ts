@@ -1,4 +1,3 @@
-/** A text as an object, for lists of objects. */
 export class StringObject {
   static readonly schema = {name: 'StringObject', properties: {value: 'string'}} as const;
 

@@ -14,10 +14,7 @@ export function activityMappings(data?: RawRecord) {
 
 export const getProperty = (data: RawRecord, path: string) => readRaw(data, path.split('.').map(toCamelCase).join('.'));
 
-/**
- * The values that the text about an activity contains. Lists stay lists; everything else becomes text, also 0 and
- * false.
- */
+/** Lists stay lists; everything else becomes text, also 0 and false. */
 export function activityParamsOf(data: RawRecord): ActivityParam[] {
   return (activityMappings(data) ?? []).flatMap(({srcKey, destKey}) => {
     const value = getProperty(data, srcKey);

@@ -35,10 +35,7 @@ function settingsOf(settings: RawRecord) {
   };
 }
 
-/**
- * The fields of a company. Must be a function declaration: entity files import each other in circles, so another one
- * may call this before the rest of this file has run.
- */
+/** Must be a function declaration: entity files import each other in circles, so another one may call this early. */
 export function companyFields() {
   return {
     id: always<string>(),

@@ -20,7 +20,6 @@ const day = (from: string) =>
 
 const readLeniently = (text: string | null) => (text ? parseDate(text) : undefined);
 
-/** The fields of a project's event. */
 export const eventFields = {
   id: always<string>(),
   name: whenPresent<string>({from: 'eventName'}),

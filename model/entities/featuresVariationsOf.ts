@@ -1,6 +1,5 @@
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 
-/** The features that the server has turned on for a member. */
 export function featuresVariationsOf(source: unknown) {
   const variations = toCamelCaseKeys<Record<string, unknown>>(source);
   return {

@@ -14,7 +14,6 @@ type Delivery = {recipientName: string; status: 'failed' | 'bounced' | 'viewed' 
 
 const isFilled = (list: unknown[]) => list.length > 0;
 
-/** The fields of an entry in a project's feed. */
 export const feedItemFields = {
   id: always<string>(),
   createdAt: always<string>(),

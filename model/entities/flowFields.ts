@@ -5,10 +5,9 @@ import type {KeyValue} from './KeyValueString';
 import type {NonRealmAction} from './NonRealmAction';
 import {NonRealmActionManager} from './NonRealmActionManager';
 
-/** A payment, as it's contained in the record of a smart file. */
 export type FlowPayment = {
   invoiceId: string;
-  /** The position among the payments of the file, counted from 1. */
+  /** Counted from 1. */
   paymentIndex?: number;
   paymentPayerName?: string;
   recurringPaymentNumber?: number;
@@ -40,13 +39,11 @@ type Thumbnail = {
 
 type FlowConfiguration = {
   requireAuthentication?: boolean;
-  /** The template of the email with which the file is sent by default. */
   defaultEmailTemplateId?: string | null;
   autoExpiration?: Record<string, unknown> | null;
   [name: string]: unknown;
 };
 
-/** The fields of a smart file. */
 export const flowFields = {
   id: always<string>(),
   title: always<string>(),
@@ -54,7 +51,6 @@ export const flowFields = {
   companyId: always<string>(),
   expired: always<boolean>(),
   isPublished: always({as: Boolean}),
-  /** The URL at which the client opens the file. */
   flowUrl: always<string>(),
   project: always<{eventName?: string}>(),
   variables: always<FlowVariable[]>(),

@@ -12,7 +12,6 @@ const money = () => whenNotNull({as: (value: number | string): Dollars => Number
 const moment = () => whenPresent({as: (text: string | null) => (text ? parseDate(text) : undefined)});
 const unlessNull = () => always<boolean | undefined>({only: value => value !== null});
 
-/** The fields of a payment. */
 export const paymentFields = {
   id: ownId(),
   /** The id of the invoice. Files use it to find the payment. */
@@ -31,7 +30,7 @@ export const paymentFields = {
   isPending: always<boolean>(),
   /** Whether the member has marked the payment as paid. */
   isManual: always<boolean>(),
-  /** Whether this is the first unpaid payment of the plan. Set by `NonRealmPaymentsContainer`. */
+  /** Set by `NonRealmPaymentsContainer`. */
   firstUnpaid: always<boolean>(),
   paymentMethod: derived<NonRealmPaymentMethod>(),
   chargeDate: moment(),

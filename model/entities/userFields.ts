@@ -14,10 +14,7 @@ import type {NonRealmLocation} from './NonRealmLocation';
 import type {NonRealmWorkspaceFile} from './NonRealmWorkspaceFile';
 import {NonRealmWorkspaceFileManager} from './NonRealmWorkspaceFileManager';
 
-/**
- * The fields of a person. Must be a function declaration: entity files import each other in circles, so another one may
- * call this before the rest of this file has run.
- */
+/** Must be a function declaration: entity files import each other in circles, so another one may call this early. */
 export function userFields() {
   return {
     id: always<string>(),

@@ -36,22 +36,17 @@ const answers = (isKnown: boolean) =>
       sent.filter(answer => isKnownQuestion(answer) === isKnown).map(answer => new NonRealmContactFormField(answer)),
   });
 
-/** The fields of a project. */
 export const workspaceFields = {
   id: always<string>(),
   createdAt: whenTruthy({as: parseDate}),
   /** How the project was created, such as "vendor_mobile". */
   workspaceSource: whenTruthy<string>(),
-  /** The id of the person who sent the inquiry. */
   inquirerId: whenTruthy<string>(),
   creator: one<NonRealmUser>(() => NonRealmUserManager.instance),
   creatorCompanyId: whenTruthy<string>(),
   members: people(),
   deletedMembers: people(),
-  /**
-   * The ids of the people who work for the company in this project, even if they are clients in other projects. Missing
-   * in older responses.
-   */
+  /** They can be clients in other projects. Missing in older responses. */
   collaboratorIds: whenTruthy<string[]>(),
 
   /** "hidden" if the project has no stage. */

@@ -21,10 +21,7 @@ function date() {
   return whenTruthy({as: parseDate});
 }
 
-/**
- * The fields of a classic file. Must be a function declaration: entity files import each other in circles, so another
- * one may call this before the rest of this file has run.
- */
+/** Must be a function declaration: entity files import each other in circles, so another one may call this early. */
 export function workspaceFileFields() {
   return {
     id: ownId(),

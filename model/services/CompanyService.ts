@@ -10,7 +10,7 @@ const company = (id: string) => `company/${pathSegment(id)}`;
 
 type Settings = {id?: string; shareTeamMembersCalendar: boolean};
 
-/** Requests about a company. Every method is async, so that it rejects instead of throwing if an id is invalid. */
+/** Every method is async, so that it rejects instead of throwing if an id is invalid. */
 export const CompanyService = {
   getCompanyInfo: async (companyId: string) => api.get(companies(companyId)),
   updateCompanyInfo: async (companyId: string, fields: object) => api.put(companies(companyId), fields),

@@ -22,10 +22,7 @@ const payment = (flowId: string, id: string) => `flows/${pathSegment(flowId)}/pa
 const form = (id: string) => `public/${pathSegment(id)}`;
 const user = (id: string) => `users/${pathSegment(id)}/onboarding_sequence`;
 
-/**
- * Requests about smart files, which the server calls flows. Every method is async, so that it rejects instead of
- * throwing if an id is invalid.
- */
+/** Every method is async, so that it rejects instead of throwing if an id is invalid. */
 export const FlowService = {
   getFlow: async ({flowId, extended, active}: FlowRequest) => api.get(`m/${flow(flowId)}`, {extended, active}),
   rename: async ({id, title}: Named) => api.put(flow(id), {title}),
@@ -73,7 +70,7 @@ export const FlowService = {
       filters: {id: [templateId]},
     }),
 
-  /** Creates the project and the smart file of a marketing campaign. `key` is the name of the campaign. */
+  /** `key` is the name of the campaign. */
   createProjectAndSmartFile: async (key: string) =>
     api.post<RawRecord>(`lifecycle_marketing_link/${pathSegment(`trialer_${key}`)}`),
 

@@ -11,7 +11,6 @@ export interface InquiryResponse {
   error_message?: string;
 }
 
-/** Requests about inquiries, and about what the server does automatically with new ones. */
 export const InquiryService = {
   getInquiryDataById: async (workspaceId: string) =>
     api.get<InquiryResponse>(`fetch_inquiry_by_workspace/${pathSegment(workspaceId)}`),

@@ -9,7 +9,7 @@ export type ServerStage = {
   counts: {active: number; inactive: number};
 };
 
-/** A project in the response for the pipeline. Any field can be missing. */
+/** Any field can be missing. */
 export type ServerProject = {
   _id?: string;
   active_state?: boolean;
@@ -29,7 +29,6 @@ export type ServerProject = {
 
 type Pipeline = {user_pipeline_stages: ServerStage[]; data: ServerProject[]; last_page?: boolean};
 
-/** Loads the stages with their counts, or a page of projects. */
 export const PipelineService = {
   getPipelineNetwork: (params: object) => api.get<Pipeline>('workspaces/pipeline', params),
 };

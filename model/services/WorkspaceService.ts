@@ -7,10 +7,7 @@ export type SendResponse = {couple_card?: RawRecord; send_results?: {id: string;
 
 const project = (id: string) => `workspaces/${pathSegment(id)}`;
 
-/**
- * Requests about projects, which the server calls workspaces. Every method is async, so that it rejects instead of
- * throwing if an id is invalid.
- */
+/** Every method is async, so that it rejects instead of throwing if an id is invalid. */
 export const WorkspaceService = {
   moveWorkspaceToStage: async (workspace: {id: string}, stageId: string) =>
     api.put(`${project(workspace.id)}/stages/${pathSegment(stageId)}`),
@@ -27,7 +24,6 @@ export const WorkspaceService = {
 
   sendEmailToWorkspace: async (id: string, message: object) =>
     api.post<SendResponse>(`${project(id)}/message`, message),
-  /** Sends the email only to the member. */
   sendEmailToSelf: async (fileId: string, email: {html_body: string; subject: string}) =>
     api.post(`workspace_files/${pathSegment(fileId)}/email_preview`, email),
   markFeedItemsAsSeen: async (id: string, item_ids: string[]) =>

@@ -3,7 +3,7 @@ import type {Animation} from './types';
 const away = {opacity: 0};
 const shown = {opacity: 1};
 
-/** Animations by name. Other modules add their own with `set`. */
+/** Other modules add their own with `set`. */
 export const animations = new Map<string, Animation>([
   ['fadeIn', {from: away, to: shown}],
   ['fadeOut', {to: away}],

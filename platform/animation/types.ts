@@ -32,7 +32,6 @@ export interface AnimationProps {
   delay?: number;
   easing?: Easing;
   iterationCount?: number | 'infinite';
-  /** Every second run goes backwards. */
   isAlternating?: boolean;
   /** `afterAnimations` does not wait for it. */
   isDecoration?: boolean;
@@ -41,8 +40,6 @@ export interface AnimationProps {
 export type AnimatedView = ComponentType<ViewProps & AnimationProps>;
 export type AnimatedText = ComponentType<TextProps & AnimationProps>;
 
-/** A view that moves smoothly when `translateX` or `translateY` changes. */
 export type GlidingView = ComponentType<ViewProps & {translateX?: number; translateY?: number}>;
 
-/** A view that opens to the height of its content, at most `maxHeight`, and closes to a height of 0. */
 export type CollapsibleView = ComponentType<ViewProps & {isOpen: boolean; maxHeight: number}>;

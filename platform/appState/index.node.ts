@@ -6,7 +6,6 @@ const listeners = new Listeners<AppActivity>();
 
 export const appState: AppState = {current: () => activity, subscribe: listeners.subscribe};
 
-/** For tests. */
 export function setAppState(next: AppActivity) {
   activity = next;
   listeners.emit(next);

@@ -4,7 +4,7 @@ import type * as Types from './types';
 
 const MS_TO_LOAD = 400;
 
-/** Demo version of the bank's card view. Except for the last four digits, the card data that it reveals is made up. */
+/** Except for the last four digits, the card data that it reveals is made up. */
 export const BankCard: Types.BankCard = ({ref, cardId, last4Digits, onLoad}) => {
   const [isRevealed, setIsRevealed] = useState(false);
   useImperativeHandle(

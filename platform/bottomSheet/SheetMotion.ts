@@ -19,7 +19,7 @@ interface MotionSettings {
 export class SheetMotion {
   index = -1;
   private height = 0;
-  /** The height of the lowest snap point, measured when a movement begins. */
+  /** Measured when a movement begins. */
   private lowest = 1;
   private moves: Animation[] = [];
   private wayOut?: ReturnType<typeof setTimeout>;
@@ -48,14 +48,14 @@ export class SheetMotion {
     this.play(from, to, () => this.rest(target));
   }
 
-  /** Stops the sheet when a finger starts to drag it. Returns the sheet's visible height. */
+  /** Returns the sheet's visible height. */
   grab() {
     const visible = this.visible();
     this.hold(visible, Math.max(visible, ...this.heights()));
     return visible;
   }
 
-  /** Follows the finger. Above the highest snap point, the sheet moves less and less. */
+  /** Above the highest snap point, the sheet moves less and less. */
   drag(visible: number) {
     const over = Math.max(visible - this.height, 0);
     this.show(Math.max(visible, 0) - over + over / (1 + over / 60));
@@ -65,10 +65,7 @@ export class SheetMotion {
     this.moveTo(restingPlace(this.visible(), speed, this.heights(), this.settings().canClose));
   }
 
-  /**
-   * Animates a sheet whose content has grown or shrunk. The element already has its new height, so the animation starts
-   * `difference` points lower.
-   */
+  /** The element already has its new height, so the animation starts `difference` points lower. */
   follow(difference: number) {
     if (isStill()) return;
     this.sheet.animate([{transform: `translateY(${difference}px)`}, {transform: 'none'}], {
@@ -77,7 +74,7 @@ export class SheetMotion {
     });
   }
 
-  /** Cancels the current movement without a call of `onRest`, for example when the sheet is unmounted. */
+  /** Cancels the current movement without a call of `onRest`. */
   stop() {
     clearTimeout(this.wayOut);
     for (const move of this.moves) move.cancel();
@@ -144,12 +141,11 @@ export class SheetMotion {
     return `translateY(${this.height - visible}px)`;
   }
 
-  /** Moves the footer up by the height of the part of the sheet that is below the screen. */
   private footerAt(visible: number) {
     return `translateY(${Math.min(Math.max(visible, this.withFooter()) - this.height, 0)}px)`;
   }
 
-  /** The backdrop's opacity. It is 1 from the lowest snap point upwards. */
+  /** It is 1 from the lowest snap point upwards. */
   private shade(visible: number) {
     return Math.min(visible / this.lowest, 1);
   }

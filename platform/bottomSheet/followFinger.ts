@@ -5,17 +5,13 @@ const SLOP = 4;
 
 interface Drag {
   startY: number;
-  /** The sheet's visible height when the drag began. */
   grabbedAt?: number;
   lastY: number;
   lastTime: number;
   speed: number;
 }
 
-/**
- * Lets members drag the sheet with a finger, or its handle with the mouse. Returns a function that removes the
- * listeners.
- */
+/** With the mouse, only the handle can be dragged. Returns a function that removes the listeners. */
 export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanContent: () => boolean) {
   let drag: Drag | undefined;
 
@@ -87,10 +83,7 @@ export function followFinger(sheet: HTMLElement, motion: SheetMotion, canPanCont
 
 const isHandle = (target: EventTarget | null) => !!(target as Element).closest('[data-testid="sheet.handle"]');
 
-/**
- * Whether an element under the finger can still scroll in the direction of the drag. `distance` is positive for a drag
- * downwards.
- */
+/** `distance` is positive for a drag downwards. */
 function scrolls(target: EventTarget | null, sheet: HTMLElement, distance: number) {
   for (let element = target as HTMLElement | null; element && element !== sheet; element = element.parentElement) {
     const {overflowY} = getComputedStyle(element);

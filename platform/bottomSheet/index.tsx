@@ -189,10 +189,7 @@ function StayWhenCaught({setClosing}: {setClosing(is: boolean): void}) {
   return null;
 }
 
-/**
- * The sheet's footer. It is moved up by the height of the part of the sheet that is below the screen, so it stays
- * visible.
- */
+/** Moved up by the height of the part of the sheet that is below the screen, so it stays visible. */
 function Foot({children}: {children: ReactNode}) {
   const {animatedPosition, animatedDetentsState} = useBottomSheetInternal();
   const height = useSharedValue(0);

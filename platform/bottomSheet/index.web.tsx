@@ -6,12 +6,10 @@ import {SheetMotion} from './SheetMotion';
 import {takeFocus} from './takeFocus';
 import {type BottomSheetProps, CONTENT} from './types';
 
-/** Scrolling content of a sheet. */
 export const SheetScrollView = ScrollView;
 export const SheetFlatList = FlatList;
 export const SheetSectionList = SectionList;
 
-/** A bottom sheet, moved by the browser's Web Animations. */
 export function BottomSheet(props: BottomSheetProps) {
   const {ref, index = 0, handle, Backdrop, backdropPressBehavior, Footer, style, accessibilityLabel, children} = props;
   const sheet = useRef<View>(null);

@@ -1,7 +1,6 @@
 import {settings} from '../settings';
 import type {BuildConfiguration} from './types';
 
-/** The default values, which use one server for everything, overridden by the build's settings. */
 export function configurationFor(usualServer: string, isDebug: boolean): BuildConfiguration {
   const serverUrl = typeof settings.serverUrl === 'string' ? settings.serverUrl : usualServer;
   const builtIn: BuildConfiguration = {

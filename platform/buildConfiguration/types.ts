@@ -1,7 +1,7 @@
 import type {ServiceName} from '../integrations/serviceUrl';
 import type {ProviderAddresses, SocialProvider} from '../integrations/socialSignIn';
 
-/** Values that differ between builds. All URLs are origins without a slash at the end. */
+/** All URLs are origins without a slash at the end. */
 export interface BuildConfiguration {
   isProdEnv: boolean;
   isDebug: boolean;
@@ -15,7 +15,7 @@ export interface BuildConfiguration {
   /** Base URL of the outside services that have no URL in `serviceUrls`. */
   outsideUrl: string;
   serviceUrls: Partial<Record<ServiceName, string>>;
-  /** The sign-in pages of other providers. The app is an OAuth client without a client secret. */
+  /** The app is an OAuth client without a client secret. */
   signInPages: Partial<Record<SocialProvider, ProviderAddresses>>;
   /** How long entries for outside services are collected before they are sent in one request. */
   outsidePauseInMs: number;
@@ -23,11 +23,9 @@ export interface BuildConfiguration {
   imageCloudName: string;
   /** The source that the places service wants to be named below its suggestions. */
   placesCredit: string;
-  /** Host name of the scheduling site. */
   schedulerDomain: string;
   unitCardThemeUrl: string;
 
-  /** Host name of the marketing links that open the app. */
   attributionLinkHost: string;
   /** Host names of newsletter links that only count the tap and redirect. */
   countingLinkHosts: string[];
@@ -44,7 +42,6 @@ export interface BuildConfiguration {
   /** Where members can ask for help with their contact form. */
   conciergeEmail: string;
 
-  /** The experiment that gives some accounts the client workspace. */
   clientViewExperiment: string;
 
   /** The template that a link to "create from a basic template" uses if it names no other. */

@@ -15,7 +15,6 @@ function eventOn(day: Date, title: string, from?: number, hours = 0): DeviceEven
   return {title, startDate: at(from ?? 0), endDate: at(allDay ? 24 : from + hours), allDay};
 }
 
-/** The events of the device's calendar in unit tests. They repeat every week. */
 export function demoEvents(from: Date, to: Date): DeviceEvent[] {
   const events: DeviceEvent[] = [];
   const day = new Date(from.getFullYear(), from.getMonth(), from.getDate());

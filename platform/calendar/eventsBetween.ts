@@ -6,6 +6,6 @@ const localDay = (date: Date) => new Date(date.getUTCFullYear(), date.getUTCMont
 const inLocalTime = (event: DeviceEvent) =>
   event.allDay ? {...event, startDate: localDay(event.startDate), endDate: localDay(event.endDate)} : event;
 
-/** The events of a period in the member's time zone. Android's search for the period also returns events next to it. */
+/** Android's search for a period also returns events next to it. */
 export const eventsBetween = (from: Date, to: Date, found: DeviceEvent[]) =>
   found.map(inLocalTime).filter(({startDate, endDate}) => startDate < to && (endDate > from || startDate >= from));

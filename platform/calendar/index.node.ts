@@ -1,7 +1,6 @@
 import {demoEvents} from './demoEvents';
 import type {CalendarPermission, DeviceCalendar, DeviceEvent} from './types';
 
-/** For tests. */
 export const calendarOfDevice = {
   permission: 'undetermined' as CalendarPermission,
   answer: 'authorized' as CalendarPermission,

@@ -9,7 +9,6 @@ export interface DeviceEvent {
   notes?: string;
 }
 
-/** All calendars on the member's device, whichever app they belong to. */
 export interface DeviceCalendar {
   permission(): Promise<CalendarPermission>;
   requestPermission(): Promise<CalendarPermission>;

@@ -1,4 +1,3 @@
-/** For tests. */
 export const copiedTexts: string[] = [];
 
 export const copyText = async (text: string) => void copiedTexts.push(text);

@@ -40,7 +40,6 @@ function runInIdleTime(numbers) {
   });
 }
 
-/** Called by every `import()`. */
 async function importModule(number) {
   await Promise.all((needed[number] ?? []).map(place => loadOnce(files[place])));
   runInIdleTime(ahead[number] ?? []);

@@ -6,7 +6,6 @@ const listeners = new Listeners<ConnectionType>();
 
 export const connectivity: Connectivity = {current: async () => type, subscribe: listeners.subscribe};
 
-/** For tests. */
 export function setConnection(next: ConnectionType) {
   type = next;
   listeners.emit(next);

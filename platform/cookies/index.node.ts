@@ -1,6 +1,5 @@
 import type {Cookies} from './types';
 
-/** For tests. */
 export const cookieJar = new Map<string, string>();
 
 export const cookies: Cookies = {

@@ -1,4 +1,3 @@
-/** Stores secrets in the device's protected storage. */
 export interface CredentialStorage {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

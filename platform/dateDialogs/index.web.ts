@@ -7,7 +7,6 @@ import type {Limits, PickDuration, PickMoment} from './types';
 export interface Choice<Value = Date> {
   view: HTMLElement;
   chosen(): Value;
-  /** Called when the view is in the page. */
   onShown?(): void;
 }
 

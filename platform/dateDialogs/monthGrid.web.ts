@@ -11,7 +11,7 @@ const optionStyle = (width: number, isChosen: boolean, isToday: boolean) => `
 width: ${width}px; max-width: 100%; height: 44px; padding: 0; justify-self: center; border-radius: 22px; ${isChosen ? 'background: #131416; color: #fff;' : ''}
 ${isToday && !isChosen ? 'box-shadow: inset 0 0 0 1px #131416;' : ''}`;
 
-/** Shows one month, or the months of a year after a tap on the title. The chosen date keeps the time of `start`. */
+/** The chosen date keeps the time of `start`. */
 export function monthGrid(start: Date, {from}: Limits = {}): Choice {
   let chosen = start;
   let month = new Date(start.getFullYear(), start.getMonth(), 1);

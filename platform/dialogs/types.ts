@@ -10,5 +10,5 @@ export interface AlertOptions {
   onDismiss?: () => unknown;
 }
 
-/** The device's own alert. Without buttons it has one, "OK". */
+/** Without buttons it has one, "OK". */
 export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions) => void;

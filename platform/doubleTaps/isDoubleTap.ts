@@ -5,10 +5,7 @@ interface Tap {
   y: number;
 }
 
-/**
- * The longest time between the two taps of a double tap, also of a member who taps again because nothing seemed to
- * happen.
- */
+/** Long enough for a member who taps again because nothing seemed to happen. */
 const PAUSE_MS = 500;
 const FINGER = 24;
 

@@ -1,6 +1,5 @@
 import type {HapticPattern} from './types';
 
-/** For tests. */
 export const playedHaptics: HapticPattern[] = [];
 
 export const playHaptic = (pattern: HapticPattern) => void playedHaptics.push(pattern);

@@ -1,6 +1,5 @@
 import type {OpenInAppBrowser} from './types';
 
-/** For tests. */
 export const openedPages: string[] = [];
 
 export const openInAppBrowser: OpenInAppBrowser = async address => void openedPages.push(address);

@@ -3,5 +3,4 @@ interface PageOptions {
   isArticle?: boolean;
 }
 
-/** Shows a web page over the app. The member returns to the app by closing it. */
 export type OpenInAppBrowser = (address: string, options?: PageOptions) => Promise<void>;

@@ -10,7 +10,6 @@ interface Props {
   onEnd(text?: string): void;
 }
 
-/** A full-screen form with one text field. */
 export function MessageForm({componentId, request, onEnd}: Props) {
   const {title, hint, action} = request;
   const [text, setText] = useState(request.text ?? messageDraft.read(title));
@@ -18,7 +17,7 @@ export function MessageForm({componentId, request, onEnd}: Props) {
   const keepDraft = (typed: string) => request.text === undefined && messageDraft.keep(title, typed);
   const [isFocused, setFocused] = useState(false);
 
-  // Tells the caller that the form was closed. This has no effect after `onSendPress` has passed on the text.
+  // This has no effect after `onSendPress` has passed on the text.
   useEffect(() => () => onEnd(), [onEnd]);
 
   const onChangeText = (typed: string) => {

@@ -5,21 +5,14 @@ import {storage} from '../storage';
 import {withoutSecrets} from './withoutSecrets';
 
 const MAX_KEPT = 1000;
-/**
- * Leaves space in the device's storage for the member's drafts. The newest entry is always stored, however long it is.
- */
+/** Leaves space for the member's drafts. The newest entry is always stored, however long it is. */
 const MAX_STORED_CHARACTERS = 100_000;
 const PAUSE_AFTER_FAILURE_IN_MS = 60_000;
 
-/**
- * Sends entries and resolves with true when they needn't be sent again: they have arrived, or were rejected for good.
- */
+/** Resolves with true when the entries needn't be sent again: they have arrived, or were rejected for good. */
 type Send = (entries: object[], isLast: boolean) => Promise<boolean>;
 
-/**
- * A queue of entries for an outside service. They are sent in batches, and stored while there is no connection and when
- * the app ends.
- */
+/** The entries are sent in batches, and stored while there is no connection and when the app ends. */
 export class Outbox {
   /** While true, entries are collected but not sent. This doesn't delay the entries for other services. */
   isHeld = false;
@@ -95,10 +88,7 @@ function deliverIn(pauseInMs: number) {
   timer ??= setTimeout(deliverAtRest, pauseInMs);
 }
 
-/**
- * Waits for an idle period that is longer than a frame, which means that nothing moves on the screen. After three
- * seconds it waits no longer.
- */
+/** An idle period longer than a frame means that nothing moves on the screen. Waits at most three seconds. */
 function whenAtRest(run: () => void, latest = Date.now() + 3000) {
   if (typeof requestIdleCallback !== 'function') return run();
   requestIdleCallback(time => {

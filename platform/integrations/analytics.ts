@@ -44,7 +44,6 @@ function visitorId() {
   }
 }
 
-/** The request body of the service's endpoint for batches. */
 const outbox = serviceOutbox('analytics', batch => ({
   body: {
     batch,

@@ -19,14 +19,13 @@ interface Options {
   onLink(link: AttributedLink): void;
 }
 
-/** Some parameters have short names in links. */
 const LONG_NAMES: Record<string, string> = {pid: 'media_source', c: 'campaign'};
 
 const outbox = serviceOutbox('attribution');
 
 let resolvedHosts: string[] = [];
 
-/** Marketing links go to a host that counts the tap and redirects. This resolves with the URL after the redirect. */
+/** Marketing links go to a host that counts the tap and redirects. */
 async function resolve(address: string) {
   const {host} = new URL(address);
   if (!resolvedHosts.includes(host)) return address;
@@ -46,11 +45,9 @@ async function read(address: string): Promise<AttributedLink | undefined> {
   return {deepLinkStatus: 'FOUND', data};
 }
 
-/** Finds out which campaign an installation comes from, and passes marketing links to the app. */
 export const attribution = {
   deviceId: installId,
 
-  /** Sets the hosts whose links are redirects and have to be resolved. */
   setResolvedHosts(hosts: string[]) {
     resolvedHosts = hosts;
     return hosts;

@@ -7,7 +7,7 @@ import {withoutSecrets} from './withoutSecrets';
 interface Options {
   key: string;
   tier?: string;
-  /** Identifies this device when groups are assigned. Generated when absent. */
+  /** Generated when absent. */
   stableId?: string;
 }
 
@@ -31,7 +31,6 @@ function keptStableId() {
   return fresh;
 }
 
-/** Tells which experiment groups the member is in, and which features are switched on for them. */
 export const experiments = {
   start(given: Options) {
     options = {...given, stableId: given.stableId ?? keptStableId()};
@@ -41,10 +40,7 @@ export const experiments = {
 
   stableId: () => options?.stableId,
 
-  /**
-   * Loads the member's groups. If a newer call is running when this one gets its response, this one waits for the newer
-   * response, so that every caller reads the current groups.
-   */
+  /** A call waits for the response of a newer one, so that every caller reads the current groups. */
   async update(user: object) {
     let own = fetchJson<Assignments>(serviceUrl('experiments'), {
       headers: options?.key ? {'statsig-api-key': options.key} : undefined,

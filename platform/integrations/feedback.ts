@@ -21,7 +21,6 @@ export const feedback = {
     if (exchanges.length > MAX_EXCHANGES) exchanges.shift();
   },
 
-  /** Reports the start of a tester's session, once. */
   begin(projectKey: string) {
     if (hasBegun || !projectKey) return; // the key may not be loaded yet; a later call then reports the session
     hasBegun = true;

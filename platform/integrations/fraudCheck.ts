@@ -5,10 +5,7 @@ const outbox = serviceOutbox('fraud_check');
 
 let key: string | undefined;
 
-/**
- * Sends data about the device and the member's actions to a service that estimates the risk of fraud. Sends nothing
- * before `start`.
- */
+/** Sends nothing before `start`. */
 export const fraudCheck = {
   deviceId: installId,
 

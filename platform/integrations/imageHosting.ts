@@ -14,7 +14,6 @@ interface ImageUpload {
 const callAddress = (cloudName: string, call: string) =>
   `${buildConfiguration.imageHostUrl}/v1_1/${encodeURIComponent(cloudName)}/${call}`;
 
-/** The service that stores members' images and serves them in any size. */
 export const imageHosting = {
   upload: ({cloudName, uploadPreset, folder, file, onProgress}: ImageUpload) =>
     startUpload({
@@ -27,7 +26,7 @@ export const imageHosting = {
       onProgress,
     }),
 
-  /** Deletes an image that was just uploaded. The token is only valid for a short time. */
+  /** The token is only valid for a short time. */
   deleteByToken: (cloudName: string, token: string) =>
     sendRequest(callAddress(cloudName, 'delete_by_token'), {body: JSON.stringify({token})}),
 };

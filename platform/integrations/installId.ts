@@ -13,7 +13,7 @@ async function read() {
   return fresh;
 }
 
-/** Identifies this installation of the app. It stays the same after a logout. */
+/** It stays the same after a logout. */
 export function installId() {
   known ??= read().catch(uniqueId);
   return known;

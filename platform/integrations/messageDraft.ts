@@ -2,10 +2,7 @@ import {storage} from '../storage';
 
 const keyOf = (title: string) => `messageDraft.${title}`;
 
-/**
- * Keeps a message that wasn't sent, in case the member has closed the form by mistake. A logout deletes it with all
- * other data.
- */
+/** In case the member has closed the form by mistake. A logout deletes the draft with all other data. */
 export const messageDraft = {
   read(title: string) {
     try {

@@ -37,7 +37,7 @@ function add(entry: object) {
   });
 }
 
-/** Sends log entries and measurements to a monitoring service. Entries before `start` are dropped. */
+/** Entries before `start` are dropped. */
 export const monitoring = {
   start(given: Options) {
     options = given;

@@ -14,7 +14,6 @@ export interface Place {
   location: {latitude: number; longitude: number};
 }
 
-/** Looks up addresses while a member types. */
 export const places = {
   suggest: (text: string) => fetchJson<PlaceSuggestion[]>(`${serviceUrl('places')}?text=${encodeURIComponent(text)}`),
 

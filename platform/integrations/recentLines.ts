@@ -2,7 +2,7 @@ const MAX_LINES = 200;
 
 const lines: string[] = [];
 
-/** Keeps the last lines of the log. They only leave the device when the member reports a problem. */
+/** The lines only leave the device when the member reports a problem. */
 export function keepLine(line: string) {
   lines.push(`${new Date().toISOString()} ${line}`);
   if (lines.length > MAX_LINES) lines.shift();

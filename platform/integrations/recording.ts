@@ -5,7 +5,6 @@ const outbox = serviceOutbox('recording');
 let isRecording = false;
 let user: {id: string; variables: object} | undefined;
 
-/** Records what a member does in the app, so that the session can be replayed. */
 export const recording = {
   restart() {
     isRecording = true;

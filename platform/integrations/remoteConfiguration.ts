@@ -13,7 +13,6 @@ async function fetchFor(userId: string) {
   return hasChanged;
 }
 
-/** Values that can be changed on the server without a new version of the app, some of them for a single member. */
 export const remoteConfiguration = {
   /** Loads the values once for each member. After a failure, the next call tries again. */
   load(userId = '') {

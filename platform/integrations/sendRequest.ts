@@ -8,7 +8,7 @@ interface RequestOptions {
   isLast?: boolean;
 }
 
-/** Sends a request to an outside service, without the app's cookies. Rejects when there is no response in time. */
+/** Sends no cookies of the app. Rejects when there is no response in time. */
 export async function sendRequest(address: string, {headers, body, isLast}: RequestOptions = {}) {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), TIME_LIMIT_IN_MS);

@@ -7,7 +7,6 @@ interface Parcel {
   body: unknown;
 }
 
-/** An outbox whose entries go to an outside service. */
 export const serviceOutbox = (
   service: ServiceName,
   pack: (entries: object[]) => Parcel = entries => ({body: {entries}}),

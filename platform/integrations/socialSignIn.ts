@@ -15,7 +15,6 @@ export interface SocialAccount {
   photo?: string;
 }
 
-/** The provider's authorization and token endpoints. */
 export interface ProviderAddresses {
   /** Includes the client id and the scopes as query parameters. */
   page: string;
@@ -26,7 +25,6 @@ const TITLES: Record<SocialProvider, string> = {google: 'Google', facebook: 'Fac
 
 const cancelled = () => ({isCancelled: true});
 
-/** Reads the data about the account from an ID token, for example the member's name. */
 function claimsOf(token: string): {sub?: string; name?: string; picture?: string; nonce?: string} {
   const payload = token.split('.')[1];
   if (!payload) return {};
@@ -36,7 +34,6 @@ function claimsOf(token: string): {sub?: string; name?: string; picture?: string
   );
 }
 
-/** The token that each provider has to return, and the error message if it is missing. */
 const TOKENS = {
   google: {key: 'id_token', missing: 'Google Sign-In failed - no id token returned'},
   facebook: {key: 'access_token', missing: 'Facebook Sign-In failed - no access token returned'},
@@ -73,7 +70,7 @@ async function askForCode(page: string, nonce: string, verifier: string) {
   return answer.get('code') ?? '';
 }
 
-/** Signs in on the provider's page, with the authorization code flow of OpenID Connect. */
+/** Uses the authorization code flow of OpenID Connect. */
 async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: ProviderAddresses) {
   const [nonce, verifier] = [makeSecret(), makeSecret() + makeSecret()];
   const code = await askForCode(page, nonce, verifier);
@@ -96,9 +93,7 @@ async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: P
   return {token, userId: sub, name, photo: picture};
 }
 
-/**
- * Used when a provider isn't set up: the member chooses a demo account, and the app's own server issues a token for it.
- */
+/** Used when a provider isn't set up: the member chooses a demo account. The app's own server issues its token. */
 function signInAsDemo(provider: SocialProvider) {
   return new Promise<SocialAccount>((resolve, reject) => {
     const use = (email: string, name: string) => () =>
@@ -118,7 +113,7 @@ function signInAsDemo(provider: SocialProvider) {
   });
 }
 
-/** Signs in with the member's account at another provider. Rejects with {isCancelled: true} when the member cancels. */
+/** Rejects with {isCancelled: true} when the member cancels. */
 export const socialSignIn = {
   signIn(provider: SocialProvider): Promise<SocialAccount> {
     const addresses = buildConfiguration.signInPages[provider];

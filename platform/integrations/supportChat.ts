@@ -13,7 +13,6 @@ let launcherId: string | undefined;
 
 const add = (type: string, details: object = {}) => outbox.add({type, user, at: new Date().toISOString(), ...details});
 
-/** Messages to Quillnest's support team. */
 export const supportChat = {
   setUser(given: object) {
     user = given;
@@ -40,7 +39,6 @@ export const supportChat = {
     openInAppBrowser(`${buildConfiguration.helpCentreUrl}/articles/${encodeURIComponent(id)}`),
   openCarousel: (id: string) => openInAppBrowser(`${buildConfiguration.helpCentreUrl}/tours/${encodeURIComponent(id)}`),
 
-  /** Shows or hides a button over the app that opens the chat. */
   async setLauncherVisible(isVisible: boolean) {
     if (isVisible === !!launcherId) return;
     if (!isVisible) {

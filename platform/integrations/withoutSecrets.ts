@@ -21,10 +21,7 @@ function isCardNumber(text: string) {
   return sum % 10 === 0;
 }
 
-/**
- * First looks only for the names of secrets, which most texts don't contain. Looking for a name together with its value
- * takes many times longer.
- */
+/** Most texts contain no names of secrets. Looking for a name together with its value takes many times longer. */
 const withoutSecretsInText = (text: string) =>
   (secretKey.test(text) ? text.replace(secretInText, '$1***') : text).replace(cardNumber, number =>
     isCardNumber(number) ? '***' : number,

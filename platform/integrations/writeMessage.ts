@@ -10,7 +10,7 @@ export interface MessageRequest {
   text?: string;
 }
 
-/** Opens a form in which the member writes a message. Resolves with undefined when they close it without sending. */
+/** Resolves with undefined when the member closes the form without sending. */
 export function writeMessage(request: MessageRequest) {
   Navigation.registerComponent(SCREEN, () => import('./MessageForm').then(module => module.MessageForm));
   return new Promise<string | undefined>(resolve => {

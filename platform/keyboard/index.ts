@@ -12,10 +12,7 @@ export const KEYBOARD_ON_DRAG = 'on-drag';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/**
- * Returns a function that tells later whether a field may still take the focus. It may not if the member has moved to
- * another field or screen since.
- */
+/** The returned function tells later whether a field may take the focus: not if the member has moved on since. */
 export function noteFocus(): (field: unknown) => boolean {
   const before = TextInput.State.currentlyFocusedInput();
   const {front} = tree.open;

@@ -15,10 +15,7 @@ export function dismissKeyboard() {
 const placeInUse = () =>
   document.activeElement?.closest('input, textarea, [contenteditable=true], [role=dialog], [role=alertdialog]');
 
-/**
- * Returns a function that tells later whether a field may still take the focus. It may not if the member has moved to
- * another field or sheet since.
- */
+/** The returned function tells later whether a field may take the focus: not if the member has moved on since. */
 export function noteFocus() {
   const before = placeInUse();
   return (field: unknown) => {

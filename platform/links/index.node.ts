@@ -1,7 +1,6 @@
 import {Listeners} from '../Listeners';
 import type {Links} from './types';
 
-/** For tests: the URLs that were opened, links that arrive, and the link that has started the app. */
 export const openedURLs: string[] = [];
 export const incomingURLs = new Listeners<string>();
 export const launch = {url: null as string | null};

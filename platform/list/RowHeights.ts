@@ -1,7 +1,7 @@
 /** The assumed height of a row until any row has been measured. */
 const USUAL_HEIGHT = 80;
 
-/** The positions of a list's rows. Rows that haven't been rendered yet count with the average height of the others. */
+/** Rows that haven't been rendered yet count with the average height of the others. */
 export class RowHeights {
   private readonly heights: (number | undefined)[];
   private tops: number[] | undefined;
@@ -13,7 +13,6 @@ export class RowHeights {
     this.heights = keys.map(key => known.byKey.get(key));
   }
 
-  /** The positions after rows were added or removed. */
   over(keys: readonly string[]) {
     return keys === this.keys ? this : new RowHeights(keys, this.known);
   }
@@ -27,15 +26,12 @@ export class RowHeights {
     this.tops = undefined;
   }
 
-  /**
-   * The distance from the top of the list to the top of a row. With the number of rows as `index`, to the end of the
-   * last row.
-   */
+  /** With the number of rows as `index`, returns the end of the last row. */
   topOf(index: number) {
     return this.readTops()[index];
   }
 
-  /** The index of the row at a distance from the top of the list. Outside of the list, it is the first or last row. */
+  /** Outside of the list, it is the first or last row. */
   at(place: number) {
     const tops = this.readTops();
     let low = 0;

@@ -1,9 +1,6 @@
 import {RowHeights} from './RowHeights';
 
-/**
- * Points above and below the screen for which rows are rendered. New rows are only rendered when fewer than `MIN_AHEAD`
- * points are left.
- */
+/** In points. New rows are only rendered when fewer than `MIN_AHEAD` points are left. */
 const AHEAD = 500;
 const MIN_AHEAD = 400;
 /** Number of rows to render before any row has been measured. */
@@ -14,7 +11,7 @@ const MS_TO_READ = 500;
 /** A row that is partly visible counts as seen when it fills this share of the screen. */
 const READABLE_SHARE = 0.2;
 
-/** A range of rows, without the row at `to`. */
+/** Without the row at `to`. */
 export interface Stretch {
   heights: RowHeights;
   from: number;
@@ -33,7 +30,6 @@ interface Listener {
   onView(places: number[]): void;
 }
 
-/** Decides which rows of a long list are rendered. */
 export class VisibleRows {
   drawn: Stretch = {heights: new RowHeights([]), from: 0, to: 0};
   private gap?: HTMLElement;
@@ -45,7 +41,7 @@ export class VisibleRows {
 
   constructor(private readonly listener: Listener) {}
 
-  /** Called after each render. `gap` is the empty view above the rendered rows. */
+  /** `gap` is the empty view above the rendered rows. */
   setDrawn(rows: Stretch, gap: HTMLElement) {
     if (rows.heights !== this.drawn.heights) this.isNearEnd = false;
     this.drawn = rows;

@@ -9,7 +9,6 @@ export interface Touched {
   target: EventTarget | null;
 }
 
-/** Reacts to a drag with one finger, or with the mouse. */
 export interface Follower {
   touchstart(event: Touched): void;
   /** Returns false when the drag goes in a direction to which this follower doesn't react. */

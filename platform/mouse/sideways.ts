@@ -17,10 +17,7 @@ function findRow(target: EventTarget | null, distance: number) {
   }
 }
 
-/**
- * Lets pages snap into place after a drag. A third of a page is added in the direction of the drag, so that a short
- * drag is enough to turn the page.
- */
+/** A third of a page is added in the direction of the drag, so that a short drag is enough to turn the page. */
 function settle(pages: HTMLElement) {
   const {style, scrollLeft, clientWidth} = pages;
   const letRest = () => {
@@ -36,7 +33,6 @@ function settle(pages: HTMLElement) {
   glides.set(pages, setTimeout(letRest, GLIDE_MS));
 }
 
-/** Scrolls rows and pages horizontally. */
 export const sideways: Follower = {
   touchstart({target, touches: [{clientX: x, clientY: y}]}) {
     start = {target, x, y, left: 0};

@@ -22,7 +22,7 @@ const BackHandler = {
 
 export default BackHandler;
 
-/** Calls the handlers, the newest first, until one of them has handled the press. Returns false if none has. */
+/** The newest first. Returns false if no handler has handled the press. */
 export const pressBack = () => [...handlers].reverse().some(handler => handler());
 
 export function pressEscape() {

@@ -85,7 +85,6 @@ function Question({componentId, of}: {componentId: string; of: string}) {
 
 const Notice = ({text}: {text: string}) => <Text style={styles.notice}>{text}</Text>;
 
-/** Throws an error when it is rendered without a record. */
 const Session = ({record}: {record: {end: string}}) => <Text>Until {record.end}</Text>;
 
 const Title = ({text}: {text: string}) => <Text>Title: {text}</Text>;

@@ -41,7 +41,7 @@ export interface Options {
   bottomTabs?: BottomTabsOptions;
   bottomTab?: BottomTabOptions;
   overlay?: {
-    /** Whether the overlay blocks touches on everything below it. True by default. */
+    /** True by default. */
     interceptTouchOutside?: boolean;
     handleKeyboardEvents?: boolean;
   };
@@ -79,7 +79,6 @@ export interface TopBarOptions {
 
 export interface TitleOptions {
   text?: string;
-  /** A second, smaller line. */
   subtitle?: string;
   color?: string;
   fontSize?: number;
@@ -97,7 +96,6 @@ export interface BarComponent {
 export interface ButtonOptions {
   id: string;
   text?: string;
-  /** The name of the icon. */
   icon?: string;
   component?: BarComponent;
   color?: string;
@@ -123,7 +121,6 @@ export interface BottomTabsOptions {
 
 export interface BottomTabOptions {
   text?: string;
-  /** The name of the icon. */
   icon?: string;
   /** Empty for no badge. */
   badge?: string;
@@ -141,14 +138,12 @@ export type AnimatedOperation = 'push' | 'pop' | 'setRoot' | 'setStackRoot' | 's
 
 /** Screens fade, or slide if `translationX` is set. With a duration of 0 there is no transition. */
 export interface TransitionOptions {
-  /** False for no transition. */
   enabled?: boolean;
   waitForRender?: boolean;
   alpha?: {from: number; to: number; duration: number};
   translationX?: {from: number; to: number; duration: number};
 }
 
-/** The events to which the app can subscribe. */
 export interface NavigationEvents {
   /** The app's window was created. Those who subscribe later get this event, too. */
   launched: undefined;
@@ -201,16 +196,13 @@ export type Presentation = 'root' | 'pushed' | 'modal' | 'sheet' | 'overlay';
  */
 export interface NavigationLayer {
   registerComponent(name: string, load: LoadComponent): void;
-  /**
-   * Sets a function that registers more names. It is called when a screen with an unknown name is opened for the first
-   * time.
-   */
+  /** `register` is called when a screen with an unknown name is opened for the first time. */
   registerLater(register: () => Promise<void>): void;
   /** Loads the modules of screens that will probably be opened next, so that they open without a delay. */
   prepare(...names: string[]): void;
   setDefaultOptions(options: Options): void;
 
-  /** Replaces the old root and its modals. Overlays stay. */
+  /** Overlays stay. */
   setRoot(layout: {root: Layout}): Promise<string>;
   push(componentId: string, layout: OneScreen): Promise<string>;
   pop(componentId: string, options?: Options): Promise<void>;
@@ -224,10 +216,9 @@ export interface NavigationLayer {
   dismissOverlay(componentId: string): Promise<void>;
   /** Closes all overlays that block touches, except for those with the given names. Notices stay. */
   dismissSheets(except?: string[]): Promise<void>;
-  /** Whether the member has typed something into an open overlay. */
   isSheetTypedIn(): boolean;
 
-  /** Changes the options of an open screen, stack or tab bar. Does nothing if the id isn't open. */
+  /** Does nothing if the id isn't open. */
   mergeOptions(componentId: string, options: Options): void;
   updateProps(componentId: string, props: object): void;
 
@@ -248,9 +239,7 @@ export type RegisteredComponent = ComponentType<any> & {options?: Options | ((pr
  */
 export type LoadComponent = () => Promise<RegisteredComponent | null>;
 
-/**
- * The props of the component that `startNavigation` receives for failed screens. It is shown in place of the screen.
- */
+/** For the component that `startNavigation` receives. It is shown in place of a failed screen. */
 export interface FailureProps {
   /** True if another screen is visible below this one. */
   isSheet: boolean;
@@ -259,7 +248,6 @@ export interface FailureProps {
   onBack?(): void;
 }
 
-/** The props of the icon component that `startNavigation` receives. */
 export interface IconProps {
   name: string;
   color: string;

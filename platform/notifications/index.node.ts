@@ -2,7 +2,6 @@ import {Listeners} from '../Listeners';
 import type {Permission} from '../permissions/types';
 import type {Notifications, PushMessage, SystemNotification} from './types';
 
-/** For tests: the notifications that are shown, and what the device returns. */
 export const tray = {
   shown: new Map<string, SystemNotification>(),
   channels: [] as string[],

@@ -38,17 +38,13 @@ function noticeOf({id, title = '', body = '', isOngoing}: SystemNotification, on
   return notice;
 }
 
-/**
- * Moves the app down, so that the progress bars of uploads are above it, like a phone's status bar, and don't cover its
- * titles.
- */
+/** Moves the app down, so that the progress bars of uploads don't cover its titles. */
 function makeRoom() {
   const app = document.getElementById('root');
   const room = STRIP_HEIGHT * [...notices.values()].filter(({localName}) => localName === 'div').length;
   if (app) Object.assign(app.style, {position: 'relative', top: `${room}px`, height: `calc(100% - ${room}px)`});
 }
 
-/** The filled part of the bar shows the progress. */
 function uploadOf({title, body, progress}: SystemNotification) {
   const strip = element('div', {}, [title, body].filter(Boolean).join(' | '));
   const done = progress ? (100 * progress.current) / progress.max : 0;
@@ -56,10 +52,7 @@ function uploadOf({title, body, progress}: SystemNotification) {
   return strip;
 }
 
-/**
- * Shows a notification at the top of the page, because a web page has no notification tray. For an upload, it is a
- * progress bar that stays until the upload has ended.
- */
+/** A web page has no notification tray. For an upload, this shows a progress bar until the upload has ended. */
 export function showNotice(notification: SystemNotification, onOpen: () => void) {
   const {id, progress, isOngoing} = notification;
   const isUpload = progress !== undefined;
@@ -74,7 +67,7 @@ export function showNotice(notification: SystemNotification, onOpen: () => void)
   if (isUpload && !isOngoing) setTimeout(() => notices.get(id) === notice && hideNotice(id), ENDED_MS);
 }
 
-/** Removes one notification, or all of them without an id. */
+/** Without an id, removes all notifications. */
 export function hideNotice(id?: string) {
   for (const [name, notice] of notices) {
     if (id && name !== id) continue;

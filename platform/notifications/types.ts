@@ -29,7 +29,6 @@ export interface SystemNotification {
   progress?: {max: number; current: number} | null;
 }
 
-/** A push message from the server to this device. */
 export interface PushMessage {
   id: string;
   title?: string;
@@ -60,7 +59,6 @@ export interface Notifications {
   /** Called for messages that arrive while the app is open. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The message that the member has tapped to start the app, if any. */
   openedAtStart(): Promise<PushMessage | null>;
 
   setBadge(count: number): Promise<void>;

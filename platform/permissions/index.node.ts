@@ -1,4 +1,3 @@
-/** For tests. */
 export const systemSettings = {timesOpened: 0};
 
 export async function openSystemSettings() {

@@ -1,4 +1,4 @@
 import {Linking} from 'react-native';
 
-/** Opens the app's page in the system settings, where members can still grant a permission that they have denied. */
+/** Members can still grant a permission there that they have denied. */
 export const openSystemSettings = () => Linking.openSettings();

@@ -1,4 +1,3 @@
 export type Permission = 'granted' | 'denied' | 'undetermined';
 
-/** The permissions for which the app asks the member. */
 export type Subject = 'notifications' | 'calendar';

@@ -3,16 +3,12 @@ import {element} from '../pageDialog';
 import {inPage, type PageListener, preparePage} from '../webView/pageInFrame';
 import type {PersistentPage} from './types';
 
-/** Holds the page while no view shows it. */
 const OUT_OF_SIGHT = 'position: fixed; inset: 0; visibility: hidden; pointer-events: none; z-index: -1';
 
 const gone = new Listeners<void>();
 let frame: HTMLIFrameElement | undefined;
 let address: string | undefined;
-/**
- * The views that want to show the page, the newest last. The newest view shows it. When that one is removed, the view
- * before it shows the page again.
- */
+/** The newest last. The newest view shows the page; when it is removed, the view before it shows the page again. */
 const views = new Map<HTMLElement, PageListener>();
 /** Belongs to the view that shows the page, or showed it last. */
 let listener: PageListener | undefined;
@@ -29,10 +25,7 @@ function openWaitingRoom() {
   return waitingRoom;
 }
 
-/**
- * Browsers without `moveBefore` have to remove the iframe and add it again. This reloads the page, which then reports
- * again that it is ready.
- */
+/** Browsers without `moveBefore` have to remove the iframe and add it again, which reloads the page. */
 function move(page: HTMLIFrameElement, target: HTMLElement & {moveBefore?(node: Node, before: null): void}) {
   if (page.parentElement === target) return;
   if (page.isConnected && target.moveBefore) return target.moveBefore(page, null);
@@ -76,7 +69,7 @@ export const persistentPage: PersistentPage = {
   },
 };
 
-/** Shows the page in a view. From now on, the page's messages go to the listener of this view. */
+/** From now on, the page's messages go to the listener of this view. */
 export function showPageIn(view: HTMLElement, given: PageListener) {
   const isAwaited = !listener;
   views.set(view, given);

@@ -19,13 +19,12 @@ const CORNERS = [
 
 interface CropCornersProps {
   frame: Size;
-  /** The space for the frame. */
   room: Size;
-  /** Called when a finger touches a corner. Returns a function that is called with each new size of the frame. */
+  /** Returns a function that is called with each new size of the frame. */
   onHold(): (frame: Size) => void;
 }
 
-/** Corners to change the size of the frame. Its center stays in place, so opposite sides move together. */
+/** The center of the frame stays in place, so opposite sides move together. */
 export function CropCorners({frame, room, onHold}: CropCornersProps) {
   const grip = useRef({identifier: '', pageX: 0, pageY: 0, frame, change: (_frame: Size) => {}});
 

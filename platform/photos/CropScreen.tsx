@@ -18,7 +18,6 @@ interface Props extends CropOptions {
   onGone(): void;
 }
 
-/** Shows the image behind a frame with the shape of the result. The member moves the image. */
 export function CropScreen(props: Props) {
   const {componentId, path, onChosen, onGone} = props;
   const [picture, setPicture] = useState<Size>();

@@ -17,10 +17,7 @@ export interface Place {
 
 const MAX_ZOOM = 6;
 
-/**
- * The largest frame with the proportions of `shape` that fits into `room`. It is at most `most` times as large as
- * `shape`.
- */
+/** The largest frame with the proportions of `shape` that fits, at most `most` times as large as `shape`. */
 export function frameIn(room: Size, shape: Size, most = Infinity): Size {
   const scale = Math.min(most, room.width / shape.width, room.height / shape.height);
   return {width: shape.width * scale, height: shape.height * scale};
@@ -50,7 +47,7 @@ export function zoomed({zoom, x, y}: Place, factor: number, picture: Size, frame
   return held({zoom: next, x: x * change, y: y * change}, picture, frame);
 }
 
-/** The position after a change of the frame's size. The image keeps its size, if it still covers the frame. */
+/** The image keeps its size, if it still covers the frame. */
 export function resized({zoom, x, y}: Place, picture: Size, from: Size, to: Size): Place {
   const same = scaleOf(picture, from, zoom) / scaleOf(picture, to, 1);
   const next = Math.max(1, same);

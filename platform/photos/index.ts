@@ -17,7 +17,6 @@ const cropped = async (photo: Photo, options: PhotoOptions) =>
     ? {...(await crop({type: photo.type, ...options, path: photo.path})), filename: photo.filename}
     : photo;
 
-/** Used on phones as well as in browsers. */
 export const photos: Photos = {
   async pick(options = {}) {
     const {multiple = false, maxFiles = 0} = options;

@@ -2,10 +2,7 @@ import * as ImagePicker from 'expo-image-picker';
 import {showAlert} from '../dialogs';
 import {openSystemSettings} from '../permissions';
 
-/**
- * Asks for permission to use the camera. After a member has denied it twice, a phone doesn't ask any more, and they can
- * only allow it in the settings.
- */
+/** After a member has denied it twice, a phone doesn't ask any more, and they can only allow it in the settings. */
 export async function mayUseCamera() {
   const before = await ImagePicker.getCameraPermissionsAsync();
   const {granted} = await ImagePicker.requestCameraPermissionsAsync();

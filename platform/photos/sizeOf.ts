@@ -1,10 +1,7 @@
 import type {Size} from './cropGeometry';
 import {manipulator} from './manipulator';
 
-/**
- * The size in pixels of the image that will be cut. `Image.getSize` is wrong for large photos on Android, which makes
- * them smaller before it displays them.
- */
+/** `Image.getSize` is wrong for large photos on Android, which makes them smaller before it displays them. */
 export async function sizeOf(path: string): Promise<Size> {
   const context = manipulator.manipulate(path);
   try {

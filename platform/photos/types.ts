@@ -21,15 +21,13 @@ export interface CropOptions {
   path: string;
   /** The MIME type, such as "image/png". Only a PNG, GIF or SVG keeps its transparent background in the result. */
   type?: string;
-  /** The size of the result. Without it, the image keeps its proportions. */
+  /** Without it, the image keeps its proportions. */
   width?: number;
   height?: number;
   /** The longest side of a result without `width` and `height`. */
   longestSide?: number;
   cropperCircleOverlay?: boolean;
-  /**
-   * Whether the member can change the proportions of the frame. `width` and `height` are then those at the beginning.
-   */
+  /** Lets the member change the frame's proportions. `width` and `height` are then those at the beginning. */
   freeStyleCropEnabled?: boolean;
   /** From 0 to 1. */
   compressImageQuality?: number;
@@ -38,7 +36,7 @@ export interface CropOptions {
 export interface PhotoOptions extends Omit<CropOptions, 'path'> {
   multiple?: boolean;
   maxFiles?: number;
-  /** Lets the member crop the photo. Has no effect with `multiple`. */
+  /** Has no effect with `multiple`. */
   cropping?: boolean;
   useFrontCamera?: boolean;
 }

@@ -10,7 +10,6 @@ interface Grip {
   spread: number;
 }
 
-/** The center of the fingers, and the distance between them. */
 function gripOf({nativeEvent: {touches}}: GestureResponderEvent): Grip {
   const [first, second = first] = touches;
   return {
@@ -21,7 +20,6 @@ function gripOf({nativeEvent: {touches}}: GestureResponderEvent): Grip {
   };
 }
 
-/** Lets the member move an image behind a frame with one finger, and zoom it with two. */
 export function useCropGesture(picture: Size, frame: Size, mostZoom?: number) {
   const [place, setPlace] = useState<Place>({zoom: 1, x: 0, y: 0});
   const last = useRef<Grip>(undefined);

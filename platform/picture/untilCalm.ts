@@ -34,10 +34,7 @@ function callNext(now: number) {
   lookInNextFrame();
 }
 
-/**
- * Calls the callback as soon as no list scrolls fast, with only one callback per frame. Returns a function that cancels
- * the call.
- */
+/** Only one callback runs per frame. Returns a function that cancels the call. */
 export function untilCalm(callback: () => void) {
   waiting.add(callback);
   if (!isLooking) lookInNextFrame();

@@ -2,10 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {type RefreshControlProps, StyleSheet, View} from 'react-native';
 import {followPull} from './followPull';
 
-/**
- * `RefreshControl` of React Native Web does nothing, so the bundler replaces it with this one. As on Android, a spinner
- * follows the finger down, and turns until the content is refreshed.
- */
+/** `RefreshControl` of React Native Web does nothing, so the bundler replaces it with this one. */
 export default function RefreshControl({
   refreshing,
   onRefresh,

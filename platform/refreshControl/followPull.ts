@@ -1,6 +1,6 @@
 import type {Follower, Touched} from '../mouse/Follower';
 
-/** How far the finger has to pull, in points. */
+/** In points. */
 const FAR_ENOUGH = 144;
 
 interface Pull {
@@ -12,7 +12,6 @@ interface Pull {
 /** The touch listeners of each element. `followMouse` calls them when the mouse pulls. */
 export const pulls = new WeakMap<Element, Follower>();
 
-/** Whether all scroll views around the touched element are at their top. */
 function isAtTop(target: EventTarget | null, frame: HTMLElement) {
   for (let element = target as HTMLElement | null; element && element !== frame; element = element.parentElement) {
     if (element.scrollTop > 0) return false;
@@ -20,7 +19,6 @@ function isAtTop(target: EventTarget | null, frame: HTMLElement) {
   return true;
 }
 
-/** Reports when the member pulls down the content of an element. Returns a function that ends it. */
 export function followPull(frame: HTMLElement, {onMove, onEnd}: Pull) {
   let start: Touched['touches'][0] | undefined;
   let share = 0;

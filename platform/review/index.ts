@@ -1,6 +1,6 @@
 import * as StoreReview from 'expo-store-review';
 
-/** Shows the app store's dialog for a rating. Resolves with false if the device doesn't have it. */
+/** Resolves with false if the device doesn't have the dialog. */
 export async function requestReview() {
   if (!(await StoreReview.isAvailableAsync())) return false;
   await StoreReview.requestReview();

@@ -14,7 +14,7 @@ interface RichTextEditorProps extends EditorPageEvents {
   placeholder: string;
   /** The name of the text, for screen readers. */
   label: string;
-  /** Styles for the text. Their selectors begin with the class "letter". */
+  /** The selectors begin with the class "letter". */
   css: string;
   /** Properties of the web view in which the editor runs on phones. */
   dom?: object;
@@ -49,10 +49,7 @@ const fontCss = [
   )
   .join('');
 
-/**
- * Whether the text would look empty to a reader. The HTML itself is never empty, because the editor always keeps an
- * empty line.
- */
+/** The HTML itself is never empty, because the editor always keeps an empty line. */
 const isEmpty = (root: HTMLElement) =>
   !root.textContent?.replace(/\u200b/g, '').trim() && !root.querySelector('img, hr, table');
 
@@ -82,7 +79,6 @@ function placeOfLink(place: Range) {
   return place;
 }
 
-/** The editor for the formatted text of an email. */
 export default function RichTextEditor({ref, html, placeholder, label, css, dom: _, ...events}: RichTextEditorProps) {
   const root = useRef<HTMLDivElement>(null);
   const editor = useRef<Squire>(undefined);

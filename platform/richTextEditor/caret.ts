@@ -27,7 +27,6 @@ function endOfWords(nodes: Node[]) {
   return read(signature < 0 ? nodes : nodes.slice(0, signature)).length;
 }
 
-/** The number of characters before the caret. */
 function placeOf(caret: Range, nodes: Node[]) {
   const {startContainer: text, startOffset} = caret;
   const begun = read(nodes.filter(node => caret.comparePoint(node, 0) <= 0));
@@ -57,7 +56,7 @@ function caretAt(place: number, nodes: Node[]) {
 const isLocked = ({startContainer: start}: Range) =>
   !!(start instanceof Element ? start : start.parentElement)?.closest('[contenteditable=false]');
 
-/** Replaces the text of the editor. The caret stays at the same words, and above the signature if it was there. */
+/** The caret stays at the same words, and above the signature if it was there. */
 export function replaceHtml(editor: Squire, html: string) {
   const root = editor.getRoot();
   // The editor changes the HTML of lines when it reads them. So it reads the old text again before this is compared
@@ -78,9 +77,7 @@ export function replaceHtml(editor: Squire, html: string) {
   else editor.setSelection(moved);
 }
 
-/**
- * Scrolls to the caret. Browsers only do this after their own changes of the text, and not after those of the editor.
- */
+/** Browsers only do this after their own changes of the text, and not after those of the editor. */
 export function showCaret(editor: Squire) {
   // Waits for the next frame. To find the caret in an empty line, the editor inserts a marker there, and would then
   // miss a change that isn't finished yet.

@@ -1,9 +1,6 @@
 const keep = (event: Event) => event.preventDefault();
 
-/**
- * For the toolbar below the editor. A click on its buttons doesn't take the focus from the text, so the keyboard stays
- * open.
- */
+/** A click on the bar's buttons doesn't take the focus from the text, so the keyboard stays open. */
 export function keepsFocus(bar: unknown) {
   const element = bar as HTMLElement | null;
   element?.addEventListener('mousedown', keep);

@@ -1,6 +1,6 @@
 export type TextFormat = 'bold' | 'underline' | 'list' | 'clear';
 
-/** The functions of the editor. On phones it runs in a web view, so they can't return anything. */
+/** On phones the editor runs in a web view, so these functions can't return anything. */
 export type EditorPage = {
   /**
    * With `before`, `html` is a newer version of this text: the caret stays where it is, and text that was typed since

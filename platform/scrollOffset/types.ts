@@ -1,15 +1,12 @@
 import type {ComponentType, Ref} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, ScrollViewProps, ViewProps} from 'react-native';
 
-/** A scroll position. Views follow it without being rendered again. */
+/** Views follow it without being rendered again. */
 export interface ScrollOffset {
   setValue(y: number): void;
 }
 
-/**
- * Maps scroll positions, in ascending order, to values. Before the first and after the last position, the value stays
- * the same.
- */
+/** Positions are in ascending order. Before the first and after the last one, the value stays the same. */
 export type Course = readonly [places: readonly number[], values: readonly number[]];
 
 export interface FollowingViewProps extends ViewProps {
@@ -24,7 +21,6 @@ export interface LeadingScrollViewProps extends ScrollViewProps {
   offset: ScrollOffset;
 }
 
-/** Props for a list, so that `offset` follows its scroll position. */
 export interface LeadingList {
   onScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void;
   renderScrollComponent?: ComponentType<ScrollViewProps>;

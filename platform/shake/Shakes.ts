@@ -4,9 +4,7 @@ const NEEDED = 3;
 const WITHIN_IN_MS = 1000;
 const PAUSE_IN_MS = 2000;
 
-/**
- * Reports a shake after several jolts within a second. After a single one, the device may just have been put down hard.
- */
+/** Several jolts within a second are a shake. After a single one, the device may just have been put down hard. */
 export class Shakes {
   private jolts: number[] = [];
   private quietUntil = 0;

@@ -1,6 +1,5 @@
 import type {ShareFile, ShareText} from './types';
 
-/** For tests. */
 export const sharedTexts: string[] = [];
 
 export const shareText: ShareText = async text => {

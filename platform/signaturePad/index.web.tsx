@@ -39,7 +39,6 @@ interface Pen {
   end(): void;
 }
 
-/** Draws lines where a finger or the mouse moves. */
 function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void): Pen | undefined {
   const pen = canvas.getContext('2d');
   if (!pen) return undefined;
@@ -55,7 +54,7 @@ function followPen(canvas: HTMLCanvasElement, color: string, onDraw: () => void)
     pen.lineTo(to.x, to.y);
     pen.stroke();
   };
-  /** Draws all lines again after a change of the canvas's size. If they don't fit any more, they get smaller. */
+  /** If the lines don't fit any more, they get smaller. */
   const resize = () => {
     const {clientWidth, clientHeight} = canvas;
     if (!clientWidth) return;

@@ -3,17 +3,15 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface SignaturePadHandle {
   clear(): void;
-  /** The signature on a transparent background, as a PNG in Base64. */
+  /** A PNG in Base64, with a transparent background. */
   toPng(): Promise<string>;
 }
 
 interface SignaturePadProps {
   ref: Ref<SignaturePadHandle>;
   color: string;
-  /** Called when the member begins a line. */
   onDraw(): void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field in which members sign with a finger. */
 export type SignaturePad = ComponentType<SignaturePadProps>;

@@ -1,9 +1,7 @@
-/**
- * The prefix of keys that belong to the device, and not to the member who is signed in. A logout keeps their values.
- */
+/** Keys with this prefix belong to the device, and not to the member. A logout keeps their values. */
 export const OF_DEVICE = 'device.';
 
-/** Stores texts on the device. Any call may throw an error if the storage is full or can't be read. */
+/** Any call may throw an error if the storage is full or can't be read. */
 export interface KeyValueStorage {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;

@@ -1,7 +1,6 @@
 import type {ReactElement} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-/** The default export of an `.svg` file. */
 export type Shape = [tag: string, attributes: Record<string, string>, children?: Shape[]];
 
 interface SvgImageProps {

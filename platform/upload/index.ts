@@ -26,7 +26,7 @@ function haltAll() {
   for (const halt of onTheirWay) halt();
 }
 
-/** Uploads a form with files and reports the progress, which `fetch` can't do. */
+/** `fetch` can't report the progress. */
 export function startUpload({url, parts, onProgress}: UploadRequest): Upload {
   const request = new XMLHttpRequest();
   let isCancelled = false;

@@ -6,7 +6,7 @@ export interface FilePart {
 
 export interface UploadRequest {
   url: string;
-  /** The fields of the form, in the order in which they are sent. */
+  /** In the order in which they are sent. */
   parts: [name: string, value: string | FilePart][];
   /** Counts the whole request, so `written` may pass the size of the file. */
   onProgress?(written: number, total: number): void;

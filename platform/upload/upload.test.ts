@@ -68,7 +68,6 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The states of the uploads after some seconds. */
 async function outcomes(seconds: number, uploads: ReturnType<typeof startUpload>[]) {
   const found = uploads.map(() => 'running');
   uploads.forEach(({completion}, place) => {

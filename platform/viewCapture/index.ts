@@ -2,9 +2,9 @@ import type {RefObject} from 'react';
 import type {View} from 'react-native';
 import {captureRef} from 'react-native-view-shot';
 
-/** Takes a screenshot of a view. Resolves with the URL of a PNG. */
+/** Resolves with the URL of a PNG. */
 export const captureView = (view: RefObject<View | null>) => captureRef(view, {format: 'png'});
 
-/** Takes a screenshot of a view as a JPEG in Base64. On phones, areas without a background color are black. */
+/** A JPEG in Base64. On phones, areas without a background color are black. */
 export const captureAsJpeg = (view: RefObject<View | null>) =>
   captureRef(view, {format: 'jpg', quality: 0.9, result: 'base64'});

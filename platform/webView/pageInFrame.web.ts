@@ -4,7 +4,6 @@ type Page = Window &
 export interface PageListener {
   scriptBefore?: string;
   onMessage?(data: string, address: string): void;
-  /** Called when the page is replaced or removed. */
   onLeave?(): void;
 }
 
@@ -20,9 +19,7 @@ function addRules({CSSStyleSheet, document}: Page) {
   document.adoptedStyleSheets.push(sheet);
 }
 
-/**
- * Runs an action on the page of an iframe. Browsers deny access to pages of other origins, and then nothing happens.
- */
+/** Browsers deny access to pages of other origins, and then nothing happens. */
 export function inPage(frame: HTMLIFrameElement | null, action: (page: Page) => void) {
   const page = frame?.contentWindow as Page | null | undefined;
   try {
@@ -30,10 +27,7 @@ export function inPage(frame: HTMLIFrameElement | null, action: (page: Page) => 
   } catch {}
 }
 
-/**
- * Adds `ReactNativeWebView` to the page before its scripts run, so that it can send messages to the app. Does the same
- * for each page that follows in the iframe.
- */
+/** Adds `ReactNativeWebView` before the page's scripts run, also to each page that follows in the iframe. */
 export function preparePage(frame: HTMLIFrameElement | null, listener: () => PageListener) {
   inPage(frame, page => {
     if (page.ReactNativeWebView) return;

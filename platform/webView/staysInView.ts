@@ -3,10 +3,7 @@ import type {WebViewProps} from './types';
 
 type Limits = Pick<WebViewProps, 'source' | 'isClosed' | 'isHttpAllowed' | 'onLeave'>;
 
-/**
- * Links that a page from an HTML text may open. Such texts, for example emails, come from outside and must not control
- * this or other apps.
- */
+/** HTML texts, for example emails, come from outside, and their links must not control this or other apps. */
 const MAY_LEAVE_A_TEXT = /^(https?|mailto|tel):/i;
 
 const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0];

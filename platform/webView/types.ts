@@ -10,18 +10,17 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
-  /** Describes the page for screen readers. */
+  /** For screen readers. */
   title: string;
   source: WebPage;
   /** Runs on each loaded page before the page's own scripts. */
   scriptBefore?: string;
-  /** Runs when a page has loaded. */
   scriptAfter?: string;
-  /** Whether the page may run scripts. True by default; must be false for content from outside, such as emails. */
+  /** True by default; must be false for content from outside, such as emails. */
   hasScripts?: boolean;
   /** Links don't open anything. The page's own script can report which link was tapped. */
   isClosed?: boolean;
-  /** Whether phones cache the page. True by default. */
+  /** On phones. True by default. */
   isCached?: boolean;
   /** If false, phones open links without HTTPS outside of this view. */
   isHttpAllowed?: boolean;

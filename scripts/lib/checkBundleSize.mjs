@@ -54,7 +54,6 @@ function heaviest(scripts, count) {
     .join('\n');
 }
 
-/** Throws an error if the scripts that a screen has to load are too large. */
 export function checkBundleSize() {
   const scripts = readScripts();
   const hold = (screen, own, most) => {

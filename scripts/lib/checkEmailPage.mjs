@@ -3,7 +3,6 @@ import path from 'node:path';
 import {pathToFileURL} from 'node:url';
 import {findChromium} from './chromium.mjs';
 
-/** The data that the app passes to the page when it opens. */
 async function startOfPage() {
   const {tsImport} = await import('tsx/esm/api');
   const {emailCss: css} = await tsImport('../../core/emailCss.ts', import.meta.url);

@@ -5,10 +5,7 @@ import {readModules} from './readModules.mjs';
 
 const MAIN = 'index.ts';
 
-/**
- * Makes the browser compile the whole script on another thread while it loads, not function by function when they are
- * called. This needs more memory.
- */
+/** Makes the browser compile the whole script on another thread while it loads. This needs more memory. */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
 
 /** The steps of every visitor. The modules that these files import, also by `import()`, go into common scripts. */

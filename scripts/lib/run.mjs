@@ -45,5 +45,4 @@ export function run(command, args, {env, cwd = root, isShown = false} = {}) {
   });
 }
 
-/** The path of a command that an installed package provides. */
 export const tool = name => path.join(root, 'node_modules', '.bin', name);

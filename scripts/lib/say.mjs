@@ -1,4 +1,3 @@
-/** Prints a progress message. */
 export const say = text => console.log(`· ${text}`);
 
 export const seconds = startedAt => `${((Date.now() - startedAt) / 1000).toFixed(1)} s`;

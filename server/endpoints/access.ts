@@ -14,7 +14,6 @@ export function projectFor(call: Call, id = call.params.project): Project {
   return project;
 }
 
-/** A project that the caller may change. */
 export function ownProjectFor(call: Call, id = call.params.project): Project {
   const project = projectFor(call, id);
   if (!isOwnProject(call, project)) throw forbidden('This project belongs to another business.');

@@ -27,7 +27,6 @@ function projectsBetween({records}: Call, company_id: string | string[], from: s
   return [...begun, ...dated({'event.event_date': {from, before}})];
 }
 
-/** Projects of all other businesses on which the caller works on these days. */
 function projectsElsewhere(call: Call, from: string, before: string) {
   const {records, caller, company} = call;
   const companies = records.countBy(projects, {}, 'company_id').map(({values: [id]}) => String(id));
@@ -57,7 +56,6 @@ function calendarReport(call: Call) {
   return {future_events: all.filter(event => !isPast(event)), past_events: all.filter(isPast)};
 }
 
-/** The projects and meetings that take the caller's time on these days, for whichever business. */
 function dayPlan(call: Call) {
   const date = dayFrom(call.input.text('date')) ?? '';
   const before = daysAfter(dayFrom(call.input.textOr('end_date', null)) ?? date, 1);

@@ -79,10 +79,7 @@ function mailPreview(call: Call) {
   return {};
 }
 
-/**
- * The changes that make a canceled file available again. An expiration that has passed is removed, or the file would
- * expire again at once.
- */
+/** An expiration that has passed is removed, or the file would expire again at once. */
 const revived = ({auto_expiration}: ClassicFile): Partial<ClassicFile> => ({
   is_canceled: false,
   auto_expiration: hasExpired(auto_expiration) ? null : auto_expiration,

@@ -9,10 +9,7 @@ import {projectFor} from './access';
 
 const isOwn = ({caller}: Call, {company_id}: ClassicFile) => caller.company_ids.includes(company_id);
 
-/**
- * A classic file that the caller may see: one of their company's, or the sent versions of a file in a project in which
- * they take part.
- */
+/** One of the company's own files, or the sent versions of a file in a project in which the caller takes part. */
 export function classicFileFor(call: Call, id = call.params.file): ClassicFile {
   const file = call.records.get(classicFiles, id);
   const seen = file && (isOwn(call, file) ? file : sentPartOf(file));
@@ -27,17 +24,13 @@ export function ownClassicFileFor(call: Call, id = call.params.file): ClassicFil
   return file;
 }
 
-/**
- * A classic file whose text and prices can be changed. Throws if the latest version was already sent, because clients
- * keep that version as it is.
- */
+/** Throws if the latest version was already sent, because clients keep that version as it is. */
 export function draftFor(call: Call): ClassicFile {
   const file = ownClassicFileFor(call);
   if (latestVersion(file).sent_on) throw conflict('This version has been sent. Please edit it as a new version.');
   return file;
 }
 
-/** Saves changes to a file, and returns the response with the whole file. */
 export const changeFile = ({records}: Call, {_id}: ClassicFile, changes: Partial<ClassicFile>) =>
   classicFileResponse(records, records.change(classicFiles, _id, changes));
 

@@ -46,13 +46,11 @@ const settle = (call: Call, changesOf: (payment: Payment, file: ClassicFile) => 
     return classicFileResponse(call.records, settleClassic(call.records, file, payment, changesOf(payment, file)));
   });
 
-/** The amount of a new payment: what the other payments leave of the total. */
 function restOf(file: ClassicFile, payments: Payment[]) {
   const total = latestVersion(file).content.vendor_proposal?.total_price ?? 0;
   return Math.max(0, roundToCents(payments.reduce((rest, {amount}) => rest - amount, total)));
 }
 
-/** The payment after the member has changed its amount or the rule for its due date. */
 function replanned(call: Call, file: ClassicFile, payment: Payment): Payment {
   const {input, records} = call;
   if (!isOpen(payment)) throw conflict('This payment has already been paid.');

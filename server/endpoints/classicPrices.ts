@@ -30,10 +30,7 @@ const rateIn = (input: Input, name: 'tax' | 'discount') => ({
   ...(input.has(`${name}_type`) && {[`${name}_type`]: input.oneOf(`${name}_type`, MEASURES)}),
 });
 
-/**
- * The quantity and prices of a line after a change. The app's editors only send the fields that were typed, and these
- * may be empty.
- */
+/** The app's editors only send the fields that were typed, and these may be empty. */
 function lineIn(input: Input, held: {quantity: number; price_per_unit: number}, priceKey: 'price' | 'base_price') {
   const quantity = input.has('quantity') ? input.amount('quantity', 1) : held.quantity;
   if (input.has('price_per_unit') || !input.has(priceKey)) {
@@ -69,10 +66,7 @@ function changedPackage(held: Package, input: Input): Package {
   };
 }
 
-/**
- * The list with one of its lines changed or removed. The `order` of the lines is numbered again, so that it has no
- * gaps.
- */
+/** The `order` of the lines is numbered again, so that it has no gaps. */
 function changeIn<Line extends {_id: string; order: number}>(
   lines: Line[],
   id: string,
@@ -89,7 +83,6 @@ const changePackage = (call: Call, change: (held: Package) => Package | undefine
     vendor_packages: changeIn(vendor_packages, call.params.package, change),
   }));
 
-/** Changes an item, which is either inside a package or on its own. */
 const changeItem = (call: Call, change: (item: Item) => Item | undefined) => {
   const {params} = call;
   if (!params.package) {
@@ -113,7 +106,6 @@ const itemEndpoints = (path: string) => ({
   [`DELETE ${path}/image`]: (call: Call) => changeItem(call, item => ({...item, package_service_image: null})),
 });
 
-/** A copy of a company's saved package for one file. Later changes to the saved package don't affect it. */
 const copyOf = (saved: Package, order: number): Package => ({
   ...saved,
   _id: newId(),

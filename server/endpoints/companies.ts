@@ -12,10 +12,7 @@ function change(call: Call, changes: Partial<Company>) {
   return records.change(companies, company._id, changes);
 }
 
-/**
- * Updates the company's name and color in the owner's community profile. The profile shows only one business, and
- * doesn't change if that is another one.
- */
+/** The profile shows only one business, and doesn't change if that is another one. */
 function renameInCommunity({records}: Call, before: Company, {company_name, brand_color}: Company) {
   const owner = records.get(users, before.owner_id);
   if (owner?.network?.company_name !== before.company_name) return;

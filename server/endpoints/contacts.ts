@@ -60,10 +60,7 @@ function joined(known: string | null, told: string) {
   return known.includes(told) ? known : `${known}\n${told}`;
 }
 
-/**
- * Whether the name means another person. Only the first name counts, because couples often share an email address and a
- * surname.
- */
+/** Only the first name counts, because couples often share an email address and a surname. */
 const isAnother = ({first_name}: User, full_name: string) =>
   full_name !== '' && plainText(namesOf(full_name).first_name) !== plainText(first_name);
 
@@ -83,7 +80,6 @@ function besides(contact: Contact, full_name: string, {notes, ...told}: Partial<
   return {...Object.fromEntries(missing), notes: notes ? joined(named, notes) : named};
 }
 
-/** Saves what the request says about a person, without losing what was stored before. */
 export function keepContact({records, input}: Call, company_id: string, client: User) {
   const told: Partial<Contact> = Object.fromEntries(Object.entries(privateChanges(input)).filter(([, text]) => text));
   const known = contactWith(records, company_id, client._id);
@@ -112,15 +108,11 @@ function create(call: Call) {
 const isInProject = ({records, company}: Call, {_id}: User) =>
   records.all(projects, {company_id: company._id}).some(({member_ids}) => member_ids.includes(_id));
 
-/**
- * Creates a contact for a person who takes part in one of the company's projects, when a member changes their details.
- */
+/** When a member changes the details of a person in a project, that person becomes a contact. */
 const contactInProject = (call: Call, user: User) =>
   isInProject(call, user) ? addContact(call.records, {company_id: call.company._id, client_id: user._id}) : undefined;
 
-/**
- * Whether the company already knows this user. An email address that only other businesses know can still be used here.
- */
+/** An email address that only other businesses know can still be used here. */
 const isKnownHere = (call: Call, user: User) =>
   user.company_ids.includes(call.company._id) ||
   contactWith(call.records, call.company._id, user._id) !== undefined ||
@@ -134,10 +126,7 @@ const isHelper = ({records, company}: Call, {_id, system_user_type}: User) =>
   system_user_type !== 'client' ||
   records.all(projects, {company_id: company._id}).some(project => collaboratorsOf(records, project).includes(_id));
 
-/**
- * Throws if the changes affect the name, job title or email of a person who is also a contact of another business,
- * because they would change there, too.
- */
+/** Name, job title and email would also change for other businesses that have the person as a contact. */
 function checkUnshared({records, caller}: Call, user: User, changes: Partial<User>) {
   const isChanged = (['full_name', 'job_title', 'email'] as const).some(
     key => key in changes && (changes[key] || null) !== (user[key] || null),
@@ -180,7 +169,6 @@ function change(call: Call) {
   return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));
 }
 
-/** The company's contacts whose name or email contains the text, sorted by name. */
 export function peopleKnownTo({records, company}: Call, term: string) {
   const wanted = plainText(term.trim());
   return records

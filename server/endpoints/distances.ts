@@ -8,6 +8,6 @@ export function milesBetween([long, lat]: Place, [otherLong, otherLat]: Place) {
   return Math.hypot(lat - otherLat, (long - otherLong) * width) * MILES_PER_DEGREE;
 }
 
-/** Whether two places are near each other. Members and posts without a place are near everyone. */
+/** Members and posts without a place are near everyone. */
 export const isNear = (one: Place | null | undefined, other: Place | null | undefined, miles: number) =>
   !one || !other || milesBetween(one, other) <= miles;

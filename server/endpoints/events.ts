@@ -26,7 +26,6 @@ const TEXTS = [
   'lead_source_open_text',
 ] as const;
 
-/** The changes to a project's details from a request. Details that it doesn't contain stay as they are. */
 export function eventChanges(input: Input): Partial<Event> {
   const days = (['event_date', 'event_end_date'] as const).filter(key => input.has(key));
   return {

@@ -48,7 +48,6 @@ function entriesOf(call: BankCall, is_pending: boolean) {
     .map(entry => entryResponse(call, entry));
 }
 
-/** A transaction of the caller's own bank account. */
 function entryFor({records, account}: BankCall, id: string) {
   const entry = records.get(bankEntries, id);
   if (entry?.account_id !== account.account_id) throw notFound('This payment');
@@ -116,7 +115,6 @@ const operations: Record<string, (call: BankCall) => unknown> = {
   },
 };
 
-/** The fields of a value that the query selects. */
 function pick(value: unknown, wanted?: readonly SelectionNode[]): unknown {
   if (!wanted || value === null || value === undefined) return value ?? null;
   if (Array.isArray(value)) return value.map(one => pick(one, wanted));
@@ -129,10 +127,7 @@ function pick(value: unknown, wanted?: readonly SelectionNode[]): unknown {
   return Object.assign({}, ...parts);
 }
 
-/**
- * The only operation of a GraphQL document. Its arguments aren't read, because they have the same names as the
- * variables.
- */
+/** The arguments aren't read, because they have the same names as the variables. */
 function operationIn(document: string) {
   try {
     const [definition] = parse(document).definitions;

@@ -4,10 +4,7 @@ import {newToken} from '../storage/secrets';
 
 type Identity = {email: string; name: string};
 
-/**
- * Finds the person who signs in with a social account. A real server would ask the provider; this one looks up the
- * token that `POST /outside/identity` has issued.
- */
+/** A real server would ask the provider; this one looks up the token that `POST /outside/identity` has issued. */
 export function identityFor({service, input}: OpenCall): Identity {
   const identity = service.identities.get(input.textOr('id_token', '') || input.text('auth_token'));
   if (!identity) throw new HttpError(403, 'QNInvalidCredentialsError', 'The provider does not know this account.');

@@ -4,7 +4,7 @@ import {classicFiles, latestVersion, withContent} from '../records/classicFiles'
 import {companies} from '../records/companies';
 import {type Image, imageFrom} from '../records/images';
 
-/** Finds a cover image of the company or of a classic file. `keep` saves the changed image in its place. */
+/** `keep` saves the changed image in its place. */
 function findImage({records, company, params}: Call): {held: Image; keep: (image: Image) => void} {
   const held = company.cover_images.find(({_id}) => _id === params.image);
   if (held) {

@@ -41,7 +41,7 @@ import {taskEndpoints} from './tasks';
 import {templateEndpoints} from './templates';
 import {unusedEndpoints} from './unused';
 
-/** All endpoints of the server. If two paths match a request, the first one in this list handles it. */
+/** If two paths match a request, the first one in this list handles it. */
 export const allEndpoints: Endpoints[] = [
   signInEndpoints,
   loginEndpoints,

@@ -3,7 +3,6 @@ import {notFound} from '../http/HttpError';
 import {type Inquiry, inquiries, inquiryResponse, type Suggestion} from '../records/inquiries';
 import {ownProjectFor} from './access';
 
-/** The inquiry to which a suggested reply belongs. */
 export function suggestionFor(call: Call, id: string) {
   const inquiry = call.records.first(inquiries, {'auto_suggestion._id': id});
   if (!inquiry?.auto_suggestion) throw notFound('This reply');

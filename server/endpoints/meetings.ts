@@ -73,10 +73,7 @@ function projectFrom(call: Call, held: Meeting | undefined) {
 const DAY = {weekday: 'long', month: 'long', day: 'numeric', year: 'numeric'} as const;
 const TIME = {hour: 'numeric', minute: '2-digit', timeZoneName: 'short'} as const;
 
-/**
- * The time of a meeting as text, in the meeting's time zone. If that is missing or unknown, the server's own is used.
- * The end is only included if it is on another day.
- */
+/** In the meeting's time zone, or else the server's. The end is only included if it is on another day. */
 function timeInWords({all_day, date_start, date_end, date_time_start, date_time_end, timezone}: Meeting) {
   const inWords = (timeZone: string | undefined, parts: Intl.DateTimeFormatOptions, times: string[]) => {
     const [start, end] = times.map(time => new Date(time));
@@ -93,10 +90,7 @@ function timeInWords({all_day, date_start, date_end, date_time_start, date_time_
   }
 }
 
-/**
- * Whether an email would show another time than before. A meeting doesn't count as moved if only its time zone changes,
- * or its end on the same day.
- */
+/** A meeting doesn't count as moved if only its time zone changes, or its end on the same day. */
 const isMoved = (held: Meeting, meeting: Meeting) =>
   timeInWords({...held, timezone: meeting.timezone}) !== timeInWords(meeting);
 
@@ -111,7 +105,6 @@ function successorsOf(records: Records, {_id, deleted_member_ids}: Project, clie
   return (successor ? [successor] : clients).map(client => client._id);
 }
 
-/** The members who host a meeting. */
 function holdersOf(records: Records, {session_id, owner_id}: Meeting) {
   const session = records.get(bookingSessions, session_id ?? undefined);
   // otherwise each member hosts their own sessions
@@ -131,7 +124,6 @@ function inviteesOf(records: Records, project: Project, meeting: Meeting) {
   return [...new Set([client_id, ...holdersOf(records, meeting), ...others])];
 }
 
-/** Adds an activity to the project's feed, and emails the invited people if the member wants that. */
 function announce(call: Call, project: Project | undefined, meeting: Meeting, action_type: string, words: string) {
   const {records, caller, input} = call;
   if (!project) return;
@@ -165,10 +157,7 @@ function followInFile(records: Records, {flow_id, date_time_start: before}: Meet
   records.put(smartFiles, file);
 }
 
-/**
- * Throws if the file or the client of a meeting belongs to another business, because saving the meeting changes the
- * file and may email the client.
- */
+/** Saving a meeting changes its file and may email its client, so both have to belong to this business. */
 function checkConnections(call: Call, held: Meeting | undefined, {company_id, flow_id, client_id}: Connections) {
   const {records} = call;
   // older meetings may name a deleted file
@@ -209,10 +198,7 @@ function meetingFor({records, caller, params}: Call) {
   return meeting;
 }
 
-/**
- * The member's own meetings between `from` and the day before `before`. If the company shares its calendar, those of
- * the team are included.
- */
+/** If the company shares its calendar, the meetings of the team are included. */
 export function meetingsBetween({records, caller, company}: Call, from: string, before: string) {
   const isShared = company.company_settings.share_team_members_calendar;
   return records
@@ -221,10 +207,7 @@ export function meetingsBetween({records, caller, company}: Call, from: string, 
     .map(meeting => meetingResponse(records, meeting));
 }
 
-/**
- * The meetings in which the caller takes part, in all of their businesses. Those that colleagues have on their own are
- * left out.
- */
+/** The caller's meetings in all of their businesses, without those that colleagues have on their own. */
 export function ownMeetingsBetween(call: Call, from: string, before: string) {
   const {records, caller} = call;
   const attends = (meeting: Meeting) => {

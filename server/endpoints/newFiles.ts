@@ -25,10 +25,7 @@ const typeFrom = (text: string) => {
   return text as ClassicFileType;
 };
 
-/**
- * Creates a classic file in a project: blank, from a template or from another file. Only the title of a template is
- * copied, because the title of another file may contain the name of its project.
- */
+/** Only the title of a template is copied, because the title of another file may contain the name of its project. */
 function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   const {records, caller, input} = call;
   const template = input.textOr('template_id', '');
@@ -50,10 +47,7 @@ function createFile(call: Call, project: Project, file_type: ClassicFileType) {
   });
 }
 
-/**
- * Creates the project for a file that is created without one. The app sends the time zone in lower case. As the event
- * type it sends the type of the company, which isn't an event type and is ignored.
- */
+/** The app sends the time zone in lower case, and the company's type as the event type, which is ignored. */
 export function createProjectFor(call: Call, event: Input) {
   const event_timezone = event.textOr('timezone', '').toUpperCase() || null;
   const type = event.textOr('event_type', null);

@@ -7,10 +7,7 @@ const readerOf = ({caller, company}: Call): Reader => ({user_id: caller._id, com
 
 const inSeconds = (instant: string) => Math.floor(Date.parse(instant) / 1000);
 
-/**
- * Later pages continue where the first one ended. Notifications that have arrived since then are left out, or these
- * pages would repeat some.
- */
+/** Leaves out notifications that have arrived since the first page, or later pages would repeat some. */
 function pageOfNotifications(call: Call) {
   const {records, input} = call;
   const reader = readerOf(call);

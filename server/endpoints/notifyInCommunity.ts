@@ -2,10 +2,7 @@ import type {Call} from '../http/endpoints';
 import {notify} from '../records/notifications';
 import {mainCompanyOf, users} from '../records/users';
 
-/**
- * Notifies another member about something that the caller has done. Members who only exist in the community have no
- * notifications.
- */
+/** Members who only exist in the community have no notifications. */
 export function notifyInCommunity({records, caller}: Call, id: string, type: string, about: object = {}) {
   const member = records.get(users, id);
   if (!member || id === caller._id) return;

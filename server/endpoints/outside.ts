@@ -13,7 +13,6 @@ const services: Record<string, string[]> = {
   other: ['Consultation', 'Full service', 'Hourly service'],
 };
 
-/** Types of companies that don't work for events. */
 const NON_EVENT_TYPES = [
   'marketing',
   'visual_artist',

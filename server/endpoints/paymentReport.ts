@@ -29,7 +29,6 @@ export type Line = {
   count: number;
   title: string;
   project_id: string | null;
-  /** The person whom the invoice names. */
   billed_id?: string | null;
   file: {workspace_file_id?: string; flow_id?: string};
 };
@@ -39,10 +38,7 @@ const paymentsIn = (file: SmartFile, isPublished = false) => [
   ...file.recurring_payments,
 ];
 
-/**
- * The payments that clients were asked for, and others that they have made. Cash, for example, can be recorded before
- * the file is sent.
- */
+/** Some payments are made before clients are asked for them, such as cash before the file is sent. */
 function owedOrPaid(asked: Payment[], latest: Payment[]) {
   const ids = new Set(asked.map(({_id}) => _id));
   const others = latest.filter(payment => !isOpen(payment) && !ids.has(payment._id));
@@ -54,7 +50,6 @@ function owedOrPaid(asked: Payment[], latest: Payment[]) {
 export const isCalledOff = (records: Records, file: ClassicFile) =>
   isEnded(records, file) || !!activeVersion(file)?.content.payments_container?.recurring_payment?.is_canceled;
 
-/** Whether the project is archived or in a closed stage. */
 function isOver(records: Records, project_id: string | null) {
   const project = records.get(projects, project_id ?? undefined);
   const stage = records.get(stages, project?.stage_id);
@@ -62,9 +57,9 @@ function isOver(records: Records, project_id: string | null) {
 }
 
 /**
- * All payments that the company's clients were asked for or have made. Open payments are left out if their file was
- * canceled or has expired, or if the file is an offer that nobody accepted before its project ended. Payments in
- * changes that clients haven't got yet are left out, too. Bank transfers that have arrived are recorded first.
+ * Open payments are left out if their file was canceled or has expired, or if the file is an offer that nobody accepted
+ * before its project ended. Payments in changes that clients haven't got yet are left out, too. Bank transfers that
+ * have arrived are recorded first.
  */
 export function allLines({records, company}: Pick<Call, 'records' | 'company'>): Line[] {
   const where = {company_id: company._id};
@@ -100,7 +95,6 @@ export function allLines({records, company}: Pick<Call, 'records' | 'company'>):
   );
 }
 
-/** The list to which a payment belongs. Open payments are divided by their due date: past, today, this week, later. */
 export function listOf({is_paid, is_pending, due_date}: Payment): (typeof LISTS)[number] {
   if (is_paid) return 'paid_payments';
   if (is_pending) return 'pending_payments';

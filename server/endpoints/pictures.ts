@@ -29,9 +29,7 @@ const icons: Record<string, string> = {
 /** The app's types declare a form that can only be written, so its `get` needs this type. */
 type Form = {get(name: string): unknown};
 
-/**
- * Transformation steps such as "c_fill,w_80" come before the public id, which may have folders and a file extension.
- */
+/** Transformation steps such as "c_fill,w_80" come before the public id, which may have folders. */
 const STEPS = /^(?:(?:[a-z]{1,3}_[^/]*|v\d+)\/)*/;
 
 /** Anyone may have uploaded the file. With these headers, browsers show it but never run scripts in it. */

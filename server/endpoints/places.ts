@@ -6,7 +6,6 @@ const place = (name: string, state: string, latitude: number, longitude: number)
   location: {latitude, longitude},
 });
 
-/** The towns and addresses that the stand-in for the places service knows. */
 export const places = [
   place('12 Juniper Lane, Sausalito', 'CA', 37.859, -122.485),
   place('400 Orchard Road, Napa', 'CA', 38.297, -122.287),

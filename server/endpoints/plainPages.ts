@@ -45,7 +45,6 @@ const gonePage = (what: string) =>
 const linesOf = ({request}: OpenCall, texts: (string | null | undefined)[]) =>
   texts.flatMap(text => withOrigin(text ?? '', request).split(/\s*\n\s*/)).filter(Boolean);
 
-/** The public page of a member's profile, for people who may not know the community. */
 function profilePage(call: OpenCall) {
   const member = memberOf(call.records, call.params.member, '');
   if (!member) return gonePage('profile');
@@ -68,7 +67,6 @@ function postPage(call: OpenCall) {
   return page(looking_for, linesOf(call, [location, dayInWords(event_date), description, author && `By ${author}`]));
 }
 
-/** Pages of the website that the app shows. */
 export const plainPageEndpoints = forAnyone({
   'GET /terms/terms-of-service': () => page('Terms of service', TERMS_OF_SERVICE),
   'GET /referrals_tos': () =>

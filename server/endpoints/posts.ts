@@ -23,7 +23,6 @@ function ownPost(call: Call) {
 const answerOf = ({records, caller}: Call, post: Post) => postResponse(records, post, caller._id);
 const newestFirst = ({records}: Call) => records.all(posts, {}, {sortBy: 'created_at', isDescending: true});
 
-/** The open posts near the member, without those that the member has filtered out in the settings. */
 export function feedOf(call: Call) {
   const {records, caller} = call;
   const place = profileOf(records, caller._id)?.coordinates;

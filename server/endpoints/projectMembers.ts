@@ -14,9 +14,7 @@ import type {Records} from '../storage/Records';
 import {ownProjectFor, projectFor} from './access';
 import {addPersonNamed, keepContact} from './contacts';
 
-/**
- * The person that the request names by id or email. An id is only accepted for people whom the business already knows.
- */
+/** An id is only accepted for people whom the business already knows. */
 function personFrom({records, input}: Call, {company_id}: Project): User {
   if (!input.has('_id')) {
     const isVendor = input.textOr('system_user_type', '') === 'vendor';
@@ -42,10 +40,7 @@ function seatInContracts(records: Records, {_id}: Project) {
   }
 }
 
-/**
- * Removes a person from a project. Someone in `deleted_member_ids` stays the signer of a contract until another client
- * replaces them; anyone else doesn't.
- */
+/** Someone in `deleted_member_ids` stays the signer of a contract until another client replaces them. */
 function sendAway(
   records: Records,
   project: Project,
@@ -66,8 +61,7 @@ export function addPerson(call: Call, current: Project) {
   const role = input.textOr('system_user_type', '') || user.system_user_type;
   const collaborators = collaboratorsOf(records, current);
   const isClientNow = current.member_ids.includes(user._id) && !isColleague && !collaborators.includes(user._id);
-  // Adding a client again as a collaborator doesn't change them, because contracts may wait for their signature. The
-  // member can remove them first.
+  // Contracts may wait for a client's signature, so adding them again as a collaborator doesn't change them.
   const staysClient = isClientNow && user.system_user_type === 'client';
   const isCollaborator = role !== 'client' && !isColleague && !staysClient;
   const others = collaborators.filter(id => id !== user._id);
@@ -81,8 +75,7 @@ export function addPerson(call: Call, current: Project) {
   if (!isColleague) keepContact(call, project.company_id, user);
   if (project.member_ids.includes(user._id)) {
     const becomesClient = collaborators.includes(user._id) && !isCollaborator;
-    // Contracts and invoices name the project's first client. A collaborator who becomes a client moves to the end of
-    // the list, so that the first client stays the same.
+    // Contracts and invoices name the project's first client, so a new one moves to the end of the list.
     const member_ids = becomesClient ? [...without(project.member_ids, user._id), user._id] : project.member_ids;
     if (hasRole) records.change(projects, project._id, {collaborator_ids, member_ids});
   } else {

@@ -22,7 +22,6 @@ import {addPerson} from './projectMembers';
 
 const firstStage = ({records, company}: Call) => records.first(stages, {company_id: company._id, order: 0})?._id ?? '';
 
-/** Starts a project in the first stage of the caller's company. */
 export function createProject(
   call: Call,
   event = call.input,

@@ -33,7 +33,6 @@ const register = (device_token: string, member = owner) => member.post(`users/${
 const streamOf = (url: string, token: string, signal?: AbortSignal) =>
   fetch(`${url}/api/v2/m/device/messages?device_token=${token}`, {signal, headers: {'Accept-Encoding': 'gzip'}});
 
-/** Collects what a page of the device receives. */
 async function openPage(token: string) {
   const page = new AbortController();
   pages.push(page);

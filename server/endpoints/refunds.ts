@@ -9,7 +9,6 @@ import {ownClassicFileFor} from './classicFiles';
 import {changePayment, paymentIn} from './smartFilePayments';
 import {ownSmartFileFor} from './smartFiles';
 
-/** Finds a payment in a classic or a smart file. `change` saves changes to it. */
 function paymentOf(call: Call, fileId: string, paymentId: string) {
   const {records, caller} = call;
   if (records.get(classicFiles, fileId)) {

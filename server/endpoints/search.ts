@@ -22,7 +22,6 @@ const result = (type: string, _id: string, properties: object): Result => ({type
 
 const projectOf = ({records}: Call, id: string | null): Project | undefined => records.get(projects, id ?? undefined);
 
-/** Projects of other businesses on which the caller works, too. */
 function sharedProjects({records, caller}: Call, term: string) {
   const companies = records.countBy(projects, {}, 'company_id').map(({values: [id]}) => String(id));
   return records

@@ -30,7 +30,6 @@ const wrongCredentials = () =>
  */
 const nobodysHash = hashPassword(newId());
 
-/** The hash of the device's fingerprint; undefined if the request has none. */
 const deviceOf = ({input}: OpenCall) => {
   const name = input.textOr('fingerPrint', '');
   return name ? hashToken(name) : undefined;
@@ -62,8 +61,7 @@ async function logIn(call: OpenCall) {
   const email = input.text('email').toLowerCase();
   const user = accountWithEmail(records, email);
   const login = records.get(logins, user?._id);
-  // Wrong passwords are counted separately for each known device. So people who guess passwords can't lock members out
-  // of the devices that they always use.
+  // Counted separately for each known device, so that people who guess passwords can't lock members out.
   const device = login?.known_devices?.find(known => known === deviceOf(call));
   const guess = `password ${email} ${device ?? ''}`;
   service.failedAttempts.check(guess);

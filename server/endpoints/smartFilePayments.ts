@@ -9,10 +9,7 @@ import {isInvoiced} from '../records/smartFileResponse';
 import {paymentsOf, revisionOf, type SmartFile, smartFiles} from '../records/smartFiles';
 import {ownSmartFileFor, smartFileFor} from './smartFiles';
 
-/**
- * All payments of a file. Those in the version that clients have come first, because a newer draft may have changed or
- * removed them.
- */
+/** The version that clients have comes first, because a newer draft may have changed or removed payments. */
 const allPayments = (file: SmartFile) => [
   ...paymentsOf(revisionOf(file, true)),
   ...paymentsOf(file),
@@ -38,7 +35,6 @@ export function changePayment(
   return records.put(smartFiles, file);
 }
 
-/** The changes for paying out a recent payment instantly. Throws if that isn't possible. */
 export function payOutAtOnce({caller}: Pick<Call, 'caller'>, payment: Payment): Partial<Payment> {
   if (!caller.instant_payout_setup) throw conflict('This needs a debit card to which the money can go.');
   if (!payment.allow_charged_instant_payout || Date.parse(payment.instant_until ?? '') <= Date.now()) {

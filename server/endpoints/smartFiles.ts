@@ -26,10 +26,7 @@ import {createProjectFor} from './newFiles';
 
 const isOwn = ({caller}: Call, {company_id}: SmartFile) => caller.company_ids.includes(company_id);
 
-/**
- * A smart file that the caller may see: one of their company's, or the version that clients see of a file in a project
- * in which they take part.
- */
+/** One of the company's own files, or what clients see of a file in a project in which the caller takes part. */
 export function smartFileFor(call: Call, id = call.params.flow): SmartFile {
   const file = call.records.get(smartFiles, id);
   const seen = file && (isOwn(call, file) ? file : publishedPartOf(file));
@@ -141,8 +138,7 @@ function configure(call: Call) {
   const file = ownSmartFileFor(call);
   const {auto_expiration, public_flow_workflow_id, is_workflow_activated, ...settings} = input.all;
   const changes: Partial<SmartFile> = {configuration: {...file.configuration, ...settings}};
-  // When the app changes other settings, it sends the expiration along as it last received it. That may be out of date,
-  // so it is ignored.
+  // The app sends the expiration along with other settings. It may be out of date, so it is ignored.
   if (auto_expiration && !Object.keys(settings).length) {
     const configured = {...file, ...changes};
     Object.assign(changes, expirationWith(configured, input.record('auto_expiration') as ExpirationChange));
@@ -155,13 +151,11 @@ function configure(call: Call) {
   return smartFileResponse(records, records.change(smartFiles, file._id, changes));
 }
 
-/** Deletes the scheduled emails that contain this file. */
 export function cancelScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
   records.change(smartFiles, file._id, {scheduled_to_be_sent: null});
   dropScheduledEmails(records, file.workspace_id, file._id);
 }
 
-/** Cancels the scheduled sending of a file at the member's request. Throws if the file was already sent. */
 export function stopScheduledSend({records}: Pick<Call, 'records'>, file: SmartFile) {
   if (file.shared_at && !file.scheduled_to_be_sent) throw conflict('This file has already been sent.');
   cancelScheduledSend({records}, file);

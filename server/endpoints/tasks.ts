@@ -36,10 +36,7 @@ function countsOf(all: Task[], input: Input) {
   return Object.fromEntries(Object.keys(taskFilters).map(name => [name, countOf(name)]));
 }
 
-/**
- * Whether the member can see a task. Tasks in a project are for the whole team, all others only for their creator and
- * their assignee.
- */
+/** Tasks in a project are for the whole team, all others only for their creator and their assignee. */
 const isFor = ({caller}: Call, {company_id, workspace_id, creator_id, assignee_id}: Task) =>
   caller.company_ids.includes(company_id) && (!!workspace_id || [creator_id, assignee_id].includes(caller._id));
 
@@ -98,10 +95,7 @@ function changesFrom(call: Call): Partial<Task> {
 const fillGaps = (html: string, {first_name}: User) =>
   html.replace(/<input[^>]*>/g, () => escapeHtml(first_name || 'there'));
 
-/**
- * Sends the email of an automation's step to the project's clients. It uses the current template, or if the member has
- * deleted that, the copy from the start of the automation.
- */
+/** Uses the current template, or if the member has deleted that, the copy from the start of the automation. */
 function sendStep({records, caller, input}: Call, project: Project, {letter}: Task) {
   const recipients = servedClientsOf(records, {workspace_id: project._id});
   if (!recipients.length) throw conflict('This project has no client to email.');
@@ -121,7 +115,6 @@ function sendStep({records, caller, input}: Call, project: Project, {letter}: Ta
   });
 }
 
-/** Approves or declines a step of an automation. */
 function decide(call: Call) {
   const {records, input} = call;
   const project = ownProjectFor(call);

@@ -38,7 +38,6 @@ function listFiles(call: Call) {
 const itemsIn = ({blocks}: SmartFile): Item[] =>
   blocks.flatMap(({type, content}) => (type === 'services_block' ? (content?.items as Item[]) : []));
 
-/** The data of a template that the picker for reusable blocks shows. */
 function actionBlockData(file: SmartFile, found: Block[]) {
   const [first, ...others] = scheduleOf(file);
   return {
@@ -77,19 +76,13 @@ function mostUsed(call: Call) {
     }));
 }
 
-/**
- * The names of the invoice's taxes that don't apply to a line. Ids wouldn't help, because other invoices have their
- * taxes in another order.
- */
+/** Names instead of ids, because other invoices have their taxes in another order. */
 function taxesNotDueOn(line: Item, file: SmartFile) {
   const summary = summaryOf(invoiceIn(file).summary);
   return TAX_IDS.filter(id => summary[id].active && !isTaxed(line, id)).map(id => taxName(summary[id]));
 }
 
-/**
- * An invoice line in the form in which the member can add it to another invoice. A line with other lines inside is a
- * package, and its price includes theirs.
- */
+/** A line with other lines inside is a package, and its price includes theirs. */
 const soldBefore = (line: Item) => ({
   ...line,
   ...(line.children?.length
@@ -102,7 +95,6 @@ const soldBefore = (line: Item) => ({
     : {type: 'service'}),
 });
 
-/** Services and packages that the company has sold before, the latest first, and the packages that it has saved. */
 function savedItems({records, company, input}: Call) {
   const term = plainText(input.textOr('search_term', '').trim());
   const fits = (name: string) => plainText(name).includes(term);
@@ -143,10 +135,7 @@ function importTemplate(call: Call) {
   return smartFileResponse(records, addTemplateCopy(records, company, templateToImport(call)));
 }
 
-/**
- * Uses the copy that the company already has, so that its list doesn't show the same template twice. A copy that was
- * renamed is a template of the member's own, and stays as it is.
- */
+/** Uses the company's own copy unless that was renamed, so that its list doesn't show a template twice. */
 function importTemplateOnce(call: Call) {
   const {records, company} = call;
   const source = templateToImport(call);

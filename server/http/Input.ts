@@ -13,10 +13,7 @@ const MAX_LEVELS = 100;
 const isDeeperThan = (levels: number, value: unknown): boolean =>
   isObject(value) && (levels === 0 || Object.values(value as object).some(part => isDeeperThan(levels - 1, part)));
 
-/**
- * The parameters of a request, from its query and its body. Each method throws a "bad request" error if the value has
- * the wrong type.
- */
+/** Each method throws a "bad request" error if the value has the wrong type. */
 export class Input {
   constructor(readonly all: Json) {}
 
@@ -24,7 +21,6 @@ export class Input {
     return this.all[key] !== undefined;
   }
 
-  /** A required text. */
   text(key: string): string {
     const text = this.textOr(key, '').trim();
     if (!text) throw badRequest(`"${key}" is missing.`);
@@ -62,7 +58,6 @@ export class Input {
     return choice;
   }
 
-  /** The requested page of a list, as limit and offset. */
   page(pageKey = 'page', sizeKey = 'perPage', {first = 1, size = 20} = {}) {
     const page = Math.max(first, Math.floor(this.number(pageKey, first)));
     const limit = Math.min(200, Math.max(1, Math.floor(this.number(sizeKey, size))));
@@ -105,12 +100,10 @@ export class Input {
     return value as [number, number];
   }
 
-  /** A copy of the input with further values. */
   with(more: Json) {
     return new Input({...this.all, ...more});
   }
 
-  /** The object under a key, as an input of its own. */
   within(key: string) {
     return new Input(this.record(key));
   }

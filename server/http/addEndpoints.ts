@@ -30,7 +30,6 @@ async function readCall(service: ServerState, context: Context) {
 const jsonResponse = (context: Context, answer: object, status: 200 | HttpError['status'] = 200) =>
   context.body(withOrigin(JSON.stringify(answer), context.req.raw), status, {'Content-Type': 'application/json'});
 
-/** Registers a table of endpoints with the server. */
 export function addEndpoints(app: Hono, service: ServerState, {access, table}: Endpoints) {
   for (const [name, answer] of Object.entries(table)) {
     const [method, path] = name.split(' ');

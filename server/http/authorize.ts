@@ -17,10 +17,7 @@ function checkVersion(request: Request) {
   });
 }
 
-/**
- * The session that a request belongs to, and its user. Requests of the web page inside the app may prove it by a cookie
- * instead of headers.
- */
+/** Requests of the web page inside the app may prove their session by a cookie instead of headers. */
 export function sessionOf(records: Records, request: Request, {isPage = false} = {}) {
   const token = request.headers.get('QN-Api-Auth-Token') ?? '';
   const session =
@@ -34,7 +31,6 @@ export function sessionOf(records: Records, request: Request, {isPage = false} =
 
 type Asked = {records: Records; request: Request; params: Record<string, string>; input: Input};
 
-/** Finds the user of a request and the company for which they act. Throws if they aren't allowed to send it. */
 export function authorize({records, request, params, input}: Asked, access: Endpoints['access']) {
   const {session, caller} = sessionOf(records, request, {isPage: access === 'page'});
   checkVersion(request);

@@ -43,10 +43,7 @@ const cleaners: Record<string, (value: string) => string> = {
   'data-field-key': value => value,
 };
 
-/**
- * Cleans HTML that members and clients have written. Formatting and links stay; everything is removed that could run a
- * script, load a file or cover other parts of the page.
- */
+/** Removes everything that could run a script, load a file or cover other parts of the page. */
 export function cleanHtml(html: string) {
   let clean = '';
   let silence = 0;
@@ -54,8 +51,7 @@ export function cleanHtml(html: string) {
     onopentag(name, attributes) {
       if (SILENT.has(name)) silence += 1;
       if (silence || !TAGS.has(name)) return;
-      // Placeholders that are filled in automatically are copied with the colors that the editor gives them. Readers
-      // shouldn't see these.
+      // Placeholders are copied with the colors that the editor gives them, which readers shouldn't see.
       if ('data-field' in attributes || 'data-recap' in attributes) delete attributes.style;
       const kept = Object.entries(attributes).flatMap(([key, value]) => {
         const left = Object.hasOwn(cleaners, key) ? cleaners[key](value) : '';

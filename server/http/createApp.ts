@@ -12,10 +12,7 @@ import {addTestEndpoints} from './testEndpoints';
 /** Enough for the largest photos that phones take. */
 const MAX_BYTES = 32 * 1024 * 1024;
 
-/**
- * Reads the rest of the body before it refuses the request. A client that is still sending wouldn't receive the
- * response.
- */
+/** Reads the rest of the body first, because a client that is still sending wouldn't receive the response. */
 async function refuseLarge({req}: Context): Promise<never> {
   const {body} = req.raw;
   if (body && !body.locked) await body.pipeTo(new WritableStream());
@@ -24,10 +21,7 @@ async function refuseLarge({req}: Context): Promise<never> {
 
 type Options = {webFolder: string; isTest: boolean; reset: () => void};
 
-/**
- * Builds the app that serves everything from one origin: the API, the stand-ins for outside services and the app's
- * browser build.
- */
+/** Serves everything from one origin: the API, the stand-ins for outside services and the app's browser build. */
 export function createApp(service: ServerState, {webFolder, isTest, reset}: Options) {
   const app = new Hono();
   app.onError(errorResponse);

@@ -8,13 +8,11 @@ import type {Input} from './Input';
 export type OpenCall = {
   service: ServerState;
   records: Records;
-  /** The values of the path's placeholders, such as `:user`. */
   params: Record<string, string>;
   input: Input;
   request: Request;
 };
 
-/** A request of a signed-in user who acts for one of their companies. */
 export type Call = OpenCall & {caller: User; company: Company; session: Session};
 
 type Answer = object | undefined | Promise<object | undefined>;

@@ -1,7 +1,6 @@
 const face = (family: string, weight: number, file: string) =>
   `@font-face{font-family:${family};font-weight:${weight};font-display:swap;src:url(/app/assets/${file}.ttf)}`;
 
-/** The fonts of the pages that the server renders with a style sheet of their own. */
 export const FONT_FACES = [
   face('Figtree', 400, 'Figtree_400Regular'),
   face('Figtree', 700, 'Figtree_700Bold'),

@@ -7,10 +7,7 @@ import type {Context} from 'hono';
 import {getMimeType} from 'hono/utils/mime';
 
 const IS_TEXT = /\.(html|js|css|json|svg|map|txt)$/;
-/**
- * Sandboxed frames, such as the one that shows an email, have no origin but use the app's fonts. So fonts are allowed
- * for all origins.
- */
+/** Sandboxed frames, such as the one that shows an email, have no origin but use the app's fonts. */
 const IS_FONT = /\.woff2$/;
 /** File names with a hash of the content. Browsers may cache these files forever. */
 const IS_HASHED = /[-.][0-9a-f]{16,}\./;
@@ -31,9 +28,7 @@ function changedAt(file: string) {
   }
 }
 
-/**
- * Returns the compressed file. It is stored next to the original, so each file is compressed only once after a build.
- */
+/** The result is stored next to the original, so each file is compressed only once after a build. */
 async function packed(file: string, encoding: keyof typeof packers) {
   const target = file + endings[encoding];
   if (changedAt(target) > changedAt(file)) return readFile(target);
@@ -50,9 +45,7 @@ function encodingFor(file: string, accepted: string) {
   return (['br', 'gzip'] as const).find(encoding => accepted.includes(encoding));
 }
 
-/**
- * Serves the app's browser build. A path without a file extension is one of the app's own routes and gets `index.html`.
- */
+/** A path without a file extension is one of the app's own routes and gets `index.html`. */
 export function serveApp(folder: string) {
   return async (context: Context) => {
     const named = path.join(folder, context.req.path);

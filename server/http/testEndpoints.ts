@@ -9,7 +9,6 @@ import {notFound} from './HttpError';
 import {Input, type Json} from './Input';
 import {withOrigin} from './ownOrigin';
 
-/** What the server does with the next requests to a path. */
 export type StubbedResponse = {
   method?: string;
   /** A path without a leading slash is below "/api/v2/". A star matches any text. */
@@ -52,20 +51,14 @@ function responseFrom({status = 200, body = {}}: StubbedResponse, context: Conte
   });
 }
 
-/**
- * Closes the connection in the middle of the response. If it closed before the response, browsers would send the
- * request again by themselves.
- */
+/** If the connection closed before the response, browsers would send the request again by themselves. */
 async function breakOffResponse(answer: HttpBindings['outgoing']) {
   await new Promise(resolve => answer.writeHead(200, {'Content-Length': 2}).write('{', resolve));
   answer.destroy();
   await new Promise(() => {}); // the connection is closed, so no response may follow
 }
 
-/**
- * Endpoints with which tests read the received requests and make the next ones fail. They only exist in a server that
- * was started for tests.
- */
+/** With these endpoints, tests read the received requests and make the next ones fail. */
 export function addTestEndpoints(app: Hono, service: ServerState, reset: () => void) {
   const {records} = service;
   let next: StubbedResponse[] = [];

@@ -17,7 +17,6 @@ const bodies: Record<string, string> = {
   long: 'Thank you for reaching out! Your plans sound lovely. We take on only a few projects a month, so each one gets our full attention. Could we call you this week to hear more and answer any questions?',
 };
 
-/** Writes another version of the suggested reply to an inquiry, in the style that the member has chosen. */
 export function rewriteReply(call: Call) {
   const {records, input} = call;
   const inquiry = suggestionFor(call, input.text('suggestion_id'));

@@ -8,7 +8,6 @@ import {send} from '../records/outbox';
 import {markClassicSent} from '../records/sendingClassic';
 import {emailFrom} from './sendFile';
 
-/** Sends the latest version of a classic file to clients, now or later. */
 export function sendClassicFile(call: Call) {
   const {records, caller, input} = call;
   const file = ownClassicFileFor(call, input.text('file_id'));

@@ -17,7 +17,6 @@ function timeFrom(input: Input) {
   return instant || (time ? new Date(time).toISOString() : undefined);
 }
 
-/** Reads the email from the task's data, for both tasks that send a file. */
 export function emailFrom(records: Records, input: Input, project: Project, sender: User) {
   const chosen = input.texts('recipients_ids').filter(id => project.member_ids.includes(id));
   if (!chosen.length) throw conflict('This project has nobody to send the file to.');

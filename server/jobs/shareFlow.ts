@@ -9,9 +9,7 @@ import {markSent} from '../records/publishing';
 import {smartFiles} from '../records/smartFiles';
 import {emailFrom} from './sendFile';
 
-/**
- * Sends a smart file to clients, now or later. A preview is only emailed to its recipients and doesn't change the file.
- */
+/** A preview is only emailed to its recipients and doesn't change the file. */
 export function shareFlow(call: Call) {
   const {records, caller, input} = call;
   const file = ownSmartFileFor(call, input.text('flow_id'));

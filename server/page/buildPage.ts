@@ -46,7 +46,7 @@ async function buildAssets() {
 
 let built: ReturnType<typeof buildAssets> | undefined;
 
-/** The page's scripts, styles and fonts. They are built once, for the first request. */
+/** Built once, for the first request. */
 export const pageAssets = () => {
   built ??= buildAssets();
   return built;

@@ -61,9 +61,7 @@ function visitorOf({records, input}: OpenCall, file: SmartFile) {
 
 const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;
 
-/**
- * The person who has entered their code on this page. If a file requires a code, a name in the request proves nothing.
- */
+/** If a file requires a code, a name in the request proves nothing. */
 function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
   const pass = records.get(clientPasses, hashToken(input.textOr('pass', '')));
   const visitor = readerOf(records, file, pass?.user_id);
@@ -127,7 +125,6 @@ function open(call: OpenCall): ClientPage {
   return {view: clientView(call, file, {visitor, clients})};
 }
 
-/** Runs a client's action on the page. Returns the file with its changes. */
 function act(call: OpenCall): ClientPage {
   const {records, input} = call;
   const file = fileFor(call);

@@ -61,7 +61,6 @@ function toolView(call: Call) {
   return toolViews[name](call);
 }
 
-/** The older version of a classic file, if the request names one. */
 const olderVersion = ({input}: Call, file: ClassicFile) =>
   file.versions.slice(0, -1).find(({file_version}) => file_version === input.number('version', 0));
 

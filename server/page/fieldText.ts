@@ -23,7 +23,7 @@ function holderIn(blocks: Block[], id: string) {
 
 export type TypedField = {blockId: string; field: string};
 
-/** The text of a field that members can type in, or undefined if its block or item was deleted. */
+/** Undefined if the block or item was deleted. */
 export function fieldText(blocks: Block[], {blockId, field}: TypedField) {
   const holder = holderIn(blocks, blockId) as Json | undefined;
   return holder && String(holder[KEYS[field]] ?? '');

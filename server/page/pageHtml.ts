@@ -15,7 +15,6 @@ const POLICY = [
 type Options = {
   headers?: Record<string, string>;
   title?: string;
-  /** The data with which the script starts. */
   data?: object;
 };
 

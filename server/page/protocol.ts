@@ -1,7 +1,6 @@
 import type {Json} from '../http/Input';
 import type {Block, Page} from '../records/smartFiles';
 
-/** A command of the app, as the page sends it to the server. */
 export type Command = {eventName: string; eventData: Json; selected: Selected | null; page_id: string | null};
 
 export type Selected = {block_id: string; type: string};
@@ -12,7 +11,6 @@ export type Message = {eventName: string; eventData: Json};
 /** The data of a page or a block that the app's sheets need. */
 export type Report = Json;
 
-/** Everything that the page renders of a smart file. */
 export type View = {
   file: Json;
   pages: Report[];
@@ -45,7 +43,6 @@ export type CommandResponse = {view: View; messages: Message[]};
 
 export type Person = {_id: string; full_name: string};
 
-/** The file as a client sees it, with the people it is for, and the times at which the member is free. */
 export type ClientView = View & {
   /** Null as long as it could be any of several clients. */
   visitor: Person | null;
@@ -54,37 +51,29 @@ export type ClientView = View & {
   freeTimes: Record<string, string[]>;
 };
 
-/**
- * The file, or the reason why it isn't available, or the request for a code. The code was emailed to `visitor`, and
- * `pass` is valid once it is entered.
- */
+/** The code was emailed to `visitor`, and `pass` is valid once it is entered. */
 export type ClientPage =
   | {view: ClientView}
   | {message: string}
   | {needsCode: true; file: View['file']; clients: Person[]; visitor?: Person; pass?: string};
 
-/** A form for visitors who aren't clients yet. `text` is the label of its button. */
+/** `text` is the label of the form's button. */
 export type VisitorPage = {view: ClientView; text: string};
 
-/** The message after a form was sent. The page shows `time` in the visitor's time zone. */
+/** The page shows `time` in the visitor's time zone. */
 export type VisitorThanks = {title: string; text: string; time?: string};
 
-/** A row of a list. A tap on it can send a message to the app. */
 export type Row = {
   name: string;
   detail?: string;
   value?: string;
   tone?: 'done' | 'alarm' | 'quiet';
   tap?: Message;
-  /**
-   * Only in tools: a tap requests the next view from this path. If there are `entries`, the request changes something.
-   */
+  /** Only in tools: a tap requests the next view from this path. With `entries`, the request changes something. */
   send?: {path: string; entries?: Record<string, string>};
 };
-/** `total` is the sum of its rows, shown beside the title. */
 export type Section = {title: string; total?: string; rows: Row[]};
 
-/** A view with a title and lists, such as the member's payments. */
 export type ToolView = {
   title: string;
   sections: Section[];
@@ -92,7 +81,6 @@ export type ToolView = {
   nothing: string;
   pictures?: string[];
   button?: Message & {text: string};
-  /** A form, and the path to which it is sent. */
   form?: {path: string; fields: {name: string; label: string; value: string}[]; text: string};
 };
 
@@ -110,7 +98,6 @@ export type ClassicView = {
   pay: Section[];
   signatures: {name: string; signed_on: string | null; value?: string; isOwn: boolean}[];
   hasContract: boolean;
-  /** Why the contract can't be signed yet. */
   signingFault: string | null;
   isProposal: boolean;
   isBrochure: boolean;

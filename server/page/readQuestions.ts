@@ -13,9 +13,7 @@ export const questionsIn = ({blocks}: Pick<Revision, 'blocks'>) =>
 const MAX_QUESTIONS = 50;
 const MAX_LENGTH = 1000;
 
-/**
- * The questions as the sender's page has shown them. Other requests have none, and mean the file's current questions.
- */
+/** Requests without questions mean the file's current ones. */
 export function readQuestions(input: Input) {
   const isQuestion = (text: unknown) => typeof text === 'string' && text.length <= MAX_LENGTH;
   const shown = Object.entries(input.record('questions')).filter(([, text]) => isQuestion(text));

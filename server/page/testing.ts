@@ -5,7 +5,6 @@ import type {CommandResponse, Message, Selected} from './protocol';
 
 type SignedIn = Awaited<ReturnType<Awaited<ReturnType<typeof startForTests>>['signIn']>>;
 
-/** The data with which a page for clients or visitors starts. */
 export const dataOf = ({body}: {body: string}) => JSON.parse(body.match(/id="data">(.*?)<\/script>/s)?.[1] ?? '');
 
 /** Changes a smart file as the page does, and selects the page and block that the messages name. */
@@ -33,7 +32,7 @@ export function editorOf(member: SignedIn, flow: string) {
       if (status === 200) for (const message of body.messages) follow(message);
       return {status, ...(body as CommandResponse & {error_message?: string})};
     },
-    /** Sends a command. Returns the data of its messages, by name. */
+    /** Returns the data of the messages, by their names. */
     async ask(eventName: string, eventData: object = {}) {
       const {messages} = await this.send(eventName, eventData);
       // biome-ignore lint/suspicious/noExplicitAny: a test reads what it expects the message to hold

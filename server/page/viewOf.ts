@@ -39,7 +39,6 @@ const withNames = ({records}: Shown, blocks: Block[]) =>
     return signatures ? {...block, signatures} : block;
   });
 
-/** The business that has sent the file, and the color of its pages. */
 export function senderOf(records: Records, {company_id}: SmartFile) {
   const company = records.get(companies, company_id);
   return {
@@ -53,7 +52,6 @@ export function senderOf(records: Records, {company_id}: SmartFile) {
   };
 }
 
-/** Everything that the page renders of one revision of a file. */
 export function viewOf(shown: Shown): View {
   const {records, file, revision} = shown;
   return {
@@ -77,7 +75,6 @@ export function viewOf(shown: Shown): View {
   };
 }
 
-/** Blocks that clients respond to, and those that show what they have chosen. */
 const ANSWERED = [
   'services_selection_block',
   'services_block',
@@ -106,7 +103,6 @@ function responsesTo(shown: Shown): View['responses'] {
   };
 }
 
-/** The view for a member. It also contains what can be undone, and what is missing before the file can be sent. */
 export function memberViewOf(shown: Shown, member: User): View {
   const {records, file} = shown;
   const isOutsider = !member.company_ids.includes(file.company_id);

@@ -1,9 +1,6 @@
 import type {PictureFacts} from './sizeOf';
 
-/**
- * Transformation matrices that turn a photo upright, by its Exif orientation. Width and height are those of the upright
- * photo.
- */
+/** They turn a photo upright, by its Exif orientation. Width and height are those of the upright photo. */
 const MATRICES: Record<number, (width: number, height: number) => number[]> = {
   2: width => [-1, 0, 0, 1, width, 0],
   3: (width, height) => [-1, 0, 0, -1, width, height],

@@ -16,9 +16,7 @@ interface Size {
 }
 type Part = Size & {x: number; y: number};
 
-/** The crop and the size of an image, as its URL asks for them. */
 export interface Shape {
-  /** The part of the image that is shown. */
   part?: Part;
   /** A side of 0 is calculated from the other one. */
   size: Size;
@@ -51,27 +49,20 @@ function shownSize({width, height}: Size, {size, isLimit}: Shape): Size {
   return {width: shownWidth, height: size.height || Math.round((shownWidth * height) / width)};
 }
 
-/** Wraps SVG content of this size in an `<svg>` with the requested crop and size. */
 export function frame(drawing: string, whole: Size, shape: Shape) {
   const {x, y, width, height} = shape.part ?? {x: 0, y: 0, ...whole};
   const shown = shownSize({width, height}, shape);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${shown.width}" height="${shown.height}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
 }
 
-/**
- * The scene of a generated image, and the random numbers that make it differ from others of the same scene. Both depend
- * only on its public id.
- */
+/** The scene of an image, and random numbers that make it differ from others of the same scene. */
 function subjectOf(publicId: string) {
   const random = randomFrom(publicId);
   const named = Object.keys(scenes).find(name => publicId.includes(name));
   return {name: named ?? GENERAL[Math.floor(random() * GENERAL.length)], random};
 }
 
-/**
- * A ready-made thumbnail for small squares. Images of one scene look the same at this size, and the app can decode
- * these files as fast as real photos.
- */
+/** Images of one scene look the same at this size, and the app can decode these files as fast as real photos. */
 export function thumbnailOf(publicId: string, {part, size: {width, height}}: Shape) {
   const {name} = subjectOf(publicId);
   const isSmallSquare = !part && width === height && width > 0 && width <= THUMBNAIL;

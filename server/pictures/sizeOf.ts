@@ -31,10 +31,7 @@ function webpSize(data: Buffer, form: string) {
   return {width: (bits & 0x3fff) + 1, height: ((bits >> 14) & 0x3fff) + 1};
 }
 
-/**
- * Reads the segments up to the one that contains the size. Phones and cameras may store upright photos on their side;
- * an Exif segment before the size says how to turn them.
- */
+/** Phones and cameras may store upright photos on their side; an Exif segment before the size says how to turn them. */
 function jpegSize(data: Buffer) {
   let at = 2;
   let turn: Turn | undefined;

@@ -18,7 +18,6 @@ const segment = (marker: number, content: Buffer) => {
 export const appSegment = (number: number, content: string | Buffer) =>
   segment(0xe0 + number, Buffer.from(content as string, 'latin1'));
 
-/** An Exif segment with two entries: the camera's maker and the orientation. */
 export function exifOf(orientation: number, isLittle = true) {
   const notes = Buffer.alloc(38);
   const put = (value: number, at: number, bytes: number) =>

@@ -1,4 +1,3 @@
-/** A member's subscription and the features that it includes. */
 export type Account = {
   _id: string;
   enable_flow_flag: boolean;

@@ -13,7 +13,6 @@ export type BankAccount = Entry & {
 export type BankEntry = Entry & {
   account_id: string;
   is_pending: boolean;
-  /** The event of the project to which the member has assigned the transaction. */
   event_id: string | null;
   created_at: string;
   type: string;

@@ -1,10 +1,7 @@
 import {later} from '../days';
 import {newId} from '../storage/ids';
 
-/**
- * The periods after which a file can expire automatically, the shortest first: the index is the number of weeks minus
- * one.
- */
+/** The shortest first: the index is the number of weeks minus one. */
 export const EXPIRY_PERIODS = ['one_week', 'two_weeks', 'three_weeks', 'four_weeks'] as const;
 
 export type Expiry = {

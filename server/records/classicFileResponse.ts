@@ -36,10 +36,7 @@ export const hasClientSignedOrPaid = (records: Records, file: ClassicFile) =>
       paymentsIn(version).some(payment => !isOpen(payment)),
   );
 
-/**
- * Whether the file still waits for its first signature by a client. False if a client has already signed or paid
- * something.
- */
+/** False if a client has already signed or paid something. */
 export function isPendingOffer(records: Records, file: ClassicFile) {
   const active = activeVersion(file);
   return !!active && clientsSignaturesIn(records, file, active).length > 0 && !hasClientSignedOrPaid(records, file);
@@ -49,7 +46,6 @@ export function isPendingOffer(records: Records, file: ClassicFile) {
 export const isEnded = (records: Records, file: ClassicFile) =>
   file.is_canceled || (hasExpired(file.auto_expiration) && !hasClientSignedOrPaid(records, file));
 
-/** The whole file, with the content of one of its versions. */
 export function classicFileResponse(records: Records, file: ClassicFile, version: Version = latestVersion(file)) {
   const {versions, owner_id, bill_to_id, company_id, ...rest} = file;
   const project = records.get(projects, file.couple_card_id ?? undefined);

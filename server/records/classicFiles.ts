@@ -18,12 +18,10 @@ export type PaymentsContainer = {
 
 export type ClassicSignature = {signee_id: string; signed_on: string | null; value?: string};
 
-/** The content of one version of a file. */
 export type FileContent = {
   /** The text on the cover. While it is null, the app shows the names of the company and the member. */
   header_title: string | null;
   header_subtitle: string | null;
-  /** The text of the file, for types such as contracts and questionnaires. */
   html: string;
   workspace_file_image: Image | null;
   workspace_file_header_icon: Image | null;
@@ -74,13 +72,11 @@ export const latestVersion = ({versions}: ClassicFile) => versions[versions.leng
 export const activeVersion = ({versions, active_file_version}: ClassicFile) =>
   versions.find(({file_version}) => file_version === active_file_version);
 
-/** The file's versions, with changed content in the latest one. */
 export function withContent(file: ClassicFile, changes: Partial<FileContent>): Pick<ClassicFile, 'versions'> {
   const latest = latestVersion(file);
   return {versions: [...file.versions.slice(0, -1), {...latest, content: {...latest.content, ...changes}}]};
 }
 
-/** The same signers, without their signatures. For a contract whose text has changed. */
 export const unsigned = (agreement: FileContent['agreement']): FileContent['agreement'] =>
   agreement && {
     ...agreement,

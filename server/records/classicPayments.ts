@@ -13,16 +13,12 @@ import {isOpen, type Payment} from './payments';
 
 export const paymentsIn = ({content}: Version) => content.payments_container?.payments ?? [];
 
-/**
- * Finds a payment by its id or its invoice number, in the version that clients have. If that version doesn't contain
- * it, the latest version that does counts.
- */
+/** By its id or invoice number, in the version that clients have or else the latest one that contains it. */
 export const classicPayment = (file: ClassicFile, id: string) =>
   [...file.versions, activeVersion(file)]
     .flatMap(version => (version ? paymentsIn(version) : []))
     .findLast(({_id, invoice}) => _id === id || invoice === id);
 
-/** The status of a version that follows from its payments. */
 export function progressOf({status_type, sent_on}: Version, payments: Payment[]): Version['status_type'] {
   if (!sent_on) return status_type;
   if (payments.every(({is_paid, amount}) => is_paid || amount === 0)) return 'payment_done';

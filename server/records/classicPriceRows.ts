@@ -18,7 +18,6 @@ function packedItem(item: Item) {
   return words && `• ${words}`;
 }
 
-/** The rows of a classic file's price list, with each detail on its own line. */
 export const classicPriceRows = (sheet: PriceSheet): PriceRow[] => [
   ...sheet.vendor_packages.map(held => ({
     name: held.title,

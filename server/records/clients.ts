@@ -13,15 +13,11 @@ export const guestsOf = (records: Records, {member_ids, company_id}: Project) =>
 
 const isClient = ({system_user_type}: User) => system_user_type === 'client';
 
-/**
- * The ids of the guests who work on a project for their own business. Older projects don't store them, so there the
- * user's type decides.
- */
+/** Guests who work for their own business. Older projects don't store them, so there the user's type decides. */
 export const collaboratorsOf = (records: Records, project: Project, guests?: User[]) =>
   project.collaborator_ids ??
   (guests ?? guestsOf(records, project)).filter(user => !isClient(user)).map(({_id}) => _id);
 
-/** The guests of a file's project, and how they divide into clients of the business and collaborators. */
 function peopleOf(records: Records, {workspace_id}: Placed) {
   const project = records.get(projects, workspace_id ?? undefined);
   if (!project) return {guests: [], served: [], collaborators: []};
@@ -35,7 +31,6 @@ export const servedClientsOf = (records: Records, file: Placed) => peopleOf(reco
 
 export const firstClientOf = (records: Records, file: Placed) => servedClientsOf(records, file)[0];
 
-/** Whether the member has removed this person from the project. Then they get nothing more from it. */
 export const wasRemoved = (records: Records, {workspace_id}: Placed, person: User | undefined) =>
   !!person && !!records.get(projects, workspace_id ?? undefined)?.deleted_member_ids?.includes(person._id);
 
@@ -43,10 +38,7 @@ export const wasRemoved = (records: Records, {workspace_id}: Placed, person: Use
 export const namesakeOf = ({full_name}: User, people: User[]) =>
   people.find(person => plainText(person.full_name) === plainText(full_name));
 
-/**
- * The client who replaces one who was removed: someone with the same name, or the only one of these clients. If there
- * are several, only the member knows the right one.
- */
+/** Someone with the same name, or the only one of these clients. If there are several, only the member knows. */
 export const successorOf = (left: User, clients: User[]) =>
   namesakeOf(left, clients) ?? (clients.length === 1 ? clients[0] : undefined);
 
@@ -76,7 +68,6 @@ function askedIn({records, file, revision}: Named) {
   );
 }
 
-/** The people who can act on a file in the version that clients see. */
 export const clientsOf = (records: Records, file: SmartFile) =>
   askedIn({records, file, revision: revisionOf(file, true)});
 
@@ -99,5 +90,4 @@ export function clientNamedIn(named: Named) {
   );
 }
 
-/** The person whom the file's invoice names, or else the file's client. */
 export const billedTo = (named: Named) => named.records.get(users, billedIdIn(named.revision)) ?? clientNamedIn(named);

@@ -4,7 +4,6 @@ import type {Records} from '../storage/Records';
 import type {Image} from './images';
 import {type User, users} from './users';
 
-/** A member's public profile in the community. */
 export type Profile = {
   first_name: string;
   last_name: string;
@@ -128,7 +127,6 @@ export const portfolioProjectResponse = (records: Records, {creator_id, ...proje
 export const portfolioProjectsResponse = (records: Records, creatorId: string) =>
   records.all(portfolioProjects, {creator_id: creatorId}).map(project => portfolioProjectResponse(records, project));
 
-/** A member's profile, with their connection to the caller. */
 export function memberOf(records: Records, id: string, callerId: string, {withProjects = false} = {}) {
   const profile = profileOf(records, id);
   if (!profile) return;

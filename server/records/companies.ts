@@ -64,7 +64,6 @@ export type Company = Entry & {
 
 export const companies = kind<Company>('company');
 
-/** The name, type and icon of a business, for places that only mention it. */
 export const brandOf = ({_id, company_name, company_type, company_type_name, icon_image, ...rest}: Company) => ({
   _id,
   company_name,

@@ -24,7 +24,6 @@ export function companyCore(records: Records, company: Company) {
   };
 }
 
-/** The company with everything that its members see. */
 export function companyResponse(records: Records, company: Company) {
   return {
     ...companyCore(records, company),

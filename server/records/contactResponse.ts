@@ -20,7 +20,6 @@ function projectOfContact(records: Records, project: Project, userId: string) {
   };
 }
 
-/** A contact, with the projects that the business has together with this person. */
 export function contactResponse(records: Records, contact: Contact) {
   const user = records.get(users, contact.client_id);
   const shared = records

@@ -47,10 +47,7 @@ export const addContact = (records: Records, given: Partial<Contact> & Pick<Cont
     ...given,
   });
 
-/**
- * The phone number and address that the business has stored. For members of the same business, those of their own
- * account fill the gaps. The accounts of other people are never used.
- */
+/** For members of the same business, their own account fills the gaps. Accounts of other people are never used. */
 export function waysToReach(user: User | undefined, companyId: string, contact?: Contact) {
   const colleague = user?.company_ids.includes(companyId) ? user : undefined;
   return {
@@ -59,7 +56,6 @@ export function waysToReach(user: User | undefined, companyId: string, contact?:
   };
 }
 
-/** A person with the contact details that the given business has stored. Details that it doesn't know are missing. */
 export function acquaintanceOf(records: Records, user: User, companyId: string, metIn = companyId) {
   const contact = contactWith(records, companyId, user._id);
   return {

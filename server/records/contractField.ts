@@ -15,7 +15,5 @@ export function contractField(name: string, placeholder: string, value = '', fil
 
 const ABOUT_PROJECT = /(<span data-field-key="[^"]*field_name:\s*(?:event|client)_[^"]*">).*?(?=<\/span>)/gs;
 
-/**
- * Clears the placeholders about the project and its client, so that a copy for another project doesn't contain them.
- */
+/** Clears the placeholders about the project and its client, for a copy in another project. */
 export const forgetProject = (html: string) => html.replace(ABOUT_PROJECT, '$1');

@@ -7,10 +7,7 @@ import {type Session, sessionWithId} from './sessions';
 /** A cookie that belongs to a session and ends with it. Its id is the hash of the cookie's value. */
 type CookieSession = {_id: string; session_id: string};
 
-/**
- * The `Set-Cookie` header for a cookie that scripts can't read and that browsers don't send with requests from other
- * websites.
- */
+/** Scripts can't read this cookie, and browsers don't send it with requests from other websites. */
 export const cookieText = (request: Request, name: string, value: string) =>
   `${name}=${value}; Path=/; HttpOnly; SameSite=Strict${isSecure(request) ? '; Secure' : ''}`;
 
@@ -19,7 +16,6 @@ export function cookieValue(request: Request, name: string) {
   return cookies.find(cookie => cookie.startsWith(`${name}=`))?.slice(name.length + 1);
 }
 
-/** Functions to create, find and end sessions that are proved by a cookie of this name. */
 export function cookieSessions(kindName: string, cookie: string) {
   const kept = kind<CookieSession>(kindName, 'session_id');
   return {

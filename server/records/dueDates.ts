@@ -1,7 +1,6 @@
 import {day, dayOf, later} from '../days';
 import {isOpen, type Payment} from './payments';
 
-/** The dates from which due dates are calculated: when the client got the file, and the day of the project. */
 export type Dates = {
   sentOn: string | null;
   projectDay: string | null;
@@ -27,10 +26,7 @@ type Rule = {
   unit?: string;
 };
 
-/**
- * The due day by a rule, or null if the rule needs the project's date and there is none. An unsent file is treated as
- * sent today. A payment is never due before the client is asked for it.
- */
+/** An unsent file is treated as sent today. A payment is never due before the client is asked for it. */
 export function dueDay({from, count = 0, unit = 'day'}: Rule, {sentOn, projectDay, askedOn}: Dates): string | null {
   const sentDay = sentOn ?? day(0);
   if (from === 'sent') return dayLater(sentDay, count, unit);
@@ -64,7 +60,6 @@ export function beginningOn(firstDay: string, payments: Payment[]) {
   );
 }
 
-/** Recalculates the due dates of open payments from other dates. */
 export const redated = (payments: Payment[], dates: Dates) =>
   payments.map(payment => {
     const rule = ruleOf(payment.date_calc_info);

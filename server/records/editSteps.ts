@@ -9,7 +9,6 @@ export type Steps = {
   /** The member who made these steps. When another member edits the file, the list starts again. */
   member_id?: string;
   typingIn?: string;
-  /** The time when the latest step began. */
   begun_at?: number;
 };
 
@@ -23,10 +22,7 @@ export function stepsOf(records: Records, {_id}: Pick<SmartFile, '_id'>): Steps 
   return steps;
 }
 
-/**
- * The member's own steps. It is empty if a colleague has edited the file since, so that nobody undoes a colleague's
- * changes.
- */
+/** Empty if a colleague has edited the file since, so that nobody undoes a colleague's changes. */
 export function ownSteps(records: Records, file: Pick<SmartFile, '_id'>, {_id}: Pick<User, '_id'>): Steps {
   const steps = stepsOf(records, file);
   return steps.member_id === _id ? steps : {undo: [], redo: []};

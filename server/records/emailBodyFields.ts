@@ -1,6 +1,5 @@
 import {Parser} from 'htmlparser2';
 
-/** An email's text without HTML, and how deeply its HTML is nested. */
 export function emailBodyFields(html: string) {
   let [depth, deepest, text] = [0, 0, ''];
   let isHidden = false;

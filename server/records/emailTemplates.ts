@@ -1,7 +1,6 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Attachment, Image} from './images';
 
-/** An email that a business has saved to send it repeatedly. */
 export type EmailTemplate = Entry & {
   company_id: string;
   title: string;

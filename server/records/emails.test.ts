@@ -15,7 +15,6 @@ type Item = {_id: string; scheduled_for?: string; email_tracking?: {recipient_na
 
 const feed = async (): Promise<Item[]> => (await demo.owner.get(`workspaces/${project}/feed`)).body.feed.feed_items;
 
-/** Makes the scheduled email due, and returns the result for each recipient. */
 async function makeScheduledEmailDue() {
   const waiting = (await feed()).find(({scheduled_for}) => scheduled_for);
   await demo.service.set('feed_item', waiting?._id ?? '', {scheduled_for: instant(-1)});

@@ -27,7 +27,6 @@ export type Email = {
   html_body: string;
   images?: Json[];
   files?: Json[];
-  /** Further data that the feed shows with the email. */
   data?: Json;
   scheduled_for?: string;
 };
@@ -105,7 +104,6 @@ export function sendEmail(records: Records, project: Project, outgoing: Email) {
 const classicFilesIn = ({type, data: {workspace_files = []}}: FeedItem) =>
   type === 'workspace_file_email' ? (workspace_files as {_id: string; file_version?: number}[]) : [];
 
-/** Deletes the scheduled emails that contain this file. */
 export function dropScheduledEmails(records: Records, project_id: string | null, file_id: string) {
   const brings = (item: FeedItem) => item.data._id === file_id || classicFilesIn(item).some(({_id}) => _id === file_id);
   for (const item of records.all(feedItems, {project_id})) {
@@ -120,22 +118,16 @@ export function takeBack(records: Records, {_id, data}: FeedItem) {
   records.remove(feedItems, _id);
 }
 
-/** The emails that should have been sent by now, in the order of their scheduled times. */
 export function overdueEmails(records: Records, where: Where = {}, since = '') {
   const scheduled_for = {from: since, before: new Date().toISOString()};
   return records.all(feedItems, {...where, scheduled_for}, {sortBy: 'scheduled_for'});
 }
 
-/**
- * The emails to send now. Those that are overdue by more than a week aren't sent automatically; the member decides
- * about them.
- */
+/** Emails that are overdue by more than a week aren't sent automatically; the member decides about them. */
 export const dueEmails = (records: Records, where?: Where) =>
   overdueEmails(records, where, later(new Date(), -1, 'week').toISOString());
 
-/**
- * The guest who replaces a removed recipient. An email to a collaborator or a colleague never goes to a client instead.
- */
+/** An email to a collaborator or a colleague never goes to a client instead. */
 function replacementFor(records: Records, project: Project, left: User) {
   const guests = guestsOf(records, project);
   const collaborators = collaboratorsOf(records, project, [...guests, left]);
@@ -190,19 +182,12 @@ function deliver(records: Records, item: FeedItem, project: Project) {
 /** The emails that could not be sent. They are tried again every minute, but each error is logged only once. */
 const failed = new Set<string>();
 
-/**
- * Whether the sender is a guest who was removed from the project. Their scheduled emails aren't sent. Members of the
- * project's own business can leave it, and their emails are still sent.
- */
+/** Members of the project's own business can leave it, and their emails are still sent. */
 function isSenderRemoved(records: Records, {sender_id}: FeedItem, {_id, company_id}: Project) {
   const sender = records.get(users, sender_id);
   return wasRemoved(records, {workspace_id: _id}, sender) && !sender?.company_ids.includes(company_id);
 }
 
-/**
- * Sends an email that is due. It isn't sent if it was sent or deleted in the meantime, if the project was given up, or
- * if the sender was removed.
- */
 export function sendDueEmail(records: Records, {_id, scheduled_for}: FeedItem) {
   try {
     records.together(() => {

@@ -2,17 +2,11 @@ import {later} from '../days';
 import {isChoiceAhead, isMissing} from './progress';
 import {isPaidOrSigned, revisionOf, type SmartFile} from './smartFiles';
 
-/**
- * Whether a client has signed or paid. Then the file no longer expires automatically, even if the client has to sign
- * again because the contract was changed.
- */
+/** Such a file no longer expires automatically, even if the client has to sign a changed contract again. */
 export const hasClientSignedOrPaid = (file: SmartFile) =>
   isPaidOrSigned(file, ({is_client, signed_on, was_signed}) => is_client && !!(signed_on || was_signed));
 
-/**
- * Whether the file still waits for a client to choose services or to sign. False if a client has already signed or paid
- * something.
- */
+/** False if a client has already signed or paid something. */
 export function isPendingOffer(file: SmartFile) {
   const seen = revisionOf(file, true);
   const signatures = seen.blocks.flatMap(block => block.signatures ?? []);
@@ -38,7 +32,6 @@ export function expiredOn(file: SmartFile): string | null {
 export const announcedEnd = (file: SmartFile) =>
   (file.configuration.auto_expiration?.show_in_flow && !expiredOn(file) && endOf(file)) || undefined;
 
-/** The message that clients see in an expired file. */
 export const expirationMessage = (file: SmartFile) =>
   expiredOn(file)
     ? file.configuration.auto_expiration?.message || 'This file has expired. Please ask for a new one.'

@@ -6,7 +6,6 @@ import {type Project, touchProject} from './projects';
 
 export type FeedItemType = (typeof FEED_ITEM_TYPES)[number]['type'];
 
-/** An entry in a project's feed: an activity or an email. */
 export type FeedItem = Entry & {
   project_id: string;
   type: FeedItemType;

@@ -13,7 +13,6 @@ type Facts = {
   about?: User;
 };
 
-/** The data about a payment that the feed shows. */
 export const paymentFacts = (
   {payment_index, amount, tip_paid, payment_method_type, refund_data}: Payment,
   total_payments_count: number,
@@ -27,7 +26,6 @@ export const paymentFacts = (
   refunded_amount: refund_data?.refunded_amount ?? 0,
 });
 
-/** Adds an activity about a classic file's payment to the project's feed. */
 export function noteFileActivity(
   records: Records,
   file: ClassicFile,
@@ -54,9 +52,7 @@ export function noteFileActivity(
   });
 }
 
-/**
- * Adds a refund to the project's feed. If the payment was only marked as unpaid again, there is no refund and no entry.
- */
+/** If the payment was only marked as unpaid again, there is no refund and no entry. */
 export function noteRefund(
   records: Records,
   file: ClassicFile,

@@ -3,7 +3,6 @@ import type {Dates} from './dueDates';
 import {projects} from './projects';
 import type {SmartFile} from './smartFiles';
 
-/** The dates from which the due dates of a smart file's payments are calculated. */
 export const datesOf = (
   records: Records,
   {workspace_id, first_published_at}: Pick<SmartFile, 'workspace_id' | 'first_published_at'>,

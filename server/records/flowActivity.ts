@@ -4,7 +4,6 @@ import {projects} from './projects';
 import type {SmartFile} from './smartFiles';
 import type {User} from './users';
 
-/** Adds an activity about a smart file to the project's feed. */
 export function noteFlowActivity(
   records: Records,
   file: SmartFile,

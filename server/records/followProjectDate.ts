@@ -9,10 +9,7 @@ import type {Payment} from './payments';
 import type {Project} from './projects';
 import {paymentsOf, type Revision, type SmartFile, smartFiles} from './smartFiles';
 
-/**
- * The day on which a payment has to be due instead of its recalculated day; undefined if that day is fine. Moving a
- * project's date must not make a payment overdue, or more overdue than it was.
- */
+/** Moving a project's date must not make a payment overdue, or more overdue than it was. */
 function firstDayFor(moved: Payment, before: string | null = null) {
   const firstDay = [before ?? day(0), day(0)].sort()[0];
   return moved.due_date && moved.due_date < firstDay ? firstDay : undefined;
@@ -23,8 +20,7 @@ function redatedVersion(version: Version, projectDay: string | null): Version {
   if (!plan) return version;
   const {sent_on} = version;
   const moved = redated(plan.payments, {sentOn: sent_on, projectDay});
-  // Payments that are due a number of days after sending stay as they are: `sent_on` may have changed because the file
-  // was sent again.
+  // Days counted from sending stay as they are: `sent_on` may have changed because the file was sent again.
   const payments = plan.payments.map((payment, index) => {
     if (sent_on && ruleOf(payment.date_calc_info)?.from === 'sent') return payment;
     const firstDay = firstDayFor(moved[index], payment.due_date);
@@ -51,7 +47,6 @@ function redateSmartFile(records: Records, file: SmartFile) {
   records.put(smartFiles, file);
 }
 
-/** Recalculates the due dates of all payments that depend on the project's date, after this date has changed. */
 export function followProjectDate(records: Records, {_id, event}: Project) {
   for (const file of records.all(classicFiles, {couple_card_id: _id})) {
     const versions = file.versions.map(version => redatedVersion(version, event.event_date));

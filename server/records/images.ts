@@ -1,6 +1,5 @@
 import {newId} from '../storage/ids';
 
-/** An image. The image host finds it by its public id. */
 export type Image = {
   _id: string;
   cloudinary_public_id?: string;

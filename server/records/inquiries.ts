@@ -2,7 +2,6 @@ import {type Entry, kind} from '../storage/kind';
 
 type Edit = {edit_id: string; text: string; options: {option_id: string; text: string; icon: string}[]};
 
-/** A reply to an inquiry that the server suggests to the member. */
 export type Suggestion = {
   _id: string;
   subject: string;

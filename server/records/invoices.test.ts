@@ -27,7 +27,6 @@ type Row = {
   case: string;
   items: Item[];
   summary: Partial<InvoiceSummary>;
-  /** The discount, the taxes and the total. */
   sums: [discount: number, taxes: number, total: number];
   rules: PaymentRule[];
   payments: number[];

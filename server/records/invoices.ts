@@ -20,10 +20,7 @@ type AmountRule = {
 
 /** How a payment's amount and due date are calculated. This is the `content` of the payment's block. */
 export type PaymentRule = AmountRule & {
-  /**
-   * The amount rule that the member had set. It is kept here while the payment is an equal part of the rest, because
-   * the rule didn't fit the services that a client chose.
-   */
+  /** The member's own rule. It is kept here while it doesn't fit the services that a client chose. */
   set_amount?: AmountRule;
   date_calc_type?: 'date_sent' | 'project_date' | 'midway' | 'smart_date' | 'fixed' | 'milestone';
   fixed_date?: string;
@@ -61,7 +58,6 @@ export function bill(revision: Revision, bill_to_id: string | undefined) {
 
 export const itemsOf = (services: Block | undefined) => (services?.content?.items ?? []) as Item[];
 
-/** Changes the services that clients can choose from. */
 export function changeOffers({blocks}: Revision, change: (service: Item) => Item) {
   for (const block of blocks) {
     if (!isOffer(block)) continue;
@@ -74,14 +70,12 @@ export function summaryOf(summary: Block | undefined): InvoiceSummary {
   return {discount: null, discount_type: null, tax_1: NO_TAX, tax_2: NO_TAX, tax_3: NO_TAX, ...kept};
 }
 
-/** The name of a tax, as clients see it. */
 export const taxName = ({label}: Tax) => label || 'Tax';
 
 export const isTaxed = ({taxes, taxable}: Item, id: TaxId) => (taxes ? taxes[id] === true : taxable);
 
 export const priceOf = (item: Item) => roundToCents(item.quantity * unitPrice(item));
 
-/** Calculates the price of an invoice line and of the lines inside it. */
 const priced = (item: Item): Item => ({
   ...item,
   price: priceOf(item),
@@ -120,14 +114,12 @@ export function invoiceTotals(revision: Revision) {
 const variableOf = ({variables}: Revision, {connected_variable_id}: Block) =>
   variables.find(({variable_id}) => variable_id === connected_variable_id);
 
-/** The payment of a block, with the rule by which it is calculated. */
 export function plannedPayment(revision: Revision, block: Block | undefined): PlannedPayment | undefined {
   const variable = block && variableOf(revision, block);
   if (block?.type !== 'payment_block' || !variable) return undefined;
   return {block, rule: (block.content ?? {}) as PaymentRule, payment: variable.value as Payment};
 }
 
-/** The payments into which an invoice's total is split, in their order. */
 export const scheduleOf = (revision: Revision, schedule = invoiceIn(revision).schedule) =>
   (schedule?.children ?? []).flatMap(
     id =>
@@ -180,9 +172,7 @@ export function overpaidIn(revision: Revision, isDraft = false) {
   return isDraft && discountsIn(made) < overpaid ? 0 : overpaid;
 }
 
-/**
- * Marks refunds of what was paid above the total, which then no longer count as paid. Returns false if there are none.
- */
+/** Marks refunds of what was paid above the total, which then no longer count as paid. */
 export function noteReturned(revision: Revision, overpaid = overpaidIn(revision)) {
   let left = overpaid;
   for (const {payment} of scheduleOf(revision)) {
@@ -196,7 +186,6 @@ export function noteReturned(revision: Revision, overpaid = overpaidIn(revision)
   return left < overpaid;
 }
 
-/** Whether a payment is one of the equal parts of what the other payments leave. */
 export const isEqualPart = ({rule, payment}: PlannedPayment) =>
   isOpen(payment) && rule.amount_calc_type === 'divide_equally';
 
@@ -230,10 +219,7 @@ export function mostFor(plan: PlannedPayment[], total: number, one: PlannedPayme
 
 const isPercentage = ({rule, payment}: PlannedPayment) => isOpen(payment) && rule.amount_calc_type === 'percentage';
 
-/**
- * The amounts of all payments. Cents that are left over by rounding go to the last equal part, or without equal parts
- * to the last percentage.
- */
+/** Cents left over by rounding go to the last equal part, or without equal parts to the last percentage. */
 export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, number> {
   const amounts = new Map(plan.map(one => [one.block, isEqualPart(one) ? 0 : ownAmount(one, total)]));
   const left = Math.round([...amounts.values()].reduce((rest, amount) => rest - amount, total) * 100);
@@ -253,10 +239,7 @@ export function amountsOf(plan: PlannedPayment[], total: number): Map<Block, num
   return amounts;
 }
 
-/**
- * The due date of a payment by its rule; null while it isn't known. For a payment that was added later, the time counts
- * from the day when clients got that payment.
- */
+/** For a payment that was added later, the time counts from the day when clients got that payment. */
 function dueOn({rule, payment}: PlannedPayment, {sentOn, projectDay}: Dates) {
   const {sent_on = sentOn, due_from} = payment;
   const dates = {sentOn: sent_on, projectDay, askedOn: due_from};
@@ -284,7 +267,6 @@ export function restartDueDates(revision: Revision) {
   }
 }
 
-/** Creates the payments for blocks that were just added to the schedule. */
 function connectPayments(revision: Revision, schedule: Block) {
   for (const block of revision.blocks) {
     if (!schedule.children.includes(block.block_id) || variableOf(revision, block)) continue;
@@ -301,8 +283,7 @@ export function recalculateInvoice(revision: Revision, dates: Dates) {
   if (services) {
     const items = itemsOf(services).map(priced);
     services.content = {...services.content, items};
-    // The services to choose from take over the changes of their invoice lines, so that clients see the price that they
-    // will pay.
+    // The services take over the changes of their invoice lines, so clients see the price that they will pay.
     changeOffers(revision, service => {
       const line = items.find(({_id}) => _id === service._id);
       return line ? {...line, order: service.order} : service;

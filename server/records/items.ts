@@ -1,7 +1,6 @@
 import {idOf} from '../storage/ids';
 import type {Image} from './images';
 
-/** A line of an invoice or a proposal. */
 export type Item = {
   _id: string;
   order: number;
@@ -16,12 +15,8 @@ export type Item = {
   package_service_image?: Image | null;
   /** The items of a package. Only invoices of smart files have them. */
   children?: Item[];
-  /**
-   * Which of the invoice's taxes apply to the item, by the tax's id. If this is missing, `taxable` counts for all of
-   * them.
-   */
+  /** By the tax's id. If this is missing, `taxable` counts for all taxes. */
   taxes?: Record<string, boolean>;
-  /** The styles of the item's image. */
   styles?: Record<string, unknown>;
 };
 

@@ -3,7 +3,6 @@ import {isOwnProject} from './projectResponse';
 import {type Project, projects} from './projects';
 import {stages} from './stages';
 
-/** Moves a project from the inquiry stage to the next one, after its business has replied. */
 export function leaveInquiryStage(call: Pick<Call, 'records' | 'caller'>, project: Project) {
   const {records} = call;
   if (!isOwnProject(call, project)) return;

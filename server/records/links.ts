@@ -1,6 +1,5 @@
 import {type Entry, kind} from '../storage/kind';
 
-/** A short link in an email, and what it opens in the app. */
 export type Link = Entry & {
   company_id: string;
   token: string;

@@ -4,7 +4,6 @@ import type {Meeting} from './meetings';
 import {projects} from './projects';
 import type {User} from './users';
 
-/** Adds an activity to the project's feed: a meeting was scheduled, changed or canceled. */
 export function noteMeetingActivity(records: Records, meeting: Meeting, {_id, full_name}: User, action_type: string) {
   const project = records.get(projects, meeting.workspace_id ?? undefined);
   if (!project) return;

@@ -2,7 +2,6 @@ import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 import {projects} from './projects';
 
-/** An appointment in a member's calendar. */
 export type Meeting = Entry & {
   company_id: string;
   owner_id: string;
@@ -27,10 +26,7 @@ export type Meeting = Entry & {
   session_id: string | null;
   /** Whether the people of the project were emailed about the meeting. Older meetings don't store this. */
   is_announced?: boolean;
-  /**
-   * The project to which the meeting was added because a client had booked it. The other people in this project don't
-   * know about the meeting.
-   */
+  /** The project of the client who booked the meeting. Its other people don't know about the meeting. */
   booked_into?: string;
 };
 

@@ -6,7 +6,6 @@ import {initialsOf, type User} from './users';
 /** Enough digits for a member to recognize the phone number to which codes are sent. */
 export const lastDigits = (phoneNumber?: string) => phoneNumber?.slice(-4);
 
-/** The member's own user record, with the given company as the connected one. */
 export function memberResponse(records: Records, user: User, company: Company | undefined) {
   return {
     ...user,

@@ -62,7 +62,6 @@ function newContent(_id: string, type: ClassicFileType): FileContent {
 type Given = Pick<ClassicFile, 'company_id' | 'owner_id' | 'file_type' | 'file_title'> &
   Partial<ClassicFile> & {content?: Partial<FileContent>};
 
-/** A new draft, with default values for everything that isn't given. */
 export function newClassicFile({content, _id = newId(), ...given}: Given): ClassicFile {
   return {
     _id,
@@ -94,9 +93,7 @@ export function newClassicFile({content, _id = newId(), ...given}: Given): Class
 
 const withNewId = <Held extends {_id: string}>(held: Held): Held => ({...held, _id: newId()});
 
-/**
- * Items get new ids in a copy, because the app finds items and images by their id alone, whatever file they belong to.
- */
+/** Items get new ids, because the app finds items and images by their id alone, whatever file they belong to. */
 const copiedPrices = (sheet: PriceSheet): PriceSheet => ({
   ...withNewId(sheet),
   vendor_packages: sheet.vendor_packages.map(held => ({
@@ -114,10 +111,7 @@ function unpaidCopy({amount, due_date, date_calc_info, payment_index}: Payment) 
     : newPayment({amount, due_date, date_calc_info, payment_index});
 }
 
-/**
- * A draft with the same text and prices, but without the original's signatures and paid payments. Without a project, it
- * is a template.
- */
+/** Without the original's signatures and paid payments. Without a project, the copy is a template. */
 export function blankClassicCopy(file: ClassicFile, project?: Project): ClassicFile {
   const {content} = latestVersion(file);
   const isForAnother = file.couple_card_id !== (project?._id ?? null);

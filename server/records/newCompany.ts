@@ -15,7 +15,6 @@ const LEAD_SOURCES = ['Referral', 'Instagram', 'Google', 'Wedding expo', 'Past c
 
 type Given = Pick<Company, 'company_name' | 'company_type' | 'owner_id'> & Partial<Company>;
 
-/** A new business, with default values for everything that isn't given. */
 export function newCompany(given: Given): Company {
   const _id = given._id ?? newId();
   return {

@@ -4,7 +4,6 @@ import type {SmartFile} from './smartFiles';
 
 const QUESTIONS = {'What date do you have in mind?': null, 'Tell us about your plans': null};
 
-/** The page of a lead form or contact form that nobody has changed yet. */
 export const inquiryPage = (title: string) => makeRevision([questionsPage(title, QUESTIONS)]);
 
 export const newLeadForm = (given: Pick<SmartFile, 'title' | 'company_id'> & Partial<SmartFile>) =>

@@ -17,7 +17,6 @@ type Given = Pick<User, 'full_name' | 'email' | 'company_ids'> &
     features?: (typeof FEATURES)[number][];
   };
 
-/** A new member of a business, with default values for everything that isn't given. */
 export function newMember({full_name, account, features = [], ...given}: Given): User {
   const _id = given._id ?? newId();
   return {

@@ -4,7 +4,6 @@ import type {Event, Project} from './projects';
 type Given = Pick<Project, 'company_id' | 'creator_id' | 'stage_id'> &
   Partial<Omit<Project, 'event'>> & {event: Partial<Event> & Pick<Event, 'event_name'>};
 
-/** A new project, with default values for everything that isn't given. */
 export function newProject({event, ...given}: Given): Project {
   const now = new Date().toISOString();
   return {

@@ -35,7 +35,6 @@ export const newSmartFile = (given: Given): SmartFile => ({
   ...given,
 });
 
-/** An open copy of a payment. */
 function unpaidCopy({amount, due_date, date_calc_info, payment_index, ...payment}: Payment) {
   const {is_recurring_payment, recurring_payment_number} = payment;
   return newPayment({

@@ -2,9 +2,7 @@ import {newId} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 
-/**
- * A notification for a member. `mobile_data` contains what the app needs for the text and for opening the notification.
- */
+/** `mobile_data` contains what the app needs for the text and for opening the notification. */
 export type Notification = Entry & {
   user_id: string;
   company_id: string;
@@ -65,9 +63,7 @@ export function notify(records: Records, given: Given) {
   queueMicrotask(() => announce(records));
 }
 
-/**
- * The member and the business whose notifications are read. Members have separate ones for each of their businesses.
- */
+/** Members have separate notifications for each of their businesses. */
 export type Reader = Pick<Notification, 'user_id' | 'company_id'>;
 
 export const unreadOf = (records: Records, {user_id, company_id}: Reader) =>

@@ -8,10 +8,7 @@ export const chosenIn = ({content}: Block) => (content?.chosen ?? []) as string[
 
 export const isOffer = ({type}: Block) => type === 'services_selection_block';
 
-/**
- * Whether services were chosen. This includes an unsent copy of a file, which still lists what was chosen in the
- * original.
- */
+/** Also true for an unsent copy of a file, which still lists what was chosen in the original. */
 const isChosenFrom = (offer: Block) => isOffer(offer) && (!!offer.chosen_on || chosenIn(offer).length > 0);
 
 const inWriting = (name: string) => name.trim().toLowerCase();
@@ -44,10 +41,7 @@ export function servicesOf(lines: Item[], blocks: Block[]): (string | undefined)
   });
 }
 
-/**
- * The chosen services of an offer, with the ids that they have in the offer. If there is an invoice, it decides what is
- * chosen and at what price.
- */
+/** With the ids of the offer. If there is an invoice, it decides what is chosen and at what price. */
 export function chosenOf(offer: Block, blocks: Block[]): Item[] {
   if (!offer.chosen_on) return [];
   const lines = itemsIn(blocks.find(({type}) => type === 'services_block'));
@@ -56,10 +50,7 @@ export function chosenOf(offer: Block, blocks: Block[]): Item[] {
   return itemsIn(offer).flatMap(({_id}) => lines.filter((_, at) => services[at] === _id).map(line => ({...line, _id})));
 }
 
-/**
- * The blocks of a file without an earlier choice of services, so that the next client can choose. The invoice lines of
- * that choice are removed.
- */
+/** Lets the next client choose. The invoice lines of the earlier choice are removed, too. */
 export function withoutChoices(blocks: Block[]) {
   const offered = blocks.filter(isChosenFrom).flatMap(itemsIn);
   return blocks.map(block => {

@@ -5,10 +5,7 @@ import type {Records} from '../storage/Records';
 import {money} from './money';
 import type {Payment} from './payments';
 
-/**
- * A message that a real server would send by email, text message, phone call or push message. This server only stores
- * it in the outbox.
- */
+/** What a real server would send by email, text message, phone call or push message. This one only stores it. */
 export type OutboxMessage = Entry & {
   channel: 'email' | 'sms' | 'call' | 'push';
   to: string;
@@ -34,7 +31,6 @@ function dueInWords(due_date: string | null) {
   return `${due_date < day(0) ? 'was' : 'is'} due ${date}`;
 }
 
-/** The reminder email for a client who still has to make a payment. */
 export const reminderOf = ({amount, due_date}: Pick<Payment, 'amount' | 'due_date'>, title: string) => ({
   subject: `Payment reminder: ${title}`,
   body: `Your payment of ${money(amount)} for “${title}” ${dueInWords(due_date)}.`,

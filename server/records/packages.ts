@@ -1,7 +1,6 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Item} from './items';
 
-/** Services that belong together and are sold as one. */
 export type Package = Entry & {
   company_id?: string;
   order: number;
@@ -17,5 +16,4 @@ export type Package = Entry & {
   base_services_count: number;
 };
 
-/** The packages that a company has saved to use them again. */
 export const packages = kind<Package>('package', 'company_id');

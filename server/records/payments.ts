@@ -8,10 +8,7 @@ type RefundData = {
   is_refunded: boolean;
   is_pending: boolean;
   refunded_amount: number;
-  /**
-   * The part of the refund that the client had paid above the invoice's total. The rest is a discount, and still counts
-   * as paid.
-   */
+  /** What the client had paid above the total. The rest of the refund is a discount, and still counts as paid. */
   overpaid_amount?: number;
 };
 
@@ -27,15 +24,9 @@ export type Payment = {
   tip_paid: number;
   tip_amount: number;
   due_date: string | null;
-  /**
-   * When clients were first asked for the payment; null before that. Older payments don't store it: clients got them
-   * together with the file.
-   */
+  /** Null before clients were asked for the payment. Older payments don't store it: they came with the file. */
   sent_on?: string | null;
-  /**
-   * The payment isn't due before this day. It is set when the project was moved to an earlier date that would have made
-   * the payment overdue at once.
-   */
+  /** Set when the project was moved to an earlier date that would have made the payment overdue at once. */
   due_from?: string;
   date_calc_info: Record<string, unknown>;
   charge_date: string | null;
@@ -45,17 +36,11 @@ export type Payment = {
   is_manual: boolean;
   transferred_to_vendor: boolean;
   refund_data?: RefundData;
-  /**
-   * The client who was billed when the payment was made. For lessons and for payments without an invoice, this isn't
-   * stored anywhere else.
-   */
+  /** The client who was billed. For lessons and payments without an invoice, this isn't stored anywhere else. */
   billed_id?: string;
   /** The amount and the day of each refund. For older refunds only the sum in `refund_data` is known. */
   refunds?: {amount: number; day: string}[];
-  /**
-   * The status of a charge that failed, is disputed or isn't processed yet, with the names that the web page inside the
-   * app uses.
-   */
+  /** A charge that failed, is disputed or isn't processed yet, as the web page inside the app calls it. */
   trouble?:
     | 'DISPUTE'
     | 'DISPUTE_IN_PROCESS'
@@ -75,7 +60,6 @@ export type Payment = {
   refund_notes?: string;
   refund_date?: string;
   last_reminder_timestamp?: string | null;
-  /** When the client was reminded. */
   reminders?: string[];
 
   is_recurring_payment?: boolean;
@@ -113,17 +97,13 @@ const DATE_KEYS = {
 
 type Given = Partial<Payment> & Pick<Payment, 'amount' | 'due_date'>;
 
-/**
- * The transaction fee that the app shows to members. Until it is known how the client pays, it is the fee for cards. It
- * is never higher than the payment.
- */
+/** Until it is known how the client pays, it is the fee for cards. It is never higher than the payment. */
 function feeOf(total: number, {is_manual, payment_method_type}: Partial<Payment>) {
   if (is_manual) return 0;
   const isTransfer = payment_method_type === 'bank_account';
   return roundToCents(Math.min(total, isTransfer ? total * TRANSFER_FEE : total * CARD_FEE + CARD_FEE_EACH));
 }
 
-/** The totals of a payment with this amount, its tip and the fees. */
 export function sumsOf(amount: number, {tip_paid = 0, ...how}: Partial<Payment>) {
   const grand_total = roundToCents(amount + tip_paid);
   const fee = feeOf(grand_total, how);
@@ -159,7 +139,6 @@ export function newPayment({_id = newId(), tip_paid = 0, amount, ...given}: Give
   };
 }
 
-/** The payment with another amount. */
 export const withAmount = (payment: Payment, amount: number): Payment => ({...payment, ...sumsOf(amount, payment)});
 
 /** Whether a payment is neither paid nor pending. Only such a payment can be changed. */
@@ -185,7 +164,6 @@ export function paidByHand(payment: Payment, facts: ByHand): Partial<Payment> {
 /** The part of the invoice's total that a payment covers. */
 export const coveredBy = ({amount, refund_data}: Payment) => roundToCents(amount - (refund_data?.overpaid_amount ?? 0));
 
-/** The payment is owed again, as if it had never been paid. */
 export const asUnpaid = (payment: Payment): Partial<Payment> => ({
   ...sumsOf(coveredBy(payment), {}),
   tip_paid: 0,
@@ -206,22 +184,16 @@ export const asUnpaid = (payment: Payment): Partial<Payment> => ({
   trouble: undefined,
 });
 
-/** The refunded amount. */
 export const returnedOf = ({refund_data}: Payment) => refund_data?.refunded_amount ?? 0;
 
-/** The amount that the member keeps after refunds. */
 export const keptOf = (payment: Payment) => roundToCents(payment.grand_total - returnedOf(payment));
 
-/**
- * Whether the member can record a refund. That is possible until only the tip is left, but not while an automatic
- * refund is in process.
- */
+/** Possible until only the tip is left, but not while an automatic refund is in process. */
 export const isRefundable = (payment: Payment) =>
   payment.is_paid &&
   !['PENDING REFUND', 'REFUND IN PROCESS'].includes(paymentStatus(payment)) &&
   returnedOf(payment) < payment.amount;
 
-/** The changes for a refund of some or all of the money. Throws if it is more than what is left. */
 export function refunded(payment: Payment, amount: number, on = day(0)) {
   const refunded_amount = roundToCents(returnedOf(payment) + amount);
   if (!payment.is_paid) throw conflict('Only a paid payment can be refunded.');
@@ -235,10 +207,7 @@ export function refunded(payment: Payment, amount: number, on = day(0)) {
 const isToday = (instant: string | null | undefined) =>
   !!instant && new Date(instant).toDateString() === new Date().toDateString();
 
-/**
- * The changes after reminding a client of a payment. Throws if the client can't pay it now, or was already reminded
- * today.
- */
+/** Throws if the client can't pay now, or was already reminded today. */
 export function reminded(payment: Payment, {isSent, isCalledOff}: {isSent: boolean; isCalledOff: boolean}) {
   if (!isSent || !isOwed(payment)) throw conflict('There’s nothing to remind your client about.');
   if (isCalledOff || payment.trouble === 'CANCELED') {
@@ -279,11 +248,9 @@ export function formatPaymentStatus(payment: Payment) {
   return returned ? `${status} ${money(returned)}` : status;
 }
 
-/** The day on which the client paid, or else the due date. */
 export const listedDay = (payment: Payment) =>
   !isOpen(payment) && payment.charge_date ? dayOf(payment.charge_date) : payment.due_date;
 
-/** A payment with flags for what the member can do with it now. */
 export function paymentResponse({instant_until, trouble, ...payment}: Payment, isSent = true) {
   const canBePaid = isOpen(payment) && isSent;
   const secondsLeft = instant_until ? Math.round((Date.parse(instant_until) - Date.now()) / 1000) : 0;

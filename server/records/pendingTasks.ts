@@ -6,7 +6,6 @@ export type PendingTask = Entry & {
   company_id: string;
   type: string;
   data: Record<string, unknown>;
-  /** How often the app has polled. */
   polls: number;
   /** Missing in tasks that an earlier version of the server has started. */
   done_at?: string;

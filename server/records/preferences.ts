@@ -22,10 +22,7 @@ const defaults = {
     new_opportunity_push_enabled: true,
   },
   push_notification_groups: Object.fromEntries(groups.map(group => [group, true])) as Record<string, boolean>,
-  /**
-   * Two features for inquiries: suggested replies, and marks for promising leads. `opt_in` is the member's choice; the
-   * other flag says whether the feature is available.
-   */
+  /** `opt_in` is the member's choice; the other flag says whether the feature is available. */
   inquiry_auto_suggestion: {opt_in: false, auto_suggestion: false},
   inquiry_hot_leads: {opt_in: false, hot_leads: false},
 };

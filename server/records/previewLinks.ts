@@ -4,10 +4,7 @@ import type {Records} from '../storage/Records';
 import {hashToken, newToken} from '../storage/secrets';
 import type {SmartFile} from './smartFiles';
 
-/**
- * A link that shows the current state of a file, even if clients don't have it yet. Its id is the hash of the link's
- * token.
- */
+/** Shows the current state of a file, even if clients don't have it yet. The id is the hash of the link's token. */
 export type PreviewLink = {_id: string; flow_id: string};
 
 const previewLinks = kind<PreviewLink>('preview_link');

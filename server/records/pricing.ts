@@ -4,7 +4,6 @@ import type {Package} from './packages';
 
 export type Measure = 'relative' | 'absolute';
 
-/** The packages and items of a proposal or an invoice, with its discount, taxes and totals. */
 export type PriceSheet = {
   _id: string;
   description: string;
@@ -30,7 +29,6 @@ export type PriceSheet = {
 
 export const roundToCents = (dollars: number) => roundTo(dollars, 2);
 
-/** A percentage of the base amount, or a fixed amount. */
 export const amountOf = (value: number | null, type: Measure, base: number) =>
   roundToCents(type === 'relative' ? (base * (value ?? 0)) / 100 : (value ?? 0));
 

@@ -30,10 +30,7 @@ function signatureRows(records: Records, {signee_id, signed_on, value}: ClassicS
   return row(name, `Signed on ${day}, ${signed_on.slice(11, 16)} UTC`) + written;
 }
 
-/**
- * The business that sent the file, and its client. A client who was removed from the project is only named if something
- * was signed or paid.
- */
+/** A client who was removed from the project is only named if something was signed or paid. */
 function header(records: Records, file: ClassicFile) {
   const {company_id, bill_to_id, couple_card_id: workspace_id} = file;
   const {company_name = '', icon_image} = records.get(companies, company_id) ?? {};
@@ -70,7 +67,6 @@ const STYLE = [
   '@media print{body{margin:0 auto;padding:0}}',
 ].join('');
 
-/** An HTML page with one version of a file, for printing. */
 export function printClassicFile(records: Records, file: ClassicFile, {content}: Version) {
   const {header_title, header_subtitle, html, vendor_proposal, payments_container, agreement} = content;
   const payments = payments_container?.payments.map(payment => {

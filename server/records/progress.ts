@@ -13,10 +13,7 @@ export const isFullySigned = ({signatures = []}: Block) => !signatures.some(isMi
 /** Whether clients still have to choose the services that they pay for. */
 export const isChoiceAhead = ({blocks}: Revision) => blocks.some(block => isOffer(block) && !block.chosen_on);
 
-/**
- * Whether the planned payments are for services that clients still have to choose. Nobody owes these payments before
- * that.
- */
+/** Nobody owes payments for services that clients still have to choose. */
 export function isPlanAhead(revision: Revision) {
   const {schedule} = invoiceIn(revision);
   if (!isChoiceAhead(revision) || schedule?.type !== 'payment_schedule_block') return false;
@@ -27,10 +24,7 @@ export function isPlanAhead(revision: Revision) {
   return total === 0 || (!isAgreed && sumOf(plan) > total);
 }
 
-/**
- * Returns a function that tells whether a payment is settled: paid, or $0. While clients still have to choose services,
- * a payment of $0 may get another amount and isn't settled.
- */
+/** While clients still have to choose services, a payment of $0 may get another amount and isn't settled. */
 export function settledIn(revision: Revision) {
   const isKnown = !isChoiceAhead(revision);
   return ({is_paid, amount}: Payment) => is_paid || (isKnown && amount === 0);
@@ -38,10 +32,7 @@ export function settledIn(revision: Revision) {
 
 const areAllPaid = (_: Block, isPaid: boolean) => isPaid;
 
-/**
- * The blocks with a task for the client, and whether this task is done. Pages without such a block store their progress
- * in `is_submitted`.
- */
+/** The blocks with a task for the client, and whether it is done. Pages without one use `is_submitted`. */
 const isDone: Record<string, (block: Block, isPaid: boolean) => boolean> = {
   charge_container_block: areAllPaid,
   contract_block: isFullySigned,
@@ -54,10 +45,7 @@ const isDone: Record<string, (block: Block, isPaid: boolean) => boolean> = {
 const blocksOn = ({blocks}: Revision, page: Page) => blocks.filter(({page_id}) => page_id === page.page_id);
 const isTask = ({type}: Block) => Object.hasOwn(isDone, type);
 
-/**
- * Whether the questions on a page are answered. If the page has other tasks, too, one answer is enough, because
- * `is_submitted` then only depends on these tasks.
- */
+/** If the page has other tasks, too, one answer is enough, because `is_submitted` then only depends on these. */
 export function isAnswered(revision: Revision, page: Page) {
   const own = blocksOn(revision, page);
   const asked = own.filter(({type}) => type === 'question_block').map(block => block.connected_variable_id);

@@ -30,16 +30,12 @@ function hoursOf({event_date, event_end_date, event_time_start, event_time_end, 
   return isShort ? {start: start.toISOString(), end: end.toISOString()} : undefined;
 }
 
-/**
- * Whether a project is booked: it is in a booked stage, or a client has signed or paid and the member hasn't moved it
- * there yet.
- */
+/** In a booked stage, or a client has signed or paid and the member hasn't moved the project there yet. */
 export const isBooked = (records: Records, {_id, stage_id}: Project) =>
   records.get(stages, stage_id)?.category === 'booked' ||
   records.all(smartFiles, {workspace_id: _id}).some(file => !file.canceled && hasClientSignedOrPaid(file)) ||
   records.all(classicFiles, {couple_card_id: _id}).some(file => !file.is_canceled && isClassicTakenUp(records, file));
 
-/** When a member is busy with booked projects that begin on these days. */
 export const bookedHoursOf = (records: Records, member_id: string, days: {from: string; before: string}) =>
   records
     .all(projects, {active_state: true, 'event.event_date': days})

@@ -15,9 +15,7 @@ import {users} from './users';
 
 type Viewer = Pick<Call, 'records' | 'caller'>;
 
-/**
- * Whether the viewer works for the business that runs the project. Everyone else can only read it and write messages.
- */
+/** Everyone else can only read the project and write messages. */
 export const isOwnProject = ({caller}: Pick<Call, 'caller'>, {company_id}: Project) =>
   caller.company_ids.includes(company_id);
 
@@ -45,14 +43,10 @@ export function eventResponse(viewer: Viewer, project: Project) {
   } satisfies Event & Record<string, unknown>;
 }
 
-/**
- * Members of the project's business are always shown with this business, also to guests, who would otherwise take them
- * for clients.
- */
+/** Members of the project's business are always shown with it, or guests would take them for clients. */
 const peopleOf = ({records}: Viewer, {company_id}: Project, ids: string[], companyId: string) =>
   records.several(users, ids).map(user => acquaintanceOf(records, user, companyId, company_id));
 
-/** The members of a project, with the contact details that the viewer's business has stored. */
 export const membersOf = (viewer: Viewer, project: Project) =>
   peopleOf(viewer, project, project.member_ids, isOwnProject(viewer, project) ? project.company_id : '');
 
@@ -101,10 +95,7 @@ function withoutMeetingDetails(item: FeedItem): FeedItem {
   return {...item, data: {...item.data, calendar_item}};
 }
 
-/**
- * The feed of a project. Guests don't get emails that others have scheduled, and no activities about files that weren't
- * sent to clients.
- */
+/** Guests don't get emails that others have scheduled, nor activities about files that weren't sent. */
 export function feedFor(viewer: Viewer, project: Project, files?: Files) {
   const {records, caller} = viewer;
   const feed = feedOf(records, project);

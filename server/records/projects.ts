@@ -5,7 +5,6 @@ import type {Attachment, Image} from './images';
 export type Note = {_id: string; company_id: string; text: string; created_at: string};
 export type CustomField = {_id: string; name: string; value: string; type: string; order: number; identifier: string};
 
-/** The details of a project, such as its name, date and place. */
 export type Event = {
   _id: string;
   event_name: string;
@@ -68,10 +67,7 @@ const PIPELINE_INDEX = [
 
 export const projects = kind<Project>('project', PIPELINE_INDEX, 'event._id', 'event.event_date');
 
-/**
- * Whether a project was deleted, or archived before it was completed. Completed projects are archived, too, but don't
- * count.
- */
+/** Completed projects are archived, too, but don't count. */
 export const isGivenUp = (project?: Project) => !project?.active_state && project?.archived_reason !== 'Completed';
 
 /** The ids of deleted projects. The server tells devices that such a project was deleted, so that they remove it. */

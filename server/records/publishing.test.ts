@@ -102,7 +102,6 @@ describe('a payment that clients get in a later version', () => {
   });
 });
 
-/** Sends a file to everybody in its project, now or later. */
 async function share(title: string, scheduled_at?: string) {
   const flow_id = smartFileId(title);
   const {workspace_id} = (await demo.owner.get(`m/flow/${flow_id}`)).body;

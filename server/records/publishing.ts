@@ -14,10 +14,7 @@ import {assignClients} from './signers';
 import {type Block, paymentsOf, type Revision, revisionOf, type SmartFile, smartFiles} from './smartFiles';
 import type {User} from './users';
 
-/**
- * The progress of clients in the version that they see from now on. The file's status only changes if a client had
- * already begun.
- */
+/** The file's status only changes if a client had already begun. */
 function progressOf(file: SmartFile): Partial<SmartFile> {
   const seen = {...file, pages: structuredClone(file.pages), published_revision: undefined};
   followProgress({file: seen, everywhere: change => change(seen, true)});
@@ -57,7 +54,6 @@ function formerAnswersOf({blocks, published_revision: seen, former_answers = []}
  */
 const isChosenAnew = (file: SmartFile) => !file.first_published_at && paymentsOf(file).every(isOpen);
 
-/** The latest version of a file, as clients will see it once it is published. */
 export function comingRevision(records: Records, file: SmartFile): Revision {
   const revision = revisionOf(file);
   if (!isChosenAnew(file)) return revision;
@@ -67,9 +63,7 @@ export function comingRevision(records: Records, file: SmartFile): Revision {
   return coming;
 }
 
-/**
- * Publishes the latest version: clients see it, and the member can no longer undo its changes. A lead form goes live.
- */
+/** The member can no longer undo the published changes. A lead form goes live. */
 export function publish(records: Records, file: SmartFile, member: User, changes: Partial<SmartFile> = {}) {
   const now = new Date().toISOString();
   const first_published_at = file.first_published_at ?? now;
@@ -122,10 +116,7 @@ export function publishChanges(records: Records, file: SmartFile, member: User, 
   return published;
 }
 
-/**
- * The changes that reopen a file. If it had expired, its expiration period starts again. If the member had canceled it,
- * it no longer expires automatically.
- */
+/** If the file had expired, its period starts again. If it was canceled, it no longer expires automatically. */
 function reopened({configuration, canceled}: SmartFile, reopened_at: string): Partial<SmartFile> {
   const {auto_expiration} = configuration;
   const changes = canceled

@@ -15,10 +15,7 @@ export function quantityWords(item: Item, {showsUnit = false, showsPrice = true}
   return unitWord && `${quantity}${unitWord}`;
 }
 
-/**
- * The quantity of an offered service as text. It is empty if the quantity is 1, or if the invoice doesn't show
- * quantities either.
- */
+/** Empty if the quantity is 1, or if the invoice doesn't show quantities either. */
 export function offeredQuantity(service: Item, blocks: Block[]) {
   const {show_quantity_and_price = true, show_unit} = blocks.find(({type}) => type === 'services_block')?.styles ?? {};
   const shown = {showsUnit: show_unit === true, showsPrice: show_quantity_and_price !== false};

@@ -14,10 +14,7 @@ import {redated} from './dueDates';
 import type {Payment} from './payments';
 import {projects} from './projects';
 
-/**
- * When the client was first asked for a payment. For a proposal that nobody has accepted yet, each new version starts
- * again.
- */
+/** For a proposal that nobody has accepted yet, each new version starts again. */
 function askedOn(file: ClassicFile, version: Version, {_id, sent_on}: Payment) {
   if (!version.sent_on && file.file_type === 'proposal' && !isBookedClassic(file)) return null;
   if (sent_on !== undefined) return sent_on;

@@ -11,7 +11,6 @@ const oldestValid = () => new Date(Date.now() - MAX_DAYS * 24 * 3600_000).toISOS
 
 export const sessions = kind<Session>('session', 'user_id');
 
-/** Creates a session and returns its token, which isn't stored. */
 export function openSession(records: Records, user_id: string, {waits_for_code = false} = {}) {
   const token = newToken();
   records.removeAll(sessions, {created_at: {from: '', before: oldestValid()}});

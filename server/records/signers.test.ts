@@ -41,7 +41,6 @@ async function sendToAda(...others: object[]) {
   return ada;
 }
 
-/** The names of the client who signs and of the person whom the invoice bills. */
 async function named(from?: typeof file) {
   const view = from ? await from.view() : await look();
   const {signatures = []} = find(view, 'contract_block');

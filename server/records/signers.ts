@@ -12,7 +12,6 @@ const nobody = (index: number): Person => ({_id: index ? `client ${index}` : 'cl
 export const isSignedByClient = ({blocks}: Revision) =>
   blocks.some(({signatures = []}) => signatures.some(({is_client, signed_on}) => is_client && signed_on));
 
-/** Assigns signatures of a contract to other people, and also the places for these signatures on the page. */
 function reassign(blocks: Block[], {children}: Block, signatures: Signature[], people: Person[]) {
   const places = blocks.filter(({type, block_id}) => type === 'signature_block' && children.includes(block_id));
   const seats = signatures.map(({signee_id}) => places.find(({content}) => content?.signee_id === signee_id));
@@ -24,10 +23,7 @@ function reassign(blocks: Block[], {children}: Block, signatures: Signature[], p
   }
 }
 
-/**
- * Assigns the project's clients, in their order, to signatures that have no signer yet. A client who was removed
- * without signing stays the signer until another client replaces them.
- */
+/** A client who was removed without signing stays the signer until another client replaces them. */
 export function assignClients(
   records: Records,
   file: Pick<SmartFile, 'workspace_id'>,
@@ -49,7 +45,6 @@ export function assignClients(
   reassign(blocks, contract, free, people);
 }
 
-/** Assigns the signatures of a copied contract to the clients of this project and to the member who uses the copy. */
 export function assignSigners(
   records: Records,
   file: Pick<SmartFile, 'workspace_id'>,

@@ -15,10 +15,7 @@ const field = (category: string, label: string, value: string | null | undefined
   data_source_type: category,
 });
 
-/**
- * The fields of a contract that are filled in automatically, with their values from the project, its client and the
- * company.
- */
+/** The fields of a contract that are filled in from the project, its client and the company. */
 export function smartFieldsOf(records: Records, file: SmartFile, revision: Revision = file) {
   const {workspace_id, company_id} = file;
   const project = records.get(projects, workspace_id ?? undefined);

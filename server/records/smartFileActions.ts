@@ -44,24 +44,18 @@ const paymentsOn = (revision: Revision, {page_id}: Page) => {
   return paymentsOf({...revision, variables});
 };
 
-/**
- * Whether a block is a task for the client. The payment form of an invoice isn't, because the invoice itself is one. A
- * single payment without an invoice is.
- */
+/** The payment form of an invoice isn't a task, because the invoice itself is one. */
 const isAction = ({blocks}: Revision, block: Block) =>
   block.type in progressOf &&
   (block.type !== 'charge_container_block' ||
     blocks.some(({block_id, type}) => block.children.includes(block_id) && type === 'payment_block'));
 
-/**
- * Returns a function that tells whether a payment is done. In an invoice without items, payments of $0 aren't done yet.
- */
+/** In an invoice without items, payments of $0 aren't done yet. */
 function isDoneIn(revision: Revision): (payment: Payment) => boolean {
   const {services} = invoiceIn(revision);
   return services && !itemsOf(services).length ? ({is_paid}) => is_paid : settledIn(revision);
 }
 
-/** The tasks that a smart file has for its client, with their progress. */
 export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
   revision.pages
     .toSorted((one, other) => one.order - other.order)
@@ -75,7 +69,6 @@ export const actionsOf = (revision: Revision, recurring: Payment[] = []) =>
         }),
     );
 
-/** Types of blocks that have another name in the app. */
 const NAMES_IN_APP: Record<string, string> = {services_selection_block: 'service_selection_block'};
 
 export const actionBlockTypesOf = ({blocks}: Revision) =>

@@ -95,7 +95,6 @@ export const recurringPage = (items: Item[], times: number, unit: 'monthly' | 'w
   ],
 });
 
-/** A page with a single payment, without an invoice. */
 export const paymentPage = (payment: Payment): PageDraft => ({
   title: 'Payment',
   pieces: [{type: 'charge_container_block', children: [paymentPiece(payment)]}],

@@ -40,7 +40,6 @@ function configurationOf(file: SmartFile): SmartFile['configuration'] {
 const isFilled = ({status}: SmartFile, revision: Revision, page: Page) =>
   status === 'completed' ? !isOpen(revision, page) : page.is_submitted;
 
-/** A smart file as it was last edited, or as clients see it. */
 export function smartFileResponse(records: Records, file: SmartFile, {isPublished = false} = {}) {
   const {published_revision, recurring_payments, taken_words, last_words, former_answers, ...rest} = file;
   const revision = revisionOf(file, isPublished);

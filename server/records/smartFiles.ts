@@ -37,17 +37,13 @@ export type Block = {
   styles?: Record<string, unknown>;
   content?: Record<string, unknown>;
   signatures?: Signature[];
-  /**
-   * The values that a contract's fields and recaps had when a client signed it. Older contracts don't store them and
-   * show the current values.
-   */
+  /** The values of fields and recaps at the signing. Older contracts don't store them and show the current ones. */
   as_signed?: {fields: Record<string, string>; recaps: Record<string, [name: string, value: string][]>};
   /** When a client made their choice, in a block with services or times to choose from. */
   chosen_on?: string | null;
   recurring_schedule?: Record<string, unknown>;
 };
 
-/** A session that a client has booked, or can still book, in a scheduler block. */
 export type Booking = {status: 'default' | 'scheduled'; session_name: string; date_time_start: string | null};
 
 export type Variable = {variable_id: string; type: string; value: unknown};
@@ -83,10 +79,7 @@ export type SmartFile = Entry &
     shared_at: string | null;
     /** When the file was sent again after it had expired. Its expiration period counts from then. */
     reopened_at?: string;
-    /**
-     * The draft is published when the member sends the email that announces its changes. Any other change of the draft
-     * resets this.
-     */
+    /** Publishes the draft with the email that announces its changes. Any other change of the draft resets this. */
     is_published_by_letter?: boolean;
     /** When a client first opened the file; null before that. Undefined in older files, which didn't store this. */
     viewed_at?: string | null;
@@ -137,14 +130,10 @@ export const paymentsOf = ({variables}: Revision) =>
 export const isSeen = ({viewed_at, status, client_acted_at}: SmartFile) =>
   viewed_at === undefined ? ['viewed', 'completed'].includes(status) || !!client_acted_at : viewed_at !== null;
 
-/** The latest version of a file, or the one that clients see. */
 export const revisionOf = ({pages, blocks, variables, questions, published_revision}: SmartFile, isPublished = false) =>
   (isPublished && published_revision) || {pages, blocks, variables, questions};
 
-/**
- * Whether something was paid or signed, in the latest version or in the one that clients see. `isGiven` decides which
- * signatures count.
- */
+/** In the latest version or in the one that clients see. `isGiven` decides which signatures count. */
 export function isPaidOrSigned(file: SmartFile, isGiven: (signature: Signature) => boolean) {
   const revisions = [file, revisionOf(file, true)];
   const signatures = revisions.flatMap(({blocks}) => blocks).flatMap(block => block.signatures ?? []);
@@ -157,7 +146,6 @@ export function isPaidOrSigned(file: SmartFile, isGiven: (signature: Signature) 
 /** Whether something was paid or signed. Such a file can't be deleted. */
 export const isBooked = (file: SmartFile) => isPaidOrSigned(file, ({signed_on}) => !!signed_on);
 
-/** The files that clients got by email or by link, the latest first. */
 export const recentlySent = (records: Records, company_id: string, limit: number) =>
   records.all(
     smartFiles,

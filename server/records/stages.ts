@@ -3,7 +3,6 @@ import {idOf} from '../storage/ids';
 import {type Entry, kind} from '../storage/kind';
 import type {Records} from '../storage/Records';
 
-/** A step of a company's pipeline. */
 export type Stage = Entry & {
   company_id: string;
   name: string;

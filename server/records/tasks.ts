@@ -4,7 +4,6 @@ import type {EmailTemplate} from './emailTemplates';
 import {projects} from './projects';
 import {personWithId} from './users';
 
-/** Something that a member wants to do, or that an automation asks them to approve. */
 export type Task = Entry & {
   company_id: string;
   description: string;

@@ -12,15 +12,11 @@ export type User = Entry & {
   full_name: string;
   email: string;
   system_user_type: 'vendor' | 'client' | 'external';
-  /** The businesses to whose team the person belongs. */
   company_ids: string[];
   default_company_id?: string;
   account?: Account;
 
-  /**
-   * The phone number and address that members have entered themselves. Those of other people are in the contacts of
-   * each business.
-   */
+  /** Only members have these here. Each business stores those of other people in its contacts. */
   phone_number?: string | null;
   address?: string | null;
   job_title?: string | null;
@@ -51,10 +47,7 @@ export type User = Entry & {
 
 export const users = kind<User>('user', 'email');
 
-/**
- * All users with this email address. There are several if someone has signed up with the address of an existing
- * contact.
- */
+/** There are several if someone has signed up with the address of an existing contact. */
 export const usersWithEmail = (records: Records, email: string) =>
   records.all(users, {email: email.trim().toLowerCase()});
 
@@ -73,10 +66,7 @@ export const initialsOf = ({full_name}: Pick<User, 'full_name'>) =>
     .map(name => firstCharacters(name).toUpperCase())
     .join('');
 
-/**
- * A person as others see them. If they belong to several businesses, `metIn` selects the one that is shown; the default
- * is their main one.
- */
+/** If the person belongs to several businesses, `metIn` selects the one that is shown instead of the main one. */
 export function personOf(records: Records, user: User, metIn?: string | null) {
   const company = records.get(companies, metIn && user.company_ids.includes(metIn) ? metIn : user.default_company_id);
   return {

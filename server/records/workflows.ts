@@ -1,10 +1,7 @@
 import {type Entry, kind} from '../storage/kind';
 import type {Task} from './tasks';
 
-/**
- * A step of an automation. If it sends clients an email, it has the id of the email's template, which also has the
- * attachments.
- */
+/** Emails to clients have the id of their template, which also has the attachments. */
 type Step = Pick<Task, 'type' | 'description'> & {email_template_id?: string};
 
 /** A company's automation: steps that follow when a lead form is filled in. */

@@ -105,7 +105,6 @@ const activities: Record<string, Activity[]> = {
   drone: [byMember('landed')],
 };
 
-/** One of each activity, spread over two months until yesterday. */
 export function allActivities(projectId: string, flow: {_id: string; title: string}): FeedItem[] {
   const rows = Object.entries(activities).flatMap(([object_type, list]) =>
     list.map(([action_type, data]) => ({object_type, action_type, ...data})),

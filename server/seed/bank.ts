@@ -124,7 +124,6 @@ const movements: Movement[] = [
   },
 ];
 
-/** A card payment with the data that the bank's API returns. */
 function purchase([daysAgo, time, amount, merchant, project, paymentMethod = 'CONTACTLESS']: Purchase) {
   const [name, location, category] = merchants[merchant];
   return {

@@ -10,7 +10,6 @@ import {eventId, projectId} from './projects';
 
 type Row = Partial<Meeting> & {title: string; on: number; from?: string; to?: string; until?: number; project?: string};
 
-/** The number of days until the last day of this month. */
 function endOfMonth() {
   const today = new Date();
   return new Date(today.getFullYear(), today.getMonth() + 1, 0).getDate() - today.getDate();

@@ -185,7 +185,6 @@ const portfolioOf = (creator: string, index: number) => {
   };
 };
 
-/** Creates the community: members of other businesses, near and far, with their posts and portfolios. */
 export function seedCommunity(records: Records) {
   for (const member of members) records.put(communityMembers, member);
   for (const chapter of CHAPTERS) records.put(chapters, chapter);

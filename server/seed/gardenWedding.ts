@@ -80,7 +80,6 @@ const fields = () => [
   }),
 ];
 
-/** A contract page with the given text. */
 function contract(client_signed: number | null, html: string, smartFields: object[] = []): PageDraft {
   const page = contractPage(
     signedBy('Petra Novak', client_signed, null),
@@ -158,7 +157,6 @@ const bookedPage = (session_name: string, date_time_start: string | null): PageD
 
 const due = (name: string): Payment => paymentDue(`garden ${name}`, 0, null);
 
-/** Payments with each type of rule for amounts and due dates. */
 const everyRule = (): [Payment, PaymentRule][] => [
   [due('retainer'), {amount_calc_type: 'fixed', fixed_amount: 500, date_calc_type: 'date_sent'}],
   [due('share'), {amount_calc_type: 'percentage', percentage: 20, date_calc_type: 'midway'}],
@@ -189,7 +187,6 @@ const paid = (name: string, days: number, details: Partial<Payment>): [Payment, 
   {amount_calc_type: 'fixed', fixed_amount: 800, date_calc_type: 'fixed'},
 ];
 
-/** The published version, and a draft with changes that clients don't see yet. */
 function changedSince(published: Revision): Pick<SmartFile, 'published_revision' | keyof Revision> {
   const draft = structuredClone(published);
   const words = draft.blocks.find(({type}) => type === 'text_block');

@@ -51,10 +51,7 @@ const paper = (asset_name: string, copy = 1): Attachment => ({
   size: 0.6,
 });
 
-/**
- * The times are in UTC, so that they are during the day for members in California and New York, whatever the server's
- * time zone is.
- */
+/** In UTC, so that the times are during the day in California and New York, whatever the server's zone is. */
 const session = (title: string, start: string, end: string) => ({
   title,
   date_time_start: `${day(45)}T${start}:00.000Z`,

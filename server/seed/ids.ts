@@ -1,6 +1,5 @@
 import {idOf} from '../storage/ids';
 
-/** The ids of people and companies that several parts of the demo data use. */
 export const ids = {
   owner: idOf('Mara Lind'),
   admin: idOf('Theo Park'),

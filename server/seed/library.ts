@@ -24,7 +24,6 @@ import {GALLERY_INVOICE} from './gallery';
 import {ids} from './ids';
 import {imageOf} from './imageOf';
 
-/** What the studio sells. */
 export const items = {
   wholeDay: newItem({name: 'The whole day', price_per_unit: 3600, description: 'Ten hours, two photographers'}),
   halfDay: newItem({name: 'Half a day', price_per_unit: 2400, description: 'Five hours, one photographer'}),
@@ -197,7 +196,6 @@ const forms = () => [
   form('Summer minis', {public_flow_status: 'inactive', first_published_at: instant(-180)}),
 ];
 
-/** Creates what the studio has saved to use it again: packages, folders, automations, templates and lead forms. */
 export function seedLibrary(records: Records) {
   for (const saved of savedPackages) records.put(packages, saved);
   for (const saved of [invoices, weddings]) records.put(folders, saved);

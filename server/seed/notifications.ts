@@ -42,7 +42,6 @@ const flowPayment = (tip: number) =>
     count_description: '1 of 3',
   });
 
-/** The invoice number that a payment gets by default. */
 function invoiceOf(payment: string) {
   const id = idOf(`payment ${payment}`);
   return `${id.slice(0, 6)}-${id.slice(-4)}`;
@@ -86,10 +85,7 @@ const inCommunity = (full_name: string) => ({
 });
 const wren = inCommunity('Wren Halloran');
 
-/**
- * One notification of each type, the newest first. The first seven are unread, and one of these belongs to the owner's
- * other business.
- */
+/** The newest first. The first seven are unread, and one of these belongs to the owner's other business. */
 const rows = (): Row[] => [
   ['new_inquiry', inquiry('Nadia Petrov', 'Nadia & Owen', {auto_suggestion: true})],
   ['new_feed_message', {...hollis, msg_text: 'The vineyard can open\nthe barn if it rains.'}],
@@ -166,7 +162,6 @@ const rows = (): Row[] => [
 
 const UNREAD = 7;
 
-/** What the short links in emails open. The token of each link is a UUID. */
 const shortLinks = {
   project: {workspace_id: projectId('Hollis & June')},
   'smart file': {workspace_id: projectId('Hollis & June'), flow_id: smartFileId('Wedding collection')},

@@ -50,7 +50,6 @@ const dueOn = (related_value_type: string, calc_operator_type: string | null = n
 /** What the other payments leave of the invoice's total. */
 const REST = 4130.43;
 
-/** One payment in each state, with a due date of each kind. */
 export const wholePlan = (): Payment[] =>
   [
     paymentDue('plan unpaid', 300, 30, {date_calc_info: dueOn('event_date', 'before', '15')}),

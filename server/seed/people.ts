@@ -74,10 +74,7 @@ const members = (fresh: Company) => [
   member('birthday', 'Bea Winter', [ids.plannersOffice], {date_of_birth: `1988-${day(0).slice(5)}`}),
 ];
 
-/**
- * The hash is reused, because calculating it takes longer than creating all the other demo data, and tests create that
- * again and again.
- */
+/** Reused, because calculating the hash takes longer than creating all the other demo data. */
 let password_hash: string | undefined;
 
 export function seedPeople(records: Records) {

@@ -10,7 +10,6 @@ const TITLES = ['Wedding Weekend', 'Engagement Walk', 'Family Session', 'Portrai
 /** One client of each family, because projects are named after the surname. */
 const regulars = clientNames.filter(name => name !== 'Ruth Grant');
 
-/** A generated project in the planning stage. In a large demo the names repeat, with a number at the end. */
 function plannedRow(index: number): ProjectRow {
   const random = randomFrom(`planned ${index}`);
   const client = regulars[index % regulars.length];

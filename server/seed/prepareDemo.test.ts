@@ -19,10 +19,7 @@ afterAll(() => rmSync(folder, {recursive: true}));
 
 const log = vi.spyOn(console, 'log').mockImplementation(() => {});
 
-/**
- * Opens the database like a starting server. It returns the owner's name and then changes it, so the next start shows
- * whether the data was kept.
- */
+/** Returns the owner's name and then changes it, so the next start shows whether the data was kept. */
 function start(name: string, {isRemadeWhenStale = true, projects = 0} = {}) {
   const records = new Records(path.join(folder, `${name}.db`));
   prepareDemo(records, {projects, isRemadeWhenStale});

@@ -40,10 +40,7 @@ const hasOwnBusiness = (records: Records) => {
 
 type Options = SeedOptions & {isRemadeWhenStale: boolean};
 
-/**
- * Creates the demo company if there is none. If it is out of date, it is created again, but only with
- * `isRemadeWhenStale`.
- */
+/** If the demo company is out of date, it is only created again with `isRemadeWhenStale`. */
 export function prepareDemo(records: Records, {isRemadeWhenStale, ...options}: Options) {
   const state = records.first(demoStates, {});
   if (hasOwnBusiness(records) || (state && !isRemadeWhenStale)) return;

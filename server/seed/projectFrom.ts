@@ -59,7 +59,6 @@ export function projectFrom({
   });
 }
 
-/** The first entries of a project's feed: the client was added and got an email. */
 export function firstWords(project: Project) {
   const [, client] = project.member_ids;
   if (!client) return [];

@@ -50,7 +50,6 @@ export const signedBy = (client: string, client_signed: number | null, member_si
     },
   ] as Parameters<typeof contractPage>[0];
 
-/** One payment for each status that the web page inside the app can show. */
 const everyState = (): Payment[] => {
   const rows: [name: string, due: number | null, details?: Partial<Payment>][] = [
     ['unpaid', 30],

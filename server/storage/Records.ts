@@ -36,10 +36,7 @@ function recordFrom(data: string) {
   return data.includes('\\ud') ? withoutHalfEmoji(record) : record;
 }
 
-/**
- * SQLite can read this expression from an index alone, without parsing the records. It can't do that for
- * `json_extract`.
- */
+/** SQLite can read this expression from an index alone, without parsing the records, unlike `json_extract`. */
 const at = (path: string) => {
   if (!/^\w+(\.\w+)*$/.test(path)) throw new Error(`"${path}" is no path inside a record`);
   return `(data ->> '$.${path}')`;
@@ -113,10 +110,7 @@ export class Records {
     );
   }
 
-  /**
-   * Yields all matching records, but reads them in batches, because there may be too many for the memory. The caller
-   * may change each record that it gets.
-   */
+  /** Reads the records in batches, to save memory. The caller may change each record that it gets. */
   *each<Record extends Entry>(kind: Kind<Record>, where: Where = {}): Generator<Record, void> {
     for (let offset = 0; ; offset += AT_ONCE) {
       const some = this.all(kind, where, {limit: AT_ONCE, offset});
@@ -152,7 +146,6 @@ export class Records {
     return record;
   }
 
-  /** Replaces the given keys of a record that exists. */
   change<Record extends Entry>(kind: Kind<Record>, id: string, changes: Partial<Record>): Record {
     return this.together(() => {
       const record = this.get(kind, id);
@@ -170,10 +163,7 @@ export class Records {
     this.statement(`DELETE FROM ${this.table(kind)}${condition}`).run(...values);
   }
 
-  /**
-   * Runs the work in a transaction: all of its changes are saved, or none. Nothing else can write to the database
-   * meanwhile.
-   */
+  /** All changes of the work are saved, or none. Nothing else can write to the database meanwhile. */
   together<Result>(work: () => Result): Result {
     if (this.database.inTransaction) return work();
     this.database.exec('BEGIN IMMEDIATE');
@@ -182,8 +172,7 @@ export class Records {
       this.database.exec('COMMIT');
       return result;
     } catch (error) {
-      // Some errors, such as a full disk, have already ended the transaction. Another rollback would fail and hide the
-      // first error.
+      // Some errors, such as a full disk, end the transaction. Another rollback would fail and hide them.
       if (this.database.inTransaction) this.database.exec('ROLLBACK');
       // The rollback has also removed the tables that the transaction created.
       this.tables.clear();
@@ -192,7 +181,6 @@ export class Records {
     }
   }
 
-  /** Empties every table. */
   clear() {
     const tables = this.database.prepare("SELECT name FROM sqlite_master WHERE type = 'table'").all() as {
       name: string;
@@ -217,17 +205,13 @@ export class Records {
     this.database.close();
   }
 
-  /**
-   * SQLite's `upper` only converts the letters A to Z. Texts with other characters are compared here, and the rows that
-   * match are added to the condition.
-   */
+  /** SQLite's `upper` only converts the letters A to Z, so texts with other characters are compared here. */
   private conditionsOf<Record extends Entry>(kind: Kind<Record>, where: Where) {
     let {condition, values} = exactConditionsOf(where);
     for (const {path, term} of searchesIn(where)) {
       const text = at(path);
       const others = `${condition} AND octet_length(${text}) > length(${text})`;
-      // An older record may contain half an emoji, and the database driver crashes the process when it reads that as
-      // text. So this query returns bytes.
+      // The driver crashes the process when it reads half an emoji in an old record as text, so this returns bytes.
       const sql = `SELECT CAST(json_group_object(place, ${text}) AS BLOB) AS texts FROM ${this.table(kind)}${others}`;
       const [{texts}] = this.statement(sql).all(...values) as {texts: ArrayBuffer}[];
       const found = Object.entries<string>(JSON.parse(Buffer.from(texts).toString())).filter(([, other]) =>

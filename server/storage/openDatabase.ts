@@ -16,10 +16,7 @@ function checkWhole(database: Database.Database) {
   if (quick_check !== 'ok') throw new Error(quick_check);
 }
 
-/**
- * Opens a database file, or creates it. Throws if the file is damaged or was written by a newer version, and doesn't
- * change it.
- */
+/** Throws if the file is damaged or was written by a newer version, and doesn't change it. */
 export function openDatabase(file: string): Database.Database {
   const database = new Database(file, {timeout: LOCK_TIMEOUT_MS});
   try {

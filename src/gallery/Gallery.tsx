@@ -14,7 +14,6 @@ import {Texts} from './Texts';
 import {Waiting} from './Waiting';
 import {Wheels} from './Wheels';
 
-/** Shows all shared components in all their states. */
 export const Gallery = () => (
   <ScrollView contentContainerStyle={{gap: 8}}>
     <Buttons />

@@ -109,7 +109,6 @@ controllerBy2FAPurpose.finance = {
   },
 };
 
-/** Returns the value that was chosen in a date or time picker. */
 function useAnswer() {
   const [answer, setAnswer] = useState('');
   useEffect(() => {

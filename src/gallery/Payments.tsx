@@ -63,10 +63,7 @@ const sheets: Record<string, () => unknown> = {
   },
 };
 
-/**
- * Shows the payments of the member who was signed in when the gallery opened. Uses the newest project, because it has
- * the most data.
- */
+/** Uses the newest project, because it has the most data. */
 async function openPaymentsOfProject() {
   await rootStore.hydrateStores();
   const {data: projects} = await PipelineService.getPipelineNetwork({});

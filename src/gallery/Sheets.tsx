@@ -117,13 +117,9 @@ function LongSheet({componentId}: SheetScreen) {
   );
 }
 
-/**
- * The gallery's sheets aren't in the app's list of routes. This route also opens without data, so its type is used for
- * them.
- */
+/** The gallery's sheets aren't in the app's list of routes. This route also opens without data. */
 type OwnSheet = typeof PrivateRoutes.NotAvailableActionSheet;
 
-/** Sheets that are only registered in the gallery. */
 export const gallerySheets = {
   'gallery/list': ListSheet,
   'gallery/form': FormSheet,

@@ -16,7 +16,6 @@ function ShowCase({componentId}: {componentId: string}) {
   return <Gallery />;
 }
 
-/** Opens the gallery over the running app. */
 export function showShowCase() {
   loadGallery();
   Navigation.registerComponent(Screens._SHOWCASE, async () => ShowCase);

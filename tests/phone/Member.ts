@@ -55,7 +55,6 @@ export class Member {
     }
   }
 
-  /** All texts that are visible on the screen. */
   texts() {
     const {window} = this.phone;
     const isInWindow = (view: View) => {
@@ -129,7 +128,6 @@ export class Member {
     return false;
   }
 
-  /** Scrolls the largest list by a number of points, at most to its end. */
   scroll(points: number) {
     const area = ({place}: View) => place.width * place.height;
     const [largest] = this.inSight()
@@ -162,7 +160,7 @@ export class Member {
     if (isWebView(view)) void webPages.tap(view, x - left, y - top);
   }
 
-  /** Draws a line with the finger. The points are relative to the view. */
+  /** The points are relative to the view. */
   async draw(view: View, ...line: [x: number, y: number][]) {
     const {left, top} = this.phone.window.placeOf(view);
     const [start, ...others] = line.map(([x, y]) => ({x: left + x, y: top + y}));
@@ -178,12 +176,10 @@ export class Member {
     return this.until(`the field "${name}"`, () => this.named(name).find(isField));
   }
 
-  /** Returns the text of a field. */
   async readField(name: Wanted): Promise<string> {
     return (await this.field(name)).props.text;
   }
 
-  /** Replaces the text of a field. */
   async type(name: Wanted, text: string) {
     const {window} = this.phone;
     const view = await this.field(name);

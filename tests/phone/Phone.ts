@@ -47,18 +47,15 @@ export class Phone {
   readonly faults: string[] = [];
   /** Names of native modules that the app has requested, and that this phone doesn't have. */
   readonly unknown = new Set<string>();
-  /** The open dialogs of the system. */
   dialogs: Dialog[] = [];
   /** The photos that the member will pick next, in the format of the system's photo picker. */
   readonly photos: Photo[] = [];
   readonly picked: Photo[] = [];
   readonly files: object[] = [];
-  /** The areas to which the app has cropped images. */
   readonly cuts: object[] = [];
   /** The events of the phone's calendar. All-day events last from midnight to midnight in UTC. */
   readonly events: {title: string; startDate: string; endDate: string; allDay: boolean}[] = [];
   copied = '';
-  /** Whether the app is in the background. */
   isAway = false;
   /** The links, web pages and shared texts that the app has handed to the system. */
   readonly opened: string[] = [];
@@ -105,13 +102,11 @@ export class Phone {
     engine.require(gestures).Reanimated = undefined;
   }
 
-  /** Puts the app into the background, or brings it back. */
   setAway(isAway: boolean) {
     this.isAway = isAway;
     this.engine.emit('appStateDidChange', {app_state: isAway ? 'background' : 'active'});
   }
 
-  /** The size of an image file on the phone. */
   sizeOf(uri: string) {
     const {width, height} = this.picked.find(photo => photo.uri === uri) ?? {width: 320, height: 240};
     return {width, height};

@@ -8,10 +8,7 @@ interface AxeResults {
   violations: {id: string; nodes: {html: string; failureSummary?: string}[]}[];
 }
 
-/**
- * Finds accessibility faults: missing names, roles and states, low contrast, and touch targets smaller than 44 pixels.
- * Elements with the test id "given look" are skipped, as their size and colors are prescribed.
- */
+/** Skips elements with the test id "given look", as their size and colors are prescribed. */
 export async function accessibilityViolations(page: Page): Promise<string[]> {
   await page.evaluate(axe);
   // Wait for the animations: elements that are fading in have a low contrast.

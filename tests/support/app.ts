@@ -68,10 +68,7 @@ export async function tabTo(page: Page, target: Locator) {
   throw new Error(`The keyboard does not lead to ${target}`);
 }
 
-/**
- * Holds back all requests to a path until the returned function is called. The path is one of the API, unless it begins
- * with "/".
- */
+/** Holds requests back until the returned function is called. The path is one of the API, unless it begins with "/". */
 export async function hold(page: Page, path: string) {
   let letGo = () => {};
   const end = new Promise<void>(resolve => {
@@ -84,7 +81,6 @@ export async function hold(page: Page, path: string) {
   return letGo;
 }
 
-/** Waits until no animation is running. */
 export const rest = (page: Page) => page.waitForFunction(() => document.getAnimations().length === 0);
 
 /** Saves a screenshot below `screenshots/`, so that developers can look at the screen. */

@@ -45,7 +45,6 @@ export async function fillAccount(page: Page) {
   await page.getByLabel('Password', {exact: true}).fill('Green!fern4');
 }
 
-/** Creates the account, and opens the first step of the test file. */
 export async function createAccount(page: Page, look = goOn) {
   await button(page, 'Create account').click();
   await expect(page.getByText('Get notified when your')).toBeVisible();
@@ -59,7 +58,6 @@ export async function createAccount(page: Page, look = goOn) {
   await expect(page.getByText('Brand your contract')).toBeVisible();
 }
 
-/** Sends the finished test file, and opens the app's first tab. */
 export async function sendTestFile(page: Page, look = goOn) {
   await expect(page.getByRole('heading', {name: 'Your contract is ready'})).toBeVisible();
   await look('test-file-ready');

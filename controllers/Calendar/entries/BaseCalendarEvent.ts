@@ -1,4 +1,4 @@
-/** The types of entries. The cards of meetings and external events show these texts. */
+/** The cards of meetings and external events show these texts. */
 export const CalendarItemType = {
   _ITEM: 'meeting',
   _WORKSPACE: 'booked project',
@@ -7,7 +7,7 @@ export const CalendarItemType = {
   _GOOGLE: 'google',
 } as const;
 
-/** The fields that all calendar entries have. Don't change an entry: replace it by a new one. */
+/** Don't change an entry: replace it by a new one. */
 export interface BaseCalendarEvent {
   id: string;
   title?: string | null;
@@ -18,7 +18,6 @@ export interface BaseCalendarEvent {
   start?: Date;
   end?: Date;
   location?: string | null;
-  /** The event of the project that the entry belongs to. */
   eventId?: string | null;
 }
 

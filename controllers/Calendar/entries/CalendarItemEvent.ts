@@ -59,7 +59,6 @@ interface MeetingTimes {
   dateTimeEnd?: string | null;
 }
 
-/** A meeting of the member or a colleague. */
 export interface CalendarItemEvent extends BaseCalendarEvent {
   type: typeof CalendarItemType._ITEM;
   fields: MeetingFields;

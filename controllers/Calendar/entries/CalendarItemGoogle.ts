@@ -27,7 +27,6 @@ interface OutsideRecord {
   attendees?: Attendee[];
 }
 
-/** An event of an external calendar, which the member has connected to the app. */
 export interface CalendarItemGoogle extends BaseCalendarEvent {
   type: typeof CalendarItemType._GOOGLE;
   /** The key of the event's calendar in `providerCalendarsVisibility`. */

@@ -1,7 +1,6 @@
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
-/** The lists in the server's payment report. */
 export const PAYMENT_LISTS = [
   'paid_payments',
   'late_payments',

@@ -3,7 +3,6 @@ import {moment} from '@/core/moment';
 import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {type BaseCalendarEvent, CalendarItemType} from './BaseCalendarEvent';
 
-/** The dates and times of a project in the server's calendar report. */
 export interface ProjectDates {
   id: string;
   eventName?: string | null;

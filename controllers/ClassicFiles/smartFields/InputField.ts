@@ -26,7 +26,6 @@ export const FILLED_BY = [
 
 export const CANT_EDIT = 2;
 
-/** A contract field that the member is editing. */
 export class InputField {
   private readonly settings: FieldSettings;
   private value?: string;

@@ -26,7 +26,6 @@ const SHOWS_A_PART: readonly number[] = [
   ViewState.EditField,
 ];
 
-/** Adds the fields that the block's sheet needs. */
 function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: BuilderEventContext, isUpdate = false) {
   const hasPayments = SCHEDULES.includes(block.type);
   return {
@@ -47,7 +46,6 @@ const showPages: BuilderEvents[string] = (eventData, {flowId}) => {
   });
 };
 
-/** Events about the block that the member has selected. */
 export const BlockEvents: BuilderEvents = {
   [INBOUND._ROOT_CREATE_BLOCK]: (_, {flowId}) => set(flowId, {viewState: ViewState.AddComposition}),
 
@@ -70,10 +68,7 @@ export const BlockEvents: BuilderEvents = {
     set(context.flowId, {block, viewState: ViewState.BlockView, isEditFieldBarShown: false});
   },
 
-  /**
-   * After a failed change, the page reports the block as it is saved. If the open sheet shows only a part of the block,
-   * it must keep that part.
-   */
+  /** After a failed change, the page reports the whole block. A sheet that shows only a part must keep that part. */
   [INBOUND._BLOCK_UPDATED](eventData, context) {
     if (!SHOWS_A_PART.includes(get(context.flowId).viewState)) {
       set(context.flowId, {block: blockFrom(eventData, context, true)});

@@ -17,7 +17,6 @@ const RECAP_SHEETS: Readonly<Record<string, typeof ViewState.PaymentsRecap | typ
   services_recap: ViewState.ServicesRecap,
 };
 
-/** Events about a contract in the file, and about the separate screen that shows the whole contract. */
 export const ContractEvents: BuilderEvents = {
   [INBOUND._SMART_FIELD_CLICKED]({smartFieldData, initialValue = '', blockId, optionalFields}, {flowId}) {
     if (smartFieldData?.type !== 'field') return;

@@ -32,18 +32,12 @@ import {pagesFrom} from './pagesFrom';
 const {INBOUND, OPEN_EDIT_BLOCK_WARNING_TYPES} = WEBVIEW_API.FLOW;
 const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
-/**
- * These sheets stay open when the page reports that nothing is selected any more. With a slow connection, the report
- * arrives only after the member has opened them.
- */
+/** With a slow connection, the page reports that nothing is selected only after these sheets have opened. */
 const OPENED_FROM_BAR: number[] = [ViewState.AddComposition, ViewState.PublishConfirm];
 
 const statusOf = (flowId: string | null) => getFlowWithId(flowId ?? '', true)?.status;
 
-/**
- * When the file is valid and the member wants to publish it: changes to a file that clients already have are published
- * at once. For a new file, the member first chooses how to share it.
- */
+/** A file that clients already have is published at once. For a new one, the member first chooses how to share it. */
 const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, attachToEmail}) => {
   if (typeof isValid === 'boolean') set(flowId, {isFlowValidationCheckPassed: isValid});
   if (!isValid || shouldPublish === false) return;
@@ -53,7 +47,6 @@ const validated: BuilderEvents[string] = ({isValid, shouldPublish}, {flowId, att
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'flow_republished', {page: 'server'});
 };
 
-/** Events about the whole file. */
 export const GeneralEvents: BuilderEvents = {
   [INBOUND._LOADED]({tab}, {flowId, flowAnalyticsParams, isEdit, isOnboardingPreCustomizing}) {
     // A page that is loaded again for each screen doesn't report that the contract's screen was closed.
@@ -88,7 +81,7 @@ export const GeneralEvents: BuilderEvents = {
       informParticipantsByEmail,
     });
   },
-  /** Loads the file again, because the clients' changes may also have changed its status. */
+  /** The clients' changes may also have changed the file's status. */
   [INBOUND._MERGE_FLOW_REVISIONS](_, {flowId}) {
     LoadingViewController.dismissLoading();
     if (flowId) void refreshFlow({flowId});
@@ -119,10 +112,7 @@ export const GeneralEvents: BuilderEvents = {
     if (workspace) void showWorkspaceWithJsonData(workspace, 'flowPayment', {isRecord: true});
   },
 
-  /**
-   * The member wants to edit a file that clients already have: either the file itself, or a copy that the page has
-   * created.
-   */
+  /** The member edits either the file that clients already have, or a copy that the page has created. */
   [INBOUND._NAVIGATE_TO_EDIT]({newSmartFileId}, {flowId, workspace, componentId}) {
     if (!newSmartFileId) return enterEditMode(flowId);
     noteMade(newSmartFileId);

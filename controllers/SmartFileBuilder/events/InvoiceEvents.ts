@@ -32,7 +32,6 @@ const editTax: BuilderEvents[string] = ({block, selectedTax}) =>
 const editDiscount: BuilderEvents[string] = ({block}) =>
   showActionSheetOverlay({screen: PrivateRoutes.InvoiceSummaryEditDiscountActionSheet}, {block});
 
-/** Events about taps in an invoice and its payments. */
 export const InvoiceEvents: BuilderEvents = {
   [INVOICE._SERVICE_TAXES_CLICKED]: ({blockId, taxesOnItem, invoiceSummaryBlock}) =>
     showActionSheetOverlay(

@@ -5,7 +5,6 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {BuilderEvents} from '../BuilderEvent';
 
-/** Events about sessions that clients have booked. */
 export const SchedulerEvents: BuilderEvents = {
   [WEBVIEW_API.FLOW.INBOUND.SCHEDULER._VIEW_MEETING_DETAILS](eventData, {flowId}) {
     const page = 'Builder';

@@ -4,10 +4,7 @@ import {SmartFileBuilderBridge} from '../SmartFileBuilderBridge';
 
 const {getSmartFileBuilderData: get, setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 
-/**
- * Called when the builder gets the web page back from the contract's screen. The file is loaded again, because the
- * member may have given the last signature.
- */
+/** The file is loaded again, because the member may have given the last signature. */
 export function endContract(flowId: string | null) {
   if (!flowId || !get(flowId).isContractPing) return;
   set(flowId, {viewState: ViewState.Idle, isContractPing: false});

@@ -1,7 +1,6 @@
 import type {PageMessage} from '@/bridge/handlePageMessage';
 import type {ReportedPage} from '@/bridge/PageReports';
 
-/** The part of the builder's state that an event with the file's pages changes. */
 export function pagesFrom(eventData: PageMessage['eventData']) {
   const pages: ReportedPage[] = eventData.pages ?? [];
   return {

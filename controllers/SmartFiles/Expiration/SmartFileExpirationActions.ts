@@ -19,7 +19,6 @@ interface Saving {
   hasStatus?: boolean;
   /** The changes that this action always makes. The member's values are added to them. */
   changes?: Changes;
-  /** Returns an error message if the values aren't valid. */
   problemOf?(changes: Changes): string | false;
   /** Whether the file's status shows that the action has worked. Used if the response was lost. */
   isDone(status: ExpirationStatus): boolean;
@@ -87,10 +86,7 @@ const savings = {
 /** Enough time for the sheet to close, so that the member can read the notice. */
 const BEFORE_REQUEST_MS = 800;
 
-/**
- * The server's response if a client has signed or paid in the meantime. Such a file can't expire automatically any
- * more, so there is no retry.
- */
+/** A client has signed or paid in the meantime. Such a file can't expire automatically, so there is no retry. */
 const CONFLICT = 409;
 
 /** Whether the file has the values that the member wanted. Values that are undefined don't matter. */
@@ -124,10 +120,7 @@ async function save(saving: Saving, flowId: string, values: Changes = {}, leave?
   notices.success(saving.success(title), saving.seconds);
 }
 
-/**
- * The member's actions for the expiration of a file. Each one checks the values, calls `leave` to close the sheet or
- * screen, and shows a notice with the result.
- */
+/** Each action checks the values, calls `leave` to close the sheet or screen, and shows a notice with the result. */
 export const SmartFileExpirationActions = {
   saveAutoExpiration: (flowId: string, expiration: AutoExpiration, leave?: () => void) =>
     save(savings.saveAutoExpiration, flowId, expiration, leave),

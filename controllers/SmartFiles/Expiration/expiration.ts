@@ -11,11 +11,9 @@ export const ExpirationStatusOptions = {
 
 export type ExpirationUnit = 'hours' | 'days' | 'weeks' | 'months';
 
-/** When a file expires automatically, and the message that clients see after that. */
 export interface AutoExpiration {
   unitCount?: number;
   unitType?: ExpirationUnit;
-  /** The time starts when the file is sent, or when a client has opened it. */
   startExpireCondition?: 'after_sent' | 'is_viewed';
   /** Whether the file shows clients when it will expire. */
   showInFlow?: boolean;
@@ -39,10 +37,7 @@ export function expirationStatusOf(file?: ExpiringFile) {
   return ExpirationStatusOptions._NO_EXPIRATION;
 }
 
-/**
- * Returns the end of the period, at the same time of day unless the unit is hours. If the last month has no such day,
- * the period ends on the month's last day.
- */
+/** If the last month has no such day, the period ends on the month's last day. */
 export function expiryFrom(start: Date, count: number, unit: ExpirationUnit) {
   const end = new Date(start);
   if (unit === 'hours') end.setTime(end.getTime() + count * 60 * 60 * 1000);

@@ -15,7 +15,6 @@ export interface TemplatesFolderData {
   startFromBlankFlow(): void;
 }
 
-/** Opens a folder of templates. `componentId` is the screen with the list of folders. */
 export const showTemplatesFolderScreen = (componentId: string, data: TemplatesFolderData) =>
   NavigationAdapter.push(componentId, {
     component: screenLayout(

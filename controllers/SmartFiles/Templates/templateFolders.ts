@@ -58,7 +58,6 @@ const ownFolders = () =>
     }),
   );
 
-/** The folders that every company has, and the company's own. */
 export const getFoldersTemplatesSections = () => [
   {title: '', data: [allTemplates]},
   {title: 'MY FOLDERS', data: [starred, saved, ...ownFolders()]},

@@ -15,9 +15,7 @@ const PAGE = 'select brand logo';
 const LOADER_IN_MS = 3000;
 const FAILURE = "Your brand info didn't upload. Please try again";
 
-/**
- * Saves the color of the brand and that of its smart files with two requests. Resolves with whether both have worked.
- */
+/** Resolves with whether both requests have worked. */
 export async function updateCompanyColor(color: string) {
   const companyId = connectedCompanyId();
   let isSaved = true;
@@ -37,7 +35,7 @@ export async function updateCompanyColor(color: string) {
   return isSaved;
 }
 
-/** Starts the upload of a photo. It continues if the member leaves the screen. */
+/** The upload continues if the member leaves the screen. */
 export function updateCompanyLogo(photo: Photo) {
   void uploadLogo(photo, connectedCompanyId());
 }
@@ -63,10 +61,7 @@ export async function saveCompanyImage(image: NonRealmCoverImage, companyId = co
   await CompanyService.saveCompanyImage(companyId, 'icon', image.getDataForServer());
 }
 
-/**
- * `onRetry` adds a RETRY button to the notice. It's needed if the data isn't on a screen any more, where the member
- * could save it again.
- */
+/** Pass `onRetry` if the data isn't on a screen any more, where the member could save it again. */
 export function uploadDataToServerFailure(type: BrandPart, onRetry?: () => unknown) {
   if (onRetry) void notices.failure(FAILURE, onRetry);
   else new InAppNotification().thickBarIOS().duration(2.5).text(FAILURE).show();

@@ -8,10 +8,7 @@ import {connectedCompanyId} from './connectedCompany';
 type Titled = {title?: string; fileTitle?: string};
 type Summaries = readonly RawRecord[];
 
-/**
- * For each type of file: the key of its templates in the company's record, and the request that loads them completely.
- * The response has the same key.
- */
+/** `list` is the key of the templates in the company's record, and in the response to `request`. */
 const kinds: Record<string, {list: string; request?: (companyId: string, templateId: string) => Promise<RawRecord>}> = {
   [WORKSPACE_FILES._INVOICE]: {list: 'invoices', request: CompanyService.getInvoices},
   [WORKSPACE_FILES._PROPOSAL]: {list: 'proposals', request: CompanyService.getProposals},
@@ -33,7 +30,6 @@ export function updateFiles(company: RawRecord) {
 const titleOf = ({title, fileTitle}: Titled) => title || fileTitle || '';
 const byTitle = (a: Titled, b: Titled) => titleOf(a).localeCompare(titleOf(b));
 
-/** The company's templates for a type of file, sorted by title. */
 export async function getTemplates(fileType: string): Promise<Titled[]> {
   if (fileType === WORKSPACE_FILES._FLOW) return getFlowTemplates();
   const summaries = files()[fileType];

@@ -18,10 +18,7 @@ function findIn(response: RawRecord, image: UploadedImage) {
     .find(Boolean);
 }
 
-/**
- * Adds an uploaded image to the company's library, and resolves with its record there. The image is added only once,
- * even if the response is lost and the member tries again.
- */
+/** Adds the image only once, even if the response is lost and the member tries again. */
 export async function saveImageToLibrary(image: UploadedImage) {
   const companyId = connectedCompanyId();
   return createOnce({

@@ -14,10 +14,6 @@ import {updateCompany} from './updateCompany';
 
 const FOLLOW_UP_IN_MS = 200;
 
-/**
- * Reloads the member's company and its pipeline, then sends the analytics and loads the email template that depend on
- * them.
- */
 export async function updateCompanyAndReactToChanges(
   user: Pick<ConnectedUser, 'id' | 'companyId'>,
   _caller?: string,

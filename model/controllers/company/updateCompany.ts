@@ -12,10 +12,7 @@ import {connectedCompany, connectedCompanyId} from './connectedCompany';
 import {declineTemplate} from './declineTemplate';
 import {updateFiles} from './fileTemplates';
 
-/**
- * Loads a company and updates the stores with its lists. Links that wait for the company can open then. Resolves with
- * the server's record.
- */
+/** Links that wait for the company can open then. Resolves with the server's record. */
 export async function updateCompany(companyId: string): Promise<RawRecord> {
   try {
     const response = await CompanyService.getCompanyInfo(companyId);
@@ -48,10 +45,7 @@ export async function updateCurrentCompany() {
   return updateCompany(connectedCompanyId());
 }
 
-/**
- * Loads the company at start-up, and tries again until that works, because a link that the member has tapped waits for
- * it.
- */
+/** Tries again until that works, because a link that the member has tapped waits for the company. */
 export async function fetchCompanyOnLoad() {
   const {userStore, deepLinkingStore} = rootStore;
   const {id} = userStore;

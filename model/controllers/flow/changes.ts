@@ -26,13 +26,9 @@ type Named = {id: string; title: string};
 const {SMART_FILE_SINGLE, FILE_SINGLE} = EntityUINames;
 const BOOKED = 'Cannot delete a booked smart file';
 
-/** Makes the open project screen load its project again. */
 export const refreshOpenProject = () => AppEventBus.asyncEmit(EVENT.MODAL._REFRESH_WORKSPACE);
 
-/**
- * Changes a file and returns its new record. If the response is lost, loads the file again, and `hasHappened` says
- * whether the server has made the change.
- */
+/** If the response is lost, loads the file again, and `hasHappened` says whether the server has made the change. */
 async function changeFlow(
   flowId: string,
   change: () => Promise<RawRecord>,
@@ -50,7 +46,7 @@ async function changeFlow(
   }
 }
 
-/** Renames a file and shows the result in a notice. Never rejects. */
+/** Never rejects. */
 export async function rename({id, title}: Named, onRenamed?: () => unknown): Promise<void> {
   notices.ongoing(`Renaming ${SMART_FILE_SINGLE}...`);
   try {
@@ -63,10 +59,7 @@ export async function rename({id, title}: Named, onRenamed?: () => unknown): Pro
   onRenamed?.();
 }
 
-/**
- * Creates a template only once, even if the response is lost and the member tries again. `attempt` is the same for an
- * attempt and its retries.
- */
+/** `attempt` is the same for an attempt and its retries, so that only one template is created. */
 async function createTemplateOnce({id, title}: Named, attempt: string) {
   const {flowTemplatesStore} = rootStore;
   // The existing templates must be loaded. Otherwise, the app can't tell which template is the new one.
@@ -84,7 +77,7 @@ async function createTemplateOnce({id, title}: Named, attempt: string) {
   });
 }
 
-/** Creates a template and shows the result in a notice. Never rejects. */
+/** Never rejects. */
 export async function createTemplate({id, title}: Named, attempt = Uuid.generateJobId()): Promise<void> {
   notices.ongoing(`Creating a template from ${FILE_SINGLE}...`);
   try {
@@ -102,7 +95,7 @@ export async function publishFlow({flowId}: {flowId: string}) {
   return record;
 }
 
-/** Deletes a file. If that fails, shows an alert and doesn't reject. */
+/** If that fails, shows an alert and doesn't reject. */
 export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) {
   try {
     await FlowService.delete({id}).catch(acceptDeleted);

@@ -12,15 +12,11 @@ export type Creation = {
   workspaceId?: string;
   templateId?: string;
   params?: object;
-  /**
-   * The services of the template with their current prices. With other prices, the same template creates a different
-   * file.
-   */
+  /** With their current prices. With other prices, the same template creates a different file. */
   services?: object;
 };
 type Created = RawRecord & {_id: string; workspace_id?: string; created_at?: string};
 
-/** The ids of the files that the app has loaded, and of their projects. */
 const knownIds = () => [
   ...knownProjectIds(),
   ...NonRealmFlowsManager.instance.getFilteredAll().map(({id}) => id),
@@ -35,10 +31,7 @@ async function newestFlowOf(workspaceId: string, known: ReadonlySet<string>) {
   return newest;
 }
 
-/**
- * Creates a smart file only once, even if the response is lost and the member tries again. Without a project, the
- * server also creates one.
- */
+/** Creates the file only once, even if the response is lost. Without a project, the server also creates one. */
 export async function createFlowOnce(creation: Creation, projectName: string) {
   const {workspaceId, templateId, services} = creation;
   // The files of the project must be loaded. Otherwise, the app can't tell which file is the new one.

@@ -36,7 +36,7 @@ function getFlowCreationExtraMetadata(eventName: string, workspaceId?: string) {
   };
 }
 
-/** Creates a file and loads its full record. If that can't be loaded, uses the response to the creation instead. */
+/** If the full record can't be loaded, uses the response to the creation instead. */
 async function createFlowWrapper(creation: Creation, eventName: string) {
   const created = await createFlowOnce(creation, eventName);
   const record = (await refreshFlow({flowId: created._id, extended: true})) ?? generateAndStoreFlowEnt(created);

@@ -9,10 +9,7 @@ import type {FlowRecord} from '@/stores/FlowStore';
 import {getWorkspace} from '../workspace/fetching';
 import {generateAndStoreFlowEnt, softDeleteFlowFromStore, updateFlowStore} from './lookup';
 
-/**
- * Renewed when the server has confirmed a change, because responses to earlier requests may still have the old state of
- * the file.
- */
+/** Renewed after a change, because responses to earlier requests may still have the old state of the file. */
 export const flowRequests = new LatestRequest();
 
 export async function getFlow(flowId: string, extended = false, active = false): Promise<FlowRecord> {
@@ -21,7 +18,7 @@ export async function getFlow(flowId: string, extended = false, active = false):
   return isCurrent() ? generateAndStoreFlowEnt(raw) : getFlow(flowId, extended, active);
 }
 
-/** Loads a file, or rejects. The file is only marked as deleted if the server says that it doesn't exist. */
+/** The file is only marked as deleted if the server says that it doesn't exist. */
 export async function loadFlow({flowId, extended, active}: FlowRequest) {
   try {
     return await getFlow(flowId, extended, active);
@@ -35,7 +32,7 @@ export async function loadFlow({flowId, extended, active}: FlowRequest) {
 /** Like `loadFlow`, but resolves with null if the file can't be loaded. */
 export const refreshFlow = (request: FlowRequest) => loadFlow(request).catch(() => null);
 
-/** Loads a file that the member opens. Its project is loaded at the same time, without waiting for it. */
+/** Loads the project at the same time, without waiting for it. */
 export async function getEntity(flowId: string, active = false) {
   const record = await refreshFlow({flowId, active});
   if (!record) {

@@ -9,18 +9,12 @@ import {rootStore} from '@/stores/rootStore';
 
 export type FlowView = StoreView<NonRealmFlow>;
 
-/**
- * Leaves out `sentInvoices`. So the view uses the getter and setter of `NonRealmFlow`, and a new value is saved in the
- * store.
- */
+/** Leaves out `sentInvoices`, so that the view uses the getter and setter of `NonRealmFlow`. */
 function viewOf({sentInvoices, ...record}: FlowRecord): FlowView {
   return EntityDeserializer.deserialize(NonRealmFlow, record);
 }
 
-/**
- * Returns the file from the store, with its pages and payments. If the store doesn't have it, returns the entity,
- * unless `storeOnly` is set.
- */
+/** If the store doesn't have the file, returns the entity, unless `storeOnly` is set. */
 export function getFlowWithId(flowId: string, storeOnly: true): FlowView | undefined;
 export function getFlowWithId(flowId: string, storeOnly?: boolean): FlowView | NonRealmFlow | undefined;
 export function getFlowWithId(flowId: string, storeOnly = false) {
@@ -50,7 +44,7 @@ export function updateFlowStore(record: FlowRecord) {
 
 export const generateFlowEnt = (raw: RawRecord) => toCamelCaseKeys<FlowRecord>(raw);
 
-/** Stores a server record of a file. The file is no longer marked as deleted. */
+/** The file is no longer marked as deleted. */
 export function generateAndStoreFlowEnt(raw: RawRecord) {
   const record: FlowRecord = {...generateFlowEnt(raw), invalid: false};
   updateFlowStore(record);

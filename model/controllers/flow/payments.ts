@@ -15,7 +15,7 @@ type Deposit = {
   source: string;
 };
 
-/** Reloads a payment and returns its file, or null if one of them can't be loaded. */
+/** Returns null if the payment or its file can't be loaded. */
 export async function updateFlowPayment({flowId, paymentInvoiceId}: PaymentOf) {
   try {
     const rawDataPayment = await FlowService.getFlowPayment({flowId, paymentInvoiceId});
@@ -49,7 +49,6 @@ export async function updateFlowAndPayment({flowId, paymentInvoiceId}: Partial<P
   return updateFlowPayment({flowId, paymentInvoiceId});
 }
 
-/** Requests an instant payout of a payment. */
 export async function claimInstantDeposit(deposit: Deposit) {
   const {id, paymentId, paymentInvoiceId, source} = deposit;
   await FlowService.claimInstantDeposit(id, paymentId, deposit.claimInstantDeposit, source);

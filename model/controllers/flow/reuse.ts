@@ -9,10 +9,7 @@ const errorText = (failure: unknown) => {
   return typeof message === 'object' ? message.error_message : '';
 };
 
-/**
- * Loads the next page of the templates whose invoice or contract can be used again. `isReload` starts again with the
- * first page.
- */
+/** `isReload` starts again with the first page. */
 export async function getReusableSmartFileTemplates(filters: string[], isReload: boolean): Promise<void> {
   const store = rootStore.reusableSmartFileTemplatesStore;
   if (!isReload && !store.shouldLoadMoreTemplates) return;

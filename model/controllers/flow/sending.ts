@@ -47,10 +47,7 @@ export async function sendTestFlow(flowId: string) {
   await withTimeout(createPendingTask('share_flow', message, SEND_TIMEOUT_MS), SEND_TIMEOUT_MS);
 }
 
-/**
- * Cancels the scheduled sending of a file, after the sheet with the button has closed. Resolves with false if the file
- * will still be sent.
- */
+/** Waits until the sheet with the button has closed. Resolves with false if the file will still be sent. */
 export async function removeFlowScheduledSend({flowId, onRemove, isLoudDelete}: Removal) {
   await wait(CLOSING_TIME_IN_MS);
   const title = getFlowWithId(flowId)?.title ?? '';

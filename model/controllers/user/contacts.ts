@@ -10,7 +10,6 @@ import {ownId} from './ownId';
 
 const MIN_TERM_LENGTH = 3;
 
-/** The fields of a contact in the app's forms. */
 export type ContactFields = Record<string, unknown>;
 
 export async function createOrUpdateUser(contact: ContactFields) {
@@ -27,7 +26,7 @@ export async function createOrUpdateUser(contact: ContactFields) {
   }
 }
 
-/** The request body for a contact: the keys are those of the server, and empty texts become null. */
+/** The keys are those of the server, and empty texts become null. */
 export function organiseUserFieldsBeforePost(contact: ContactFields) {
   const {id, ...fields} = toSnakeCaseKeys<ContactFields>(contact);
   return emptyTextsToNull(id ? {...fields, _id: id} : fields) as ContactFields;

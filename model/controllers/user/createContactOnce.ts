@@ -25,10 +25,7 @@ const holds = (found: unknown, typed: unknown, keys: string[]) =>
       isPartOfName(found, typed, key),
   );
 
-/**
- * Creates a contact only once, even if the response is lost and the member tries again. The server accepts an email
- * address only once.
- */
+/** Creates only one contact, even if the response is lost. The server accepts an email address only once. */
 export const createContactOnce = (contact: RawRecord) =>
   createOnce<RawRecord>({
     name: `contact ${JSON.stringify(contact)}`,

@@ -17,7 +17,7 @@ export function nextStepLogin(user: ConnectedUser, onLoggedIn: () => unknown) {
   setTimeout(() => features.pushNotifications.onStart(), PUSH_START_IN_MS);
 }
 
-/** Loads the member's record from the server. Resolves with true if that has logged the member in. Never rejects. */
+/** Resolves with true if that has logged the member in. Never rejects. */
 export async function getUserForNextStep(
   userId: string,
   userStore: UserStore,

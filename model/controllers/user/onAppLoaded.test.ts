@@ -11,7 +11,6 @@ import {UserController} from '../UserController';
 
 let service: Awaited<ReturnType<typeof startForTests>>;
 
-/** Starts the app, and returns the two callbacks. */
 function start() {
   const onLoggedIn = vi.fn();
   const onNotLoggedIn = vi.fn();

@@ -30,10 +30,7 @@ export async function onAppLoaded(onLoggedIn: () => unknown, onNotLoggedIn: (use
   }
 }
 
-/**
- * Loads the member's record, and tries again until that works. The app already opens with the stored data, but the
- * calendar and other features wait for the record.
- */
+/** Tries again until that works, because the calendar and other features wait for the member's record. */
 function bringRecord(userId: string, onLoggedIn: () => unknown): Promise<boolean> {
   const isMemberHere = createSessionCheck();
   return getUserForNextStep(userId, rootStore.userStore, onLoggedIn, async () => {

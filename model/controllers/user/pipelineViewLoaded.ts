@@ -39,9 +39,6 @@ async function loadReferralCampaign(userId: string) {
   return campaign._short_url;
 }
 
-/**
- * The member's referral link. It's loaded here if necessary, because a push message that starts the app needs it before
- * `pipelineViewLoaded` has run.
- */
+/** Loaded here if necessary, because a push message can need it before `pipelineViewLoaded` has run. */
 export const getShareLink = async () =>
   UserStoreAccessors.getConnectedUserEntity()?.shareLink ?? loadReferralCampaign(ownId());

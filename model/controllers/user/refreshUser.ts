@@ -14,10 +14,7 @@ import {UserStoreAccessors} from '../UserStoreAccessors';
 
 type UiPersistence = {key: string; value: Record<string, unknown>};
 
-/**
- * Loads the record of the signed-in member, or of someone who is logging in, and updates everything that depends on it,
- * such as the feature flags.
- */
+/** Also updates everything that depends on the record, such as the feature flags. */
 export async function refreshUser(userId: string, isConnectedUser = false, fullData = false) {
   const askedAt = UiPersistenceUtils.nextMoment();
   const response = await (fullData ? UserService.getFullUserData(userId) : UserService.getUserDetailsById(userId));
@@ -35,7 +32,6 @@ export async function refreshUser(userId: string, isConnectedUser = false, fullD
   return user;
 }
 
-/** Reloads the record of the signed-in member. */
 export async function refreshConnectedUser(fullData = false) {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) {
@@ -72,10 +68,7 @@ function setFeatureFlags(user: NonRealmUser) {
   flags.setPublicFlowsFlag(user.isPublicFlowsEnabled());
 }
 
-/**
- * Passes the UI settings that the server has stored to the features that use them: the completed steps of the setup
- * guide, and the last birthday card.
- */
+/** Passes the settings to the features that use them: the setup guide and the birthday card. */
 export function cacheUiPersistence(response: RawRecord) {
   const entries = response.user_ui_persistences as UiPersistence[] | undefined;
   if (!entries) return;

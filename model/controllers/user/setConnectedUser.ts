@@ -12,10 +12,7 @@ import {memberRecords} from '../UserStoreAccessors';
 import type {ConnectedUser} from './ConnectedUser';
 import {setDefaultAnalyticsProperties} from './setDefaultAnalyticsProperties';
 
-/**
- * Makes the user the signed-in member, also for the external services. Without a user, resets the company and the
- * analytics.
- */
+/** Without a user, resets the company and the analytics. */
 export async function setConnectedUser(user?: ConnectedUser | null, _flag?: boolean, skipStore = false) {
   Log.log('FullStory anonymous user bug - setConnectedUser - user exist', Boolean(user));
   if (!user) {

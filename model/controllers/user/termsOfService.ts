@@ -6,10 +6,7 @@ import {UserStoreAccessors} from '../UserStoreAccessors';
 
 const SCREEN_DELAY_IN_MS = 2000;
 
-/**
- * Called when the server wants the member to accept new terms. Its response decides whether they are shown in a notice
- * or on a screen that blocks the app.
- */
+/** The server's response decides whether the terms are shown in a notice or on a screen that blocks the app. */
 export async function handleTOSEvent() {
   const userId = UserStoreAccessors.getConnectedUserId();
   if (!userId) return;

@@ -9,9 +9,6 @@ const PAUSE_IN_MS = 10_000;
 export const untilNextQuietTry = () =>
   Promise.race([wait(PAUSE_IN_MS), new Promise<void>(ConnectionController.addConnectionRestoredCallbacks)]);
 
-/**
- * Like `untilNextQuietTry`, but the splash screen shows that the start has failed, and the member can try again at
- * once.
- */
+/** Like `untilNextQuietTry`, but the splash screen lets the member try again at once. */
 export const untilNextTry = () =>
   Promise.race([untilNextQuietTry(), new Promise<void>(tryAgain => AppEventBus.syncEmit(START_FAILED, {tryAgain}))]);

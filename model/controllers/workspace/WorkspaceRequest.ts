@@ -6,7 +6,6 @@ import type {StageMove} from './stages';
 
 type Types = typeof EVENT.HANDLE_WORKSPACE_EVENTS;
 
-/** An action for a project that a screen requests, and that `WorkspaceController` carries out. */
 export type WorkspaceRequest =
   | MessagePayload
   | ({type: Types['_ARCHIVE']} & Archive)

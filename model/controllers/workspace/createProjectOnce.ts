@@ -21,15 +21,11 @@ export const PROJECTS = 'projects';
 
 let failure: ReturnType<typeof notifyFailure>;
 
-/**
- * Shows a notice with a RETRY button. The next attempt hides the notice, because a tap would then create a second
- * project.
- */
+/** The next attempt hides the notice, because a tap on RETRY would then create a second project. */
 export function notifyProjectFailure(error: unknown, onRetry: () => unknown) {
   failure = notifyFailure(error, 'Failed creating project', onRetry);
 }
 
-/** Creates a project only once, even if the response is lost and the member tries again. */
 export function createProjectOnce(fields: Fields, create: (fields: Fields) => Promise<Created>) {
   failure?.hide();
   return createOnce({

@@ -10,7 +10,6 @@ import {WorkspaceService} from '@/model/services/WorkspaceService';
 
 const GONE = 410;
 
-/** Whether the request has failed because the project was deleted. */
 export const isGone = (failure: unknown) => errorStatus(failure) === GONE;
 
 const keep = (response: RawRecord) =>
@@ -28,10 +27,7 @@ async function askFor(workspaceId: string) {
   return {response, isOutrun: !!before && !!now && now !== before};
 }
 
-/**
- * If the project was moved or archived during the request, the response may have its old stage. So this ignores the
- * stage in the response, and loads the project again.
- */
+/** If the project was moved or archived in the meantime, ignores the stage in the response and loads it again. */
 async function loadWorkspace(workspaceId: string) {
   const {response, isOutrun} = await askFor(workspaceId);
   if (!isOutrun) return keep(response);

@@ -1,7 +1,7 @@
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppEventBus} from '@/core/AppEventBus';
 
-/** The ids of the projects whose screens are open. The project on top comes first. */
+/** The project on top comes first. */
 export const workspacesInFocus: string[] = [];
 
 export const isWorkspaceInFocus = (workspaceId: string) => workspacesInFocus[0] === workspaceId;

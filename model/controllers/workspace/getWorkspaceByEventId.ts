@@ -3,7 +3,7 @@ import {NonRealmEventManager} from '@/model/entities/NonRealmEventManager';
 import {NonRealmWorkspaceManager} from '@/model/entities/NonRealmWorkspaceManager';
 import {EventService} from '@/model/services/EventService';
 
-/** Loads the project of an event, such as a wedding. Returns undefined if no project has this event any more. */
+/** Undefined if no project has this event any more. */
 export async function getWorkspaceByEventId(eventId: string) {
   const details = await EventService.getEventDetails(eventId);
   NonRealmEventManager.instance.createOrUpdateEntityNew(undefined, details);

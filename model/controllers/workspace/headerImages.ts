@@ -22,7 +22,7 @@ function getCloudinaryImage(workspace?: WithEvent | null) {
 
 const shaded = (image: CloudinaryImage, width: number) => image.width(width).gradient(undefined, '-1.0', SHADE);
 
-/** The blurred cover image, for the background of a project's header. */
+/** Blurred, for the background of a project's header. */
 export function getSmallImage(workspace?: WithEvent | null) {
   const image = getCloudinaryImage(workspace);
   return image && shaded(image, BLURRED.width).scale().blur(BLURRED.blur).JPG();

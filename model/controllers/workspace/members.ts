@@ -26,10 +26,7 @@ type AddRequest = {
   eventToSendOnAddId?: EventOf<boolean>;
   /** Runs after the person was added. Returns false if it has failed and the member has been told. */
   applyOnFinish?(userId: string): unknown;
-  /**
-   * After a failure, the caller's form stays open with its text, and the member can try again with SAVE. So the notice
-   * has no RETRY button.
-   */
+  /** After a failure, the member can tap SAVE in the caller's form again, so the notice has no RETRY button. */
   hasForm?: boolean;
   newParams?: RawRecord;
   /** The ids of the people who were in the project before. */

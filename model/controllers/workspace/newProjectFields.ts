@@ -13,7 +13,7 @@ export interface NewProject {
   leadSource?: string | null;
 }
 
-/** The details of a new project, with the keys of the server. */
+/** With the keys of the server. */
 export const newProjectFields = (project: NewProject) => ({
   event_date: DateFormats.formatDate3(project.eventDate),
   event_end_date: DateFormats.formatDate3(project.eventEndDate),

@@ -22,13 +22,12 @@ interface Opening {
   /** The project's record has only a few fields. */
   isMinified?: boolean;
   appPath?: string;
-  /** The page to open on: a value of `SHOW_WORKSPACE.OPENED_ON`. */
+  /** A value of `SHOW_WORKSPACE.OPENED_ON`. */
   selectedView?: string;
   /** Passes the project itself to the screen. Otherwise, the screen looks it up when it needs it. */
   isDirect?: boolean;
 }
 
-/** The properties with which a project screen opens. */
 export function getWorkspaceModalData(
   workspace: NonRealmWorkspace,
   {isMinified = false, appPath, selectedView = SHOW_WORKSPACE.OPENED_ON._FEED, isDirect}: Opening = {},
@@ -60,7 +59,6 @@ export function getWorkspaceModalData(
 
 const GO_TO_PROJECT = ANALYTICS_PAGES.PROJECT._GO_TO_PROJECT;
 
-/** The properties with which the picker for stages opens. */
 export const getMoveWorkspaceToStageData = (appPath: string, source: string, workspace: NonRealmWorkspace) => ({
   type: MODAL_TYPE._WORKSPACE_MOVE,
   isArchived: workspace.isArchived,

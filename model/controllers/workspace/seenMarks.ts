@@ -16,10 +16,7 @@ async function send(workspaceId: string, ids: string[]) {
   NonRealmFeedItemManager.instance.createOrUpdateEntitiesNew(response);
 }
 
-/**
- * Marks one feed item as seen. The server gets one request for each project, eight seconds after the last item, when
- * the member has stopped scrolling.
- */
+/** The server gets one request for each project, eight seconds after the last item. */
 export function markSingleFeedItemAsSeen(workspaceId: string, item: Item) {
   const {pendingSeenFeedItems} = seenQueue;
   const queue = pendingSeenFeedItems.get(workspaceId) ?? [];

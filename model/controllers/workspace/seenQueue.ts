@@ -1,7 +1,4 @@
-/**
- * The ids of the feed items that the member has seen, by project, until the server is told. Separate from `seenMarks`,
- * so that a logout can clear it without loading that code.
- */
+/** Separate from `seenMarks`, so that a logout can clear it without loading that code. */
 export const seenQueue = {
   pendingSeenFeedItems: new Map<string, string[]>(),
   pendingSeenFeedItemsCallback: undefined as ReturnType<typeof setTimeout> | undefined,

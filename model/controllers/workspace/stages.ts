@@ -25,7 +25,7 @@ export const generateListenerName = <Event extends string>(event: Event, workspa
 
 const announcePipeline = () => void AppEventBus.asyncEmit(EVENT.PIPELINE._UPDATED);
 
-/** Moves a project to the stage that the member has chosen. An archived project becomes active again. */
+/** An archived project becomes active again. */
 export async function _moveWorkspaceToStage(move: StageMove) {
   const {workspace, newStage, onFinish} = move;
   if (!workspace) {

@@ -8,10 +8,7 @@ import {Unread} from './Unread';
 type Values = Record<string, unknown>;
 type Row = Field<unknown> & {name: string; from: string; rest: string};
 
-/**
- * The fields of an entity class, by the server keys from which they are read. So an update only looks at the keys that
- * the record contains, and not at all fields.
- */
+/** By server key, so that an update only looks at the keys that the record contains. */
 export class FieldTable {
   /** The names of all fields that don't contain entities with their own managers. */
   readonly ownNames: readonly string[];
@@ -34,16 +31,13 @@ export class FieldTable {
     }
   }
 
-  /**
-   * Sets the id, and creates or updates the related entities in the record. Returns whether one of the fields has
-   * changed.
-   */
+  /** Also creates or updates the related entities. Returns whether one of the fields has changed. */
   relate(raw: RawRecord, values: Values) {
     if (this.id) put(this.id, raw._id ?? raw.id, values);
     return this.related.apply(raw, values, putRelated);
   }
 
-  /** Copies the plain values of the record to `values`. Returns whether one of them has changed. */
+  /** Returns whether one of them has changed. */
   copy(raw: RawRecord, values: Values) {
     let hasChanged = false;
     for (const row of this.always) {

@@ -11,7 +11,6 @@ export type EntityClass<E extends Entity> = {
   updateEntity(entity: E, raw: RawRecord): E;
 };
 
-/** Reads, creates, updates and deletes the entities of one class. */
 export abstract class NonRealmBaseManager<E extends Entity & {id?: string}> {
   abstract readonly MODEL_NAME: string;
   private entities?: Map<string, E>;

@@ -1,6 +1,5 @@
 import type {Entity} from './Entity';
 
-/** All entities that the app has loaded, in one map for each class. */
 export class NonRealmModelRegistry {
   static readonly instance = new NonRealmModelRegistry();
   private readonly models = new Map<string, Map<string, Entity>>();

@@ -1,7 +1,4 @@
-/**
- * Whether two values are equal, so that nothing has to render again. Plain JSON is compared deeply. Entities are only
- * equal if they are the same object.
- */
+/** Plain JSON is compared deeply. Entities are only equal if they are the same object. */
 export function isSame(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (Array.isArray(a)) return Array.isArray(b) && a.length === b.length && a.every((item, at) => isSame(item, b[at]));

@@ -1,10 +1,7 @@
 import type {Entity} from './Entity';
 import {type EntityClass, NonRealmBaseManager} from './NonRealmBaseManager';
 
-/**
- * Creates a manager that needs no methods of its own. `model` is a function, because entity classes import each other
- * in circles, and the class may not be defined yet.
- */
+/** `model` is a function, because entity classes import each other in circles and may not be defined yet. */
 export function managerOf<E extends Entity & {id?: string}>(kind: string, model: () => EntityClass<E>) {
   class Manager extends NonRealmBaseManager<E> {
     readonly MODEL_NAME = kind;

@@ -5,10 +5,7 @@ type Step = {name: string; serverKey: string};
 
 const knownPaths = new Map<string, Step[]>();
 
-/**
- * Reads the value at a path such as "company.userPermissions". The keys of the record can be in snake_case or in
- * camelCase.
- */
+/** Reads a path such as "company.userPermissions". The keys can be in snake_case or in camelCase. */
 export function readRaw<T>(record: unknown, path: string): T | undefined {
   let steps = knownPaths.get(path);
   if (!steps) {

@@ -15,7 +15,7 @@ const STANDARD_MS: Partial<Record<AnimatedOperation, number>> = {
 
 /** An entry of a `StackView`: a screen in its stack, or a layer, which is the root or a modal. */
 export abstract class Item {
-  /** React's key. With a new key, the item is mounted again. */
+  /** With a new key, the item is mounted again. */
   key = newKey();
   openedBy: AnimatedOperation = 'setRoot';
   closedBy: AnimatedOperation = 'pop';

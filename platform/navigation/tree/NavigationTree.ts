@@ -25,10 +25,7 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
   registerComponent = registerComponent;
   registerLater = registerLater;
 
-  /**
-   * Loads the modules of screens that will probably be opened next. If this fails, they are loaded when the screens are
-   * opened.
-   */
+  /** If the modules can't be loaded now, they are loaded when the screens are opened. */
   prepare(...names: string[]) {
     for (const name of names) loadComponent(name).catch(() => undefined);
   }
@@ -41,7 +38,6 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     this.changed();
   }
 
-  /** Replaces the root and all modals. */
   async setRoot({root}: {root: Layout}) {
     const layer = new Layer(root);
     layer.replaced = this.open.layers;
@@ -182,16 +178,12 @@ export class NavigationTree implements Omit<NavigationLayer, 'constants'> {
     return true;
   }
 
-  /** A tap on a button in the top bar of a screen. */
   press(screen: Screen, buttonId: string) {
     if (buttonId !== BACK.id) this.registry.emit('buttonPressed', {componentId: screen.id, buttonId});
     else this.pop(screen.id).catch(() => undefined); // after a second tap, the screen is already closing
   }
 
-  /**
-   * The views call this after the effects of the screen's own components. So a screen has subscribed to the events
-   * before its first "appeared".
-   */
+  /** Called after the effects of the screen's components, which have then subscribed to its first "appeared". */
   reportMounted = (screen: Screen, isMounted: boolean) => {
     screen.isMounted = isMounted;
     this.screenObserver.look();

@@ -8,7 +8,6 @@ import {SubscribableValue} from './SubscribableValue';
 /** The error message in place of a failed screen is white up to the top, so the status bar needs dark icons. */
 const ON_WHITE: Options = {statusBar: {style: 'dark'}};
 
-/** The tree of open screens, and the part of it that can already be rendered. */
 export class OpenScreens {
   /** The root, then the modals. */
   layers: Layer[] = [];

@@ -13,16 +13,15 @@ export class Screen extends Item {
   readonly id: string;
   readonly name: string;
   readonly props: SubscribableValue<object>;
-  /** The screen's merged options, including the defaults. */
   readonly options = new SubscribableValue<Options>({});
   readonly isTransparent = false;
   /** These screens are rendered until the module of this one is loaded. */
   replaced: Screen[] = [];
   stack?: Stack;
   isMounted = false;
-  /** True after an error during rendering. The buttons of the screen's top bar don't exist then. */
+  /** The buttons of the screen's top bar don't exist then. */
   hasFailed = false;
-  /** True when the member has typed something into this overlay, which gets lost when it closes. */
+  /** The typed text gets lost when the overlay closes. */
   isTypedIn = false;
   /**
    * True when the components around the screen, such as its top bar, have loaded or failed to load. Stays true when new
@@ -68,13 +67,11 @@ export class Screen extends Item {
     return !drawBehind || hasButtons || Boolean(title?.text || title?.component || bottomTab?.text);
   }
 
-  /** The button in the top bar with which the member leaves the screen. */
   get wayBack() {
     const [button] = this.isMounted && this.hasTopBar && !this.hasFailed ? this.leftButtons : [];
     return button?.component ? undefined : button;
   }
 
-  /** Whether an overlay blocks touches on everything below it. */
   get isCatchingTouches() {
     return this.options.get().overlay?.interceptTouchOutside !== false;
   }

@@ -3,10 +3,7 @@ import type {Layer} from './Layer';
 import type {OpenScreens} from './OpenScreens';
 import type {Screen} from './Screen';
 
-/**
- * The views report here which screens are mounted and at rest. Resolves the promises of the functions that open and
- * close screens, and emits "appeared" and "disappeared".
- */
+/** Resolves the promises of the functions that open and close screens, and emits "appeared" and "disappeared". */
 export class ScreenObserver {
   private waiting: {isDone: () => boolean; resolve: () => void}[] = [];
   private inSight: Screen[] = [];
@@ -23,10 +20,7 @@ export class ScreenObserver {
     });
   }
 
-  /**
-   * Called after every change of the tree and every report of a view. Reports alone are not enough: a push in a tab
-   * that was never opened mounts no view.
-   */
+  /** Also called after every change of the tree: a push in a tab that was never opened mounts no view. */
   look() {
     this.announce();
     const done = this.waiting.filter(({isDone}) => isDone());
@@ -34,10 +28,7 @@ export class ScreenObserver {
     for (const {resolve} of done) resolve();
   }
 
-  /**
-   * Also true for a screen that is closed, covered or in another tab, because such a screen may never report that it is
-   * at rest.
-   */
+  /** Also true for a screen that can't be seen, because it may never report that it is at rest. */
   hasComeToRest(screen: Screen) {
     const {stack} = screen;
     if (!stack?.layer) return screen.isMounted || !this.open.overlays.includes(screen);

@@ -1,4 +1,4 @@
-/** A value to which views can subscribe. Set a new value instead of changing the old one. */
+/** Set a new value instead of changing the old one. */
 export class SubscribableValue<Value> {
   private readonly listeners = new Set<() => void>();
 

@@ -16,13 +16,9 @@ export const ANY_NAME = '*';
 
 const find = (name: string) => entries.get(name) ?? entries.get(ANY_NAME);
 
-/** Registers a component, whose module is only loaded when it is needed. */
 export const registerComponent = (name: string, load: LoadComponent) => void entries.set(name, {load});
 
-/**
- * Sets a function that registers more names. It is called when a component with an unknown name is needed for the first
- * time.
- */
+/** `register` is called when a component with an unknown name is needed for the first time. */
 export function registerLater(register: () => Promise<void>) {
   registerMore = register;
 }

@@ -1,4 +1,4 @@
 let count = 0;
 
-/** A unique key for React. A new screen can have the id of an old one, but never its key. */
+/** A new screen can have the id of an old one, but never its key. */
 export const newKey = () => String(++count);

@@ -1,18 +1,13 @@
 import type {Screen} from './Screen';
 
-/**
- * Names of the components that `platform/navigation` itself renders: the three that `startNavigation` receives, and the
- * bars.
- */
+/** Names of the components that `platform/navigation` itself renders. */
 export const ICON = 'icon';
 export const SPINNER = 'spinner';
 export const FAILURE = 'failure';
 export const TABS = 'tabs';
 export const TOP_BAR = 'top bar';
 
-/**
- * The names of the components around a screen. They are loaded with the screen, so that its first frame is complete.
- */
+/** These components are loaded with the screen, so that its first frame is complete. */
 export function partNames({stack, options, leftButtons, hasTopBar}: Screen): string[] {
   const ofTabs = stack?.layer?.hasTabs ? [TABS, ICON] : [];
   if (!hasTopBar) return ofTabs;

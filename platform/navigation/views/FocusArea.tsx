@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import type {FocusAreaProps} from './Place';
 
-/** An area above others. Screen readers skip it while something covers it. */
+/** Screen readers skip it while something covers it. */
 export function FocusArea({children, isReachable, onTyped}: FocusAreaProps) {
   // The event bubbles up from all fields, but React Native's types only have it for fields.
   const typing: object = {onChange: onTyped};

@@ -1,7 +1,7 @@
 import type {FocusAreaProps} from './Place';
 import {useFocusArea} from './useFocusArea.web';
 
-/** An area above or beside others. It can only be used while nothing covers it. */
+/** It can only be used while nothing covers it. */
 export function FocusArea({children, isTouchable = true, onTyped, ...place}: FocusAreaProps) {
   const {style, ...front} = useFocusArea(place);
   return (

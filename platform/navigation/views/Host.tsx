@@ -10,7 +10,6 @@ import {ScreenView} from './ScreenView';
 import {StackView} from './StackView';
 import {useSubscribableValue} from './useSubscribableValue';
 
-/** Everything that is open: the root, the modals over it, and the overlays above all. */
 export function Host() {
   const layers = useSubscribableValue(tree.open.drawnLayers);
   const overlays = useSubscribableValue(tree.open.drawnOverlays);

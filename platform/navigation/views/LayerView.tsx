@@ -4,7 +4,6 @@ import {TABS} from '@/platform/navigation/tree/partNames';
 import {Part} from './Part';
 import {Screens} from './Screens';
 
-/** The root or a modal. */
 export const LayerView = memo(function LayerView({layer}: {layer: Layer}) {
   return layer.hasTabs ? <Part name={TABS} passProps={{layer}} /> : <Screens stack={layer.front} />;
 });

@@ -8,10 +8,7 @@ import {useSubscribableValue} from './useSubscribableValue';
 /** Members don't notice a shorter wait, so it needs no spinner. */
 const UNNOTICED_MS = 300;
 
-/**
- * A spinner for screens whose module loads slowly over a bad connection. It lets touches pass, so the member can open
- * something else.
- */
+/** Lets touches pass, so the member can open something else while a module loads. */
 export function LoadingIndicator() {
   const isWaiting = useSubscribableValue(tree.open.isWaiting);
   const [isLong, setLong] = useState(false);

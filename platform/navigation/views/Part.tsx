@@ -6,7 +6,7 @@ interface PartProps {
   passProps?: object;
 }
 
-/** Renders a registered component, and nothing until its module is loaded. */
+/** Renders nothing until the component's module is loaded. */
 export function Part({name, passProps}: PartProps) {
   const component = usePart(name);
   return component ? createElement(component, passProps) : null;

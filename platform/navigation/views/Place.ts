@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 
-/** Whether an open screen or area can be used and seen. */
 export interface Place {
   /** Nothing above it blocks touches. */
   isReachable: boolean;
@@ -12,7 +11,6 @@ export interface Place {
 
 export interface FocusAreaProps extends Place {
   isTouchable?: boolean;
-  /** Called for each change of a field in the area. */
   onTyped?(): void;
   children: ReactNode;
 }

@@ -11,10 +11,7 @@ interface ScreenErrorBoundaryProps extends Pick<FailureProps, 'isSheet'> {
   children: ReactNode;
 }
 
-/**
- * If a screen throws an error, an error message with buttons to try again and to go back replaces it. A notice just
- * disappears.
- */
+/** An error message with buttons to try again and to go back replaces a failed screen. A notice just disappears. */
 export function ScreenErrorBoundary({screen, isSheet, children}: ScreenErrorBoundaryProps) {
   const failure = (retry: () => void) => {
     const onRetry = () => {

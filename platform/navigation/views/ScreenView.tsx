@@ -9,7 +9,6 @@ import {Part} from './Part';
 import {ScreenErrorBoundary} from './ScreenErrorBoundary';
 import {useSubscribableValue} from './useSubscribableValue';
 
-/** A screen with its top bar, or an overlay, which has no top bar. */
 export const ScreenView = memo(function ScreenView({screen}: {screen: Screen}) {
   const {layout, topBar, statusBar} = useSubscribableValue(screen.options);
   const props = useSubscribableValue(screen.props);

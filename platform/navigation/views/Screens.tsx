@@ -5,7 +5,6 @@ import {ScreenView} from './ScreenView';
 import {StackView} from './StackView';
 import {useSubscribableValue} from './useSubscribableValue';
 
-/** The screens of one stack. */
 export function Screens({stack}: {stack: Stack}) {
   return <StackView items={useSubscribableValue(stack.drawn)} render={renderScreen} onAtRest={tree.reportAtRest} />;
 }

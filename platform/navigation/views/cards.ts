@@ -6,7 +6,7 @@ interface Item {
   exit: {ms: number};
 }
 
-/** The items of a `StackView`. `shown` includes those that are closing. */
+/** `shown` includes those that are closing. */
 export interface Cards<T> {
   open: readonly T[];
   shown: readonly T[];
@@ -29,10 +29,7 @@ export function changeCards<T extends Item>(cards: Cards<T>, event: CardEvent<T>
   return {...cards, shown: shown.filter((item, index) => !isDropped(item, index))};
 }
 
-/**
- * Whether an item can be used and seen. This only changes when the first frame of the item above it is on the screen,
- * so that the change doesn't delay this frame.
- */
+/** Only changes after the first frame of the item above it, so that the change doesn't delay this frame. */
 export function placeOf<T extends Item>({open, painted}: Cards<T>, item: T): Place {
   const above = open.slice(open.indexOf(item) + 1);
   return {

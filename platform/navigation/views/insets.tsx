@@ -21,10 +21,7 @@ const measured = new Promise<Bars>(resolve => {
   tellMeasured = resolve;
 });
 
-/**
- * The heights of the system's bars. They may be asked for before the app has a window, so this waits until they are
- * measured.
- */
+/** They may be asked for before the app has a window, so this waits until they are measured. */
 export const startInsets = async () => initialWindowMetrics?.insets ?? measured;
 
 /** Around the whole app, so that swipes and drags work in all screens and sheets. */
@@ -40,10 +37,7 @@ interface RoomToLeaveProps extends Bars {
   children: ReactNode;
 }
 
-/**
- * Sets the insets for all views within it. Otherwise they would leave space for a system bar again where a view around
- * them has already done so.
- */
+/** Without this, views would leave space for a system bar again where a view around them has already done so. */
 export function RoomToLeave({top, bottom, children}: RoomToLeaveProps) {
   const bars = useSafeAreaInsets();
   const room = useMemo(() => ({...bars, top, bottom}), [bars, top, bottom]);

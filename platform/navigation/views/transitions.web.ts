@@ -1,9 +1,6 @@
 import type {Transition} from '@/platform/navigation/tree/Item';
 
-/**
- * Animates an element that opens or closes. If it closes while it is still opening, it starts from its current
- * position.
- */
+/** If the element closes while it is still opening, it starts from its current position. */
 export function animate(element: HTMLElement, {kind, ms}: Transition, direction: 'in' | 'out', onEnd: () => void) {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
   const away = kind === 'slide' && !isStill ? {transform: 'translateX(100%)'} : {opacity: 0};

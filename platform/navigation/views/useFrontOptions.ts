@@ -7,7 +7,6 @@ import {useSubscribableValue} from './useSubscribableValue';
 const noScreens = new SubscribableValue<Screen[]>([]);
 const noOptions = new SubscribableValue<Options>({});
 
-/** The current options of a layer's front screen. */
 export function useFrontOptions(layer?: Layer): Options {
   const selected = useSubscribableValue(layer?.selected ?? zero);
   const drawn = useSubscribableValue(layer?.stacks[selected].drawn ?? noScreens);

@@ -3,7 +3,7 @@ import {loadComponent, loadedComponent} from '@/platform/navigation/tree/compone
 
 const MS_BEFORE_THE_NEXT_TRY = 3000;
 
-/** Returns a registered component: undefined while its module is loading, null if there is nothing to show. */
+/** Undefined while the module is loading, null if there is nothing to show. */
 export function usePart(name = '') {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const component = loadedComponent(name);

@@ -13,9 +13,7 @@ let isAcknowledged = false;
 
 export const isKnownToApp = () => isAcknowledged;
 
-/**
- * Makes a function that opens another view. After its first call, the page no longer reopens the last file by itself.
- */
+/** After the first call, the page no longer reopens the last file by itself. */
 const opener =
   <Given extends unknown[]>(open: (...given: Given) => unknown) =>
   (...given: Given) => {

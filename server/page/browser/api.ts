@@ -1,6 +1,6 @@
 const REQUEST_TIMEOUT_MS = 8000;
 
-/** A failed request. Without a `status`, there was no response. */
+/** Without a `status`, there was no response. */
 export class Failure extends Error {
   constructor(
     message: string,
@@ -26,7 +26,7 @@ export function handedOver(): Handed {
 
 let company: string | undefined;
 
-/** Sends all later requests for this company. Returns false if the page already does so. */
+/** Returns false if the page already sends its requests for this company. */
 export function nameCompany(id: string | undefined) {
   if (company === id) return false;
   company = id;

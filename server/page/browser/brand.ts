@@ -13,7 +13,7 @@ function brightness(color: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** Applies the company's color to the page. If white text would be hard to read on it, dark text is used instead. */
+/** If white text would be hard to read on the color, dark text is used instead. */
 export function applyBrandColor(chosen: unknown) {
   if (typeof chosen !== 'string' || !/^#([0-9a-f]{3}){1,2}$/i.test(chosen)) return;
   const whole = chosen.length === 4 ? chosen.replace(/\w/g, '$&$&') : chosen;

@@ -66,14 +66,11 @@ window.onpopstate = ({state}) => {
   if (view) turnTo(pageIn(view, state?.page));
 };
 
-/** The names that the visitor can select: the clients, and the person that the link is for. */
 const peopleOf = ({clients}: ClientView) => uniqBy([...clients, ...(named ? [named] : [])], ({_id}) => _id);
 
-/** The person that the link is for, unless the visitor has selected another name. */
 const visitorOf = (shown: ClientView) =>
   peopleOf(shown).find(({_id}) => _id === entries.visitor) ?? shown.visitor ?? undefined;
 
-/** Lets the visitor select their name, and scrolls to their signature field. */
 async function changeVisitor(shown: ClientView, text = 'Continue') {
   if (pass) return openFor();
   const visitor = await askIdentity(shown, peopleOf(shown), text, visitorOf(shown));
@@ -127,7 +124,7 @@ function enter(key: string, value: unknown) {
   draw();
 }
 
-/** Removes entries that were sent. Text that was typed while the request was on its way stays. */
+/** Text that was typed while the request was on its way stays. */
 function forgetSent(sent: Form['entries']) {
   for (const [key, value] of Object.entries(sent)) {
     removeAnswer(key, value);

@@ -1,8 +1,6 @@
 const KEY = `entries ${location.pathname}${location.search}`;
 
-/**
- * Keeps what was filled in and not sent yet as long as the tab is open, because phones unload pages in the background.
- */
+/** Phones unload pages in the background, so what was filled in is kept as long as the tab is open. */
 export function keepEntries(entries: object) {
   try {
     sessionStorage.setItem(KEY, JSON.stringify(entries));

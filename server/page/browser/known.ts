@@ -7,15 +7,12 @@ import type {View} from '../protocol';
  */
 export type Known = Record<string, string[]>;
 
-/** The current text of a question, or undefined if the id doesn't belong to a question. */
 export function wordsOf({blocks}: View, id: string) {
   const question = blocks.find(block => block.type === 'question_block' && block.connected_variable_id === id);
   return question && String(question.content?.question ?? '');
 }
 
-/**
- * The form's key for the question as the client read it. The member may change the question before the answer is sent.
- */
+/** The form's key for the question as the client read it. The member may change it before the answer is sent. */
 export const readAs = (id: string) => `read as ${id}`;
 
 export const questionsRead = (ids: string[], entries: Record<string, unknown>) =>

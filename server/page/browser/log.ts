@@ -4,7 +4,7 @@ const MAX_KEPT = 200;
 
 const isPrivate = (key: string) => key === 'signature' || key === 'value';
 
-/** Logs commands and messages, without signatures and typed text. */
+/** Leaves out signatures and typed text. */
 export function log(direction: 'in' | 'out', text: string) {
   const known = appWindow.quillnestLog ?? [];
   const entry = JSON.parse(text, (key, value) => (isPrivate(key) ? '…' : value));

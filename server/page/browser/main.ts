@@ -9,7 +9,7 @@ import {post} from './post';
 const REPEAT_AFTER = 500;
 const MAX_REPORTS = 20;
 
-/** Tells the app that the page has loaded, and repeats it until the app has responded. */
+/** Repeats the message until the app has responded. */
 function report(times = 1) {
   if (isKnownToApp()) return;
   post('qn_app_native_controller_loaded', {type: 'native'});

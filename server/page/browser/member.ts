@@ -1,4 +1,3 @@
-/** The member who is signed in. */
 export type Member = {
   user: {_id: string; full_name: string; email: string};
   company: {_id: string; company_name: string};

@@ -67,7 +67,6 @@ test('only typed answers are sent, because someone else may answer the other que
   const view = {pages, blocks, answers: {[where]: 'Here', [who]: null}, isSubmitted: []} as unknown as View;
   const step = nextStep(pages[0].page_id, view, {...form, entries: {[who]: 'All', [readAs(who)]: 'Who comes?'}});
   expect(step).toMatchObject({sends: [who]});
-  // The question as it was when the client answered.
   expect(step?.act).toMatchObject({answers: {[who]: 'All'}, questions: {[who]: 'Who comes?'}});
 });
 

@@ -11,19 +11,15 @@ import {contractOf, signatureOf} from './render/signatureOf';
 /** What the button at the bottom does: it sends a request to the server, or only opens the next page. */
 export type Step = {
   text: string;
-  /** What the client has to fill in first, and the selector of its field. */
+  /** `place` is the selector of the field. */
   missing?: {text: string; place: string};
   act?: {act: string; [sent: string]: unknown};
-  /**
-   * The id of the block, payment or page that still needs this step. Undefined if the client only changes an earlier
-   * choice of services.
-   */
+  /** The id of the block, payment or page that needs this step. Undefined if an earlier choice is only changed. */
   asksFor?: string;
   /** The keys of the entries that are sent with the request. */
   sends?: string[];
   /** This page shows the result, so the next page doesn't open. */
   stays?: boolean;
-  /** The client can continue without this step. */
   canWait?: boolean;
   /** An earlier payment was made, and this one is due now. */
   isNextPart?: boolean;
@@ -36,7 +32,6 @@ type Ask = (block: Block, view: View, form: Form) => Step | undefined;
 export const askForTime = (free: string[] = []) =>
   free.length ? 'Please choose a time.' : 'No times are available right now.';
 
-/** For each type of block, the step that the client still has to take. */
 const asks: Record<string, Ask> = {
   services_selection_block: (block, view, form) => {
     const items = chosenIn(block, view, form);
@@ -148,7 +143,6 @@ function answersOf(
   };
 }
 
-/** All steps that the client still has to take on a page, in order. */
 export function stepsOn(page_id: string, view: View, form: Form): Step[] {
   if (form.isShownOnly) return [];
   const asked = view.blocks

@@ -8,10 +8,8 @@ type Words = Parameters<typeof element>[2][];
 
 const inTheMiddle = (words: Words) => element('main', {className: 'notice'}, ...words);
 
-/** Shows a short message in the middle of the page instead of a file. */
 export const notice = (...words: Words) => document.body.replaceChildren(inTheMiddle(words));
 
-/** The same, with the logo, the name and the color of the business that has sent the file. */
 export function noticeFrom(file: View['file'], ...words: Words) {
   applyBrandColor(file.accent_color);
   const {company_name} = file.company as {company_name: string};

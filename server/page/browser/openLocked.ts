@@ -14,7 +14,7 @@ function askWho(locked: Locked, chosen?: Person) {
   noticeFrom(locked.file, question, element('button', button, 'Continue'));
 }
 
-/** Asks for the code that was emailed to the client. `open` returns an error message if the code is wrong. */
+/** `open` returns an error message if the code is wrong. */
 export function openLocked(locked: Locked, open: (code: string) => Promise<string | undefined>) {
   const {file, clients, visitor} = locked;
   if (!visitor) return askWho(locked);

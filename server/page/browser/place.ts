@@ -11,7 +11,6 @@ export type Place = {
   tab: 'edit' | 'responses';
   firstTab: 'edit' | 'responses';
   page_id: string | null;
-  /** The scroll position on that page. */
   scrolled?: number;
   block_id: string | null;
   contract_id?: string;

@@ -2,7 +2,6 @@ import type {Message} from '../protocol';
 import {appWindow} from './appWindow';
 import {log} from './log';
 
-/** Sends a message to the app. */
 export function post(eventName: Message['eventName'], eventData: object = {}, more: object = {}) {
   const text = JSON.stringify({eventName, eventData, ...more});
   log('out', text);

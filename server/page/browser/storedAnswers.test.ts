@@ -24,7 +24,6 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The entries of a tab after it has opened a file with these answers. */
 function open(answers: Record<string, string | null>, tab: Record<string, string> = {}) {
   restoreAnswers({answers, blocks: []} as unknown as View, tab, {});
   return tab;

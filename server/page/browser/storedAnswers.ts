@@ -14,10 +14,7 @@ const placeOf = (question: string) => `${ANSWER}${location.pathname}${location.s
 
 const read = (place: string): Kept | null => JSON.parse(localStorage.getItem(place) ?? 'null');
 
-/**
- * Keeps an answer after the tab is closed. Email apps close their browser as soon as the client looks at something
- * else.
- */
+/** Email apps close their browser as soon as the client looks at something else. */
 export function storeAnswer(question: string, answer: unknown, known: string[] = [], read?: unknown) {
   try {
     localStorage.setItem(placeOf(question), JSON.stringify({answer, known, read, typed: Date.now()}));

@@ -19,10 +19,7 @@ const scheduler = blocks.find(({type}) => type === 'schedule_container_block')?.
 const kept = keptEntries<{visitor: Visitor; entries: Form['entries']; sending: string}>();
 const visitor: Visitor = {full_name: '', email: '', ...kept.visitor};
 const entries: Form['entries'] = {...kept.entries};
-/**
- * The id of what is filled in now. After a lost response, the form can be sent again, also after a reload, and counts
- * once.
- */
+/** With this id, a form that is sent again after a lost response counts once, also after a reload. */
 let sending = kept.sending ?? newSending();
 const sentTime = kept.sending && scheduler && entries[scheduler];
 // This visitor may already have booked the time with a request whose response got lost.
@@ -88,7 +85,6 @@ function goTo(page_id: string) {
   focusPlace();
 }
 
-/** What the visitor still has to fill in before the button works, and the selector of its field. */
 function missingNow(isLast: boolean) {
   if (!visitor.full_name.trim()) return {text: 'Please enter your name.', place: '.visitor input'};
   if (!visitor.email.includes('@')) {

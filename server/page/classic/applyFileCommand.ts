@@ -58,7 +58,6 @@ const commands: Record<string, FileCommand> = {
   },
 };
 
-/** Runs a command on the version that the page shows. Returns what the page renders, and the messages that it posts. */
 export function applyFileCommand(
   call: Call,
   file: ClassicFile,

@@ -19,7 +19,6 @@ const paymentRow = (payment: Payment): Row => ({
   tone: toneOf(paymentStatus(payment)),
 });
 
-/** A version of a classic file, as the page shows it to this member. */
 export function classicView(
   records: Records,
   file: ClassicFile,

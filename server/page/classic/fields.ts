@@ -7,7 +7,7 @@ import {isBlank} from '../isBlank';
 
 const FIELD = /<span data-field-key="([^"]*)">(.*?)<\/span>/gs;
 
-/** Replaces the field at this position in a contract's text. Its key says who fills it in. */
+/** The key of a field says who fills it in. */
 export function withField(html: string, place: number, key: string, value: string) {
   let index = -1;
   return cleanHtml(html).replace(FIELD, field => {
@@ -19,7 +19,6 @@ export function withField(html: string, place: number, key: string, value: strin
 /** The text that people read, without the keys of its fields. */
 export const wordsIn = (html: string) => cleanHtml(html).replace(/<[^>]*>/g, '');
 
-/** The names of the fields that the member still has to fill in. */
 export const openFieldsIn = (html: string) =>
   [...cleanHtml(html).matchAll(FIELD)].flatMap(([, key, value]) => {
     const isOpen =
@@ -27,7 +26,7 @@ export const openFieldsIn = (html: string) =>
     return isOpen ? unescapeHtml(/field_placeholder:([^,}]+)/.exec(key)?.[1].trim() ?? 'an empty field') : [];
   });
 
-/** Why this version can't be signed yet. A sent version that someone has signed or paid can always be signed. */
+/** A sent version that someone has signed or paid can always be signed. */
 export function signingFault(version: Version) {
   const {sent_on, content} = version;
   const {html} = content;

@@ -20,7 +20,7 @@ function unseenIn(seen: Revision, given: Given[], shown: Input) {
   });
 }
 
-/** Makes questions comparable: punctuation, spaces and capital letters don't count. */
+/** Punctuation, spaces and capital letters don't count. */
 const wordsIn = (text: string) =>
   text
     .normalize('NFC')
@@ -40,7 +40,7 @@ const rewordedIn = (seen: Revision, given: Given[], read: Input) =>
 
 const quoted = (texts: string[]) => texts.map(text => `“${text}”`).join(', ');
 
-/** Saves the answers to the questions of one page. Questions that aren't in the request keep their answers. */
+/** Questions that aren't in the request keep their answers. */
 export function answer({file, seen, input, everywhere, notifyMember}: ClientActionContext) {
   const page_id = input.text('page_id');
   const sent = input.within('answers');

@@ -23,7 +23,6 @@ const acts: ClientActions = {answer, book, choose, pay, sign};
 /** Someone who opens a file for several clients, and hasn't selected a name yet. */
 const somebody = {_id: '', full_name: 'A client', first_name: 'A client'};
 
-/** Records that a client has opened the file for the first time. */
 export function noteView(records: Records, file: SmartFile, visitor: Sender = somebody) {
   if (file.status === 'draft' || isSeen(file) || !clientsOf(records, file).length) return;
   const viewed_at = new Date().toISOString();
@@ -59,7 +58,6 @@ function takeUpAgain(records: Records, {workspace_id}: SmartFile, hasJustSigned:
   touchProject(records, project, {active_state: true});
 }
 
-/** Runs a client's action, and saves the result in all revisions of the file. */
 export function applyClientAction(records: Records, file: SmartFile, visitor: User, name: string, input: Input) {
   if (!Object.hasOwn(acts, name)) throw badRequest('This cannot be done here.');
   const act: ClientActionContext = {

@@ -34,7 +34,7 @@ function sessionOf(records: Records, {workspace_id}: SmartFile, session_name: st
 const endOf = ({session_duration}: Bookable, start: string) =>
   new Date(Date.parse(start) + session_duration.unit_count * MINUTES).toISOString();
 
-/** The times at which the member is free, from tomorrow on. The session may take place during its own project. */
+/** From tomorrow on. The session may take place during its own project. */
 export function freeTimesOf(records: Records, session: Bookable, workspace_id?: string | null) {
   const taken = records.all(meetings, {owner_id: session.user_id});
   // Starts a day early, because an event can go on after midnight, or be in another time zone.
@@ -57,7 +57,6 @@ export function freeTimesOf(records: Records, session: Bookable, workspace_id?: 
 export const freeTimes = (records: Records, file: SmartFile, session_name: string) =>
   freeTimesOf(records, sessionOf(records, file, session_name), file.workspace_id);
 
-/** A booked session, as it is stored in the member's calendar. */
 export function meetingAt(session: Bookable, start: string): Omit<Meeting, 'company_id' | 'title'> {
   const date_time_end = endOf(session, start);
   return {
@@ -95,7 +94,6 @@ const meetingFor = ({records, file, visitor}: ClientActionContext, title: string
   phone_call_number: contactWith(records, file.company_id, visitor._id)?.phone_number ?? null,
 });
 
-/** Saves in all revisions which time is booked in a scheduler, or that none is. */
 export function setBooking(act: Pick<ClientActionContext, 'everywhere'>, scheduler: Block, value: Booking) {
   act.everywhere(({blocks, variables}) => {
     const same = blocks.find(({block_id}) => block_id === scheduler.block_id);
@@ -108,7 +106,6 @@ export function setBooking(act: Pick<ClientActionContext, 'everywhere'>, schedul
   });
 }
 
-/** Books a time if it is still free, and adds it to the member's calendar. */
 export function book(act: ClientActionContext) {
   const {records, file, seen, visitor, input} = act;
   const scheduler = seen.blocks.find(({block_id}) => block_id === input.text('block_id'));

@@ -14,9 +14,7 @@ import {setRule} from '../editing/schedule';
 import {isPaidAtAll} from '../reports/invoiceReports';
 import type {ClientActionContext} from './ClientActionContext';
 
-/**
- * Each choice starts with the amounts that the member has set. If they don't fit, they are kept for the next choice.
- */
+/** Each choice starts with the amounts that the member has set, even if they didn't fit the last one. */
 function planPayments(shown: Shown) {
   for (const one of scheduleOf(shown.revision)) {
     const {set_amount} = one.rule;
@@ -65,7 +63,6 @@ function isAddition(seen: Revision, offer: Block) {
   return !offer.chosen_on && !isInvoiced && scheduleOf(seen).some(({payment}) => isOpen(payment));
 }
 
-/** Saves a client's choice, and puts the chosen services on the invoice. */
 export function choose({records, file, seen, visitor, input, everywhere, notifyMember}: ClientActionContext) {
   const block = seen.blocks.find(one => one.block_id === input.text('block_id') && isOffer(one));
   const chosen = itemsOf(block).filter(({_id}) => input.texts('items').includes(_id));

@@ -29,13 +29,11 @@ const given = async (title: string, to = '') => dataOf(await service.get(`/flow/
 const send = (title: string, name: string, sent: object) =>
   service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
 
-/** Acts as the file's first client, unless `sent` names someone else. */
 const act = async (title: string, name: string, sent: object = {}) =>
   send(title, name, {to: (await given(title)).view?.clients[0]._id, ...sent});
 
 const blockOf = ({blocks}: ClientView, type: string) => blocks.find(block => block.type === type)?.block_id;
 
-/** The latest entries in the project's feed, as the member sees them. */
 async function feedOf(project: string) {
   const {feed} = (await owner.get(`workspaces/${projectId(project)}/feed`)).body;
   return feed.feed_items.slice(0, 3).map(({data}: {data: {action_type: string}}) => data.action_type);
@@ -635,7 +633,6 @@ test.each(waysToLose)('deleting its $gone cancels a booked session, and the clie
   expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ has been canceled$/)}]);
 });
 
-/** The times of a session that is taking place now. */
 const begun = () => ({
   date_time_start: new Date(Date.now() - 60_000).toISOString(),
   date_time_end: new Date(Date.now() + 60_000).toISOString(),
@@ -801,7 +798,7 @@ test("a client can't replace an answer that their page hasn't shown", async () =
 
   const known = {[place]: [farm], [guests]: ['', `${dog} `]}; // sent by this page, but the response got lost
   expect((await answer(mine, known)).view.answers).toMatchObject(mine);
-  expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine); // sent once more
+  expect((await answer(mine, {[guests]: ['']})).view.answers).toMatchObject(mine);
   // An older page, which doesn't send what it has shown.
   expect((await answer({[guests]: 'Nobody'})).view.answers[guests]).toBe('Nobody');
 

@@ -9,7 +9,6 @@ import type {Records} from '../../storage/Records';
 /** Notifications about payments have another type than the feed's entries. */
 const noticeOf: Record<string, string> = {paid: 'flow_payment_received', pending: 'flow_payment_received'};
 
-/** The client that the message is about. */
 export type Sender = Pick<User, '_id' | 'full_name' | 'first_name'>;
 
 type Told = {type: string; activity?: object; notice?: object & {missing_member_sign_data?: Pick<User, '_id'>[]}};

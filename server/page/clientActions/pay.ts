@@ -32,7 +32,6 @@ export function pay({records, file, seen, visitor, input, everywhere, notifyMemb
   if (!found || !Object.hasOwn(methods, method)) throw conflict('There is nothing to pay here.');
   const {payment, plan} = found;
   if (!isOpen(payment)) throw conflict('This has already been paid.');
-  // Refuses the payment if the amount has changed since the client opened the page.
   if (input.number('amount', payment.amount) !== payment.amount) {
     throw conflict('The amount has changed since you opened this page. Please review it before you pay.');
   }

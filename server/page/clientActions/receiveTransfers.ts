@@ -14,9 +14,7 @@ import {DAYS_TO_PAYOUT} from './pay';
 /** When clients choose how to pay, they read "3 to 5 days". */
 const DAYS_ON_THE_WAY = 5;
 
-/**
- * Whether a pending bank transfer has arrived by now. Without a date, nobody knows when it began, so it stays pending.
- */
+/** Without a date, nobody knows when the transfer began, so it stays pending. */
 const hasArrived = (payment: Payment) =>
   paymentStatus(payment) === 'PENDING' &&
   !!payment.charge_date &&
@@ -25,7 +23,7 @@ const hasArrived = (payment: Payment) =>
 const arrivedIn = (file: SmartFile) =>
   sortBy([...paymentsOf(revisionOf(file, true)), ...file.recurring_payments].filter(hasArrived), ['charge_date']);
 
-/** The person who has paid. If the client has left the project since, only the name is known. */
+/** If the client has left the project since, only the name is known. */
 function payerOf(records: Records, file: SmartFile, {payment_payer_name}: Payment): Sender {
   const full_name = payment_payer_name ?? 'A client';
   const client = clientsOf(records, file).find(one => one.full_name === full_name);

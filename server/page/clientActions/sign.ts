@@ -7,7 +7,7 @@ import type {ClientActionContext} from './ClientActionContext';
 
 const MAX_NAME_LENGTH = 100;
 
-/** Signs a contract with the client's typed name. Clients can only sign for themselves. */
+/** Clients can only sign for themselves. */
 export function sign({records, file, seen, visitor, input, everywhere, notifyMember}: ClientActionContext) {
   const shown = {records, file, revision: seen};
   const value = checkLength(input.text('signature'), 'Your signature', MAX_NAME_LENGTH);

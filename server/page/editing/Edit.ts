@@ -10,13 +10,10 @@ export type Shown = {
   records: Records;
   file: SmartFile;
   revision: Revision;
-  /**
-   * The reader doesn't work for the file's business, so reports leave out where and how a booked session takes place.
-   */
+  /** For people outside of the business, reports leave out where and how a booked session takes place. */
   isOutsider?: boolean;
 };
 
-/** A command that changes a file. */
 export type Edit = Shown & {
   call: Call;
   /** The latest draft, which is the same object as `file`. Commands change it in place, and it is saved afterwards. */
@@ -29,7 +26,7 @@ export type Edit = Shown & {
   isStep: boolean;
   /** The command has published the draft. What was recalculated on publishing is then not an unpublished change. */
   isPublished?: boolean;
-  /** The field that the member types in. All typing in one field is one undo step. */
+  /** All typing in one field is one undo step. */
   typingIn?: string;
   /**
    * Applies a change that can't be undone, such as a payment, signature, answer or booking. It runs on every revision
@@ -38,7 +35,7 @@ export type Edit = Shown & {
   everywhere: Everywhere;
 };
 
-/** Creates messages for the app. It runs after the command, when all totals are up to date. See `replies.ts`. */
+/** Runs after the command, when all totals are up to date. */
 export type Reply = (edit: Edit) => Message | Message[];
 
 /** Changes the file in place. Returns the replies in the order in which they are posted. */

@@ -44,7 +44,7 @@ const commands: EditCommands = {
 /** If one of these is refused, the app shows the reason. Otherwise members would just try again. */
 const GIVING_REASONS = ['mark_as_paid', 'mark_as_refunded', 'undo_mark_as_paid', 'send_payment_reminder'];
 
-/** Saves the changed file. The version before it becomes an undo step. If it was published, clients still see it. */
+/** The version before the change becomes an undo step. If it was published, clients still see it. */
 function save({records, file, call, isStep, isPublished, typingIn}: Edit, before: SmartFile) {
   const isChanged = !isPublished && !isSame(before, file);
   if (isChanged) file.is_published_by_letter = undefined;
@@ -69,7 +69,6 @@ function run(edit: Edit, eventName: string, before: SmartFile): Message[] {
   return replies.flatMap(reply => reply(edit));
 }
 
-/** Runs a command and saves the file. Returns what the page renders, and the messages that it posts. */
 export function applyCommand(call: Call, file: SmartFile, command: Command): CommandResponse {
   const {records} = call;
   const {eventName, eventData, selected, page_id} = command;

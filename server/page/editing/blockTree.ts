@@ -13,7 +13,7 @@ export const topBlocksOf = (revision: Revision, page_id: string) => {
   return revision.blocks.filter(block => block.page_id === page_id && !inner.has(block.block_id));
 };
 
-/** A block and all blocks inside it. The block itself comes first. */
+/** The block itself comes first. */
 export const withInner = (revision: Revision, block: Block): Block[] => [
   block,
   ...block.children.flatMap(id => {
@@ -27,9 +27,7 @@ export type BlockDraft = Pick<Block, 'type'> &
     children?: BlockDraft[];
   };
 
-/**
- * Creates a block and its children, all with new ids. The block itself comes first. Add all of them to the revision.
- */
+/** The block itself comes first. All blocks have new ids, and still have to be added to the revision. */
 export function makeBlocks({children = [], ...piece}: BlockDraft, page_id: string): Block[] {
   const inner = children.map(child => makeBlocks(child, page_id));
   const block: Block = {
@@ -41,7 +39,6 @@ export function makeBlocks({children = [], ...piece}: BlockDraft, page_id: strin
   return [block, ...inner.flat()];
 }
 
-/** Removes a block with everything inside it, and the variables that belong to these blocks. */
 export function removeBlock(revision: Revision, block: Block) {
   const gone = new Set(withInner(revision, block));
   const parent = parentOf(revision, block);

@@ -20,7 +20,6 @@ const planIn = (view: View) => {
   return {payments, amounts: payments.map(({amount}) => amount), errorMessage};
 };
 
-/** Publishes a file. `act` and `pay` do what its client does. */
 async function published(title: string, client = 'Petra Novak') {
   const file = open(title);
   await file.send('publish_after_share');

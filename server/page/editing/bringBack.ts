@@ -12,7 +12,7 @@ function placeAmong(ids: string[], before: string[], id: string) {
   return ids.indexOf(earlier.findLast(one => ids.includes(one)) ?? '') + 1;
 }
 
-/** The block that gets back its child. A payment schedule that was created again replaces the old one. */
+/** A payment schedule that was created again replaces the old one. */
 function homeOf(into: Revision, parent: Block | undefined) {
   const isSchedule = parent?.type === 'payment_schedule_block';
   return blockIn(into, parent?.block_id) ?? into.blocks.find(({type}) => isSchedule && type === parent.type);
@@ -25,7 +25,6 @@ function wholeOf(from: Revision, into: Revision, piece: Block): Block {
   return isHomeless ? wholeOf(from, into, parent) : piece;
 }
 
-/** Restores a block with everything inside it, its variables, its position and its page. */
 function putBack(from: Revision, into: Revision, piece: Block) {
   const block = wholeOf(from, into, piece);
   const parent = parentOf(from, block);

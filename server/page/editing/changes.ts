@@ -14,7 +14,7 @@ const IMAGE_KEYS = [
   ...['width', 'height', 'position_x', 'position_y', 'position_w', 'position_h', 'resize_ratio', 'border_radius'],
 ];
 
-/** An image that the app sends back. Without a URL or id, the image is removed. */
+/** Without a URL or id, the image is removed. */
 export function imageFromApp(sent: Json | null): Partial<Image> | null {
   const kept = Object.entries(sent ?? {}).filter(([key, value]) => IMAGE_KEYS.includes(key) && isPlain(value));
   const image: Partial<Image> = Object.fromEntries(kept);

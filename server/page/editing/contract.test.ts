@@ -106,7 +106,6 @@ test('members can only sign for themselves, and only a contract that has text', 
   expect((await draft.send('update_signature', {...typed, blockId: own})).status).toBe(409);
 });
 
-/** The block for the owner's signature, and what the page knows about the contract. */
 async function ownPlace(file: Editor) {
   const {blocks, reports} = await file.view();
   const contract = blocks.find(({type}) => type === 'contract_block');

@@ -22,7 +22,6 @@ const MAX_NAME_LENGTH = 200;
 /** Half a megabyte, encoded as Base64. */
 const MAX_DRAWING_LENGTH = 680_000;
 
-/** The element with which the page marks the caret. */
 const CARET = /<span data-field="caret">.*?<\/span>|<div data-recap="caret">.*?<\/div>/s;
 
 function textFor({revision, input}: Edit): Block {
@@ -31,10 +30,7 @@ function textFor({revision, input}: Edit): Block {
   return text;
 }
 
-/**
- * Inserts a field or a recap at the caret, or at the end. The page sends the whole text with it, which must not
- * overwrite a newer one.
- */
+/** Inserts at the caret, or at the end. The page sends the whole text with it, which must not overwrite a newer one. */
 function insert(edit: Edit, text: Block, piece: string) {
   const marked = edit.input.textOr('html', null);
   if (isTooLong('html', marked ?? '')) throw tooLarge(TOO_LONG);
@@ -53,9 +49,7 @@ function insert(edit: Edit, text: Block, piece: string) {
   noteWords(edit, 'html');
 }
 
-/**
- * Only these properties can be set. A value that is the same as the field's source isn't stored, so that it follows it.
- */
+/** A value that is the same as the field's source isn't stored, so that it follows the source. */
 function fieldChange(
   edit: Edit,
   field: SmartField,
@@ -190,7 +184,7 @@ export const contractCommands: EditCommands = {
   },
 };
 
-/** Deletes the block for a signature. Returns false if the id belongs to another block. */
+/** Returns false if the id belongs to another block. */
 export function deleteSignature(edit: Edit, id: string) {
   const place = signaturePlace(edit, id);
   if (!place) return false;

@@ -17,13 +17,11 @@ const field = (field_id: string, name: string, more: Partial<SmartField> = {}) =
   ...more,
 });
 
-/** Puts a contract with these fields into a file. */
 const hold = (title: string, ...fields: object[]) =>
   demo.service.set('smart_file', smartFileId(title), {
     blocks: [{block_id: 'words', type: 'contract_html_block', page_id: 'page-1', children: [], content: {fields}}],
   });
 
-/** Types a text with these fields into the contract of another project. */
 async function paste(...ids: string[]) {
   const {text} = await textIn('Gala offer');
   const value = ids.map(id => `<p>At <span data-field="${id}"></span></p>`).join('');

@@ -8,7 +8,6 @@ const FIELD = /data-field="([^"]+)"/g;
 
 const isRequired = {fill_type: 'vendor_required'} as const;
 
-/** These fields as they are defined in all contracts of the company. */
 function fieldsOfCompany({records, file: {company_id}}: Edit, ids: Set<string>) {
   const found: SmartField[] = [];
   for (const file of records.each(smartFiles, {company_id})) {
@@ -18,7 +17,7 @@ function fieldsOfCompany({records, file: {company_id}}: Edit, ids: Set<string>) 
   return found;
 }
 
-/** The same field for this file's project. Its value isn't copied, because it was written for another project. */
+/** The value isn't copied, because it was written for another project. */
 function copyOf(held: SmartField[], options: ReturnType<typeof fieldOptions>): SmartField {
   const {value, ...strictest} = maxBy(held, ({fill_type}) => FILL_TYPES.indexOf(fill_type)) as SmartField;
   const field = {...strictest, default_value: ''};

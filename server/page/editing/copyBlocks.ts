@@ -3,10 +3,7 @@ import type {Block, Revision} from '../../records/smartFiles';
 import {newId} from '../../storage/ids';
 import {withInner} from './blockTree';
 
-/**
- * Copies a block with everything inside it to a page of this or another file, but not what clients have done with it.
- * Returns the new block.
- */
+/** Leaves out what clients have done with the block. Returns the copy. */
 export function copyBlocks(from: Revision, block: Block, to: Revision, page_id: string): Block {
   const inner = withInner(from, block);
   const names = new Map(inner.map(({block_id}) => [block_id, `block-${newId()}`]));

@@ -33,11 +33,9 @@ export function addStep(steps: Steps, member_id: string, before: Revision, typin
   steps.typingIn = typingIn;
 }
 
-/** Whether the draft has changes that aren't published. */
 const isDirty = ({first_published_at, published_revision}: SmartFile, {undo}: Steps) =>
   first_published_at ? published_revision !== undefined : undo.length > 0;
 
-/** Whether this member can undo or redo a change, and whether there is anything to publish. */
 export function editStateOf(records: Records, file: SmartFile, member: User): EditState {
   const steps = ownSteps(records, file, member);
   return {

@@ -267,7 +267,6 @@ describe('a payment schedule', () => {
     const {paymentBlocks, ...shared} = await scheduleOf(file);
     expect(shared).toMatchObject(halves);
 
-    // A fixed amount may be just as high.
     const blockData = {amount_calc_type: 'fixed', fixed_amount: paymentBlocks[0].remainedMaxCustom};
     await file.send('update_payment_block', {blockId: deposit, blockData});
     expect(await scheduleOf(file)).toMatchObject(halves);

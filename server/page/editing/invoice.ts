@@ -44,9 +44,7 @@ function startTax(revision: Revision, id: TaxId) {
   changeOffers(revision, service => (service.taxes ? withTax(service) : service));
 }
 
-/**
- * The parts of the summary that the member has changed, listed in `places`. A colleague may have changed the others.
- */
+/** Only the parts that the member has changed (`places`): a colleague may have changed the others. */
 function changedSummary(input: Input) {
   const summary = input.within('block').within('invoice_summary');
   const parts = input.texts('places').map(place => place.split('.')[1]);
@@ -57,7 +55,7 @@ const isAdded = (input: Input, id: TaxId) =>
   input.texts('places').includes(`invoice_summary.${id}.active`) &&
   input.within('block').within('invoice_summary').within(id).flag('active');
 
-/** Finds a free place for a new tax. A colleague may have used this one in the meantime. */
+/** A colleague may have used this place in the meantime. */
 function placeFor(added: Tax, id: TaxId, held: InvoiceSummary) {
   if (!held[id].active || isEqual(held[id], added)) return id;
   const free = TAX_IDS.find(one => !held[one].active);
@@ -174,7 +172,7 @@ export const invoiceCommands: EditCommands = {
   },
 };
 
-/** Deletes a payment or an item of the invoice. Returns false if the id belongs to neither. */
+/** Returns false if the id belongs to neither a payment nor an item. */
 export function deleteInvoicePart({revision}: Edit, id: string) {
   if (deletePayment(revision, id)) return true;
   const items = itemsIn(revision);
@@ -186,7 +184,7 @@ export function deleteInvoicePart({revision}: Edit, id: string) {
 /** The first number of a text, grouped as prices are: "Rs.1,200", "CHF 1'200.50", "1 200,50 €". */
 const WRITTEN_NUMBER = /(?:-\p{Sc}?)?(?:(?<!\p{L})[.,])?\d(?:[.,'’]?\d|\s\d{3}(?!\d))*/u;
 
-/** Reads a number that was typed, or pasted with its currency. Without a number, the result is 0. */
+/** Without a number, the result is 0. */
 function typedNumber(text: string) {
   const [written = ''] = text.replace('−', '-').match(WRITTEN_NUMBER) ?? [];
   const amount = filterAmountInput(written);
@@ -205,7 +203,6 @@ const headerWriter =
     if (header) header.content = {...header.content, [key]: value};
   };
 
-/** What can be typed in an invoice, by the name of the field. */
 export const invoiceWriters: Writers = {
   item_name: itemWriter(name => ({name})),
   item_description: itemWriter(description => ({description: cleanHtml(description)})),

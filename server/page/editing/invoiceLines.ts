@@ -17,7 +17,7 @@ export function keepItems(revision: Revision, items: Item[]) {
 
 export const itemsIn = (revision: Revision) => itemsOf(invoiceIn(revision).services);
 
-/** Changes the item or sub-item with this id. If `change` returns nothing, the item is removed. */
+/** If `change` returns nothing, the item is removed. */
 const withItem = (items: Item[], id: string, change: (item: Item) => Item | undefined): Item[] =>
   items.flatMap(item => {
     if (item._id === id) return change(item) ?? [];
@@ -32,7 +32,7 @@ export const changeItem = (revision: Revision, id: string, change: (item: Item) 
 export const taxesOf = (item: Item): Record<string, boolean> =>
   Object.fromEntries(TAX_IDS.map(id => [id, isTaxed(item, id)]));
 
-/** A new item, to which all taxes of the invoice apply. */
+/** All taxes of the invoice apply to a new item. */
 export function newLine(revision: Revision, given: Partial<Item>): Item {
   const summary = summaryOf(invoiceIn(revision).summary);
   return {

@@ -23,10 +23,7 @@ export function noteWords(edit: Edit, field: string) {
   file.last_words = {...file.last_words, [keyOf(edit, field)]: last};
 }
 
-/**
- * The window that has undone or redone a change now counts as the last writer of the changed fields. Otherwise text
- * that it sends a moment later would be refused.
- */
+/** The window now counts as the last writer. Otherwise text that it sends a moment later would be refused. */
 export function noteUndone({file, input}: Edit, blocks: Block[]) {
   const window = input.textOr('window', null);
   if (!window) return;

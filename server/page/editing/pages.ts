@@ -13,7 +13,6 @@ export const pageIn = ({pages}: Revision, id: unknown) => pages.find(({page_id})
 
 const pagesInOrder = ({pages}: Revision) => pages.toSorted((one, other) => one.order - other.order);
 
-/** Adds a page after another one, or at the end. */
 export function addPage(revision: Revision, title: string, behind?: Page): Page {
   const orders = pagesInOrder(revision).map(({order}) => order);
   const last = behind?.order ?? orders.at(-1) ?? 0;
@@ -30,11 +29,11 @@ const holds = ({blocks}: Revision, {page_id}: Page, ...types: string[]) =>
 const INVOICE = ['invoice_container_block', 'recurring_schedule_block'];
 const PAY = 'charge_container_block';
 
-/** The blocks of the invoice and its payment. They are deleted together, even if they are on different pages. */
+/** These blocks are deleted together, even if they are on different pages. */
 export const invoiceBlocksOf = ({blocks}: Revision) =>
   blocks.filter(({type}) => [...INVOICE, 'services_block', PAY].includes(type));
 
-/** Deletes a page if it is empty, but never the last one. Returns whether it was deleted. */
+/** Never deletes the last page. Returns whether the page was deleted. */
 export function dropIfEmpty(revision: Revision, page_id: string) {
   if (revision.pages.length === 1 || revision.blocks.some(block => block.page_id === page_id)) return false;
   revision.pages = revision.pages.filter(page => page.page_id !== page_id);
@@ -82,7 +81,6 @@ function remove(edit: Edit) {
   dropLooseVariables(revision);
 }
 
-/** Removes variables and questions that no longer belong to a block. */
 function dropLooseVariables(revision: Revision) {
   const used = new Set(revision.blocks.map(({connected_variable_id}) => connected_variable_id));
   revision.variables = revision.variables.filter(({variable_id}) => used.has(variable_id));

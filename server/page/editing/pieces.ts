@@ -2,7 +2,6 @@ import {firstClientOf} from '../../records/clients';
 import type {BlockDraft} from './blockTree';
 import type {Edit} from './Edit';
 
-/** The initial content of a new block. */
 type PieceMaker = (edit: Edit) => BlockDraft;
 
 const text = (html: string): BlockDraft => ({type: 'text_block', content: {html}});
@@ -12,7 +11,7 @@ export const column = (...children: BlockDraft[]): BlockDraft => ({type: 'column
 const titled = () => text('<h2></h2><p></p>');
 const plain = () => text('<p></p>');
 
-/** The columns of a layout, with empty content. Only the builder shows placeholders in empty texts. */
+/** Only the builder shows placeholders in empty texts. */
 const layouts: Record<string, () => BlockDraft[]> = {
   TitleAndText: () => [column(titled())],
   IconAndText: () => [column({...image(), styles: {width: 48, alignment: 'center'}}, titled())],

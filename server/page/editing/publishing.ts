@@ -9,7 +9,6 @@ import {type SmartFile, smartFiles} from '../../records/smartFiles';
 import type {Edit, EditCommands} from './Edit';
 import {isDirtyFlow, pageLoaded, pagesIn, says} from './replies';
 
-/** Whether clients have signed a text that the draft has changed. */
 const hasLostSignatures = ({blocks, published_revision}: SmartFile) =>
   published_revision?.blocks.some(({block_id, signatures = []}) => {
     const now = blocks.find(block => block.block_id === block_id);
@@ -32,7 +31,6 @@ const cancelSend = (cancel: typeof cancelScheduledSend) => (edit: Edit) => {
   return says('finished_cancel_schedule_send', {status: file.first_published_at ? 'responses' : 'edit'});
 };
 
-/** Creates a new draft with the same pages in the same project. */
 function copyFile({records, file}: Edit) {
   const {title, company_id, workspace_id, theme, thumbnail_image} = file;
   const copy = newSmartFile({title, company_id, workspace_id, theme, thumbnail_image, ...blankCopy(file)});

@@ -15,7 +15,7 @@ export const emptied = ({value, value_type, ...signature}: Signature): Signature
   ...(signature.signed_on && {was_signed: true}),
 });
 
-/** The amounts that a contract repeats from the invoice, sorted so that they can be compared. */
+/** Sorted, so that they can be compared. */
 export const sumsIn = (shown: Shown, contract: Block) =>
   Object.values(readingIn(shown, contract).recaps)
     .flat()
@@ -51,7 +51,6 @@ function endOffers(revision: Revision) {
   }
 }
 
-/** Recalculates what depends on a change, such as the totals of the invoice and its payments. */
 export function recalculate(shown: Shown, before = shown.revision, member_id?: string) {
   const {records, file, revision} = shown;
   recalculateInvoice(revision, datesOf(records, file));
@@ -64,10 +63,7 @@ const isBalanced = (shown: Shown) =>
   isPlanAhead(shown.revision) ||
   addsUp(scheduleOf(shown.revision), invoiceTotals(shown.revision).grand_total);
 
-/**
- * Corrects the payment schedule after a client has chosen or paid something. If the payments still don't add up to the
- * total, all open ones become equal parts.
- */
+/** If the payments still don't add up to the total, all open ones become equal parts. */
 export function balancePlan(shown: Shown) {
   if (isBalanced(shown)) return;
   recalculate(shown);

@@ -44,7 +44,6 @@ function work() {
     async does(step: keyof typeof steps | number) {
       await (typeof step === 'number' ? refund(step) : steps[step]());
     },
-    /** The payments that a contract lists. */
     async recap() {
       const blockId = (await blockOf('contract_html_block'))?.block_id ?? '';
       await file.send('add_smart_field', {blockId, smartFieldType: 'block', name: 'payments_recap'});

@@ -4,12 +4,10 @@ import {itemReports} from '../reports/invoiceReports';
 import {pageReports} from '../reports/pageReport';
 import type {Edit, Reply} from './Edit';
 
-/** A message that contains no data of the file. */
 export const says =
   (eventName: string, eventData: Json = {}): Reply =>
   () => ({eventName, eventData});
 
-/** All pages, and the one that is shown. */
 export function pagesIn(edit: Edit) {
   const pages = pageReports(edit);
   return {pages, selectedPage: pages.find(({page_id}) => page_id === edit.page_id) ?? pages[0]};

@@ -6,7 +6,6 @@ const demo = demoEditor();
 
 type Payment = {blockId: string; amount: number; remainedMaxCustom: number; dueDate: string};
 
-/** An invoice with these prices, and payments of these amounts. */
 async function invoiceWith(prices: number[], amounts: number[]) {
   const file = demo.open('Untitled draft');
   const blockOf = async (type: string) => (await file.view()).blocks.find(block => block.type === type);

@@ -62,7 +62,6 @@ function dateRule(sent: Input): PaymentRule {
   };
 }
 
-/** Turns all open payments into equal parts. */
 export const shareAll = (plan: PlannedPayment[]) => {
   for (const one of plan) if (isOpen(one.payment)) setRule(one, EQUAL_PART);
 };
@@ -87,7 +86,7 @@ function shareFreed(plan: PlannedPayment[], {rule, payment}: PlannedPayment, tot
   }
 }
 
-/** Removes a payment from the schedule. Returns false if the id doesn't belong to a payment. */
+/** Returns false if the id doesn't belong to a payment. */
 export function deletePayment(revision: Revision, id: string) {
   const plan = scheduleOf(revision);
   const gone = plan.find(({block}) => block.block_id === id);

@@ -5,9 +5,7 @@ import {setBooking} from '../clientActions/book';
 import type {Edit, EditCommands} from './Edit';
 import {pageLoaded} from './replies';
 
-/**
- * Cancels a booked session and tells the client. The draft may no longer contain it, so the published version is used.
- */
+/** The draft may no longer contain the session, so the published version is used. */
 function cancelSession(edit: Edit) {
   const {records, file, input, call} = edit;
   const seen = revisionOf(file, true);

@@ -18,9 +18,7 @@ function keepAmount(revision: Revision, {_id, amount}: Payment) {
   setRule(owed, {amount_calc_type: 'fixed', fixed_amount: amount});
 }
 
-/**
- * All revisions follow what clients see: if an overpaid amount was refunded there, it can be charged for something new.
- */
+/** If an overpaid amount was refunded in the version that clients see, it can be charged for something new. */
 function followRefund({records, file, everywhere}: Place) {
   const overpaid = overpaidIn(revisionOf(file, true), !file.first_published_at);
   everywhere((revision, isSeen) => {
@@ -46,10 +44,7 @@ function freeBilled({records, file, everywhere}: Place) {
   });
 }
 
-/**
- * Records a payment or refund for members and clients. If the draft has deleted a payment that was made, or changed its
- * amount, the draft is corrected.
- */
+/** If the draft has deleted a payment that was made, or changed its amount, the draft is corrected. */
 export function settlePayment({records, file, everywhere}: Place, payment: Payment, changes: Partial<Payment>) {
   const {refund_data} = changes;
   const isMade = isOpen(payment) && !isOpen({...payment, ...changes});

@@ -13,7 +13,6 @@ const [PETRA, MILO] = ['Petra Novak', 'Milo Hart'].map(personId);
 
 const find = ({blocks}: View, type: string) => blocks.find(block => block.type === type) as Block;
 
-/** The contents of the fields and recaps in a file's contract. */
 function readIn(view: View) {
   const report = view.reports[find(view, 'contract_html_block').block_id];
   const fields = report.fieldValues as Record<string, {value: string}>;
@@ -23,7 +22,6 @@ function readIn(view: View) {
 const seen = async (title: string): Promise<ClientView> =>
   dataOf(await demo.service.get(`/flow/${smartFileId(title)}`)).view;
 
-/** Signs the current text, unless `sent` names another `reading`. */
 async function sign(title: string, to: string, sent: object = {}) {
   const view = await seen(title);
   const {block_id} = find(view, 'contract_block');
@@ -37,7 +35,6 @@ async function sign(title: string, to: string, sent: object = {}) {
 const rename = (event_name: string) =>
   demo.service.set('project', projectId('Petra & Milo'), {event: {event_name, event_date: null}});
 
-/** A contract that both clients sign. */
 async function openForTwo() {
   const title = 'Garden wedding';
   const file = demo.open(title);
@@ -66,7 +63,6 @@ async function setField(file: ReturnType<typeof demo.open>, fieldId: string, cha
   await file.send('update_smart_field', {blockId, fieldId, dataToUpdate});
 }
 
-/** A required field that is still empty. */
 const toFillIn = {name: 'CUSTOM:Place', fill_type: 'client_required'};
 
 test("a client can't sign with a text that is too long for its field", async () => {
@@ -208,7 +204,6 @@ test('a page that was opened with an older version can sign the text that it sho
   expect((await sign(title, MILO, {reading})).status).toBe(409);
 });
 
-/** The same file, opened by a colleague. */
 const openAsColleague = async (title: string) => editorOf(await demo.service.signIn('member'), smartFileId(title));
 
 async function setPrice(file: ReturnType<typeof demo.open>, value: string) {

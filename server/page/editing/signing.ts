@@ -34,10 +34,7 @@ export function checkReading(shown: Shown, contract: Block, input: Input) {
   if (!readings.includes(input.textOr('reading', readings[0]))) throw conflict(CHANGED);
 }
 
-/**
- * The values that the client has typed over others. If a field was closed in the meantime, the signature is refused:
- * the contract would be signed without what the client has typed.
- */
+/** Refuses the signature if a field was closed in the meantime: what the client has typed there would be lost. */
 function writtenIn(contract: Block, fields: SmartField[], standing: Words, values: Record<string, unknown>): Words {
   const written = fields
     .filter(({fill_type, field_id}) => fill_type !== 'vendor_required' && Object.hasOwn(values, field_id))

@@ -13,7 +13,6 @@ import {updated} from './replies';
 
 const TYPES = ['contract_block', 'invoice_container_block', 'payment_schedule_block'] as const;
 
-/** The selected block if it has this type, or the file's first block of this type. */
 const targetOf = ({revision, selected}: Edit, type: string) => {
   const block = blockIn(revision, selected?.block_id);
   return block?.type === type ? block : revision.blocks.find(other => other.type === type);
@@ -30,9 +29,7 @@ function sourceOf({records, file, input}: Edit, type: string) {
   return {template, block};
 }
 
-/**
- * Replaces a block's content with that of another block in the same revision, which is removed. Position and id stay.
- */
+/** The other block is removed. The position and the id of the target stay. */
 function replaceWith(revision: Revision, target: Block, other: Block, source_flow_id: string | null) {
   for (const id of target.children) {
     const old = blockIn(revision, id);

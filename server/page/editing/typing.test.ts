@@ -119,7 +119,6 @@ test("a new field doesn't bring back the older text that is sent with it", async
   expect((await find())?.content?.html).toMatch(/^<p>Here <span data-field="field-[^"]+"><\/span><\/p>$/);
 
   await file.send('edit_text', {blockId, field: 'html', value: '<p>Here </p><p><br></p>', window: 'mine'});
-  // The line begins with the new field.
   expect(await add('<p>Here </p><p><span data-field="caret"></span></p>')).toBe(200);
 });
 

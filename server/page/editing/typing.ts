@@ -9,7 +9,6 @@ import {invoiceWriters} from './invoice';
 import {heldIn, isMeant, isOwnText, noteWords, wordsRefused} from './lastWords';
 import {isDirtyFlow} from './replies';
 
-/** Writes typed text to a field of the block with this id. */
 export type Writers = Record<string, (edit: Edit, blockId: string, value: string) => void>;
 
 const writers: Writers = {

@@ -6,7 +6,6 @@ import {blockReport} from '../reports/blockReport';
 import {waitsForMember} from '../reports/contractReading';
 import type {Shown} from './Edit';
 
-/** For each type of block, what is still missing, in the member's words. */
 const faults: Record<string, (block: Block, shown: Shown) => string | false> = {
   contract_block: ({signatures = []}) => signatures.length === 0 && 'Add a signer to this contract.',
   contract_html_block: (block, shown) => {
@@ -20,10 +19,9 @@ const faults: Record<string, (block: Block, shown: Shown) => string | false> = {
 
 const faultOf = (shown: Shown, block: Block) => Object.hasOwn(faults, block.type) && faults[block.type](block, shown);
 
-/** Whether nothing is missing on a page, so that it can be sent. */
 export const isValidPage = (shown: Shown, blocks: Block[]) => !blocks.some(block => faultOf(shown, block));
 
-/** What is missing before the file can be sent, by block id. */
+/** By block id. */
 export const faultsIn = (shown: Shown): Record<string, string> =>
   Object.fromEntries(
     shown.revision.blocks.flatMap(block => {

@@ -10,7 +10,7 @@ export type Reporter = (block: Block, shown: Shown) => Report;
 
 const reporters: Record<string, Reporter> = {...plainReports, ...contractReports, ...invoiceReports};
 
-/** The data of a block for the app. Blocks of other types can't be selected. */
+/** Blocks of other types can't be selected. */
 export function blockReport(shown: Shown, block: Block): Report | undefined {
   if (!Object.hasOwn(reporters, block.type)) return undefined;
   const {block_id, type, styles = {}} = block;

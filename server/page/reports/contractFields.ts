@@ -41,11 +41,10 @@ export const textsOf = (revision: Revision, {children}: Block) =>
 
 export const fieldsIn = ({content}: Block) => (content?.fields ?? []) as SmartField[];
 
-/** The fields that are in the text. Those that were deleted from it are still stored, because they can come back. */
+/** Fields that were deleted from the text are still stored, because they can come back. */
 export const fieldsShownIn = (text: Block) =>
   fieldsIn(text).filter(({field_id}) => String(text.content?.html).includes(`data-field="${escapeHtml(field_id)}"`));
 
-/** The data that a field can show, with its current values. */
 export const fieldOptions = ({records, file, revision}: Shown) =>
   smartFieldsOf(records, file, revision).map(option => ({
     ...option,
@@ -58,6 +57,5 @@ export const fieldOptions = ({records, file, revision}: Shown) =>
     placeholder: option.label,
   }));
 
-/** The text that a field shows: what the client or the member has typed, or else its data. */
 export const wordsIn = (field: SmartField, options: ReturnType<typeof fieldOptions>) =>
   field.value || field.default_value || options.find(({name}) => name === field.name)?.value || '';

@@ -15,9 +15,7 @@ import {formatDueDate} from './paymentReport';
 type Reading = NonNullable<Block['as_signed']>;
 type Rows = Reading['recaps'][string];
 
-/**
- * What a contract repeats of the file's payments and services. Until clients have chosen services, there is nothing.
- */
+/** Until clients have chosen services, there is nothing to repeat. */
 const recaps: Record<string, (shown: Shown, contract: Block) => Rows | undefined> = {
   payments_recap(shown, contract) {
     const {records, file, revision} = shown;
@@ -53,7 +51,7 @@ function wordsOfFields(shown: Shown, contract: Block, fields: SmartField[]): Rea
   return {...words, ...signedIn(contract)?.fields};
 }
 
-/** The contents of a contract's fields and recaps. What a client has signed no longer changes. */
+/** What a client has signed no longer changes. */
 export function readingIn(
   shown: Shown,
   contract: Block,
@@ -83,7 +81,6 @@ export function readingsOf(shown: Shown, contract: Block) {
   return [[...read, locked], read].map(one => createHash('sha256').update(JSON.stringify(one)).digest('base64url'));
 }
 
-/** Whether a field that clients can't fill in is still empty. */
 export function waitsForMember(shown: Shown, text: Block) {
   const own = lockedIn(text);
   const contract = own.length ? parentOf(shown.revision, text) : undefined;

@@ -10,7 +10,6 @@ import {isBegun} from './isBegun';
 
 const orderOf = ({pages}: Revision, {page_id}: Block) => pages.find(page => page.page_id === page_id)?.order ?? 0;
 
-/** Whether clients choose services on a page before or after this block. */
 function choicesAround(revision: Revision, block: Block) {
   const own = orderOf(revision, block);
   const orders = revision.blocks
@@ -24,7 +23,7 @@ export const isSigned = ({signatures = []}: Block) => signatures.some(({signed_o
 export const signatureOf = (contract: Block | undefined, {content}: Block) =>
   contract?.signatures?.find(({signee_id}) => signee_id === content?.signee_id);
 
-/** The text that people sign. If it changes, the contract has to be signed again. */
+/** If this text changes, the contract has to be signed again. */
 export const wordsOf = (revision: Revision, contract: Block) =>
   JSON.stringify(textsOf(revision, contract).map(({content}) => [content?.html, content?.fields]));
 
@@ -48,7 +47,6 @@ export const contractReports: Record<string, Reporter> = {
     return {
       isPaymentsRecapDisabled: !hasInvoice || isAfter,
       isServicesRecapDisabled: !isBefore,
-      /** The text that each field shows. */
       fieldValues: Object.fromEntries(
         fieldsShownIn(block).map(field => [
           field.field_id,

@@ -48,7 +48,6 @@ function isTooOften({schedule}: ReturnType<typeof invoiceIn>) {
   return schedule?.type === 'recurring_schedule_block' && (DAYS[String(unit)] ?? 30) * Number(every) <= MIN_DAYS;
 }
 
-/** Whether any payment was made. Then the invoice can't be deleted. */
 export const isPaidAtAll = ({file, revision}: Shown) =>
   [...scheduleOf(revision).map(({payment}) => payment), ...file.recurring_payments].some(payment => !isOpen(payment));
 
@@ -91,7 +90,6 @@ function chargeReport(shown: Shown): Report {
   };
 }
 
-/** Invoices, their schedules and the blocks that take payments. */
 export const invoiceReports: Record<string, Reporter> = {
   invoice_container_block: (block, shown) => ({
     isBlockOverlayOn: block.content?.is_overlay_on === true && !isBegun(shown.revision, block),
@@ -134,7 +132,7 @@ const itemReport = (revision: Revision, item: Item): Report => {
   };
 };
 
-/** The reports of the invoice's items, by id. Items aren't blocks. */
+/** By the ids of the items, which aren't blocks. */
 export function itemReports({revision}: Pick<Shown, 'revision'>): Record<string, Report> {
   const items = itemsOf(invoiceIn(revision).services).flatMap(item => [item, ...(item.children ?? [])]);
   return Object.fromEntries(items.map(item => [item._id, itemReport(revision, item)]));

@@ -4,10 +4,7 @@ import {withInner} from '../editing/blockTree';
 import {isBlank} from '../isBlank';
 import {imageOfBlock} from './pictures';
 
-/**
- * Whether the block contains anything from the member, which a template must not replace. Older files may still offer
- * one.
- */
+/** A template must not replace anything from the member. Older files may still offer one. */
 export const isBegun = (revision: Revision, block: Block) =>
   withInner(revision, block).some(
     inner => itemsOf(inner).length > 0 || !isBlank(inner.content?.html) || imageOfBlock(inner),

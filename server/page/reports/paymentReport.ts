@@ -35,10 +35,7 @@ import {formatPaymentMethod} from './words';
 
 const MS_PER_DAY = 24 * 3600_000;
 
-/**
- * The payments of a schedule. A recurring invoice stores them outside of its blocks. Others are in their schedule or
- * pay block.
- */
+/** A recurring invoice stores its payments outside of its blocks. Others are in their schedule or pay block. */
 export function planOf({file, revision}: Shown, schedule: Block): PlannedPayment[] {
   if (schedule.type !== 'recurring_schedule_block') return scheduleOf(revision, schedule);
   return file.recurring_payments.map((payment, index) => {
@@ -48,7 +45,6 @@ export function planOf({file, revision}: Shown, schedule: Block): PlannedPayment
   });
 }
 
-/** The payment of this block, with all payments of the same schedule. */
 export function paymentAt(shown: Shown, block_id: string) {
   for (const schedule of shown.revision.blocks) {
     if (!['payment_schedule_block', 'recurring_schedule_block', 'charge_container_block'].includes(schedule.type)) {
@@ -65,7 +61,6 @@ const inUnits = (count = 0, unit = 'day') => `${count} ${unit}${count === 1 ? ''
 
 const relations = {before_project: 'before project', after_project: 'after project', after_sent: 'after invoice'};
 
-/** The text for a due date that isn't known yet. */
 function unknownDate(rule: PaymentRule) {
   const {date_calc_type, smart_date_period, smart_date_period_type, smart_date_period_relation} = rule;
   if (date_calc_type === 'project_date') return 'Project date (TBD)';
@@ -78,7 +73,6 @@ function unknownDate(rule: PaymentRule) {
 
 export const formatDueDate = ({rule, payment}: PlannedPayment) => formatDay(payment.due_date) || unknownDate(rule);
 
-/** The error message for a schedule that can't be sent yet. */
 function scheduleFault(plan: PlannedPayment[], total: number) {
   if (!addsUp(plan, total)) return `Payments add up to ${money(sumOf(plan))}, but the total is ${money(total)}.`;
   const isTooSmall = total > 0 && plan.some(({payment}) => isOpen(payment) && payment.amount < MIN_PAYMENT);
@@ -99,7 +93,6 @@ function actionsFor(payment: Payment, isAsked: boolean) {
 
 type Around = {plan: PlannedPayment[]; total: number; isAhead: boolean; shown: Shown};
 
-/** The data of a payment that the app's sheets need. */
 function paymentReport(
   one: PlannedPayment,
   index: number,
@@ -148,7 +141,6 @@ function paymentReport(
 
 const shareOf = (amount: number, total: number) => (total ? roundToCents((amount / total) * 100) : 0);
 
-/** A payment schedule, with everything that its editor shows. */
 export function scheduleReport(block: Block, shown: Shown): Report {
   const {revision, file, records} = shown;
   const plan = planOf(shown, block);

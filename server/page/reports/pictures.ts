@@ -5,7 +5,7 @@ import type {Block} from '../../records/smartFiles';
 
 const WHOLE = {position_x: 0, position_y: 0};
 
-/** An image with its URL. Unless a part of it was chosen, all of it is shown. */
+/** Unless a part of the image was chosen, all of it is shown. */
 export function pictureReport(image: Partial<Image> | null | undefined) {
   const url = image && imageUrl(image);
   if (!url) return null;

@@ -6,7 +6,6 @@ import {bookedSession, scheduleFacts} from './scheduleFacts';
 
 const none: Reporter = () => ({});
 
-/** Blocks without contracts, invoices or payments. */
 export const plainReports: Record<string, Reporter> = {
   text_block: none,
   question_block: none,

@@ -6,7 +6,6 @@ import type {Block, Revision} from '../../records/smartFiles';
 import {users} from '../../records/users';
 import type {Shown} from '../editing/Edit';
 
-/** The data of a booked session for its sheet in the app. */
 export function bookedSession({records, file, revision, isOutsider}: Shown, block: Block) {
   const {status, session_name, date_time_start} = bookingOf(revision, block);
   if (status !== 'scheduled' || !date_time_start) return undefined;

@@ -10,7 +10,6 @@ import {demoEditor, editorOf} from '../testing';
 
 const demo = demoEditor();
 
-/** The amounts in the rows of a tool, by the names of the rows. */
 async function rowsOf(tool: string) {
   const {sections}: {sections: Section[]} = (await demo.owner.get(`/app/api/tool/${tool}`)).body;
   return new Map(
@@ -96,7 +95,6 @@ describe('an open payment of an ended project', () => {
     {title: 'Anniversary offer', project: 'Okafor Anniversary Dinner', by: 'archive', isOwed: false},
     {title: 'Anniversary offer', project: 'Okafor Anniversary Dinner', by: 'completion', isOwed: false},
     {title: 'Wedding offer', project: 'Petra & Milo', by: 'archive', isOwed: true}, // the contract is signed
-    // An invoice without a contract.
     {title: 'Spring prints', project: 'Brandt Family Spring Session', by: 'completion', isOwed: true},
     {title: 'Retainer invoice', project: 'Hale Wedding', by: 'archive', isOwed: true},
   ] as const)('is still listed for “$title” after the $by: $isOwed', async ({title, project, by, isOwed}) => {

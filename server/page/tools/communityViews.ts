@@ -29,7 +29,7 @@ function postSection(call: Call, post: Post, opportunity_ids: string): Section {
   return {title: looking_for, rows};
 }
 
-/** The requested posts, or the member's feed. The member can reply if only one post is shown, and it is open. */
+/** The member can reply if only one post is shown, and it is open. */
 export const opportunities = (call: Call) => postsPage(call, call.input.textOr('opportunity_ids', '') ?? '');
 
 function postsPage(call: Call, asked: string): ToolView {
@@ -51,7 +51,7 @@ function postsPage(call: Call, asked: string): ToolView {
   };
 }
 
-/** A project from someone's portfolio. Without an id, it is a form for a new project of the member. */
+/** Without an id, it is a form for a new project of the member. */
 export function networkProject(call: Call): ToolView {
   const id = call.input.textOr('project', null);
   if (!id) {

@@ -41,7 +41,6 @@ const bookedBy = (call: Call) =>
 
 const projectOf = ({records}: Call, {project_id}: Line) => records.get(projects, project_id ?? undefined);
 
-/** A tap on a payment opens its file. */
 const fileTap = ({file, project_id}: Line): Row['tap'] =>
   file.flow_id
     ? {eventName: 'qn_app_open_flow', eventData: {flow_id: file.flow_id, workspace_id: project_id}}
@@ -172,7 +171,6 @@ export function saveBankDetails(call: Call) {
   return bankDetails({...call, company: records.change(companies, company._id, changes)});
 }
 
-/** The active projects, by stage. */
 const pipeline: Tool = ({records, company}) => {
   const own = records.all(projects, {company_id: company._id, active_state: true}, {sortBy: 'event.event_date'});
   return {

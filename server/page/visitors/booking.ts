@@ -33,10 +33,7 @@ export function bookingPage(call: OpenCall) {
   return visitorPage(call, {file, text: 'Book', freeTimes: {[file.blocks[0].block_id]: times}});
 }
 
-/**
- * Books a time for a visitor, and adds it to the member's calendar. It belongs to the client's project or, without one,
- * to a new project, so that the visitor is told about changes.
- */
+/** Without a project, the visitor gets a new one, so that they are told about changes. */
 export function bookSession(call: OpenCall): VisitorThanks {
   const {records, input} = call;
   const open = openSession(call);

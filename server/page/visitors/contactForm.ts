@@ -8,7 +8,6 @@ import {answersTo, closedFormPage} from './leadForm';
 import {receiveInquiry} from './receiveInquiry';
 import {visitorPage} from './visitorPage';
 
-/** A form that a business has on its website. */
 function formOf({records, params}: OpenCall) {
   const company = records.first(companies, {qn_url: params.url});
   const form = company?.contact_forms.find(({_id}) => _id === params.form);

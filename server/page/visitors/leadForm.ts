@@ -9,7 +9,7 @@ import {receiveInquiry} from './receiveInquiry';
 import {startAutomation} from './startAutomation';
 import {visitorPage} from './visitorPage';
 
-/** The visitor's answers, with the questions as their page has shown them: the form may have changed since. */
+/** With the questions as the visitor's page has shown them: the form may have changed since. */
 export function answersTo(form: Pick<SmartFile, 'blocks'>, {input}: OpenCall) {
   const answers = input.within('answers');
   const read = readQuestions(input);
@@ -29,7 +29,6 @@ export const closedFormPage = () => new Response(null, {status: 302, headers: {L
 export const leadFormPage = (call: OpenCall, file: SmartFile) =>
   isLive(file) ? visitorPage(call, {file, text: 'Send'}) : closedFormPage();
 
-/** Receives a lead form that a visitor has filled in. */
 export function sendLeadForm(call: OpenCall): VisitorThanks {
   const {records, params, input} = call;
   const file = records.get(smartFiles, params.flow);

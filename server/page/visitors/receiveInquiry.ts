@@ -15,7 +15,7 @@ import {checkLength} from '../checkLength';
 
 const MAX_NAME_LENGTH = 100;
 
-/** The person who has sent a form. If the business knows them, they keep their name, whatever the visitor has typed. */
+/** If the business knows the visitor, they keep their name, whatever they have typed. */
 export function visitorFrom(records: Records, input: Input, company_id: string) {
   const full_name = checkLength(input.text('full_name'), 'Your name', MAX_NAME_LENGTH);
   const email = input.text('email').toLowerCase();
@@ -38,7 +38,6 @@ interface Sent {
   notice: {type: string; facts?: object};
 }
 
-/** Creates a project from a form that a visitor has filled in. */
 export function receiveInquiry(records: Records, {company, input, questions, source, member_id, notice}: Sent) {
   const {user, full_name, email} = visitorFrom(records, input, company._id);
   const answers = [{question: 'Your name', answer: full_name}, {question: 'Email', answer: email}, ...questions];

@@ -7,7 +7,7 @@ import {workflows} from '../../records/workflows';
 import {newId} from '../../storage/ids';
 import type {Records} from '../../storage/Records';
 
-/** Adds the steps of an automation to a project, where they wait for the member's approval. */
+/** The steps wait for the member's approval. */
 export function startAutomation(records: Records, project: Project, workflow_id?: string | null) {
   const {_id, company_id} = project;
   const member_id = responsibleFor(records, project);

@@ -7,7 +7,6 @@ import {viewOf} from '../viewOf';
 
 type Shown = Omit<VisitorPage, 'view'> & {file: SmartFile; freeTimes?: Record<string, string[]>};
 
-/** A page for visitors who aren't clients yet. It is rendered like a smart file. */
 export function visitorPage({records, request}: OpenCall, {file, freeTimes = {}, ...page}: Shown) {
   const revision = file.published_revision ?? file;
   const view = {...viewOf({records, file, revision}), visitor: null, clients: [], freeTimes};

@@ -146,7 +146,6 @@ test('a session can be booked only once, and appears in the calendar', async () 
 
 const introCall = idOf('session Intro call');
 
-/** Books the first free time. Returns the meeting from the member's calendar. */
 async function bookIntroCall(visitor: object) {
   const path = `/schedule/${introCall}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);

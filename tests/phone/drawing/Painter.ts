@@ -6,7 +6,6 @@ import type {Phone} from '../Phone';
 import {WINDOW} from '../window/measures';
 import {pageOf} from './paint';
 
-/** Saves screenshots of the phone's window. */
 export class Painter {
   private browser?: Browser;
   private page?: Page;

@@ -6,7 +6,6 @@ import type {Phone} from '../Phone';
 const FOLDERS = ['navigation', 'controllers', 'stores', 'model', 'core', 'constants', 'bridge', 'platform', 'src'];
 const EXPORT = /^export (?:async )?(?:const|let|function|class|enum) (\w+)/gm;
 
-/** Maps each exported name of the app to its file. */
 function readNames() {
   const files = new Map<string, string>();
   for (const folder of FOLDERS) {

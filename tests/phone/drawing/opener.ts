@@ -24,7 +24,6 @@ const DEMO = `(async () => {
   return {workspaceId: workspace.id, workspace, eventId: event?.id, event, userId: ids.client, project: workspace};
 })()`;
 
-/** The name of the route that shows a component. */
 function routeOf(component: string) {
   for (const entry of readdirSync(path.join(root, 'src/routes'), {recursive: true, withFileTypes: true})) {
     if (!/bindings\.ts$/i.test(entry.name)) continue;

@@ -17,10 +17,7 @@ function compile(code: string, filename: string) {
   return script;
 }
 
-/**
- * Runs the app's scripts with their own globals, and with the functions that a phone's JavaScript engine adds. All
- * calls into the app go through `enter`, so that uncaught errors reach the app's error handler, as on a phone.
- */
+/** All calls into the app go through `enter`, so that uncaught errors reach the app's error handler, as on a phone. */
 export class Engine {
   private readonly context = vm.createContext({});
   // biome-ignore lint/suspicious/noExplicitAny: the app's scripts may store anything here
@@ -123,7 +120,6 @@ export class Engine {
     );
   }
 
-  /** Sends an event of the system to the app, such as a press of the back button. */
   emit(event: string, given?: unknown) {
     this.call('RCTDeviceEventEmitter', 'emit', event, given);
   }

@@ -27,7 +27,6 @@ export const isWebView = ({name}: View) => name === VIEW || name === DOM_VIEW;
 interface Opened {
   page: Promise<Page>;
   address?: string;
-  /** The number of requests that are still running. */
   underWay: number;
 }
 
@@ -41,7 +40,6 @@ export class WebPages {
 
   constructor(private readonly phone: Phone) {}
 
-  /** Whether all visible pages have finished loading. */
   get isQuiet() {
     return [...this.opened].every(([view, {underWay}]) => underWay <= 0 || !hasRoom(view));
   }
@@ -103,10 +101,7 @@ export class WebPages {
     await opened?.page.then(page => page.close()).catch(() => {});
   }
 
-  /**
-   * Ends all web pages, as Android may do to free memory while the app is in the background. Their views stay empty,
-   * and ignore further commands.
-   */
+  /** Android may do so to free memory while the app is in the background. The views then ignore further commands. */
   async loseMemory() {
     for (const view of [...this.opened.keys()]) {
       await this.within(view, page => page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"));
@@ -183,7 +178,6 @@ export class WebPages {
     if (opened) opened.underWay += change;
   }
 
-  /** Copies the app's cookies into the browser. */
   private async lendCookies(url: string) {
     if (!url.startsWith('http')) return;
     const cookies = Array.from(this.phone.network.cookiesFor(url), ([name, value]) => ({name, value, url}));

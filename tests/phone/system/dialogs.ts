@@ -1,6 +1,5 @@
 import type {Phone} from '../Phone';
 
-/** A dialog of the system, which the app opens and the member answers. */
 export interface Dialog {
   title: string;
   message?: string;

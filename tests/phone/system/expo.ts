@@ -19,7 +19,6 @@ const SENSORS = ['Accelerometer', 'Gyroscope', 'Magnetometer', 'MagnetometerUnca
 const IMAGE = ['source', 'contentFit', 'placeholder', 'placeholderContentFit', 'contentPosition', 'blurRadius'];
 const IMAGE_EVENTS = ['onLoadStart', 'onProgress', 'onError', 'onLoad', 'onDisplay'];
 
-/** The native views of the Expo packages, with their props and events. */
 const VIEWS: Record<string, {attributes: string[]; events?: string[]}> = {
   ExpoImage: {
     attributes: [...IMAGE, 'tintColor', 'backgroundColor', 'recyclingKey', 'transition'],

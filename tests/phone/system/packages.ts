@@ -3,7 +3,6 @@ import {webViewModule} from './pageLinks';
 
 const nothing = () => {};
 
-/** The native modules of packages that aren't from Expo. */
 export const packages = (phone: Phone) => ({
   RNCSafeAreaContext: {getConstants: () => ({initialWindowMetrics: null})},
   RNSModule: {},

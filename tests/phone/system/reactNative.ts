@@ -14,7 +14,6 @@ function displayed({width, height}: {width: number; height: number}) {
   return {width: Math.ceil(width / share), height: Math.ceil(height / share)};
 }
 
-/** The native modules that React Native itself uses. */
 export const reactNative = (phone: Phone) => ({
   PlatformConstants: {
     getConstants: () => ({

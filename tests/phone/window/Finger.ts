@@ -10,10 +10,7 @@ export interface Point {
 /** The time between two events of a moving finger. */
 const FRAME_MS = 16;
 
-/**
- * Sends the touch events of a finger as Android does. All events go to the view that was touched first, but `locationX`
- * and `locationY` are relative to the view that is under the finger now.
- */
+/** All events go to the view that was touched first, with `locationX` and `locationY` in the view under the finger. */
 export class Finger {
   readonly target: View;
 

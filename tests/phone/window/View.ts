@@ -29,11 +29,8 @@ export class View {
   /** Relative to its parent. */
   place: Place = {left: 0, top: 0, width: 0, height: 0};
   isPlaced = false;
-  /** The scroll position of its content. */
   scroll = {x: 0, y: 0};
-  /** The index of the page that a pager shows. */
   page = 0;
-  /** How often a field's text has changed. */
   changes = 0;
   /** Props that were set without React, such as typed text. They apply until React sets the same prop. */
   direct: Props = {};
@@ -50,7 +47,6 @@ export class View {
   }
 }
 
-/** React Native's `Modal`. */
 export const isModal = ({name}: View) => name === 'RCTModalHostView';
 
 export const isWithin = (inner: View | undefined, outer: View): boolean =>

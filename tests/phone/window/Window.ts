@@ -12,7 +12,6 @@ type Reference = Partial<ShadowNode>;
 export interface Behaviour {
   come?(view: View): void;
   change?(view: View): void;
-  /** The view has a new position or size. */
   move?(view: View): void;
   go?(view: View): void;
   obey?(view: View, command: string, given: unknown[]): void;
@@ -45,7 +44,6 @@ export class Window {
     style(this.root);
   }
 
-  /** Sends an event of a view to React, such as a touch. */
   send(view: View, name: string, payload: object = {}) {
     this.engine.enter(() => this.tell(view.handle, name, this.engine.own({...payload, target: view.tag})));
   }
@@ -75,7 +73,6 @@ export class Window {
     return {left, top, width, height};
   }
 
-  /** The functions that React's renderer calls. */
   readonly fabric = {
     createNode: (tag: number, name: string, _root: number, props: Props, handle: object): ShadowNode => {
       const view = new View(tag, name, handle);
@@ -196,7 +193,6 @@ export class Window {
     Object.assign(view, {yoga: undefined, node: undefined, parent: undefined, children: []});
   }
 
-  /** Calculates the layout, and sends `onLayout` events. */
   private arrange() {
     this.changes++;
     this.root.yoga?.calculateLayout(WINDOW.width, WINDOW.height);
@@ -219,7 +215,6 @@ export class Window {
     this.behaviours[view.name]?.move?.(view);
   }
 
-  /** Sets props without React. */
   change(view: View, props: Props) {
     Object.assign(view.direct, props);
     if (!view.yoga) return;
@@ -250,7 +245,6 @@ function laidOutAt(view: View): {left: number; top: number} {
   return {left: outer.left + left, top: outer.top + top};
 }
 
-/** How far the view's own `transform` moves it. */
 export function movedBy({props: {transform}}: View) {
   const moves: Props[] = Array.isArray(transform) ? transform : [];
   return {

@@ -3,7 +3,6 @@ import {createRequire} from 'node:module';
 import path from 'node:path';
 import {root} from '@/server/root';
 
-/** Reads the measures of a font file: the widths of its characters and its line height. */
 export class Font {
   private readonly data: DataView;
   private readonly tables = new Map<string, number>();

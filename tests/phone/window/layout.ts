@@ -141,7 +141,6 @@ export function style(view: View) {
   if (isMeasured(view)) view.yoga.markDirty();
 }
 
-/** The area of a view inside its border and padding. */
 export function innerPlace({yoga: node, place}: View) {
   const taken = (edge: Edge) => (node ? node.getComputedPadding(edge) + node.getComputedBorder(edge) : 0);
   const [left, top] = [taken(yoga.EDGE_LEFT), taken(yoga.EDGE_TOP)];

@@ -1,7 +1,6 @@
 import {type Font, fontFor} from './fonts';
 import type {Props, ShadowNode} from './View';
 
-/** A piece of text in one style. */
 export interface Run {
   text: string;
   style: Props;
@@ -64,7 +63,6 @@ function fitting(run: Run, most: number) {
   return run.text.slice(0, length);
 }
 
-/** Shortens a line so that the dots fit behind it. */
 function shorten({runs}: Line, most: number): Line {
   const last = {...runs[runs.length - 1]};
   const before = runs.slice(0, -1);
@@ -107,7 +105,6 @@ export function linesOf(runs: Run[], width = Infinity, numberOfLines = 0): Line[
   return [...all.slice(0, numberOfLines - 1), shorten(all[numberOfLines - 1], most)];
 }
 
-/** Joins neighboring words of the same style into one text. */
 function joined(words: Run[]) {
   const runs: Run[] = [];
   for (const word of words) {

@@ -2,10 +2,7 @@ import {takesTouches} from './takesTouches';
 import {isModal, type View} from './View';
 import {movedBy, textOf} from './Window';
 
-/**
- * The visible children of a view, the lowest first. A pager shows one page. A stack shows its topmost screen, and the
- * screens below it only if it is transparent.
- */
+/** The lowest first. A stack shows the screens below its topmost one only if that is transparent. */
 export function shownChildren({name, page, children, modals}: View): View[] {
   const drawn = children.filter(child => child.props.display !== 'none' && !isModal(child));
   if (name === 'RNCViewPager') return drawn.slice(page, page + 1);
@@ -18,7 +15,7 @@ export function shownChildren({name, page, children, modals}: View): View[] {
   return [...drawn.sort((one, other) => levelOf(one) - levelOf(other)), ...modals];
 }
 
-/** All visible views, the lowest first. */
+/** The lowest first. */
 export function* shown(view: View): Generator<View> {
   yield view;
   for (const child of shownChildren(view)) yield* shown(child);
@@ -50,7 +47,6 @@ export function* heard(view: View, isSpokenFor = false): Generator<View> {
   for (const child of shownChildren(view)) yield* heard(child, accessible ? !!accessibilityLabel : isSpokenFor);
 }
 
-/** The label of a view for screen readers, or else its text. */
 export function nameOf(view: View): string | undefined {
   const {accessibilityLabel, placeholder} = view.props;
   if (accessibilityLabel) return accessibilityLabel;

@@ -28,7 +28,6 @@ const onlyLaysOut = ({name, parent, props}: View) =>
   Object.keys(props).every(prop => !BORDER.test(prop) && !(LISTENER.test(prop) && props[prop])) &&
   [props.backgroundColor, props.shadowColor].every(isTransparent);
 
-/** Whether the view itself can be touched, and not only its children. */
 export const takesTouches = (view: View) => {
   const {pointerEvents, enabled, editable} = view.props;
   return pointerEvents !== 'box-none' && enabled !== false && editable !== false && !onlyLaysOut(view);

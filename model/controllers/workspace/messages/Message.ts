@@ -21,23 +21,19 @@ export type FeedBefore = {earliest: number; known: string[]; times?: number[]};
 type EmailFields = {
   html: string;
   subject: string;
-  /** The id of the message to which this email replies. */
   feedToReplyToId?: string | null;
   recipientsArr?: Pick<NonRealmUser, 'id'>[];
   /** The time of a scheduled email, as ISO text and in milliseconds. */
   scheduledAt?: string;
   scheduledSendDate?: number;
-  /** Only the member gets the email. */
   isSendToSelf?: boolean;
   /** Set if the email has failed before and came back to the composer. It may have arrived nevertheless. */
   firstSentAfter?: FeedBefore;
-  /** Called when the email was sent. */
   callback?(): unknown;
   /** Called with true before each attempt, and with false after a failure, together with the notice about it. */
   onSending?(isSending: boolean, failure?: Notice): unknown;
 };
 
-/** The event with which the composer sends a message. */
 export type MessagePayload = {
   type: Types['_SEND_MESSAGE'] | Types['_SEND_MESSAGE_AND_ARCHIVE'];
   data: EmailFields & {
@@ -57,7 +53,6 @@ export type MessagePayload = {
   };
 };
 
-/** The fields by which an email is recognized in the feed. */
 export type SentEmail = Pick<EmailFields, 'html' | 'subject' | 'scheduledSendDate'> & {
   uploadFiles?: Files;
   uploadImages?: Images;

@@ -9,10 +9,9 @@ import type {SendRecord} from './Message';
 
 const NOBODY = 'Error sending email - workspace has no other members';
 
-/** The messages that are being sent, so that a second tap doesn't send a message twice. */
+/** So that a second tap doesn't send a message twice. */
 const sending = new Set<string>();
 
-/** Sends the emails that members write in a project. */
 export const WorkspaceEmailSender = {
   /** Resolves with false if the same message is already being sent. */
   async sendEmailToWorkspaceMembers(record: SendRecord): Promise<SendResponse | false> {
@@ -38,9 +37,7 @@ export const WorkspaceEmailSender = {
     }
   },
 
-  /**
-   * Sends one of the member's files to the clients of the project. This is a task on the server, which can take long.
-   */
+  /** This is a task on the server, which can take long. */
   async sendFileWithEmailToWorkspaceMembers(record: SendRecord) {
     const {file, flow, html, subject} = record;
     if (record.isSendToSelf) {
@@ -71,10 +68,7 @@ export const WorkspaceEmailSender = {
   },
 };
 
-/**
- * All people in the project except the company that owns the file. The record of a colleague may contain another
- * company of theirs, so colleagues are also looked up in the team.
- */
+/** A colleague's record may contain another company of theirs, so colleagues are also looked up in the team. */
 export function clientsOf({workspace, flow, file}: Pick<SendRecord, 'workspace' | 'flow' | 'file'>): NonRealmUser[] {
   const company = connectedCompany();
   const people = workspace.getWorkspaceMemberExclusive().filter(({id}) => !company?.getTeamMemberById(id));

@@ -14,15 +14,13 @@ const REFRESH_TIME_IN_MS = 1000;
 
 type Removal = {workspaceId: string; feedItemId: string; isLoudDelete?: boolean};
 
-/** Whether the message is no longer in the feed. The server may have deleted it although the response was lost. */
+/** The server may have deleted it although the response was lost. */
 async function isGone(workspaceId: string, feedItemId: string) {
   const project = await getWorkspaceFeed(workspaceId).catch(() => undefined);
   return !!project && !project.feed?.items?.some(({id}) => id === feedItemId);
 }
 
-/**
- * Removes the message from the loaded feed. If the email that replaces it fails, nothing else would reload the feed.
- */
+/** If the email that replaces it fails, nothing else would reload the feed. */
 function forget(workspaceId: string, feedItemId: string) {
   const feed = NonRealmWorkspaceManager.instance.getById(workspaceId)?.feed;
   if (feed) feed.items = feed.items?.filter(({id}) => id !== feedItemId);

@@ -10,10 +10,7 @@ type Delivery<Answer> = {
   record: SendRecord;
   ongoing: string;
   send(record: SendRecord): Promise<Answer | false>;
-  /**
-   * The steps after a message was sent. The message counts as sent even if one of them fails. There is no `response` if
-   * only the feed shows that the message was sent.
-   */
+  /** The message counts as sent even if one fails. Without a `response`, only the feed shows that it was sent. */
   followUps(response?: Answer): Step[];
   onFailure(failure: unknown, retry: () => unknown): Notice | undefined;
 };

@@ -13,17 +13,13 @@ const MAX_CLOCK_DIFFERENCE_IN_MS = 10 * MINUTE_IN_MS;
 const LOOK_EVERY_MS = 500;
 const MAX_JOB_CHECKS = 10;
 
-/** The recent messages in the feed, to distinguish them from a message that is sent now. */
 export function feedNow({feed}: NonRealmWorkspace): FeedBefore {
   const earliest = Date.now() - MAX_CLOCK_DIFFERENCE_IN_MS;
   const recent = feed?.items?.filter(({sentOn}) => sentOn.getTime() > earliest) ?? [];
   return {earliest, known: recent.map(({id}) => id)};
 }
 
-/**
- * Whether a message in the feed has the same attachments as the email. Emails with different files often have the same
- * text, or none.
- */
+/** Emails with different files often have the same text, or none. */
 function bringsTheSame(
   {flowId, workspaceFileId, images = [], files = []}: NonRealmFeedItem,
   {flow, file, uploadImages = [], uploadFiles = []}: SentEmail,
@@ -63,7 +59,6 @@ const isInTime =
 export const isInFeed = (email: SentEmail, before: FeedBefore, {feed}: NonRealmWorkspace) =>
   copiesOf(email, before, feed?.items).some(isInTime(email));
 
-/** Returns two functions that check in the feed whether a message has arrived. */
 export function lookOutFor(record: SendRecord) {
   const {workspace, file, flow, firstSentAfter} = record;
   const before = firstSentAfter ?? feedNow(workspace);

@@ -48,7 +48,6 @@ export function _getErrorMessage(failure: unknown) {
   return typeof failure === 'string' ? failure : 'Failed sending message';
 }
 
-/** Whether the email contains a link with which the client can book a session. */
 export async function _isSentWithSessionLink({html}: Pick<SendRecord, 'html'>) {
   const sessions = await UserController.getSessionConfigs();
   if (!Array.isArray(sessions) || !html) return false;

@@ -56,7 +56,6 @@ const message = (data: Data = {}, type: MessagePayload['type'] = _SEND_MESSAGE):
 const sendPlain = (data?: Data, type?: MessagePayload['type']) =>
   _sendEmailWithNoAttachment(message(data, type), false);
 
-/** The number of emails that each client got. */
 async function emailsSent() {
   const emails = (await service.outbox()).filter(({subject}) => subject === EMAIL.subject);
   return emails.length / new Set(emails.map(({to}) => to)).size || 0;

@@ -28,10 +28,6 @@ const DOUBLE_TAP_IN_MS = 500;
 
 type Trigger = typeof ERateAppTriggers.LegacyFileSent | typeof ERateAppTriggers.SmartFileSent;
 
-/**
- * Sends a message from the composer: without attachments, with uploaded files, or with one of the member's invoices,
- * contracts or smart files.
- */
 export function _sendMessageWrapper(payload: MessagePayload) {
   const {workspace, attachmentObj, ...email} = payload.data;
   if (!workspace) {

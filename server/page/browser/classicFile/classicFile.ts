@@ -8,7 +8,6 @@ import {renderClassicFile} from './renderClassicFile';
 
 type Step = 'proposal' | 'contract' | 'pay';
 
-/** The classic file that the page shows. */
 export type OpenClassic = {
   view: ClassicView;
   version?: number;
@@ -16,7 +15,6 @@ export type OpenClassic = {
   step?: Step;
   /** The contract's field that was tapped last, by its position in the text. */
   field?: number;
-  /** The signature that the member is typing below the contract. */
   signature?: string;
 };
 
@@ -102,7 +100,6 @@ async function change(eventName: string, eventData: Json) {
   if (messages.some(({eventData}) => eventData?.result === false)) markOpenFields();
 }
 
-/** Highlights the member's fields that are still empty, and scrolls to the first one. */
 function markOpenFields() {
   document.querySelector('.words')?.classList.add('incomplete');
   document.querySelector('.incomplete [data-field-key*="vendor_field"]:empty')?.scrollIntoView({block: 'center'});
@@ -115,7 +112,7 @@ function goToStep(step: Step | undefined) {
   if (step && open.view.isProposal) post('qn_app_file_step_active', {step});
 }
 
-/** The app's commands for the open classic file. Those that change the file are sent to the server. */
+/** Commands that change the file are sent to the server. */
 export const classicCommands: Record<string, (data: Json) => unknown> = {
   file_go_to_client_view: () => goToStep(open?.view.proposal.length ? 'proposal' : 'contract'),
   file_exit_client_view: () => goToStep(undefined),

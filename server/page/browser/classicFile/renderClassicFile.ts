@@ -13,7 +13,6 @@ type Taps = {
 
 const FIELD = '[data-field-key]';
 
-/** The text of the file. In a draft the member can tap its fields. */
 function words({view, step}: OpenClassic, {tapField}: Taps) {
   const isOpen = view.isDraft && !step;
   return element('div', {
@@ -62,7 +61,6 @@ function signatures({view, signature, step}: OpenClassic, taps: Taps) {
   );
 }
 
-/** Renders the whole file, or only the `step` that the member looks at as a client. */
 export function renderClassicFile(file: OpenClassic, taps: Taps) {
   const {view, step} = file;
   const isShown = (part: typeof step) => !step || step === part || !view.isProposal;

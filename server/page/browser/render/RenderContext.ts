@@ -9,7 +9,6 @@ export type Form = {
   entries: Record<string, unknown>;
   known?: Known;
   enter(key: string, value: unknown): void;
-  /** The person who fills in the form. */
   visitorId?: string;
   /** The times at which the member is free, by the id of the scheduler's block. */
   freeTimes: Record<string, string[]>;
@@ -27,15 +26,15 @@ export type RenderContext = {
   /** What is missing before the file can be sent, by block id. */
   faults?: Record<string, string>;
   form?: Form;
-  /** Sends a message to the app. Does nothing outside the app. */
+  /** Does nothing outside the app. */
   sendToApp(eventName: string, eventData?: object): void;
   /** Sends a command to the server that only this page uses. */
   run(eventName: string, eventData?: object): void;
-  /** Saves what is typed in a field of a block. `before` is the text that the field had until then. */
+  /** `before` is the text that the field had before the member typed. */
   type(typed: {blockId: string; field: string; value: string; before: string}): void;
   /** What was typed in a field and is not saved yet. */
   typedIn?(field: {blockId: string; field: string}): string | undefined;
 };
 
-/** Renders one type of block. The blocks inside it are rendered by `renderBlocks`. */
+/** The blocks inside of `block` are rendered by `renderBlocks`. */
 export type BlockRenderer = (block: Block, context: RenderContext) => HTMLElement;

@@ -2,7 +2,6 @@ import {element} from './element';
 
 export type Visitor = {full_name: string; email: string};
 
-/** Asks for the visitor's name and email address, in a form that anyone can open. */
 export function aboutVisitor(title: string, visitor: Visitor, onInput: () => void = () => {}) {
   const field = (name: keyof Visitor, label: string, type: string, autocomplete: AutoFill) =>
     element(

@@ -9,17 +9,14 @@ import {renderPageBlocks} from './renderBlocks';
 type Client = {
   context: RenderContext;
   page_id: string;
-  /** Opens another page of the file. Without it, only this page can be seen. */
+  /** Without it, only this page can be seen. */
   goTo?(page_id: string): void;
   /** Returns from a screen that isn't a page of the file. */
   goBack?(): void;
-  /** Content above the blocks of the page. */
   head?: HTMLElement;
   /** Shows which name the visitor has selected. */
   acting?: HTMLElement;
-  /** The one button at the bottom. */
   button: {text: string; isOff?: boolean; isBusy?: boolean; onclick(): void} | null;
-  /** An error message above the button. */
   fault?: string;
   /** A message after a successful request. */
   done?: string;
@@ -53,7 +50,7 @@ function mainButton({text, isOff, isBusy, onclick}: NonNullable<Client['button']
 const titleOf = (page: View['pages'][number] | undefined, {title}: View['file']) =>
   page?.title === 'Page 1' ? title : page?.title;
 
-/** The title and number of the page. A file with only one page shows the name of the business instead. */
+/** A file with only one page shows the name of the business instead. */
 function place({pages, file}: View, at: number, isCounted: boolean) {
   const {company_name} = file.company as {company_name: string};
   return element(
@@ -64,7 +61,6 @@ function place({pages, file}: View, at: number, isCounted: boolean) {
   );
 }
 
-/** The logo of the business that has sent the file. */
 export function logoOf({company}: View['file']) {
   const {icon: address} = company as Record<string, string | null>;
   return address && element('img', {src: address, alt: ''});
@@ -93,14 +89,13 @@ function header({context: {view}, page_id, goTo, goBack}: Client) {
 /** Keyboards and screen readers start at the title of a new page. */
 export const focusPlace = () => document.querySelector<HTMLElement>('.place')?.focus({preventScroll: true});
 
-/** Focuses what the client still has to fill in, and scrolls it to the middle, away from the bars. */
+/** Scrolls the field to the middle, away from the bars. */
 export function focusMissing(place: string) {
   const missing = document.querySelector<HTMLElement>(place);
   missing?.focus({preventScroll: true});
   missing?.scrollIntoView({block: 'center'});
 }
 
-/** Why the file can only be read, or until when it can be filled in. */
 function expiry({view: {expired, expires_on}, form}: RenderContext) {
   if (form?.isShownOnly && expired) return element('p', {className: 'expiry expired', role: 'status'}, expired);
   if (!form || !expires_on) return undefined;
@@ -108,7 +103,6 @@ function expiry({view: {expired, expires_on}, form}: RenderContext) {
   return element('p', {className: 'expiry'}, `This file expires on ${end}.`);
 }
 
-/** A file as its client sees it: one page at a time, and one button at the bottom. */
 export function clientView(client: Client) {
   const {context, page_id, head, acting, button, fault, done} = client;
   const {view} = context;

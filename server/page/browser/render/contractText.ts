@@ -32,7 +32,6 @@ function markWords({currentTarget}: Event) {
   if (isTabbing) getSelection()?.selectAllChildren(currentTarget as Element);
 }
 
-/** Lets a client type in this field. */
 function openField(place: HTMLElement, {enter}: Form) {
   Object.assign(place, {contentEditable: 'true', role: 'textbox', onfocus: markWords, ...noPictures});
   place.classList.add('open');
@@ -86,7 +85,6 @@ const onTap =
     }
   };
 
-/** The text of a contract, with its fields and recaps filled in. */
 export function contractText(block: Block, context: RenderContext) {
   const typed = {blockId: block.block_id, field: 'html', value: String(block.content?.html ?? '')};
   const text = element('div', {innerHTML: wordsIn(typed, context), className: 'typed contract-text'});

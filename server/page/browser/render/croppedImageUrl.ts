@@ -3,13 +3,13 @@ import type {Picture} from './image';
 
 const HOST = '/image/upload/';
 
-/** Where the crop starts, and how long it is. Older crops may be invalid, or reach beyond the image. */
+/** Older crops may be invalid, or reach beyond the image. */
 function side(position: number, length: number, whole: number) {
   const from = Math.max(0, Math.round(position));
   return {from, length: Math.min(Math.round(length), whole - from)};
 }
 
-/** The URL of the chosen part of an image. Only the image host can crop, so other images are loaded as a whole. */
+/** Only the image host can crop, so other images are loaded as a whole. */
 export function croppedImageUrl({url, cloudinary_public_id, width = WIDTH, height = HEIGHT, ...at}: Picture) {
   const x = side(at.position_x, at.position_w, width);
   const y = side(at.position_y, at.position_h, height);

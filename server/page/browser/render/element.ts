@@ -4,7 +4,6 @@ type Props<Tag extends keyof HTMLElementTagNameMap> = Partial<
   Omit<HTMLElementTagNameMap[Tag], 'style' | 'children' | 'attributes'>
 > & {
   style?: Record<string, string>;
-  /** Attributes such as "data-…" and "aria-…". */
   attributes?: Record<string, string>;
 };
 

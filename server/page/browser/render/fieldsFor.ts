@@ -6,7 +6,6 @@ import type {Form} from './RenderContext';
 
 type Field = {value: string; placeholder: string; fill_type: string};
 
-/** The fields of a contract's text, with their values, and whether this client can fill them in. */
 export function fieldsFor({blocks, reports}: View, text: Block, form?: Pick<Form, 'entries' | 'visitorId'>) {
   const signatures = blocks.find(({children}) => children.includes(text.block_id))?.signatures ?? [];
   const isSigner = signatures.some(({signee_id}) => signee_id === form?.visitorId);

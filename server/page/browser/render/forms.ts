@@ -27,9 +27,7 @@ const question: FormRenderer = ({content, connected_variable_id: id = ''}, {entr
     }),
   );
 
-/**
- * An option of a list, with a mark that shows whether it is selected. It is round, unless `several` can be selected.
- */
+/** The mark is round, unless the list has the class "several". */
 export const choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) =>
   element(
     'button',
@@ -153,7 +151,6 @@ const signature: FormRenderer = (block, {entries, enter, visitorId}, {view}) => 
   );
 };
 
-/** What a client can fill in, by the type of the block. */
 const forms: Record<string, FormRenderer> = {
   question_block: question,
   services_selection_block: services,

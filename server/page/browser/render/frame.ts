@@ -3,7 +3,6 @@ import type {RenderContext} from './RenderContext';
 
 const PADDING: Record<string, number> = {s: 16, m: 24, l: 48};
 
-/** The background color and padding that a member has chosen for a block. */
 export function frameOf({block_id}: Block, {view}: RenderContext) {
   const styles = view.reports[block_id].styles as Record<string, string | number>;
   const color = `color-mix(in srgb, ${styles.background_color} ${styles.background_color_opacity}%, transparent)`;

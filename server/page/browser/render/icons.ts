@@ -14,6 +14,5 @@ import {element} from './element';
 
 const icons = {back, bank, calendar, check, dots, edit, 'image-add': imageAdd, payments, plus, right, trash, warning};
 
-/** An icon of the app, in the color of the text around it. */
 export const icon = (name: keyof typeof icons) =>
   element('span', {className: 'icon', innerHTML: String(icons[name]), attributes: {'aria-hidden': 'true'}});

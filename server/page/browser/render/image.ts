@@ -6,7 +6,6 @@ import {roundness, shownPart} from './shownPart';
 
 export type Picture = {
   url: string;
-  /** The id of the image at the image host. */
   cloudinary_public_id?: string;
   width?: number;
   height?: number;
@@ -23,7 +22,7 @@ const ALIGNED: Record<string, string> = {left: '0 auto 0 0', center: '0 auto', r
 
 const nothing = element('div');
 
-/** Shows the chosen part of an image: the frame has the proportions of that part, and hides the rest. */
+/** The frame has the proportions of the chosen part, and hides the rest. */
 function part(picture: Picture) {
   const {url, width = WIDTH} = picture;
   const {x, y, wide, high} = shownPart(picture);

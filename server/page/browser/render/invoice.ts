@@ -89,7 +89,6 @@ const services: BlockRenderer = ({block_id: blockId, content = {}}, context) => 
 
 const percent = (type: string | null, value: number | null) => (type === 'relative' ? `, ${value ?? 0}%` : '');
 
-/** In the edit tab each line opens its own sheet. */
 function summaryLine({mode, sendToApp}: RenderContext, name: string, value: string, eventName: string, data: object) {
   const drawn = row(name, value, 'quiet');
   if (mode !== 'edit') return drawn;
@@ -155,7 +154,6 @@ const charge: BlockRenderer = (block, {view, mode, sendToApp}) => {
   );
 };
 
-/** Invoices, their schedules and the blocks that take payments. */
 export const invoiceRenderers: Record<string, BlockRenderer> = {
   invoice_container_block: (block, context) =>
     element('section', {style: frameOf(block, context)}, ...renderBlocks(block.children, context)),

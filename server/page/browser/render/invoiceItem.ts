@@ -22,9 +22,7 @@ const tap = (work: () => void) => (event: Event) => {
 
 let hasJustMarked = false;
 
-/**
- * When a press focuses a number, the number is selected. Safari would remove this selection at the end of the press.
- */
+/** A press that focuses a number selects it. Safari would remove this selection at the end of the press. */
 const keepMark = {
   onmousedown: () => {
     hasJustMarked = false;
@@ -34,7 +32,6 @@ const keepMark = {
   },
 };
 
-/** A field that sends a message to the app when the member starts to type in it. */
 function typedField({_id: blockId}: Item, context: RenderContext, {field, value, label, isNumber, ...about}: Field) {
   const typed = {blockId, field, value};
   const drawn =
@@ -119,7 +116,6 @@ function taxes(item: Item, {view, sendToApp}: RenderContext) {
   return element('button', {className: 'item-taxes', onclick}, ...(names.length ? names : ['No taxes']));
 }
 
-/** What clients see below the item's name: its quantity, and one column for each tax. */
 function facts(item: Item, context: RenderContext, isPackage: boolean) {
   const {view} = context;
   const {show_quantity_and_price: showsPrice, show_unit: showsUnit} = columnsOf(view);
@@ -164,7 +160,6 @@ function packageButtons(item: Item, context: RenderContext) {
   );
 }
 
-/** An item of an invoice, with its sub-items. */
 export function invoiceItem(item: Item, context: RenderContext, isPackage = true): HTMLElement {
   const isEdited = context.mode === 'edit';
   const {children = []} = item;

@@ -36,9 +36,7 @@ export const taxesOf = ({invoice_summary: {tax_1, tax_2, tax_3}}: SummaryReport)
 type Column = 'show_image' | 'show_quantity_and_price' | 'show_unit' | 'show_tax_1' | 'show_tax_2' | 'show_tax_3';
 type Columns = Record<Column, boolean> & {invoice_appearance: string};
 
-/** Which columns clients see, and the style of their titles. */
 export const columnsOf = (view: View) => (reportOf(view).invoice_column_header_block as {styles: Columns}).styles;
 
-/** The taxes that have a column. */
 export const shownTaxes = (view: View) =>
   taxesOf(summaryOf(view)).filter(({tax_id, active}) => active && columnsOf(view)[`show_${tax_id}`]);

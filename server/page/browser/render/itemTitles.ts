@@ -2,11 +2,9 @@ import type {View} from '../../protocol';
 import {element} from './element';
 import {columnsOf, shownTaxes} from './invoiceParts';
 
-/** Column titles are plain, or have the accent color in the background. */
 export const titleClass = (name: string, view: View) =>
   columnsOf(view).invoice_appearance === 'theme_color' ? `${name} colored` : name;
 
-/** The column titles of an invoice, in two rows like its items. */
 export function itemTitles(view: View) {
   const {show_quantity_and_price, show_unit} = columnsOf(view);
   const quantity = show_quantity_and_price ? 'Quantity × price' : show_unit && 'Quantity';

@@ -24,7 +24,6 @@ const addButton = (report: Report, {sendToApp}: RenderContext) =>
     icon('plus'),
   );
 
-/** Content in columns, next to each other if there is room, with a background color and image. */
 export const layout: BlockRenderer = (block, context) => {
   const report = context.view.reports[block.block_id];
   const {padding_y, custom_padding_y, content_width} = report.styles as Styles;

@@ -97,7 +97,6 @@ function closeNextLine(text: Element, {collapsed, endContainer, endOffset}: Rang
   }
 }
 
-/** The field directly before the caret. */
 function fieldBefore({anchorNode: node, anchorOffset: at, isCollapsed}: Selection) {
   if (!node || !isCollapsed) return undefined;
   const isFirst = node instanceof Text && !node.data.slice(0, at).replaceAll(NO_WIDTH, '');

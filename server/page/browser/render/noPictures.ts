@@ -13,12 +13,10 @@ function refusePictures(event: ClipboardEvent | DragEvent) {
   if (brought && holdsOnlyPictures(brought)) event.preventDefault();
 }
 
-/**
- * Texts can't contain images. Pasting or dropping only an image does nothing, so the selected text and the caret stay.
- */
+/** Pasting or dropping only an image does nothing, so the selected text and the caret stay. */
 export const noPictures = {onpaste: refusePictures, ondrop: refusePictures};
 
-/** Removes images that were pasted together with text. A contract's recaps stay as they are. */
+/** A contract's recaps stay as they are. */
 export function removePictures(text: Element) {
   for (const picture of text.querySelectorAll(PICTURES)) if (!picture.closest('[data-recap]')) picture.remove();
 }

@@ -8,11 +8,10 @@ type Look = {
   background_image: Picture | null;
 };
 
-/** A background color, with its opacity in percent. */
+/** The opacity is in percent. */
 export const backdrop = (color: string, opacity: number) =>
   element('div', {className: 'backdrop', style: {'background-color': color, opacity: `${opacity}%`}});
 
-/** The background color and image of a page or a layout. */
 export function pageBackdrop(report: Report) {
   const {styles, background_image: picture} = report as Look;
   const style = {opacity: `${styles.opacity}%`};

@@ -25,7 +25,6 @@ type Summary = {
 
 const inPercent = (type: string | null, value: number | null) => (type === 'relative' ? `, ${value}%` : '');
 
-/** The items, discounts and taxes that lead to the total. */
 function invoiceLines(view: View, currency: string) {
   const services = view.blocks.find(({type}) => type === 'services_block');
   const report = services && view.reports[services.block_id];
@@ -64,7 +63,6 @@ const around = (block: Block, view: View, others: Payment[], currency: string) =
   others.length > 0 && element('div', {className: 'lines small'}, ...others.map(one => paymentRow(one, currency))),
 ];
 
-/** The payment that was made last, and the next one. */
 function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
   const {all, due, currency} = paymentsFor(view, block);
   const isAllPaid = all.every(({paymentStatus, amount}) => paymentStatus === 'PAID' || amount === 0);
@@ -87,7 +85,6 @@ function afterPaying(latest: Payment, block: Block, form: Form, view: View) {
 
 type Choice = (isChosen: boolean, onclick: () => void, ...children: Parameters<typeof element>[2][]) => HTMLElement;
 
-/** Shows the amount first, then the invoice, then the payment methods. */
 export const payForm =
   (choice: Choice) =>
   (block: Block, form: Form, {view}: RenderContext) => {

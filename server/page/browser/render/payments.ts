@@ -4,13 +4,11 @@ import type {Block} from '../../../records/smartFiles';
 import type {View} from '../../protocol';
 import type {Form} from './RenderContext';
 
-/** A payment in the report of its block. */
 export type Payment = {
   blockId: string;
   paymentIndex: number;
   paymentStatus: string;
   amount: number;
-  /** The tip that was paid with it. */
   gratuity: number;
   dueDate: string;
   /** `dueDate` as "2027-03-05", or null if it isn't known yet. */
@@ -42,9 +40,7 @@ const PRESSING = ['DUE TODAY', 'FAILED', 'OVERDUE'];
 /** Refunded payments don't count. */
 const PAID_OR_ON_ITS_WAY = ['PAID', 'PENDING', 'PROCESSING'];
 
-/**
- * A payment whose fixed date isn't chosen yet depends on nothing, so it comes first. Others without a date come last.
- */
+/** A payment whose fixed date isn't chosen yet depends on nothing, so it comes first. Others without one come last. */
 const dayToSortBy = ({dueOn, dateCalcType}: Payment) => dueOn ?? (dateCalcType === 'fixed' ? '' : '9999');
 
 /** The block's own payments or, if it has none, those of the invoice. */
@@ -75,7 +71,6 @@ type Settings = {payment_method_types: string[]; allow_gratuity: boolean};
 
 const SETTINGS_OF_OLD: Settings = {payment_method_types: ['credit_card', 'bank_account'], allow_gratuity: false};
 
-/** How clients may pay, and whether they are asked for a tip. */
 export function settingsOf({blocks, reports}: View, {block_id}: Block) {
   const invoice = blocks.find(({type}) => type === 'invoice_container_block');
   const charge = reports[block_id].chargeBlock ?? (invoice && reports[invoice.block_id].chargeBlock);
@@ -83,9 +78,7 @@ export function settingsOf({blocks, reports}: View, {block_id}: Block) {
   return {methods: METHODS.filter(({type}) => types.includes(type)), allow_gratuity};
 }
 
-/**
- * The client's choices in the pay block: the method, the tip in percent, and the id of a payment that they make early.
- */
+/** The tip is in percent. `early` is the id of a payment that the client makes before it is due. */
 export type PayEntry = {method: string; tip: number; early?: string};
 
 export const payEntry = (view: View, block: Block, {entries}: Pick<Form, 'entries'>): PayEntry => ({
@@ -96,9 +89,7 @@ export const payEntry = (view: View, block: Block, {entries}: Pick<Form, 'entrie
 
 export const tipOf = ({tip}: PayEntry, amount: number) => amountOf(tip, 'relative', amount);
 
-/**
- * The latest payment. Its receipt is shown until the next payment is due, or until the client wants to pay it early.
- */
+/** The latest receipt is shown until the next payment is due, or until the client wants to pay it early. */
 export function receiptFor(view: View, block: Block, form: Pick<Form, 'entries'>) {
   const {due, latest} = paymentsFor(view, block);
   const isDue = due && PRESSING.includes(due.paymentStatus) && !latest?.isJustPaid;

@@ -31,7 +31,6 @@ const spacer: BlockRenderer = ({block_id}, {view}) => {
   return element('div', {style}, styles.show_line === true && divider(styles));
 };
 
-/** The business that has sent the file. */
 const companyInfo: BlockRenderer = (_, {view: {file}}) => {
   const {company_name, icon: address, email, website_url} = file.company as Record<string, string | null>;
   return element(

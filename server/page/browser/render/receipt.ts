@@ -4,7 +4,6 @@ import {element} from './element';
 import {icon} from './icons';
 import type {Payment} from './payments';
 
-/** Tells a client that their money has arrived, or is on its way. */
 export function receipt({paymentStatus, amount, gratuity, methodType, paidOn}: Payment, currency: string) {
   const sum = money(amount + gratuity, currency);
   const isPaid = paymentStatus === 'PAID';

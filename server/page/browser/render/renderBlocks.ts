@@ -9,7 +9,7 @@ import {plainRenderers} from './plain';
 import type {BlockRenderer, RenderContext} from './RenderContext';
 import {services} from './services';
 
-/** How each type of block is rendered. All other types only render the blocks inside them. */
+/** All other types only render the blocks inside them. */
 const renderers: Record<string, BlockRenderer> = {
   ...plainRenderers,
   image_block: image,
@@ -25,7 +25,7 @@ const inner: BlockRenderer = (block, context) => element('div', {}, ...renderBlo
 const faultOf = ({type, block_id}: Block, {view, faults}: RenderContext) =>
   (type === 'payment_schedule_block' ? view.faults : faults)?.[block_id];
 
-/** Renders a block with a "data-key", by which a tap finds it. */
+/** A tap finds the block by its "data-key". */
 function renderBlock(block: Block, context: RenderContext) {
   const drawn = renderForm(block, context) ?? (renderers[block.type] ?? inner)(block, context);
   drawn.classList.add('block', block.type);
@@ -44,7 +44,6 @@ export function renderBlocks(ids: string[], context: RenderContext) {
   });
 }
 
-/** The blocks of a page that aren't inside another block. */
 export function renderPageBlocks(page_id: unknown, context: RenderContext) {
   const {blocks} = context.view;
   const innerIds = new Set(blocks.flatMap(({children}) => children));

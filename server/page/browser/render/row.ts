@@ -1,6 +1,5 @@
 import {element} from './element';
 
-/** A name and its price or other value. */
 export const row = (name: string, value: string | Node, className = '') =>
   element(
     'div',

@@ -12,14 +12,12 @@ export const statusOf = ({paymentStatus}: Payment) =>
   !QUIET.includes(paymentStatus) &&
   element('small', {className: toneOf(paymentStatus)}, ` ${paymentStatus.replaceAll('_', ' ')}`);
 
-/** The day on which the payment was made or is due. */
 export const dayOfPayment = ({isEditable, paidOn, dueDate}: Pick<Payment, 'isEditable' | 'paidOn' | 'dueDate'>) =>
   (!isEditable && formatDay(paidOn)) || dueDate;
 
 export const refundOf = ({refundedAmount}: Pick<Payment, 'refundedAmount'>, currency: string) =>
   refundedAmount > 0 && element('small', {}, ` ${money(refundedAmount, currency)}`);
 
-/** A payment with its day, its status and its refund. */
 export const paymentRow = (payment: Payment, currency: string, sum = money(payment.amount, currency)) =>
   element(
     'div',

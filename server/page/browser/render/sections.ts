@@ -17,7 +17,6 @@ function renderRow({name, detail, value, tone, tap, send}: Row, tell: Tell, onSe
   return element('button', {className: 'row', onclick: () => tell(tap.eventName, tap.eventData)}, ...children);
 }
 
-/** Lists on cards, each under its title. */
 export const renderSections = (sections: Section[], tell: Tell, onSend?: Send) =>
   sections.map(({title, total, rows}) =>
     element(

@@ -4,7 +4,6 @@ import {offeredQuantity} from '../../../records/quantityWords';
 import {element} from './element';
 import type {BlockRenderer} from './RenderContext';
 
-/** The services that a client can choose from. */
 export const services: BlockRenderer = ({content = {}}, {view}) =>
   element(
     'div',

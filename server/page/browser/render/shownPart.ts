@@ -3,7 +3,7 @@ import type {Picture} from './image';
 
 const CIRCLE = 'Circle';
 
-/** The part of an image that was chosen. A circle shows the middle of it. */
+/** A circle shows the middle of the chosen part. */
 export function shownPart({width = WIDTH, height = HEIGHT, crop_ratio, ...at}: Picture) {
   const [wide, high] = [at.position_w || width, at.position_h || height];
   const [x, y] = [at.position_x, at.position_y];

@@ -5,7 +5,6 @@ import {element} from './element';
 export const contractOf = ({blocks}: View, {block_id}: Block) =>
   blocks.find(({children}) => children.includes(block_id));
 
-/** The signature that belongs to this signature block. */
 export const signatureOf = (view: View, place: Block) =>
   contractOf(view, place)?.signatures?.find(({signee_id}) => signee_id === place.content?.signee_id);
 
@@ -13,7 +12,6 @@ export const signatureOf = (view: View, place: Block) =>
 export const onDay = (instant: string) =>
   new Date(instant).toLocaleDateString('en-US', {month: 'short', day: 'numeric', year: 'numeric'});
 
-/** The typed or drawn signature, or undefined if the person hasn't signed yet. */
 export function signed({signed_on, value, value_type, full_name}: Signature) {
   if (!signed_on) return undefined;
   if (value_type === 'drawn' && value) return element('img', {className: 'signature', src: value, alt: full_name});

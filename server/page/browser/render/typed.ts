@@ -5,7 +5,7 @@ import type {RenderContext} from './RenderContext';
 
 type Field = {blockId: string; field: string; value: string};
 
-/** The text that a field shows. In the edit tab, text that isn't saved yet comes first. */
+/** In the edit tab, text that isn't saved yet comes first. */
 export const wordsIn = (field: Field, {mode, typedIn}: RenderContext) =>
   (mode === 'edit' ? typedIn?.(field) : undefined) ?? field.value;
 
@@ -18,7 +18,7 @@ export function beginInLine({currentTarget}: Event) {
   if (line?.isContentEditable && text.firstChild?.contains(line)) selection.collapse(line);
 }
 
-/** Formatted text. The server has removed unsafe HTML from it. In the edit tab, the member can type in it. */
+/** The server has removed unsafe HTML from the text. */
 export function typedHtml(typed: Field, context: RenderContext, ariaLabel: string) {
   const {mode, type} = context;
   const isOpen = mode === 'edit';
@@ -42,7 +42,6 @@ export function typedHtml(typed: Field, context: RenderContext, ariaLabel: strin
   });
 }
 
-/** One line of plain text, such as a question, or a number. */
 export function typedLine(
   typed: Field,
   context: RenderContext,

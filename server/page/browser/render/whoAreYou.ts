@@ -27,7 +27,6 @@ export const whoAreYou = (people: Person[], chosen: Person | undefined, choose: 
     ),
   );
 
-/** Shows the selected name, with a button to change it. The button is disabled while a request is running. */
 export const actingAs = ({full_name}: Person, onclick: () => void, isBusy = false) =>
   element(
     'p',

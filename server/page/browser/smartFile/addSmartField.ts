@@ -9,17 +9,14 @@ import {sendCommand} from './sendCommand';
 import {ownWindow} from './storedText';
 import {endWaiting, typedIn} from './typing';
 
-/** All fields or recaps of a text, in order. */
 const placesIn = (text: Element, kind: string) => [...text.querySelectorAll<HTMLElement>(`[data-${kind}]`)];
 
-/** The next line of text below a recap. */
 function lineBelow(place: Element) {
   let line: Element | null = place;
   while (line?.matches('[data-recap]')) line = line.nextElementSibling;
   return line === place ? null : line;
 }
 
-/** The position after a new field or recap, where the member continues to type. */
 function behind(place: Element) {
   const range = document.createRange();
   const line = lineBelow(place);
@@ -28,7 +25,7 @@ function behind(place: Element) {
   return range;
 }
 
-/** The position of the caret, if it is in this text. It stays valid when the text is rendered again. */
+/** The position stays valid when the text is rendered again. */
 function caretIn(text: Element | null) {
   const selection = getSelection();
   const range = selection?.rangeCount ? selection.getRangeAt(0).cloneRange() : undefined;
@@ -47,7 +44,7 @@ function select(range: Range) {
   getSelection()?.addRange(range);
 }
 
-/** Inserts the words, but doesn't move the focus: the member is in another field by now. */
+/** Doesn't move the focus: the member is in another field by now. */
 function putWords(text: Element, range: Range, words: string) {
   range.collapse(false);
   range.insertNode(document.createTextNode(words));
@@ -60,7 +57,6 @@ function putWords(text: Element, range: Range, words: string) {
  */
 let nextPlace: Range | undefined;
 
-/** Adds a field or a recap to a contract at the caret. */
 export async function addSmartField({blockId, smartFieldType, name}: Json) {
   const kind = smartFieldType === 'block' ? 'recap' : 'field';
   const find = () => document.querySelector<HTMLElement>(`[data-key="${CSS.escape(String(blockId))}"] .contract-text`);

@@ -6,7 +6,6 @@ import {renderPageBlocks} from '../render/renderBlocks';
 import type {OpenFile} from './openFile';
 import {onTap} from './taps';
 
-/** The selected page in the edit tab. */
 export function editView({view, page_id}: OpenFile, context: RenderContext) {
   const page = view.pages.find(one => one.page_id === page_id) ?? view.pages[0];
   return element(

@@ -1,8 +1,6 @@
 import {openFile} from './openFile';
 
-/**
- * Members with a mouse also have a keyboard, and want to type at once. On a phone, the keyboard would cover the file.
- */
+/** With a mouse, members want to type at once. On a phone, the keyboard would cover the file. */
 export const hasMouse = () => matchMedia('(pointer: fine)').matches;
 
 let isAwaited = false;
@@ -43,9 +41,7 @@ function leaveSelected() {
   if (id && activeElement?.closest(`[data-key="${CSS.escape(id)}"]`)) (activeElement as HTMLElement).blur();
 }
 
-/**
- * Moves the focus as soon as the member presses a button of the app. The command itself may have to wait for others.
- */
+/** Moves the focus at once, because the command itself may have to wait for others. */
 export function followButton(eventName: string) {
   const isField = eventName === 'add_smart_field';
   isAwaited = isField && hasMouse();

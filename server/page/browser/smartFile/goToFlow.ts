@@ -18,11 +18,10 @@ import {sendUnsavedText} from './typing';
 
 const idOf = ({flow}: Json) => String((flow as Json | undefined)?._id);
 
-/** Loads the latest draft of a file, or the version that clients see. */
 export const getView = (id: string, isPublished = false, isPreview = false) =>
   get<View>(`/app/api/flow/${encodeURIComponent(id)}?active=${isPublished}&preview=${isPreview}`);
 
-/** Loads a file. A failure is reported to the app. */
+/** A failure is reported to the app. */
 export async function loadView(...asked: Parameters<typeof getView>) {
   try {
     return await getView(...asked);
@@ -88,7 +87,6 @@ export async function reopen(place: Place) {
   if (opened?.tab === 'edit') sendToApp('navigate_to_edit');
 }
 
-/** Opens a file only to show a preview of it, as a client sees it. */
 export async function goToFlowPreview(data: Json) {
   const id = idOf(data);
   const view = await loadView(id, (data.flow as Json | undefined)?.active_mode === true, true);

@@ -8,24 +8,18 @@ export type Tab = 'edit' | 'responses';
 
 export type PlaceInFile = Pick<Place, 'tab' | 'firstTab' | 'page_id' | 'scrolled'>;
 
-/** The smart file that the page shows. */
 export type OpenFile = {
   id: string;
   view: View;
   tab: Tab;
-  /**
-   * The tab in which the file opens because of its status. After a new status, the member's last tab isn't restored.
-   */
+  /** Depends on the file's status. After a new status, the member's last tab isn't restored. */
   firstTab: Tab;
   page_id: string;
   selected: Selected | null;
-  /**
-   * The app shows something else instead of the selected block's sheet, so the next tap has to select the block again.
-   */
+  /** The app no longer shows the selected block's sheet, so the next tap has to select the block again. */
   isForgotten?: boolean;
-  /** The contract that the member has asked to see. */
   contract_id?: string;
-  /** The member has tried to publish the file before it was complete. Its blocks then show what is missing. */
+  /** The member has tried to publish the file, so its blocks show what is missing. */
   isUnfinished?: boolean;
   /** Only for a preview: the member's place in the builder of the same file. */
   below?: PlaceInFile;
@@ -53,7 +47,7 @@ export function showSmartFile(file: OpenFile) {
   return open;
 }
 
-/** Another view is shown. The member's place in the file stays stored. */
+/** The member's place in the file stays stored. */
 export function leaveSmartFile() {
   open = undefined;
 }
@@ -111,13 +105,12 @@ export function follow({eventName, eventData}: Message) {
   keep();
 }
 
-/** Sends a message to the app. For a smart file, it also says whether changes can be undone or published. */
+/** For a smart file, the message also says whether changes can be undone or published. */
 export function sendToApp(eventName: string, eventData: object = {}) {
   follow({eventName, eventData: {...eventData}});
   post(eventName, {...eventData, ...open?.view.state});
 }
 
-/** All pages and the one that is shown. */
 export function pagesOf({view: {pages}, page_id}: OpenFile) {
   return {pages, selectedPage: pages.find(page => page.page_id === page_id) ?? pages[0]};
 }

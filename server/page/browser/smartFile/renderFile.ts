@@ -13,7 +13,6 @@ import {responsesView} from './responsesView';
 import {sendCommand} from './sendCommand';
 import {type, typedIn} from './typing';
 
-/** How rendered elements send messages to the app and commands to the server. */
 const ways: Pick<RenderContext, 'sendToApp' | 'run' | 'type' | 'typedIn'> = {
   sendToApp,
   run: (eventName, eventData = {}) => void enqueueCommand(() => sendCommand(eventName, eventData)),
@@ -57,7 +56,7 @@ function viewOf(open: OpenFile) {
   return editView(open, {view, mode: tab, selectedId: selected?.block_id, faults, ...ways});
 }
 
-/** Renders the open file again. Elements that are still the same stay in place. */
+/** Elements that are still the same stay in place. */
 export function renderFile() {
   const open = openFile();
   if (!open) return;

@@ -66,7 +66,6 @@ const completeButton = ({blockId: paymentBlockId}: Payment, {run}: RenderContext
     'Mark as completed',
   );
 
-/** The latest reminder, as long as the payment is open. */
 function reminder({isEditable, milestoneDetails: {remindersList}}: Payment) {
   const latest = remindersList.at(-1);
   return isEditable && latest && element('small', {}, `Reminder sent ${onDay(latest)}`);
@@ -172,7 +171,6 @@ function sections(context: RenderContext) {
 
 let isCopying = false;
 
-/** Ignores a second tap while the copy is being made. */
 async function copyOnce() {
   if (isCopying) return;
   isCopying = true;
@@ -180,7 +178,6 @@ async function copyOnce() {
   isCopying = false;
 }
 
-/** What clients have done with the file so far. */
 export function responsesView({view: {file, lacksClient}}: OpenFile, context: RenderContext) {
   const found = sections(context);
   const {sendToApp} = context;

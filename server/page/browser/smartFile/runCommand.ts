@@ -19,10 +19,7 @@ function leaveDraft({id, view}: OpenFile) {
   send(path, {eventName: 'leave_draft', eventData: {}}).catch(console.error);
 }
 
-/**
- * Shows a tab, at its top if another one was open. The responses are loaded again, because clients may have responded
- * while the member was editing.
- */
+/** The responses are loaded again, because clients may have responded while the member was editing. */
 async function goToTab({action, tab}: Json) {
   const open = openFile();
   if (!open) return;

@@ -25,7 +25,7 @@ let latest: {laterLooks: number} | undefined;
 /** The file whose reload has failed. The page tries again by itself. */
 let unread: OpenFile | undefined;
 
-/** The field that has the focus. Its `blockId` is the id of a block or of an invoice item. */
+/** Its `blockId` is the id of a block or of an invoice item. */
 function focusedField(): TypedField | undefined {
   const typed = document.activeElement?.closest<HTMLElement>('.typed');
   const blockId = typed
@@ -57,7 +57,6 @@ function leaveRefused(refused: TypedField) {
   renderFile();
 }
 
-/** Loads the file again, because it may have changed. Returns whether that has worked. */
 async function reloadFile(open: OpenFile, looks = 0) {
   unread = undefined;
   const {view} = open;
@@ -82,9 +81,7 @@ async function reloadFile(open: OpenFile, looks = 0) {
   return true;
 }
 
-/**
- * While the page was in the background, clients may have signed or paid, and the file may have changed in another tab.
- */
+/** While the page was in the background, the file may have changed. */
 document.addEventListener('visibilitychange', () => {
   const open = openFile();
   if (document.visibilityState === 'visible' && open && unread !== open) void reloadFile(open);
@@ -101,10 +98,7 @@ function reportFailure(eventName: string, {message, status, type}: Failure) {
   if (block) sendToApp('block_updated', {block});
 }
 
-/**
- * Sends a command to the server, renders the changed file, and posts the messages of the response to the app. Returns
- * the error, if any. `settle` is called before the file is rendered.
- */
+/** Returns the error, if any. `settle` is called before the file is rendered. */
 export async function sendCommand(
   eventName: string,
   eventData: object,

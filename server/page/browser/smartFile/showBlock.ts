@@ -17,6 +17,5 @@ export function showBlock(id: string) {
   else shown?.scrollIntoView({block: 'start', behavior: behavior()});
 }
 
-/** Scrolls to the first thing that is missing in the file. */
 export const showFault = () =>
   document.querySelector('.fault')?.scrollIntoView({block: 'center', behavior: behavior()});

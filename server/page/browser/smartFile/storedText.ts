@@ -3,7 +3,6 @@ import {handedOver} from '../api';
 import {currentMember} from '../member';
 import type {RenderContext} from '../render/RenderContext';
 
-/** What was typed in a field of a block, and what the field contained `before`. */
 export type Typed = Parameters<RenderContext['type']>[0];
 
 /**

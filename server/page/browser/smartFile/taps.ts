@@ -7,7 +7,7 @@ import {leaveField} from './sendCommand';
 import {showBlock} from './showBlock';
 import {saveTyped} from './typing';
 
-/** The warnings that were already shown. Each is shown once while the file is open. */
+/** Each warning is shown once while the file is open. */
 const warned = new WeakMap<OpenFile, Set<string>>();
 
 const parentOf = ({blocks}: View, {block_id}: Block) => blocks.find(({children}) => children.includes(block_id));
@@ -21,7 +21,6 @@ function boundAround(view: View, block: Block | undefined): string | undefined {
   return boundAround(view, parentOf(view, block));
 }
 
-/** The warning that has to be shown before the member changes this block. */
 function unwarned(open: OpenFile, id: string) {
   const block = open.view.blocks.find(({block_id}) => block_id === id);
   const blockType = boundAround(open.view, block);
@@ -37,7 +36,6 @@ function warnOnce(open: OpenFile, id: string) {
   sendToApp('open_edit_block_warning', {blockType: {blockType}});
 }
 
-/** Selects the block or invoice item of this report, which opens its sheet. */
 export function select(report: Report) {
   const open = openFile();
   if (!open) return;

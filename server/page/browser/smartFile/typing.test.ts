@@ -83,7 +83,6 @@ test('text that is too long stays until the member shortens or undoes it, and is
   open.id = 'file';
   expect(typedIn(place)).toHaveLength(500_001);
   await editAction({action: 'undo'});
-  // Earlier steps are not undone.
   expect(sendCommand).toHaveBeenLastCalledWith('edit_action', {action: 'none', window: 'window'});
   expect(typedIn(place)).toBeUndefined();
   await editAction({action: 'undo'});

@@ -22,18 +22,13 @@ const PAUSE = 500;
 const PAUSE_IN_NUMBERS = 150;
 const NUMBERS = ['item_quantity', 'item_price'];
 const UNAUTHORIZED = 401;
-/**
- * The server removes images from texts. On a slow connection, a large one would delay everything that is typed after
- * it.
- */
+/** The server removes images anyway. On a slow connection, a large one would delay what is typed after it. */
 const PICTURES = /<img\b(?:"[^"]*"|[^">])*>/g;
 
 /** Typed text that isn't saved yet, by file and field. */
 const waiting = new Map<string, UnsavedText>();
 let timer: ReturnType<typeof setTimeout> | undefined;
-/**
- * The open file in which the member has typed. After it was closed, unsaved text waits until the member edits it again.
- */
+/** After this file was closed, its unsaved text waits until the member edits it again. */
 let edited: OpenFile | undefined;
 
 /** Text that is too long. The member was told so, and can still shorten it on the screen. */
@@ -59,10 +54,7 @@ function refuse(key: string, words: UnsavedText) {
   refused.add(words);
 }
 
-/**
- * Tells the app at once that the file has changes. PUBLISH and the back button depend on it, and the member may tap
- * them before the server's response brings the actual state.
- */
+/** PUBLISH and the back button depend on this, and the member may tap them before the server has responded. */
 function tellOfWords({view}: OpenFile) {
   if (view.state?.isDirty && view.state.actionsStack.isUndoAvailable) return;
   view.state = {actionsStack: {isUndoAvailable: true, isRedoAvailable: false}, isDirty: true};
@@ -110,9 +102,7 @@ async function save(key: string, words: UnsavedText, isFollowing = false): Promi
   return isAgain && words.sent === undefined ? save(key, words, true) : undefined;
 }
 
-/**
- * Saves typed text at once. Text that doesn't reach the server is sent again later. Returns false if text is unsaved.
- */
+/** Text that doesn't reach the server is sent again later. Returns false if text is unsaved. */
 export async function saveTyped() {
   clearTimeout(timer);
   const open = openFile();
@@ -124,7 +114,6 @@ export async function saveTyped() {
   return !pause && !waitsIn(open).some(words => refused.has(words));
 }
 
-/** Why the latest text isn't saved, or undefined if it is. */
 export function whyUnsaved(isSaved: boolean) {
   const said = refusal;
   refusal = undefined;
@@ -134,9 +123,7 @@ export function whyUnsaved(isSaved: boolean) {
   return isLong ? TOO_LONG : 'Your latest changes aren’t saved yet. Please try again.';
 }
 
-/**
- * Undoes or redoes a change. Text that is too long was never saved as a step, so the first undo only removes this text.
- */
+/** Text that is too long was never saved as a step, so the first undo only removes this text. */
 export function editAction(data: Json) {
   const file = openFile()?.id;
   const long = [...waiting].filter(([, words]) => words.file === file && refused.has(words));
@@ -170,7 +157,6 @@ export function endWaiting(field: Pick<Typed, 'blockId' | 'field'>, value: strin
   removeUnsavedText(words);
 }
 
-/** The unsaved text of a field. */
 export const typedIn = (field: Pick<Typed, 'blockId' | 'field'>) =>
   waiting.get(keyOf(String(openFile()?.id), field))?.value;
 

@@ -6,9 +6,7 @@ import {renderFile} from './renderFile';
 import {sendCommand} from './sendCommand';
 import {showBlock} from './showBlock';
 
-/**
- * The time after which the builder uses the page again. Messages that are posted earlier would reach the closed modal.
- */
+/** Messages that are posted earlier would reach the closed modal instead of the builder. */
 const CLOSING = 500;
 
 /** Shows the file as clients see it now, or as they will see the draft. */
@@ -30,15 +28,12 @@ export function setWidth(width: 'mobile' | 'desktop') {
   renderFile();
 }
 
-/** The contract that the member has tapped, or the first one. */
 function contractIn({blocks}: View, {contract_id}: OpenFile) {
   const contracts = blocks.filter(({type}) => type === 'contract_block');
   return contracts.find(({block_id}) => block_id === contract_id) ?? contracts[0];
 }
 
-/**
- * Shows only the contract, so that the member can sign it: as clients see it or, if they don't have it yet, the draft.
- */
+/** Shows the contract as clients see it or, if they don't have it yet, the draft. */
 export async function openContract() {
   const open = openFile();
   if (!open) return;

@@ -18,16 +18,13 @@ const MAX_WAIT_MS = 500;
 /** The request path of the tool that is shown. */
 let address = '';
 
-/**
- * Stores the scroll position, because a tap can open a file. On a phone, the list is then loaded again in a new page.
- */
+/** Stores the scroll position, because a phone loads the list again after a tap has opened a file. */
 const tell: typeof post = (...message) => {
   const place = JSON.stringify([address, scrollY]);
   post(...message);
   localStorage.setItem(LEFT, place);
 };
 
-/** Scrolls to where the member was before they opened a file from this list. */
 async function scrollToPlace() {
   const [left, top] = JSON.parse(localStorage.getItem(LEFT) ?? '[]');
   localStorage.removeItem(LEFT);
@@ -102,10 +99,7 @@ function draw(view: ToolView, fault?: string) {
 const typedWords = () =>
   Object.fromEntries(new FormData(document.querySelector<HTMLFormElement>('.tool form') ?? undefined)) as Entries;
 
-/**
- * Renders the tool again after a request. The form keeps text that wasn't sent yet, and the focus: without it, a
- * phone's keyboard would close.
- */
+/** The form keeps text that wasn't sent yet, and the focus: without it, a phone's keyboard would close. */
 function drawAgain(view: ToolView, {sent = {}, fault}: {sent?: Entries; fault?: string} = {}) {
   const typed = typedWords();
   draw(view, fault);
@@ -117,7 +111,7 @@ function drawAgain(view: ToolView, {sent = {}, fault}: {sent?: Entries; fault?: 
   }
 }
 
-/** Shows a tool, such as the reports of the member's business. `viewLoaded` responds once the tool is shown. */
+/** `viewLoaded` responds once the tool is shown. */
 export function openTool(name: string, query: Record<string, string> = {}, barTitle = '') {
   titleAbove = barTitle;
   return load(`/app/api/tool/${name}?${new URLSearchParams(query)}`);

@@ -7,7 +7,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface ControlTabsProps {
   /** Must be unique, because they are also the keys. */
   values: readonly string[];
-  /** Elements that are shown after the texts. */
   badges?: readonly ReactNode[];
   /** If it matches no tab, no tab is selected. */
   selectedIndex: number;
@@ -18,7 +17,7 @@ interface ControlTabsProps {
   tabsContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Tabs for a choice between a few values in a sheet. The parent keeps the selected index. */
+/** The parent keeps the selected index. */
 export const ControlTabs = ({
   values,
   badges = [],

@@ -9,7 +9,6 @@ interface PlusButtonProps {
   testID?: string;
 }
 
-/** A floating button that creates something new in a list or on a page. */
 export const PlusButton = ({label, onPress, testID}: PlusButtonProps) => (
   <Pressable
     accessibilityRole="button"

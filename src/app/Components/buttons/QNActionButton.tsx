@@ -15,7 +15,6 @@ export interface QNActionButtonProps {
   disabled?: boolean;
   /** Shows a spinner next to the label and ignores presses. */
   isBusy?: boolean;
-  /** Cuts off a longer label, such as a name. */
   numberOfLines?: number;
   testID?: string;
   CustomLeftElement?: ReactNode;
@@ -25,13 +24,9 @@ export interface QNActionButtonProps {
   onPress?(): void;
 }
 
-/**
- * In browsers, `Pressable` waits 50 ms for a scroll before it shows that it is pressed. This prop turns that off. On
- * phones it does nothing.
- */
+/** In browsers, `Pressable` waits 50 ms for a scroll before it shows that it is pressed. This turns that off. */
 const atOnce: object = {delayPressIn: 0};
 
-/** The app's button. */
 export function QNActionButton({
   text = '',
   theme = 'primary',

@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ThreeDotsProps {
-  /** The name of the menu, for screen readers. */
   accessibilityLabel?: string;
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +10,6 @@ interface ThreeDotsProps {
   onPress(): void;
 }
 
-/** A button that opens the menu of the surrounding element. */
 export const ThreeDots = ({
   accessibilityLabel = 'More',
   color = Colors.GREY._TWO,

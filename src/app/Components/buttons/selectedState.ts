@@ -1,4 +1,4 @@
-/** Tells screen readers that a button is selected. Phones and browsers need different props for this. */
+/** Phones and browsers need different props for this. */
 export const selectedState = (selected: boolean | undefined) => ({
   accessibilityState: {selected},
   'aria-pressed': selected,

@@ -1,4 +1,3 @@
-/** The colors of buttons, icons and spinners. */
 export const DesignColors = {
   _QUILLNEST: '#131416',
   _QUILLNEST_RED: '#D73333',

@@ -13,7 +13,7 @@ const HUES = [
   [360, 'red'],
 ] as const;
 
-/** Describes a color for screen readers, for example "Light orange". */
+/** For screen readers, for example "Light orange". */
 export function colorName(color: string) {
   if (color === 'transparent') return 'Transparent';
   const {hue, lightness} = shadeOf(color);

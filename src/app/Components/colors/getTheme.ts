@@ -22,5 +22,5 @@ const theme = {
   },
 };
 
-/** The colors and fonts of the controls. Always returns the same object. */
+/** Always returns the same object. */
 export const getTheme = () => theme;

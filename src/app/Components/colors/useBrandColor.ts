@@ -1,7 +1,6 @@
 import {Colors} from '@/constants/Colors';
 import {CompanyController} from '@/model/controllers/CompanyController';
 
-/** The brand color of the business, and a light tint of it. */
 export function useBrandColor() {
   const color = CompanyController.getConnectedCompany()?.brandColor || Colors.GREY._TWO;
   return {color, wash: `${color}26`};

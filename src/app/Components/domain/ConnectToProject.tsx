@@ -15,7 +15,7 @@ interface ConnectToProjectProps {
   onDismiss(): void;
 }
 
-/** A form row that connects the edited item to a project. The form decides what a tap does. */
+/** The form decides what a tap does. */
 export const ConnectToProject = observer(function ConnectToProject({
   workspaceId,
   projectName,

@@ -15,7 +15,6 @@ interface ContactInfoRowProps {
   onCopyPress?(): void;
 }
 
-/** A row with one way to contact a person, such as a phone number. */
 export function ContactInfoRow({text, icon, onPress, copied, onCopyPress}: ContactInfoRowProps) {
   const copy = copied ? () => void ShareController.copyTextToClipboard(text, copied) : undefined;
 

@@ -4,7 +4,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import emptyArchive from '@/src/assets/illustrations/empty-archive.svg';
 
-/** Shown instead of an item that was deleted. `text` names its kind, such as "payment". */
+/** `text` names the kind of the item, such as "payment". */
 export const ElementDeleted = ({text}: {text: string}) => (
   <View style={styles.place}>
     <SvgImage source={emptyArchive} width={220} height={168} />

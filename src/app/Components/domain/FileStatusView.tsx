@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {type FileStatusFacts, fileStatusLabel} from '@/src/app/Components/domain/fileStatusLabel';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** The status of a classic file, as a colored label. */
 export function FileStatusView({style, ...file}: FileStatusFacts & {style?: StyleProp<TextStyle>}) {
   const {text, color} = fileStatusLabel(file);
   return <PaperText style={[styles.label, {backgroundColor: color}, style]}>{text}</PaperText>;

@@ -8,7 +8,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface FileViewProps {
   file: {assetName?: string | null};
-  /** Shows only the icon. */
   isJustImage?: boolean;
   numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
@@ -27,7 +26,6 @@ const ICONS: Record<string, string> = {
   doc: _DOC,
 };
 
-/** A file with the icon of its type and its name. */
 export const FileView = ({file: {assetName}, isJustImage, numberOfLines = 1, textStyle}: FileViewProps) => (
   <View style={styles.row}>
     <Icon name={ICONS[getFileType(assetName ?? '').toLowerCase()] ?? _HTML} color={Colors.GREY._TWO} />

@@ -17,11 +17,9 @@ const {_BUTTON, _ON_OFF_TEXT, _SWITCH} = TestIds.CLIENT_2FA;
 interface FlowClient2FAIndicatorProps {
   flowId: string;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Also shows the state as text. */
   hasText?: boolean;
   /** If given, the row has a switch, and a tap on the row itself does nothing. */
   onToggle?(): void;
-  /** The server is saving a change. */
   isLoading?: boolean;
 }
 

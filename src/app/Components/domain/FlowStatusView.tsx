@@ -10,7 +10,6 @@ interface FlowStatusViewProps {
 
 const EXPIRED = {text: 'EXPIRED', color: Colors._QUILLNEST_RED, backgroundColor: Colors._QUILLNEST_RED_OPACITY_15};
 
-/** The status of a smart file, as a colored label. */
 export function FlowStatusView({flow: {status, expired}, style}: FlowStatusViewProps) {
   const look = status && (expired ? EXPIRED : FLOW_STATUS_MAP[status]);
   if (!look) return null;

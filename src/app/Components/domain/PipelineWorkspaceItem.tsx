@@ -9,7 +9,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A row of the pipeline list, or a project entity. */
 export interface ListedProject {
   id: string;
   stageId?: string | null;

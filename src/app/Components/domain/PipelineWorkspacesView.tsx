@@ -24,9 +24,7 @@ interface PipelineWorkspacesViewProps<Project extends ListedProject> extends Lis
   onRefresh?(): Promise<unknown>;
 }
 
-/**
- * The list of projects in the given order. New pages are rendered with low priority, so that scrolling stays smooth.
- */
+/** New pages are rendered with low priority, so that scrolling stays smooth. */
 export function PipelineWorkspacesView<Project extends ListedProject>(props: PipelineWorkspacesViewProps<Project>) {
   const calm = useDeferredValue(props);
   return useMemo(() => <Projects {...calm} />, [calm]);

@@ -15,7 +15,7 @@ const coverUrl = (publicId: string, share = 1) =>
     .highDpr()
     .PNG() ?? '';
 
-/** The small cover image of a project. Until it has loaded, a version with fewer pixels is shown. */
+/** Until the image has loaded, a version with fewer pixels is shown. */
 export const ProjectThumbnail = ({publicId}: {publicId?: string | null}) =>
   publicId ? (
     <Picture

@@ -10,7 +10,6 @@ import {TimerCount} from '@/src/app/Components/texts/TimerCount';
 
 const COLORS = [Colors.BLUE._THREE, Colors.BLUE._RUNNING];
 
-/** The bar with the tracked time at the bottom of the tab screens. Their lists end above it. */
 export const TimeTrackerBar = observer(function TimeTrackerBar() {
   const tracker = TimeTrackerController.instance;
   if (!tracker.isBarShowing) return null;

@@ -24,7 +24,7 @@ const tellFixed = () =>
     [{text: 'Got it'}],
   );
 
-/** The selected types of creative business in one row, which scrolls to a new type. */
+/** The row scrolls to a new type. */
 export function VendorTypeSelectionListView({
   selectedCreativeTypes: tags,
   updateSelected,

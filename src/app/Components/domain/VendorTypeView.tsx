@@ -12,7 +12,6 @@ interface VendorTypeViewProps {
   onPress(): void;
 }
 
-/** A type of creative business, as a tag. */
 export const VendorTypeView = ({text, isShowX = false, onPress}: VendorTypeViewProps) => (
   <AnimatedView animation="fadeIn" duration={250}>
     <Pressable

@@ -8,7 +8,7 @@ interface DeleteViewControllerOptions {
   componentId: string;
 }
 
-/** Returns the handlers for the submit button, the cancel button and the closed sheet. Only the first press counts. */
+/** Only the first press counts. */
 export function useWorkspaceDeleteViewController({
   onSubmitFunction,
   onCancelFunction,

@@ -1,6 +1,5 @@
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 
-/** One field of a form, as the form describes it. */
 export interface FormElement {
   id: string;
   text?: string;
@@ -16,7 +15,6 @@ export interface EditViewProps<Element extends FormElement = FormElement> {
   element: Element;
 }
 
-/** The base of the views that edit an element of a form. */
 export class BaseEditView<
   Props extends EditViewProps = EditViewProps,
   State extends object = object,

@@ -11,7 +11,6 @@ interface ChoiceFieldProps<Value> {
   onChange(value: Value): void;
 }
 
-/** A field for one of a few values, which the member selects in a sheet. */
 export function ChoiceField<Value>({page, label, values, labelOf, value, onChange}: ChoiceFieldProps<Value>) {
   const choose = () =>
     void ActionSheetPresenter.showListPicker({

@@ -13,7 +13,6 @@ interface ClickableTextInputProps {
   disabled?: boolean;
   /** If the field is disabled, it shows its placeholder instead of its value. */
   showPlaceholderWhenDisabled?: boolean;
-  /** The name of the icon at the right end of the field. */
   icon?: string;
   iconColor?: string;
   error?: string | null;

@@ -35,7 +35,6 @@ interface DateTimeSectionProps {
   isTimeClearedWithDate?: boolean;
 }
 
-/** The fields for the start and the end of a project. */
 export const DateTimeSection = memoDeep(function DateTimeSection({
   dates,
   errors,
@@ -96,7 +95,6 @@ export const DateTimeSection = memoDeep(function DateTimeSection({
   );
 });
 
-/** Returns only the date and time fields from the values or errors of a form. */
 export const datesOf = <Entries extends Partial<ProjectDates>>(entries: Entries) => pick(entries, names);
 
 const styles = StyleSheet.create({

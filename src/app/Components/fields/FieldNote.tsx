@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {PaperHelperText} from '@/src/app/Components/fields/PaperHelperText';
 
 interface FieldNoteProps {
-  /** The error message. */
   error?: string | null;
   /** Shown while there is no error. */
   hint?: string;
@@ -11,7 +10,7 @@ interface FieldNoteProps {
   isFlat?: boolean;
 }
 
-/** The line below a field, with its error or hint. It takes up space even when it is empty. */
+/** Takes up space even when it is empty. */
 export const FieldNote = ({error, hint, isFlat}: FieldNoteProps) => (
   <PaperHelperText
     type={error ? 'error' : 'info'}

@@ -4,7 +4,6 @@ import {Colors} from '@/constants/Colors';
 import {TextField, type TextFieldProps} from '@/src/app/Components/fields/TextField';
 
 export interface MaterialTextFieldProps extends Omit<TextFieldProps, 'error' | 'style' | 'contentStyle'> {
-  /** The error message. */
   error?: string;
   /** The style of the error message. */
   titleTextStyle?: StyleProp<TextStyle>;
@@ -12,7 +11,6 @@ export interface MaterialTextFieldProps extends Omit<TextFieldProps, 'error' | '
   style?: StyleProp<TextStyle>;
 }
 
-/** A text field with an underline, and its error message below. */
 export const MaterialTextField = ({
   error,
   errorColor = Colors._QUILLNEST_RED,

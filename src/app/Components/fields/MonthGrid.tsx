@@ -15,7 +15,6 @@ import {MonthPager} from './MonthPager';
 interface MonthGridProps {
   /** The marked day, such as "2027-03-05". */
   day?: string;
-  /** The background color of the marked day. */
   markColor?: string;
   onDayPress(day: string): void;
   /** 0 is Sunday. */
@@ -28,7 +27,7 @@ const CELL_HEIGHT = 44;
 /** Every month takes up six weeks. If the height changed, the arrows could move away from the member's finger. */
 const WEEKS = 6;
 
-/** A calendar in which the member taps a day. It opens with the current month. */
+/** Opens with the current month. */
 export function MonthGrid({day, markColor = Colors._QUILLNEST, onDayPress, firstWeekday = 0}: MonthGridProps) {
   const today = formatWithPattern(new Date(), DateFormats.DATE_FORMAT);
   const [month, setMonth] = useState(() => monthStart(today));

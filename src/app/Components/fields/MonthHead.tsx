@@ -15,7 +15,6 @@ interface MonthHeadProps {
 /** In narrower windows a calendar shows only the first letters of the weekdays, because the names would overlap. */
 export const NARROWEST_FOR_NAMES = 300;
 
-/** The name of the month that a calendar shows, between arrows to the previous and the next month. */
 export const MonthHead = ({title, onTurn, unit = 'month'}: MonthHeadProps) => (
   <View style={styles.head}>
     <Arrow label={`Previous ${unit}`} icon="back" onPress={() => onTurn(-1)} />

@@ -23,7 +23,7 @@ interface MonthPagerProps {
 /** How many months the member can scroll back and forward from the month that was shown first. */
 const REACH = 60;
 
-/** Months side by side, each as wide as the window. Only the shown month and its neighbors are rendered. */
+/** Only the shown month and its neighbors are rendered. */
 export function MonthPager(props: MonthPagerProps) {
   const {width} = useWindowDimensions();
   return <Months key={width} width={width} {...props} />;

@@ -11,7 +11,6 @@ interface PaperHelperTextProps extends TextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The small text below a field. */
 export const PaperHelperText = ({type, visible = true, style, children, ...props}: PaperHelperTextProps) => (
   <Text accessibilityLiveRegion="polite" {...props} style={[unmasked, styles.line, styles[type], style]}>
     {visible ? children : null}

@@ -9,14 +9,13 @@ interface PaperSwitchProps {
   disabled?: boolean;
   /** Shows a spinner between on and off, while the server saves the change. */
   isBusy?: boolean;
-  /** The color of the switch while it is on. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   testID?: string;
 }
 
-/** A switch. If it is disabled, a press goes to the surrounding row. */
+/** If it is disabled, a press goes to the surrounding row. */
 export const PaperSwitch = ({
   value,
   onValueChange,

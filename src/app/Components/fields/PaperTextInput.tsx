@@ -12,7 +12,7 @@ const {colors} = getTheme();
 /** For passwords and email addresses: the keyboard must not correct them or remember them. */
 const asTyped = {autoCorrect: false, spellCheck: false};
 
-/** The text field of function components. `left` and `right` can contain a `TextFieldIcon`. */
+/** `left` and `right` can contain a `TextFieldIcon`. */
 export function PaperTextInput({isSecret, contentStyle, ...props}: PaperTextInputProps) {
   const isPassword = isSecret || props.secureTextEntry;
   return (

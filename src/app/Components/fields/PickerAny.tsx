@@ -53,9 +53,7 @@ const inPlace = {translateY: 0};
 animations.set('pickerRising', {from: below, to: inPlace});
 animations.set('pickerSinking', {from: inPlace, to: below});
 
-/**
- * A panel at the bottom of the screen with one or more wheels. The values of a wheel may depend on the previous wheel.
- */
+/** A panel with one or more wheels. The values of a wheel may depend on the previous wheel. */
 export function PickerAny(props: PickerAnyProps) {
   const {pickerData, style, pickerTitle = '', pickerBtnStyle, showMask, pickerElevation: elevation} = props;
   const {picked, turn, isDrawn, slide, done, cancel} = usePickerAny(props);

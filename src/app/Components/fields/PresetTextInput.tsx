@@ -8,11 +8,9 @@ import {TextFieldIcon} from '@/src/app/Components/fields/TextFieldIcon';
 interface PresetTextInputProps extends Omit<PaperTextInputProps, 'error' | 'value'> {
   value?: string | number | null;
   label?: string;
-  /** The error message. */
   error?: string | null;
   /** Shown while there is no error. */
   hint?: string;
-  /** Shown at the right end of the field. */
   icon?: ReactNode;
   iconOnPress?(): void;
   /** What the icon does, for screen readers. */

@@ -17,7 +17,7 @@ interface QNAutoCompleteState<Item> {
   isSetEnabled: boolean;
 }
 
-/** A search field with its results below. Only the results of the latest search are shown. */
+/** Only the results of the latest search are shown. */
 export class QNAutoComplete<Item extends SearchResult, Answer extends {req: SearchRequest}> extends BaseComponent<
   QNAutoCompleteProps<Item, Answer>,
   QNAutoCompleteState<Item>

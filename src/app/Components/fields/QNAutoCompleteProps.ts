@@ -12,7 +12,6 @@ export interface SearchResult {
   isLoading?: boolean;
 }
 
-/** Styles that are added to those of the single parts. */
 export type PartStyles = Partial<
   Record<'textInput' | 'description' | 'predefinedPlacesDescription', StyleProp<TextStyle>>
 > &

@@ -5,10 +5,8 @@ import {MaterialTextField, type MaterialTextFieldProps} from '@/src/app/Componen
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 
 export interface QNTextInputProps extends TextInputProps, Pick<MaterialTextFieldProps, 'label' | 'error'> {
-  /** An additional style while the field is empty. */
   placeholderStyle?: StyleProp<TextStyle>;
   isMaterial?: boolean;
-  /** Gets the `TextInput` of React Native. */
   inputRef?: RefObject<TextInput | null>;
 }
 

@@ -12,13 +12,11 @@ interface SettingRowWithToggleProps {
   value?: boolean;
   onValueChange(value: boolean): void;
   disabled?: boolean;
-  /** A press anywhere on the row. */
   onClicked?(): void;
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** A setting that is on or off. */
 export const SettingRowWithToggle = ({
   title,
   body,

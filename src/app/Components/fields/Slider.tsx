@@ -3,10 +3,7 @@ import {type GestureResponderEvent, StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {BLOCK_NATIVE_RESPONDER} from '@/platform/BLOCK_NATIVE_RESPONDER';
 
-/**
- * A touch within this distance from the center of the thumb drags the thumb. Any other touch first moves the thumb to
- * the finger.
- */
+/** A touch within this distance from the center of the thumb drags it. Any other touch first moves it to the finger. */
 const REACH = 22;
 
 interface SliderProps {
@@ -36,7 +33,7 @@ const STEPS: Record<string, number> = {
   PageDown: -10,
 };
 
-/** A slider for whole numbers. The parent keeps the value. */
+/** The parent keeps the value. */
 export function Slider({
   value,
   minValue,

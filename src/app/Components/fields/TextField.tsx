@@ -28,15 +28,11 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   errorColor?: string;
   /** The style of the label while it is above the text. */
   labelTextStyle?: StyleProp<TextStyle>;
-  /** The style of the whole field. */
   style?: StyleProp<ViewStyle>;
   /** The style of the text. */
   contentStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
-  /**
-   * The field that gets the focus when the member presses "next" on the keyboard. Without it the keyboard has a "done"
-   * key.
-   */
+  /** The field that "next" on the keyboard focuses. Without it the keyboard has a "done" key. */
   next?: RefObject<TextInput | null>;
 }
 
@@ -193,10 +189,7 @@ const outlined = StyleSheet.create({
   lines: {paddingTop: 17, paddingBottom: 17, textAlignVertical: 'top'},
   floatingPlace: {left: SIDE - 5, top: -7, paddingHorizontal: 5},
   floatingLabel: {fontSize: 12, lineHeight: 15},
-  /**
-   * Covers the border behind the label. It is taller than the border, because browsers may shift the border when they
-   * round to whole pixels.
-   */
+  /** Covers the border behind the label. It is taller, because browsers may shift the border by rounding. */
   gap: {position: 'absolute', left: 0, right: 0, top: 6, height: 4, backgroundColor: Colors.WHITE._ONE},
 });
 

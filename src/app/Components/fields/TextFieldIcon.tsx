@@ -13,7 +13,7 @@ interface TextFieldIconProps {
   testID?: string;
 }
 
-/** An icon at the start or end of a text field. With `onPress` it is a button. */
+/** With `onPress` it is a button. */
 export function TextFieldIcon({icon, color = Colors.GREY._TWO, accessibilityLabel, ...props}: TextFieldIconProps) {
   const drawing = typeof icon === 'string' ? <Icon name={icon} color={color} /> : icon;
   if (!props.onPress) return <View style={styles.place}>{drawing}</View>;

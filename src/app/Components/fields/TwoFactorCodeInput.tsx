@@ -10,7 +10,6 @@ import {useAutoFocus} from './useAutoFocus';
 interface TwoFactorCodeInputProps {
   input: RefObject<TextInput | null>;
   code: string;
-  /** The message below the boxes, or an empty text. */
   error: string;
   onCodeChange(code: string): void;
   blurOnSubmit?: boolean;

@@ -1,6 +1,6 @@
 import {Colors} from '@/constants/Colors';
 
-/** The style of a form row that opens a choice. It has the same outer space as a text field. */
+/** Has the same outer space as a text field. */
 export const formRow = {
   flexDirection: 'row',
   alignItems: 'center',

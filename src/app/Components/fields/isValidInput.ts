@@ -1,6 +1,5 @@
 import {emailError} from '@/controllers/Login/emailError';
 
-/** The types of text that a field can take. */
 export const INPUT_TYPES = {
   EMAIL: 'email',
   FREE_TEXT: 'freeText',
@@ -14,7 +13,7 @@ export interface InputRules {
   type?: (typeof INPUT_TYPES)[keyof typeof INPUT_TYPES];
   /** Checked before the rule of the type. */
   extraValidation?(value: unknown): boolean;
-  /** The highest valid number. 0 means that there is no limit. */
+  /** 0 means that there is no limit. */
   maxValue?: number;
 }
 

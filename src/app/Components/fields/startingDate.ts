@@ -1,8 +1,6 @@
 const DAY_KEY = /^(\d{4})-(\d{2})-(\d{2})$/;
 
-/**
- * The date with which a date picker opens. A text such as "2024-03-05" means this day in the member's own time zone.
- */
+/** A text such as "2024-03-05" means this day in the member's own time zone. */
 export function startingDate(value: unknown): Date {
   const date = readDate(value);
   return date && !Number.isNaN(date.getTime()) ? date : new Date();

@@ -7,7 +7,7 @@ import {focusAgain} from '@/platform/keyboard/focusAgain';
 
 export const isWholeCode = (code: string) => Regex.SIX_DIGIT_CODE_REGEX.test(code);
 
-/** The code in the six boxes, and the message below them. Everything except digits is ignored. */
+/** Everything except digits is ignored. */
 export function useCodeEntry(onComplete?: (code: string) => void) {
   const input = useRef<TextInput>(null);
   const [code, setCode] = useState('');

@@ -6,12 +6,9 @@ export type FormErrors<Values> = Partial<Record<keyof Values, string>>;
 
 interface FormOptions<Values> {
   initialValues: Values;
-  /** Checks all fields after each change. A field without a message is valid. */
+  /** A field without a message is valid. */
   validate?(values: Values): FormErrors<Values>;
-  /**
-   * The values are saved on the device under this name. A form with the same initial values gets them back, even after
-   * the app was closed.
-   */
+  /** The values are saved on the device under this name, and a form with the same initial values gets them back. */
   draft?: string;
 }
 

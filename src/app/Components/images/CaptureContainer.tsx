@@ -4,9 +4,7 @@ import {type Capture, useQNViewShotViewController} from './useQNViewShotViewCont
 
 type CaptureContainerProps = Pick<ViewProps, 'children' | 'style'> & {ref: Ref<Capture>};
 
-/**
- * A view that can be shared as an image or PDF. It needs a background color, because phones would make the image black.
- */
+/** Needs a background color, because phones would make the image black. */
 export const CaptureContainer = ({ref, ...props}: CaptureContainerProps) => (
   <View {...props} ref={useQNViewShotViewController(ref)} collapsable={false} />
 );

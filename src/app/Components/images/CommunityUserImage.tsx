@@ -9,7 +9,6 @@ interface CommunityUserImageProps {
   user?: CommunityMember;
   /** The id of a member whom the app has already loaded. Used if `user` is missing or has no image. */
   userId?: string;
-  /** The diameter of the image. */
   imageWidth: number;
   isNoBorder?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -17,7 +16,6 @@ interface CommunityUserImageProps {
   onPress?(address?: string): void;
 }
 
-/** The round image of a community member, or the initials if there is no image. */
 export const CommunityUserImage = observer(function CommunityUserImage({
   user,
   userId,

@@ -14,10 +14,7 @@ const LOOK = {width: 147, height: 14, accessibilityLabel: 'Quillnest'};
 const UsualLogo = ({color}: {color?: string}) => <SvgImage source={logo} {...LOOK} color={color} />;
 const SVGIconFromUri = lazyComponent(() => import('./SVGIconFromUri').then(module => module.SVGIconFromUri), UsualLogo);
 
-/**
- * The logo. The server can choose another version for some time. The app's own logo is shown until that has loaded, and
- * if it can't load.
- */
+/** The server can choose another version for some time. The app's own logo is shown until that has loaded. */
 function Logo() {
   const [hasFailed, setFailed] = useState(false);
   const keys = useStored(({apiKeyStore}) => apiKeyStore.apiKeys) ?? ApiKeys.getApiKeysWrapper();

@@ -12,7 +12,6 @@ interface QNPhotoViewProps extends ImageProps {
   showLoading?: boolean;
 }
 
-/** An image that can be zoomed, with a dark strip at the bottom. */
 export function QNPhotoView({maximumZoomScale = 1, showLoading, onLoad, ...props}: QNPhotoViewProps) {
   const {isLoading, onLoadPhoto} = useQNPhotoViewController({onLoad});
 

@@ -20,7 +20,7 @@ interface QNPhotoViewerState {
   hasFailed: boolean;
 }
 
-/** An image that fills the screen. The small version is shown until the large one has loaded. */
+/** The small version is shown until the large one has loaded. */
 export class QNPhotoViewer extends BaseScreen<QNPhotoViewerProps, QNPhotoViewerState> {
   constructor(props: QNPhotoViewerProps) {
     super(props);

@@ -9,9 +9,7 @@ interface SVGIconFromUriProps {
   onError?(): void;
 }
 
-/**
- * An SVG file from a URL, filled with one color. It is shown as an image, so its code never becomes part of the page.
- */
+/** Shown as an image, so the file's code never becomes part of the page. */
 export const SVGIconFromUri = ({uri, color, width, height, ...props}: SVGIconFromUriProps) => (
   <Image {...props} source={uri} tintColor={color} contentFit="contain" style={{width, height}} />
 );

@@ -13,7 +13,6 @@ interface ThumbnailProps {
   customStyle?: StyleProp<ViewStyle>;
   /** The icon that is shown without a frame if there is no image. */
   icon?: string;
-  /** Shows the text "NO IMAGE" if there is no image. */
   noImageText?: boolean;
 }
 
@@ -33,7 +32,6 @@ function addressOf(picture: object) {
     .toUrl();
 }
 
-/** The small image at the start of a file's row or card. */
 export function Thumbnail({thumbnailData, customStyle, icon, noImageText = false}: ThumbnailProps) {
   const {color, wash} = useBrandColor();
   const address = thumbnailData && addressOf(thumbnailData);

@@ -45,7 +45,7 @@ function addressOf(user: Pictured | null | undefined, width: number) {
   return address === BAD_ASSETS._USER_IMAGE ? undefined : address;
 }
 
-/** The round image of a person. Until it has loaded, the initials are visible. */
+/** Until the image has loaded, the initials are visible. */
 export function UserImage({
   user,
   image,

@@ -6,18 +6,15 @@ import {CommunityUserImage} from './CommunityUserImage';
 
 interface UsersImageStackViewProps {
   users: readonly CommunityMember[];
-  /** The diameter of an image. */
   size: number;
-  /** How many images are shown. By default, all of them. */
+  /** By default, all images are shown. */
   limit?: number;
-  /** How much of each image is covered by the next one. */
   overlapSize?: number;
   isNoBorder?: boolean;
   /** Also shows how many people are left out. */
   showExtra?: boolean;
 }
 
-/** The images of several people in a row. Each image is partly covered by the next one. */
 export function UsersImageStackView({
   users,
   size,

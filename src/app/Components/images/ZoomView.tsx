@@ -7,7 +7,7 @@ interface ZoomViewProps {
   children: ReactNode;
 }
 
-/** The member can enlarge the content with two fingers and move it with one. It never gets smaller than its frame. */
+/** The content never gets smaller than its frame. */
 export function ZoomView({maximumScale, children}: ZoomViewProps) {
   const [size, setSize] = useState({width: 1, height: 1});
   const {handlers, pictureStyle} = useCropGesture(size, size, maximumScale);

@@ -6,7 +6,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 interface ChoiceRowProps {
   isSelected: boolean;
   isDisabled?: boolean;
-  /** The background color of the selected value. */
   selectedColor?: string;
   /** `null` hides the tick. */
   tickColor?: string | null;
@@ -16,9 +15,6 @@ interface ChoiceRowProps {
   onPress(): void;
 }
 
-/**
- * One of several values to choose from. The selected value has a tinted background and a tick, both violet by default.
- */
 export const ChoiceRow = ({
   isSelected,
   isDisabled = false,

@@ -12,7 +12,6 @@ interface ChosenProps {
   children: ReactNode;
 }
 
-/** Shows a frame and a number around a selected item. */
 export const Chosen = ({location, onPress, accessibilityLabel, style, children}: ChosenProps) => (
   <Pressable
     accessibilityRole="button"

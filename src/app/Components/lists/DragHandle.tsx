@@ -11,10 +11,7 @@ interface DragHandleProps {
   testID?: string;
 }
 
-/**
- * The member drags the row by this handle. For the keyboard and screen readers it is a slider that moves the row up and
- * down.
- */
+/** For the keyboard and screen readers it is a slider that moves the row up and down. */
 export function DragHandle({name, row: {drag, step, index, count}, style, testID}: DragHandleProps) {
   const keys: object = {
     onKeyDown(event: {key: string; preventDefault(): void}) {

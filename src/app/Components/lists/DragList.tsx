@@ -7,10 +7,7 @@ export interface DragRow {
   index: number;
   count: number;
   isActive: boolean;
-  /**
-   * Makes the row follow the finger from now on. Use it as the `onResponderGrant` of a handle, or after a long press on
-   * the row.
-   */
+  /** Use it as the `onResponderGrant` of a handle, or after a long press on the row. */
   drag(): boolean;
   /** Moves the row up by one position with -1, or down with 1. */
   step(by: -1 | 1): void;
@@ -30,7 +27,6 @@ interface DragListProps<Item> {
   scrollEnabled?: boolean;
 }
 
-/** A short list whose rows can be dragged to another place. */
 export function DragList<Item>({
   data,
   keyExtractor,

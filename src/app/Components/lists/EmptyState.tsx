@@ -14,7 +14,6 @@ export interface EmptyStateProps {
   testID?: string;
 }
 
-/** Shown if a list or a whole screen is empty: an image, a title, one or two lines of text, and a button. */
 export const EmptyState = ({picture, title, text, button, testID}: EmptyStateProps) => (
   <View style={styles.place} testID={testID}>
     {picture ? <SvgImage source={picture} width={220} height={168} /> : null}

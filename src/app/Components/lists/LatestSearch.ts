@@ -15,10 +15,7 @@ export class LatestSearch {
     this.pending = undefined;
   }
 
-  /**
-   * Returns `undefined` if another search has started or `forget` was called in the meantime. Only throws an error if
-   * the latest search fails.
-   */
+  /** Returns `undefined` if another search or `forget` came in between. Only throws if the latest search fails. */
   async run<Answer extends {req: SearchRequest}>(ask: (request: SearchRequest) => Promise<Answer>) {
     this.lastId = Math.max(Date.now(), this.lastId + 1);
     const request = {id: String(this.lastId)};

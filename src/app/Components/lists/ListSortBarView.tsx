@@ -15,7 +15,6 @@ interface ListSortBarViewProps {
 
 const colorOf = (isCurrent: boolean) => (isCurrent ? Colors.GREY._TWO : Colors.GREY._FOUR);
 
-/** Shows the property by which a list is sorted, and whether the order is ascending. */
 export const ListSortBarView = (props: ListSortBarViewProps) => (
   <View style={[styles.bar, props.style]}>
     <Pressable

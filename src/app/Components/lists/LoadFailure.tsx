@@ -8,7 +8,6 @@ interface LoadFailureProps {
   onRetry(): void;
 }
 
-/** The last row of a list whose next page failed to load. It has a button to try again. */
 export const LoadFailure = ({text = 'Projects could not be loaded', onRetry}: LoadFailureProps) => (
   <View accessibilityLiveRegion="polite" style={styles.row}>
     <PaperText style={[Typography.body14, styles.text]}>{text}</PaperText>

@@ -1,7 +1,6 @@
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 import {EmptyState} from './EmptyState';
 
-/** Shown instead of content that failed to load. */
 export const ReloadView = ({onReloadPress}: {onReloadPress(): void}) => (
   <EmptyState
     picture={unplugged}

@@ -29,10 +29,7 @@ export interface SectionedListProps<Row, Group extends Section<Row>>
 const keyOf = ({key}: {key: string}) => key;
 const isHeader = ({index}: {index: number}) => index < 0;
 
-/**
- * A list with sections, whose headers stay at the top. Only visible rows are rendered, and they stay in place when rows
- * are added above them.
- */
+/** The headers stay at the top. Only visible rows are rendered, and they stay in place when rows are added above. */
 export function SectionedList<Row, Group extends Section<Row>>({
   data: sections = [],
   keyExtractor,

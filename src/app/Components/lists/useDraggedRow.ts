@@ -15,7 +15,6 @@ interface Lifted {
 export type MoveRow = (shift: number) => void;
 
 interface DraggedRowOptions {
-  /** The heights of all rows, in their order. */
   heights(): readonly number[];
   onLift?(isLifted: boolean): void;
   onDragEnd(from: number, to: number): void;
@@ -25,7 +24,7 @@ interface DraggedRowOptions {
 const EDGE = 60;
 const SCROLL_STEP = 6;
 
-/** The row that the member drags. The list scrolls when the finger gets close to its top or bottom. */
+/** The list scrolls when the finger gets close to its top or bottom. */
 export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
   const [lifted, setLifted] = useState<Lifted>();
   const frame = useRef<View>(null);
@@ -94,7 +93,6 @@ export function useDraggedRow({heights, onLift, onDragEnd}: DraggedRowOptions) {
       scrollY.current = nativeEvent.contentOffset.y;
       follow();
     },
-    /** The props of the view that contains the rows. */
     touchProps: {
       onMoveShouldSetResponderCapture: () => !!lifted,
       onResponderTerminationRequest: () => false,

@@ -21,7 +21,6 @@ export interface ListFrame {
   failureText: string;
   /** Shown until the first rows have loaded. By default, this is the animated nest. */
   waiting?: ReactElement;
-  /** Shown if there are no rows. */
   empty?: ReactElement | null;
   /** The member can pull down the list to load it again. */
   canPull?: boolean;

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 import {type Page, usePages} from './usePages';
 
-/** Searches for the typed text and loads the results page by page. */
 export function usePagedSearch<Item>(
   find: (term: string, offset: number) => Promise<Page<Item, number>>,
   msOfQuiet = 0,

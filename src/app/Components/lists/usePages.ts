@@ -48,7 +48,6 @@ export function usePages<Item, Place>(
     data: pages?.items,
     setData: (change: (items: readonly Item[]) => readonly Item[]) =>
       setPages(held => held && {...held, items: change(held.items)}),
-    /** Whether all pages have loaded. */
     isWhole: !!pages && pages.next === undefined,
     loadMore,
     moreStatus: pages?.more,

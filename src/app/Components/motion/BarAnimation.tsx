@@ -3,7 +3,6 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 import {AnimatedView} from '@/platform/animation';
 
 interface BarAnimationProps extends ViewProps {
-  /** Each color gets its own layer. */
   colors: string[];
   /** The duration of a fade, and the time between two fades, in milliseconds. */
   duration: number;

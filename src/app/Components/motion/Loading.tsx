@@ -12,7 +12,7 @@ interface LoadingProps extends LightboxProps, PendingViewProps {
   analyticsPage?: string;
 }
 
-/** Covers the screen until a task has ended. The member can't close it. */
+/** The member can't close it. */
 export class Loading extends BaseLightbox<LoadingProps> {
   componentDidMount() {
     super.componentDidMount();

@@ -27,7 +27,6 @@ const moving = [
   {animation: 'nestLoaderNest', source: nest},
 ];
 
-/** The animated nest that is shown while a screen loads for the first time. */
 export const NewBrandLoader = ({scale, isOnYellow, style}: NewBrandLoaderProps) => (
   <View
     accessibilityRole="progressbar"

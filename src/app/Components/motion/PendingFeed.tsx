@@ -6,7 +6,6 @@ animations.set('pendingFeed', {from: {opacity: 1}, to: {opacity: 0.45}});
 
 const CARDS = ['first', 'second', 'third'];
 
-/** A skeleton for a list that is loading. */
 export const PendingFeed = ({style}: {style?: StyleProp<ViewStyle>}) => (
   <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={[styles.page, style]}>
     <AnimatedView animation="pendingFeed" duration={900} iterationCount="infinite" isAlternating style={styles.cards}>

@@ -16,7 +16,6 @@ export interface PendingViewProps {
   progressColor?: string;
   /** The color of the progress circle. */
   color?: string;
-  /** The style of the view around the spinner or the progress circle. */
   pendingStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   /** "B" shows `title` and `titleSecondLine` in place of `message`. */
@@ -40,7 +39,6 @@ interface PendingViewState {
 
 const STEPS = 100;
 
-/** Shows a spinner or a progress circle, with a text, while something is loading. */
 export class PendingView extends BaseComponent<PendingViewProps, PendingViewState> {
   state = {progress: 0, indeterminate: true};
   private timer?: ReturnType<typeof setInterval>;

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {Spinner} from '@/src/app/Components/motion/Spinner';
 
-/** Covers content that is still loading. */
 export const Progress = () => (
   <View style={styles.cover}>
     <Spinner size={64} />

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-/** A progress bar. `percent` is between 0 and 100. */
+/** `percent` is between 0 and 100. */
 export const ProgressLine = ({percent}: {percent: number}) => (
   <View accessibilityRole="progressbar" accessibilityLabel="Progress" aria-valuenow={percent} style={styles.line}>
     <View style={[styles.done, {width: `${percent}%`}]} />

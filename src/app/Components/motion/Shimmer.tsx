@@ -6,7 +6,6 @@ animations.set('shimmer', {from: {opacity: 1}, to: {opacity: 0.45}});
 
 interface ShimmerProps extends Pick<ViewStyle, 'width' | 'height' | 'marginTop' | 'borderRadius' | 'backgroundColor'> {}
 
-/** A placeholder for a line of text that is loading. */
 export const Shimmer = ({height = 16, backgroundColor = Colors.GREY._SEVEN, ...size}: ShimmerProps) => (
   <AnimatedView
     animation="shimmer"

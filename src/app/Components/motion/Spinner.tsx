@@ -12,7 +12,6 @@ interface SpinnerProps {
 
 const STEADY: Easing = [0, 0, 1, 1];
 
-/** Shows that something is loading. */
 export const Spinner = ({size = 35, color = DesignColors.BLUE._THREE}: SpinnerProps) => (
   <AnimatedView
     animation="spin"

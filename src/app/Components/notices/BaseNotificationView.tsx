@@ -21,7 +21,6 @@ interface NotificationViewState {
   dismissed?: boolean;
 }
 
-/** A message bar that slides in from the top, above the current screen. */
 export class BaseNotificationView<
   Props extends NotificationViewProps = NotificationViewProps,
   State extends object = object,

@@ -20,7 +20,6 @@ type MessageBarProps = NotificationViewProps &
 const HEIGHT = 56;
 const TYPES_TO_VIEW: unknown[] = [MESSAGE_BAR._CREATION, MESSAGE_BAR._INQUIRY, MESSAGE_BAR._PAYMENT_PAID];
 
-/** The message bar with a colored line on the left and buttons on the right. */
 export class MessageBarView extends BaseNotificationView<MessageBarProps> {
   componentDidMount() {
     super.componentDidMount();
@@ -86,10 +85,7 @@ export class MessageBarView extends BaseNotificationView<MessageBarProps> {
   }
 }
 
-/**
- * The bar starts at the top of the screen, behind the status bar. The height is calculated late, because the status bar
- * is measured after the app has started.
- */
+/** Calculated late, because the status bar is measured after the app has started. */
 function heightOfBar() {
   if (DeviceInfoController.getHasDynamicIslandsWrapper()) return 124;
   return SCREEN._IS_IPHONE_X ? 94 : HEIGHT + (SCREEN._STATUS_BAR_HEIGHT ?? 0);

@@ -9,7 +9,6 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 
 type NavigationBarMessageProps = NotificationViewProps & Pick<InAppNotificationParams, 'text' | 'isMomentary'>;
 
-/** A message that covers the top bar. */
 export class NavigationBarMessageView extends BaseNotificationView<NavigationBarMessageProps> {
   static options: Options = {statusBar: {style: 'light'}};
 

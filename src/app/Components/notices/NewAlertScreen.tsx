@@ -19,7 +19,6 @@ const SHORT_LABEL = 12;
 /** The height of the panel while its content isn't laid out yet. */
 const EMPTY_HEIGHT = 64;
 
-/** The app's own alert: a question at the bottom of the dimmed screen. */
 export class NewAlertScreen extends BaseLightbox<NewAlertProps> {
   private isAnswered = false;
   private isMeasured = this.props.height !== 0;

@@ -11,7 +11,6 @@ interface NotificationCountViewProps {
 
 const MAX_COUNT = 99;
 
-/** A badge with the number of new items. */
 export function NotificationCountView({count, style, notificationNumberStyle}: NotificationCountViewProps) {
   if (!count) return null;
   return (

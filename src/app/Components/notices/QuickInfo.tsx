@@ -8,7 +8,6 @@ import {QNText} from '@/src/app/Components/texts/QNText';
 interface QuickInfoProps extends LightboxProps {
   data: {
     text?: string;
-    /** The name of the icon. */
     icon: string;
     /** In milliseconds. */
     timeout?: number;

@@ -15,10 +15,7 @@ const ABOVE_TABS = 64;
 
 const makeWay = (height: number) => runInAction(() => snackbarHeight.set(height));
 
-/**
- * A message above the tabs. With `isAboveSheets` it is at the top of the screen while a sheet or an alert has its
- * buttons at the bottom.
- */
+/** With `isAboveSheets` it is at the top while a sheet or an alert has its buttons at the bottom. */
 export const Snackbar = observer(function Snackbar({record}: {record: SnackbarRecord}) {
   const {text, background, isAboveSheets, action} = record;
   const {top, bottom} = useSafeAreaInsets();

@@ -14,7 +14,7 @@ interface StatusBarNotificationProps extends NotificationViewProps {
   data: StripData;
 }
 
-/** A narrow strip at the very top. Its text pulses unless it is static. */
+/** Its text pulses unless it is static. */
 export class StatusBarNotificationView extends BaseNotificationView<StatusBarNotificationProps, {text: string}> {
   static options: Options = {
     statusBar: {visible: !SCREEN._IS_IPHONE_X, drawBehind: false, backgroundColor: Colors._TRANSPARENT},

@@ -7,7 +7,6 @@ const good = {lineColor: Colors.GREEN._ONE, fontSize: 16};
 const bad = {lineColor: Colors._QUILLNEST_RED, fontSize: 16};
 const info = {lineColor: Colors.BLUE._RUNNING, fontSize: 14};
 
-/** The color of the line and the font size for each `type` of message bar. */
 export const messageBarLooks: Record<string, typeof good | typeof bad | typeof info | undefined> = {
   [MESSAGE_BAR._CREATION]: good,
   [MESSAGE_BAR._INQUIRY]: good,

@@ -18,10 +18,7 @@ export interface PagerProps {
 
 const SLIDE_MS = 300;
 
-/**
- * The steps of a task. A page is mounted when the member goes to it, and unmounted when they have gone back to an
- * earlier page.
- */
+/** A page is mounted when the member goes to it, and unmounted when they have gone back to an earlier page. */
 export function Pager({tabs, onChangePage, ref}: PagerProps) {
   const [current, setCurrent] = useState(0);
   const [mounted, setMounted] = useState([0]);

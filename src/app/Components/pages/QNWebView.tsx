@@ -30,7 +30,6 @@ interface QNWebViewState {
   failure?: string;
 }
 
-/** The in-app browser. */
 export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
   state: QNWebViewState = {isLoading: true};
   private readonly page = createRef<WebViewHandle>();
@@ -82,10 +81,7 @@ export class QNWebView extends BaseComponent<QNWebViewProps, QNWebViewState> {
     this.heldScript = undefined;
   };
 
-  /**
-   * Called when a phone has opened the link in another app. If no page has loaded yet, this browser is empty and
-   * closes.
-   */
+  /** A phone has opened the link in another app. If no page has loaded yet, this browser is empty and closes. */
   private onLeave = () => {
     if (this.state.isLoading) this.props.close?.();
   };

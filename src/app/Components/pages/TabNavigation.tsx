@@ -29,7 +29,7 @@ interface TabNavigationProps {
   ref?: Ref<{goToTabIndex(index: number): void}>;
 }
 
-/** Pages below a row of tabs. The tabs are those of the first render, later changes are ignored. */
+/** The tabs are those of the first render, later changes are ignored. */
 export function TabNavigation(props: TabNavigationProps) {
   const tabs = props.tabsArray?.length ? props.tabsArray : props.tabsInfo;
   return tabs?.length ? <Tabs {...props} tabs={tabs} /> : null;

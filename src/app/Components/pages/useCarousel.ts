@@ -1,17 +1,12 @@
 import {useCallback, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, useWindowDimensions} from 'react-native';
 
-/**
- * For a `ScrollView` with pages as wide as the window. If the width of the window changes, the same page stays visible.
- */
+/** If the width of the window changes, the same page stays visible. */
 export function useCarousel() {
   const {width} = useWindowDimensions();
   const ref = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
-  /**
-   * Differs from `width` until the pages have their new width. Until then the scroll position doesn't tell which page
-   * is shown.
-   */
+  /** Until this equals `width`, the scroll position doesn't tell which page is shown. */
   const pageWidth = useRef(width);
   const turnTo = useCallback(
     (index: number, animated = true) => ref.current?.scrollTo({x: index * pageWidth.current, animated}),

@@ -4,7 +4,7 @@ import type {AppEvents, EventName} from '@/core/AppEvents';
 import {Log} from '@/core/Log';
 import {ViewUtils} from '@/core/ViewUtils';
 
-/** The base of all class components. After the component has unmounted, `setStateWrapper` does nothing. */
+/** After the component has unmounted, `setStateWrapper` does nothing. */
 export class BaseComponent<Props = object, State extends object = object> extends Component<Props, State> {
   /** Undefined before the first mount. */
   _setStateAvailable?: boolean;

@@ -25,7 +25,7 @@ export interface LightboxState {
   animation?: string;
 }
 
-/** Content above the dimmed screen. While it is open, the top bar buttons of class screens do nothing. */
+/** While it is open, the top bar buttons of class screens do nothing. */
 export class BaseLightbox<
   Props extends LightboxProps = LightboxProps,
   State extends LightboxState = LightboxState,

@@ -11,10 +11,6 @@ export interface ScreenProps {
   componentId: string;
 }
 
-/**
- * The base of class screens. It has methods that are called when the screen appears or disappears, and when the member
- * presses a top bar button or Android's back button.
- */
 export class BaseScreen<Props extends ScreenProps = ScreenProps, State extends object = object> extends BaseComponent<
   Props,
   State

@@ -9,10 +9,7 @@ interface FillIntoDarkViewProps {
   height: number;
 }
 
-/**
- * A strip behind a transparent top bar. It gets dark while the image scrolls away, so that the white icons of the bar
- * stay readable.
- */
+/** Gets dark while the image scrolls away, so that the white icons of the top bar stay readable. */
 export const FillIntoDarkView = ({scrollY, height}: FillIntoDarkViewProps) => (
   <FollowingView
     offset={scrollY}

@@ -7,9 +7,7 @@ import {Colors} from '@/constants/Colors';
 const FADE = 24;
 const HEIGHT = FADE + 58;
 
-/**
- * The main buttons of a screen next to each other. They cover the bottom of the content, which fades out behind them.
- */
+/** Covers the bottom of the content, which fades out behind it. */
 export function FooterBar({children}: {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets();
   return (

@@ -10,7 +10,6 @@ interface FormPageProps {
   backgroundColor?: string;
 }
 
-/** A short form on a page of its own. */
 export const FormPage = ({children, bottom, style, backgroundColor}: FormPageProps) => (
   <FormScrollView backgroundColor={backgroundColor} style={styles.content}>
     <View style={[styles.page, style]}>

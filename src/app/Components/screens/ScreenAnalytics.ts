@@ -1,4 +1,4 @@
-/** The events that a screen sends to analytics when it opens. If the object is empty, the screen sends nothing. */
+/** If the object is empty, the screen sends nothing. */
 export interface ScreenAnalytics {
   /** A value of `ANALYTICS_EVENT_NAMES`. */
   mainEvent?: string;

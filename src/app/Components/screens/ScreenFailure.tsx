@@ -8,7 +8,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 
-/** Shown instead of a screen or sheet that failed to render. */
 export const ScreenFailure = ({isSheet, onRetry, onBack}: FailureProps) => (
   <View style={[styles.place, isSheet && styles.dimmed]}>
     <View accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[styles.panel, isSheet && styles.sheet]}>

@@ -3,10 +3,7 @@ import {tryAndLog} from '@/core/tryAndLog';
 
 const Nothing = () => null;
 
-/**
- * A component whose script loads when it is first rendered. If the script can't load, `Meanwhile` stays visible, and
- * the next instance tries again. React's `lazy` would crash the whole app in this case.
- */
+/** If the script can't load, `Meanwhile` stays and the next instance tries again. React's `lazy` would crash. */
 export function lazyComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Meanwhile: ComponentType<Props> = Nothing,

@@ -1,10 +1,7 @@
 import {useEffect} from 'react';
 import {BackHandler} from 'react-native';
 
-/**
- * Handles Android's back button. The handler that was added last is called first. If it returns false, the one before
- * it is called.
- */
+/** The handler that was added last is called first. If it returns false, the one before it is called. */
 export function useAndroidBackButton(handler: () => boolean, dependencies: unknown[] = []) {
   useEffect(
     () => {

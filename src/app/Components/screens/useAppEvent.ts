@@ -3,7 +3,6 @@ import {AppEventBus} from '@/core/AppEventBus';
 import type {AppEvents, EventName} from '@/core/AppEvents';
 import {useLatestCallback} from './useLatestCallback';
 
-/** Listens to an event while the component is mounted. */
 export function useAppEvent<Name extends EventName>(event: Name, listener: (payload: AppEvents[Name]) => unknown) {
   const hear = useLatestCallback(listener);
   useEffect(() => {

@@ -2,10 +2,7 @@ import {useState} from 'react';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {Navigation} from '@/platform/navigation';
 
-/**
- * Returns how the screen was opened, and a function that closes it. `close` is undefined for the first screen of a tab,
- * because there is no screen below it.
- */
+/** `close` is undefined for the first screen of a tab, because there is no screen below it. */
 export function useCloseScreen(componentId: string) {
   const [presentation] = useState(() => Navigation.presentationOf(componentId) ?? 'root');
   const dismissModal = () => NavigationAdapter.dismissModal(componentId, 'way back');

@@ -1,10 +1,7 @@
 import {useEffect, useState} from 'react';
 import {subscribeToKeyboard} from '@/platform/keyboard';
 
-/**
- * Returns how much of the window the keyboard covers. This is 0 if the window gets smaller instead, and undefined while
- * the keyboard is closed.
- */
+/** Returns 0 if the window gets smaller instead, and undefined while the keyboard is closed. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState<number>();
   useEffect(

@@ -12,10 +12,7 @@ import {usePageAnalytics} from './usePageAnalytics';
 
 const {ORDER} = NavigationAdapter;
 
-/**
- * Returns a function that closes the screen in the way that fits how it was opened. Android's back button calls the
- * latest `onBack`.
- */
+/** Returns a function that closes the screen. Android's back button calls the latest `onBack`. */
 export function useModalScreen(
   componentId: string,
   analytics?: ScreenAnalytics,

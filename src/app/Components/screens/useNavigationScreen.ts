@@ -3,10 +3,7 @@ import {Navigation} from '@/navigation/Navigation';
 import type {ScreenAnalytics} from './ScreenAnalytics';
 import {useModalScreen} from './useModalScreen';
 
-/**
- * `useModalScreen` for a screen with top bar buttons. A press calls the callback of the latest render, unless
- * `dependencies` are given.
- */
+/** `useModalScreen` with top bar buttons. They call the latest callback, unless `dependencies` are given. */
 export function useNavigationScreen(
   componentId: string,
   analytics: ScreenAnalytics = {},

@@ -1,8 +1,6 @@
 import {useEffect} from 'react';
 
-/**
- * Calls `callback` once, after the first render. If it returns a function, that is called when the component unmounts.
- */
+/** If `callback` returns a function, that is called when the component unmounts. */
 export function useOnMount(callback: () => unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the callback must run only once
   useEffect(() => {

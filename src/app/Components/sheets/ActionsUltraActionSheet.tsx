@@ -3,10 +3,7 @@ import type {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useAc
 
 type WrapperProps = ReturnType<typeof useActionsUltraActionSheet>['wrapperProps'];
 
-/**
- * The sheet of a screen that calls `useActionsUltraActionSheet`. If you pass your own `onClose`, it must close the
- * screen.
- */
+/** Needs `useActionsUltraActionSheet`. If you pass your own `onClose`, it must close the screen. */
 export const ActionsUltraActionSheet = ({
   scrollViewProps,
   onClosed,

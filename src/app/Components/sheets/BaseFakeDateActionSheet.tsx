@@ -16,10 +16,7 @@ interface MomentPickerProps extends LightboxProps {
   };
 }
 
-/**
- * Shows the date or time picker of the device, and closes together with it. If the member selects nothing, no event is
- * emitted.
- */
+/** Closes together with the picker. If the member selects nothing, no event is emitted. */
 export abstract class BaseFakeDateActionSheet extends BaseLightbox<MomentPickerProps> {
   abstract pick(): Promise<Date | undefined>;
 

@@ -28,7 +28,6 @@ interface ConfirmDeclineActionSheetProps {
   isCapitalizedButtonText?: boolean;
 }
 
-/** A sheet with a question and up to two buttons. */
 export function ConfirmDeclineActionSheet({
   actionSheetRef,
   onClose,

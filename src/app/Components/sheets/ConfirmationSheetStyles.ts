@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 
-/** The layout of a sheet with a question and two buttons. */
 export const ConfirmationSheetStyles = StyleSheet.create({
   panel: {
     paddingTop: 18, // the handle adds 28 above

@@ -25,7 +25,6 @@ interface ListPickerProps extends LightboxProps {
   };
 }
 
-/** A short list at the bottom of the dimmed screen. */
 export class FakeActionSheet extends BaseLightbox<ListPickerProps> {
   private hasChosen = false;
 

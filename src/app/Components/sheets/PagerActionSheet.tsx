@@ -12,7 +12,7 @@ interface PagerActionSheetProps extends SheetProps, Omit<PagerProps, 'ref'> {
   ref?: Ref<PagerHandle>;
 }
 
-/** A sheet with several steps. It is as high as the step that is shown. */
+/** It is as high as the step that is shown. */
 export const PagerActionSheet = ({
   tabs,
   onChangePage,

@@ -14,7 +14,7 @@ const listDefaults = {
   showsVerticalScrollIndicator: false,
 };
 
-/** A sheet with a title, and with a list or other content. If it has both, the list scrolls above the other content. */
+/** If it has both a list and other content, the list scrolls above the other content. */
 export const PagesActionSheet = ({title, headerRightButtons, flatListProps, ...props}: PagesActionSheetProps) => (
   <UltraActionSheet
     isUsingExternalList

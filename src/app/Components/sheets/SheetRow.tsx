@@ -12,7 +12,6 @@ interface SheetRowProps {
   onPress(): void;
 }
 
-/** A row of a sheet that the member can tap. */
 export function SheetRow({item, onPress}: SheetRowProps) {
   const {title, icon, iconColor, textColor, isDestructive, isSelected, isNew, extraTextBelow, testID} = item;
   const color = isDestructive ? Colors._QUILLNEST_RED : undefined;

@@ -12,9 +12,8 @@ type TapsWithKeyboard = ComponentProps<typeof SheetScrollView>['keyboardShouldPe
 
 export interface UltraActionSheetProps {
   actionSheetRef: ActionSheetRef;
-  /** Called when the sheet has closed. */
   onClose?(): void;
-  /** The height of the sheet, in points. By default, the sheet is as high as its content. */
+  /** By default, the sheet is as high as its content. */
   height?: number;
   /** The height with which the sheet opens, if the member can pull it up further. */
   initialHeight?: number;
@@ -46,7 +45,6 @@ export interface UltraActionSheetProps {
   childrenStyle?: StyleProp<ViewStyle>;
   modalStyle?: StyleProp<ViewStyle>;
   footerComponent?: ComponentType;
-  /** Names the sheet for screen readers. */
   accessibilityLabel?: string;
 }
 

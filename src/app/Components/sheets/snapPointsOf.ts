@@ -6,9 +6,7 @@ interface SheetHeights {
   fullScreenAllowed?: boolean;
 }
 
-/**
- * Returns the heights at which the sheet can stop. If `height` is missing or 0, the sheet is as high as its content.
- */
+/** If `height` is missing or 0, the sheet is as high as its content. */
 export const snapPointsOf = ({height, initialHeight, fullScreenAllowed}: SheetHeights): SnapPoint[] => [
   ...(initialHeight ? [initialHeight] : []),
   height || CONTENT,

@@ -11,10 +11,7 @@ export interface ConfirmAnswers {
   onClose?(componentId: string): void;
 }
 
-/**
- * For a screen with a question in a `ConfirmDeclineActionSheet`. The first answer closes the sheet, and further presses
- * are ignored.
- */
+/** The first answer closes the sheet, and further presses are ignored. */
 export function useConfirmSheet(
   componentId: string,
   {onConfirm, onDecline, onClose}: ConfirmAnswers,

@@ -1,9 +1,6 @@
 import {useRef} from 'react';
 
-/**
- * Wraps the actions of a sheet's buttons, so that a press also closes the sheet. Only the first press counts, because
- * the buttons still work while the sheet slides away.
- */
+/** Only the first press counts, because the buttons still work while the sheet slides away. */
 export function useSinglePress(close: () => void) {
   const isAnswered = useRef(false);
   return (action?: () => void) => () => {

@@ -3,18 +3,13 @@ import type {BottomSheetHandle} from '@/platform/bottomSheet/types';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface ActionSheetHandle extends BottomSheetHandle {
-  /**
-   * The snap point at which the sheet stopped last: 0 is the lowest one, -1 means closed. Undefined until it first
-   * stops.
-   */
+  /** 0 is the lowest snap point, -1 means closed. Undefined until the sheet first stops. */
   sheetStateIndex?: number;
 }
 
 export type ActionSheetRef = RefObject<ActionSheetHandle | null>;
 
-/**
- * Returns a ref and functions that open and close the sheet of a screen. The sheet opens when the screen is mounted.
- */
+/** The sheet opens when the screen is mounted. */
 export function useUltraActionSheet() {
   const actionSheetRef: ActionSheetRef = useRef(null);
   const open = () => actionSheetRef.current?.snapToIndex(0);

@@ -15,7 +15,6 @@ interface LinkableTextProps {
   clickableTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Splits the text into plain parts and links. */
 function useLinkableTextViewController(fullText: string, clickableTexts: ClickableText[]) {
   let rest = fullText;
   const textItems: (Partial<ClickableText> & {text: string})[] = [];

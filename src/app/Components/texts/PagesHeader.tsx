@@ -4,11 +4,9 @@ import {Header} from '@/src/app/Components/texts/Header';
 
 interface PagesHeaderProps {
   rightButtons?: ReactNode;
-  /** The title. */
   children?: ReactNode;
 }
 
-/** A title, with optional buttons on the right. */
 export const PagesHeader = ({rightButtons, children}: PagesHeaderProps) => (
   <View style={styles.row}>
     <Header numberOfLines={2} style={styles.title}>

@@ -2,7 +2,6 @@ import {StyleSheet} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** A highlighted note. */
 export const Quote = ({children}: {children?: string}) =>
   children ? <PaperText style={styles.note}>{children}</PaperText> : null;
 

@@ -6,13 +6,11 @@ import {Typography} from './Typography';
 
 interface ReadMoreViewProps {
   text?: string;
-  /** The number of lines that are shown until the member taps "Read more". */
   targetLines?: number;
   /** Its `lineHeight` is used to count the lines. */
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Shows the first lines of a text, and a button for the rest if the text is long. */
 export function ReadMoreView({text, targetLines = 2, textStyle}: ReadMoreViewProps) {
   const [textShown, setTextShown] = useState(false);
   const [lengthMore, setLengthMore] = useState(false);

@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {PaperText} from './PaperText';
 import {Typography} from './Typography';
 
-/** The heading of a group of settings, in capitals. */
 export const SettingsGroupTitle = ({text}: {text: string}) => (
   <PaperText accessibilityRole="header" aria-level={2} style={[Typography.subtitle14, styles.title]}>
     {text}

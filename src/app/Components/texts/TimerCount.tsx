@@ -11,7 +11,7 @@ interface TimerCountProps {
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** A duration in hours, minutes and seconds, such as "01:30:05". */
+/** Such as "01:30:05". */
 export function TimerCount({recordingTime, style, space = ''}: TimerCountProps) {
   const hours = Math.floor(recordingTime / 3600);
   const minutes = Math.floor(recordingTime / 60) % 60;

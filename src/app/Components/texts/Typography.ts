@@ -8,7 +8,7 @@ const style = (fontSize: number, lineHeight: number, fontWeight: TextStyle['font
   fontWeight,
 });
 
-/** The text styles of the app. Screens add the color and the spacing. */
+/** Screens add the color and the spacing. */
 export const Typography = {
   display32: style(32, 34, 'bold'),
   display24: style(24, 26, 'bold'),

@@ -1,7 +1,4 @@
 import type {TextStyle} from 'react-native';
 
-/**
- * Makes a text readable in session recordings, which look for this CSS class. React Native only accepts CSS classes as
- * part of the styles.
- */
+/** Session recordings look for this CSS class. React Native only accepts CSS classes as part of the styles. */
 export const unmasked = {$$css: true, unmasked: 'fs-unmask'} as TextStyle;

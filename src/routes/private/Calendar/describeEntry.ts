@@ -3,7 +3,6 @@ import {calendarOf} from '@/controllers/Calendar/CalendarFilter';
 import type {AnyCalendarEvent} from '@/controllers/Calendar/entries/AnyCalendarEvent';
 import {CalendarItemType} from '@/controllers/Calendar/entries/BaseCalendarEvent';
 
-/** Returns the texts and the color that the calendar's lists show for an entry. */
 export function describeEntry(entry: AnyCalendarEvent) {
   const {color, name} = calendarOf(entry);
   if ('isTeamProject' in entry) {

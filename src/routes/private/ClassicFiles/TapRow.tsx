@@ -6,12 +6,10 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface TapRowProps {
   text: string;
-  /** Shown in grey while there is no text. */
   placeholder?: string;
   onPress(): void;
 }
 
-/** A row that shows a value. A tap opens the screen on which it's changed. */
 export const TapRow = ({text, placeholder, onPress}: TapRowProps) => (
   <Pressable
     accessibilityRole="button"

@@ -2,7 +2,6 @@ import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 
-/** A row with an editable text. With `multiline`, it grows with the text. */
 export const TextRow = (props: TextInputProps) => (
   <TextInput
     returnKeyType={props.multiline ? undefined : 'done'}

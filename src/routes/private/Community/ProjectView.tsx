@@ -26,7 +26,6 @@ interface ProjectViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a project from a member's profile. */
 export const ProjectView = observer(function ProjectView({
   project,
   analyticsPage,

@@ -5,7 +5,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {LeadForm} from '@/stores/LeadFormsStore';
 
-/** Shows whether a lead form is live, and what visitors can do in it. */
 export function FormStatus({form: {public_flow_status: status, action_block_types}}: {form: LeadForm}) {
   return (
     <View style={styles.line}>

@@ -2,7 +2,6 @@ import {TestIds} from '@/constants/TestIds';
 import {useActionsUltraActionSheet} from '@/src/app/Components/sheets/useActionsUltraActionSheet';
 import {EmailedSheet} from '@/src/routes/public/TestFlowSentSuccess/EmailedSheet';
 
-/** Tells the member that a link to the web application was sent by email. */
 export function DesktopEmailSuccessActionSheet({componentId}: {componentId: string}) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});
   return (

@@ -17,7 +17,6 @@ interface MainCardProps {
 
 const WIDTH = SCREEN._WIDTH - 28;
 
-/** The large card with the next step, or with the message that all steps are done. */
 export const MainCardView = ({card, onPress}: MainCardProps) => (
   <View style={styles.card}>
     <SvgImage source={guideCardPictures[card.picture]} width={WIDTH} height={WIDTH * (150 / 342)} />

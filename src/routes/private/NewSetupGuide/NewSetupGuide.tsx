@@ -8,7 +8,6 @@ import {MainCardView} from './MainCardView';
 import {StepItem} from './StepItem';
 import {type NewSetupGuideProps, useNewSetupGuideViewController} from './useNewSetupGuideViewController';
 
-/** The setup steps for a new business: a large card with the next step, and below it the list of all steps. */
 export const NewSetupGuide = observer(function NewSetupGuide(props: NewSetupGuideProps) {
   const {nextStep, percent, steps, onStepPress} = useNewSetupGuideViewController(props);
 

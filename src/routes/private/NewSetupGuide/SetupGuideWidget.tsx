@@ -11,7 +11,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {guidePictures} from './guidePictures';
 import {useSetupGuideWidgetViewController} from './useSetupGuideWidgetViewController';
 
-/** A small card with the progress of the setup guide. In the settings, it stays visible when all steps are done. */
+/** In the settings, the card stays visible when all steps are done. */
 export const SetupGuideWidget = observer(function SetupGuideWidget({isSettings = false}: {isSettings?: boolean}) {
   const {picture, title, percent, allStepsCompleted, onPressContinueSetUp, onDismiss} =
     useSetupGuideWidgetViewController();

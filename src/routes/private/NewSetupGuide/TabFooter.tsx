@@ -15,10 +15,7 @@ interface TabFooterProps {
   children?: ReactNode;
 }
 
-/**
- * The floating part at the bottom of a tab: its round button, and below it the setup guide's widget. Both move up while
- * a notice is shown.
- */
+/** The tab's round button and the setup guide's widget. Both move up while a notice is shown. */
 export const TabFooter = observer(function TabFooter({isRaised, children}: TabFooterProps) {
   const isHigh = isRaised || TimeTrackerController.instance.isBarShowing;
   return (

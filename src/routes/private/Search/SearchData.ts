@@ -1,7 +1,6 @@
 import type {SelectItem} from '@/controllers/Search/SearchStore';
 import type {EventOf} from '@/core/AppEvents';
 
-/** The data that callers pass to the search screens. */
 export interface SearchData {
   selectItem: SelectItem;
   /** Values of `SEARCH_RESULTS.CATEGORIES`. */

@@ -9,10 +9,7 @@ interface AssigneeImageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * The picture of a task's assignee. Tasks only contain the name, so the picture comes from the team members in the
- * cache.
- */
+/** Tasks only contain the assignee's name, so the picture comes from the team members in the cache. */
 export const AssigneeImage = ({assignee, width, style}: AssigneeImageProps) => (
   <UserImage
     disabled

@@ -18,11 +18,9 @@ import {PendingFeed} from '@/src/app/Components/motion/PendingFeed';
 import {BaseComponent} from '@/src/app/Components/screens/BaseComponent';
 import {type ParallaxList, ParallaxListContext, type ScrollablePage} from './Pager/ParallaxList';
 
-/** The props that the project screen passes to each of its pages. */
 export interface ProjectPageProps {
   componentId: string;
   workspace: {id: string};
-  /** The label of the page's tab. */
   title: string;
   /** Whether the screen is still opening. Until it has opened, the page shows nothing. */
   isScreenLoading: boolean;
@@ -105,7 +103,7 @@ export abstract class BaseParallaxListView<
     return this.context as ParallaxList;
   }
 
-  /** The project in the model. Undefined until the project has been loaded. */
+  /** Undefined until the project has been loaded. */
   _getWorkspace() {
     return WorkspaceController.getWorkspaceById(this.props.workspace.id);
   }
@@ -114,7 +112,6 @@ export abstract class BaseParallaxListView<
     this._innerRef.current?.scrollToOffset({offset, animated});
   }
 
-  /** Opens the composer for an email to the project's participants, or for a reply. */
   _showComposer(reply?: Reply) {
     this.log('Showing composer after user pressed on send message or file button');
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, this._getAnalyticsUnique(), {

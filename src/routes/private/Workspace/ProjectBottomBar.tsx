@@ -14,7 +14,6 @@ interface ProjectBottomBarProps {
   onUnArchive(): void;
 }
 
-/** The project's main actions, in a bar over the bottom of its pages. */
 export const ProjectBottomBar = observer(function ProjectBottomBar({
   componentId,
   workspaceId,

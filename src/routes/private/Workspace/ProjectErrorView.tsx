@@ -9,7 +9,6 @@ import {HEADER_HEIGHT} from './Pager/headerHeights';
 
 export const LOAD_PROBLEM = 'Hmm... There was a problem loading this project.';
 
-/** Shown instead of the pages if the project couldn't be loaded. */
 export const ProjectErrorView = ({onReload}: {onReload(): void}) => (
   <View style={styles.page}>
     <SvgImage source={unplugged} width={220} height={168} />

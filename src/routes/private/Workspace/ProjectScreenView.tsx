@@ -12,7 +12,6 @@ import {projectSubtitle} from './projectSubtitle';
 import type {ProjectScreenData} from './ShownProject';
 import {useProjectScreenViewController} from './useProjectScreenViewController';
 
-/** One project: a header with its cover, name and date, and pages for its activity, files and details. */
 export const ProjectScreenView = observer(function ProjectScreenView({
   componentId,
   data,

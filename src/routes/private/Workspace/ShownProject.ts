@@ -4,7 +4,6 @@ import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 /** The project that a screen shows. Until the project has loaded, this is the data that the screen was opened with. */
 export type ShownProject = NonRealmWorkspace | ProjectRecord;
 
-/** The data that the project screen is opened with. */
 export interface ProjectScreenData {
   extra: {workspaceId: string};
   /** Set if the model may not contain the project yet. */

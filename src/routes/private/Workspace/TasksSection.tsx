@@ -16,7 +16,6 @@ const BUSY = {box: Colors.BLUE._THREE_OPACITY_10, icon: Colors.BLUE._THREE, chev
 const CALM = {box: Colors.GREY._ONE, icon: Colors.GREY._TWO, chevron: Colors.GREY._THREE};
 const countStyle = {backgroundColor: Colors.BLUE._THREE, color: Colors.WHITE._ONE};
 
-/** Opens the project's tasks, and shows their number. */
 export function TasksSection({count = 0, style, onPress}: TasksSectionProps) {
   const look = count ? BUSY : CALM;
   return (

@@ -1,7 +1,5 @@
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 
-/**
- * Whether the project belongs to another business. The member can then read it and write messages, but nothing else.
- */
+/** Whether another business owns the project. The member can then only read it and write messages. */
 export const isGuestIn = (workspaceId?: string) =>
   !!WorkspaceController.getWorkspaceById(workspaceId)?.event?.isInViewMode;

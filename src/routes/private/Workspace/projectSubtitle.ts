@@ -2,10 +2,7 @@ import {DateFormats} from '@/core/DateFormats';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {ShownProject} from './ShownProject';
 
-/**
- * Returns the date of a project. If there are related projects, its name among them comes first, unless that is already
- * the title.
- */
+/** If there are related projects, the project's name comes first, unless it's already the title. */
 export function projectSubtitle({id, event, eventName}: ShownProject) {
   const held = WorkspaceController.getWorkspaceById(id);
   const name = held?.hasMultipleRelatedWorkspaces() && held.getWorkspaceNameByWorkspaceId(id);

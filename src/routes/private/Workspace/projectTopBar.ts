@@ -23,7 +23,7 @@ const clip = {
   accessibilityLabel: 'Attach files',
 };
 
-/** Shows the buttons for a project after it has loaded. Guests don't get the menu. */
+/** Guests don't get the menu. */
 export function showProjectButtons(componentId: string, isGuest = false) {
   const rightButtons = [...(FeatureFlagController.instance.isInFlowsCohort ? [clip] : []), ...(isGuest ? [] : [dots])];
   Navigation.mergeOptions(componentId, {topBar: {rightButtons}});

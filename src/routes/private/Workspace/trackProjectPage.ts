@@ -12,7 +12,6 @@ export const PROJECT_VIEWS: readonly string[] = [_FEED, _FILES, _DETAILS];
 interface ShownPage {
   view: string;
   workspaceId: string;
-  /** Whether the details page shows an inquiry. */
   isInquiry: boolean;
 }
 

@@ -7,10 +7,7 @@ import type {ProjectScreenData, ShownProject} from './ShownProject';
 /** The sources of projects that a client has started by filling in a form. */
 const FORMS = ['widget', 'direct_link'];
 
-/**
- * Loads the client's answers in the form. If the member has opened the project from a notification about a new inquiry,
- * shows them at once.
- */
+/** If the member came from a notification about a new inquiry, shows the client's answers at once. */
 export function useInquiry({extra: {workspaceId}, stageId, isNewInquiry}: ProjectScreenData, project?: ShownProject) {
   const source = project && 'workspaceSource' in project ? project.workspaceSource : undefined;
   const hasAnswers = isNewInquiry || FORMS.includes(source ?? '');

@@ -10,7 +10,6 @@ interface ProjectEvents {
   onTitlePress(): void;
 }
 
-/** Handles the events from the rest of the app that concern an open project. */
 export function useProjectEvents(workspaceId: string, events: ProjectEvents) {
   const onTitlePress = useLatestCallback(events.onTitlePress);
   // With any other payload, the new data is already in the model, and the screen has rendered it.

@@ -17,10 +17,7 @@ interface ProjectLoad {
   onDeleted(): void;
 }
 
-/**
- * Loads the project of a screen. If the project was loaded before, its old data is shown until the request has
- * finished.
- */
+/** If the project was loaded before, its old data is shown until the request has finished. */
 export function useProjectLoad(
   {extra: {workspaceId}, workspace, selectedView, stageId}: ProjectScreenData,
   {onLoaded, onDeleted}: ProjectLoad,

@@ -20,7 +20,7 @@ const FEW_ROWS = 10;
 
 const keyOf = ({title}: ListPickerRow, index: number) => `${title}-${index}`;
 
-/** A sheet with a list of choices, which can be divided into sections. Each row has its own callback. */
+/** Each row has its own callback. */
 export function ActionSheetListPicker({componentId, data}: ActionSheetListPickerProps) {
   const {title, isBigHeader, noFixedHeight, getSections, getData, type = NavigationAdapter.ORDER._MODAL} = data;
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, type);

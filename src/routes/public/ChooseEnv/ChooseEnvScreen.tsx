@@ -14,7 +14,6 @@ interface ChooseEnvProps {
 
 const LABELS = [...Object.values(QN_DOMAIN_SELECT), ...Object.values(Environments).map(({description}) => description)];
 
-/** Lets developers choose the server that the app connects to. */
 export function ChooseEnvScreen({componentId, onSelectEnv}: ChooseEnvProps) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'ChooseEnv');
   useNavigationScreen(componentId, undefined, close, buttonId => {

@@ -13,7 +13,7 @@ import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionShe
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {useDevSettingsViewController} from './useDevSettingsViewController';
 
-/** The settings for developers. The builds that members use have no button for them. */
+/** The builds that members use have no button for these settings. */
 export const DevSettings = observer(function DevSettings({componentId}: {componentId: string}) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const settings = useDevSettingsViewController();

@@ -13,9 +13,7 @@ const TREMOR = 4;
 
 const within = (value: number, margin: number, length: number) => Math.min(Math.max(value, margin), length - margin);
 
-/**
- * A button for reporting problems in test builds. It lies over everything, and testers can drag it to another place.
- */
+/** The button lies over everything, and testers can drag it to another place. */
 export function Reporter({componentId}: {componentId: string}) {
   const [place, setPlace] = useState({x: SCREEN._WIDTH - 140, y: 10});
   const latest = useRef(place);

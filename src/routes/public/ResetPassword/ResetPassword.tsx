@@ -23,7 +23,6 @@ interface ResetPasswordProps {
   };
 }
 
-/** Asks for an email address, and sends a link for a new password to it. */
 export function ResetPassword({componentId, data: {email, title, subTitle, ctaText, onSubmit}}: ResetPasswordProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {startRecaptcha, renderRecaptcha} = useRecaptcha({email});

@@ -12,10 +12,7 @@ interface ProgressRingProps {
 
 export const ProgressRing = (props: ProgressRingProps) => <SvgImage source={ring(props)} width={props.size} />;
 
-/**
- * The progress starts at the top. If the ring is almost complete, its line has flat ends, because round ones would
- * close the gap.
- */
+/** If the ring is almost complete, its line has flat ends, because round ones would close the gap. */
 function ring({progress, size, stroke, color, unfilledColor}: ProgressRingProps): Shape {
   const centre = size / 2;
   const radius = (size - stroke) / 2;

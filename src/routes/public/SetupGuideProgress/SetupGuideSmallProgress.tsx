@@ -14,7 +14,6 @@ type Props = Omit<SetupGuideProgressProps, 'page'> & {onPress(): void};
 
 const read = () => SetupGuideController.getPercentageCompleted();
 
-/** The progress of the setup guide. It's updated with each completed step. */
 export function SetupGuideSmallProgress(props: Props) {
   const {data, disabled, isNumberFirst = IS_ANDROID, numberStyle, style, onPress} = props;
   const [progress, setProgress] = useState(read);

@@ -15,7 +15,6 @@ export interface SetupGuideProgressProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the progress of the setup guide. A tap opens the guide. */
 export function SetupGuideSmallProgressButton({page, ...props}: SetupGuideProgressProps) {
   if (getIsNewSetupGuideVariant()) return null;
 

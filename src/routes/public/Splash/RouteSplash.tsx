@@ -6,7 +6,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {useSplashScreen} from './useSplashScreen';
 
-/** The first screen each time the app starts. */
 export function RouteSplash({componentId}: {componentId: string}) {
   const {text, canShowLogsOnSplash, tryAgain} = useSplashScreen(componentId);
 

@@ -15,14 +15,12 @@ interface EmailedSheetProps {
   buttonTheme?: QNActionButtonProps['theme'];
   testID: string;
   onButtonPress(): void;
-  /** Called when the sheet has closed. */
   onClose(): void;
 }
 
 /** Loaded separately, so that the text doesn't have to wait for it: it's as large as several screens. */
 const SuccessAnimation = lazyComponent(() => import('./SuccessAnimation').then(module => module.SuccessAnimation));
 
-/** Tells the member that an email was sent to them. */
 export const EmailedSheet = ({
   title,
   subtitle,

@@ -19,9 +19,7 @@ const PAGE = 'your_personalized_template';
 const track = (type: string, properties = {}) =>
   QNAnalyticsController.newTrackWithProperties(type, 'customized_template_check_inbox', {page: PAGE, ...properties});
 
-/**
- * Tells the member that the test file was sent by email. Sends an event to the open file, however the sheet is closed.
- */
+/** Sends an event to the open file, however the sheet is closed. */
 export function TestFlowSentSuccess({componentId, data: {isOnboarding}}: TestFlowSentSuccessProps) {
   const {actionSheetRef} = useUltraActionSheet();
   useOnMount(() => track(ANALYTICS_EVENT_NAMES._LOAD));

@@ -19,7 +19,6 @@ function deliveryOf(feedItemId: string) {
   return item?.emailTracking?.some(isUndelivered) ? 'failed' : 'fine';
 }
 
-/** Shows above an email that the member has sent whether it was delivered. */
 export function EmailDeliverabilityHeaderButton({feedItemId, workspaceId}: EmailDeliverabilityHeaderButtonProps) {
   const delivery = deliveryOf(feedItemId);
   const onPress = () => {

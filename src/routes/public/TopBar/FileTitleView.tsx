@@ -23,7 +23,6 @@ type FileTitleData = Omit<FileFacts, 'fileTitle' | 'fileCanceled'> & {
   titleColor?: string;
 };
 
-/** The name and status of a classic file, in its top bar. */
 export function FileTitleView({data: {fileName, isCanceled, titleColor, ...others}}: {data: FileTitleData}) {
   const [file, setFile] = useState<FileFacts>({...others, fileTitle: fileName, fileCanceled: isCanceled});
 

@@ -22,7 +22,7 @@ interface FlowTitleViewProps {
   showTestFlow?: boolean;
 }
 
-/** The name of a smart file and of its project, in the top bar. A tap lets the member rename the file. */
+/** A tap lets the member rename the file. */
 export const FlowTitleView = observer(function FlowTitleView(props: FlowTitleViewProps) {
   const {getFlow, eventName, defaultTitle, showTestFlow} = props;
   const flow = getFlow();

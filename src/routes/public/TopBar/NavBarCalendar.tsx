@@ -6,7 +6,6 @@ import {Spinner} from '@/src/app/Components/motion/Spinner';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {rootStore} from '@/stores/rootStore';
 
-/** The title of the calendar, with a spinner while months are loading. */
 export const NavBarCalendar = observer(function NavBarCalendar() {
   const isLoading = rootStore.calendarStore.loadingStatus === LoadingStatus._LOADING;
   return (

@@ -5,7 +5,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Opens the search of the directory. */
 export const NavBarDiscover = () => (
   <Pressable
     accessibilityRole="button"

@@ -12,9 +12,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 const FADE_MS = 400;
 const SHOWN_MS = 3000;
 
-/**
- * The title of the editors for what a client pays. After a change was saved, a message appears below it for a moment.
- */
+/** After a change was saved, a message appears below the title for a moment. */
 export function NavBarDynamicTitleBar({title}: {title: string}) {
   const [newTitle, setNewTitle] = useState<string>();
   const [notice, setNotice] = useState('');

@@ -11,7 +11,6 @@ interface ProjectOfBar {
   workspace?(): StageViewProps['workspace'];
 }
 
-/** The title of a project's screen: the stage that the project is in. */
 export function NavBarMoveToStage({data: {workspaceId, workspace: known}}: {data: ProjectOfBar}) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
 

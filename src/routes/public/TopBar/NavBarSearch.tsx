@@ -12,7 +12,6 @@ interface NavBarSearchProps {
   searchTextChangedEventId: EventOf<{text: string}>;
 }
 
-/** The text field in the top bar of the search screens. */
 export function NavBarSearch({searchBarPlaceholder, searchTextChangedEventId}: NavBarSearchProps) {
   const field = useRef<TextInput>(null);
   const [text, setText] = useState('');

@@ -12,7 +12,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {NavBarTitle} from './NavBarTitle';
 
-/** The title of the task list: the selected filter, with the number of its tasks. */
 export const NavBarTasks = observer(function NavBarTasks() {
   const [selectedFilter, setSelectedFilter] = useState('today');
   const filter = TASK_FILTERS.find(({key}) => key === selectedFilter) ?? TASK_FILTERS[0];

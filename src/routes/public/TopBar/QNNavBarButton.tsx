@@ -5,7 +5,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 interface QNNavBarButtonProps {
   buttonText: string;
   onPress(): void;
-  /** The color while the button is pressed. */
   underlayColor?: string;
   backgroundColor?: string;
   testID?: string;

@@ -23,9 +23,7 @@ export interface StageViewProps {
     isArchived?: boolean | null;
     event?: object | null;
   };
-  /**
-   * Whether the member can move the project to another stage. The project must have loaded, and guests can't move it.
-   */
+  /** Whether the member can move the project to another stage. Guests can't. */
   canMove: boolean;
 }
 

@@ -14,7 +14,6 @@ import {type TwoFactorAuthProps, useTwoFactorAuthViewController} from './useTwoF
 
 const testIds = TestIds.LOGIN_AND_SIGNUP._2FA;
 
-/** Asks for the code of the two-factor authentication. */
 export const TwoFactorAuth = observer(function TwoFactorAuth(props: TwoFactorAuthProps) {
   const {loading, input, code, error, isResending, isLoginInProgress, onCodeChange, submit, resend, onLearnMorePress} =
     useTwoFactorAuthViewController(props);

@@ -1,7 +1,6 @@
 import {LoginController} from '@/controllers/Login/LoginController';
 import type {TwoFactorPurpose} from '@/controllers/TwoFactor/TwoFactorPurpose';
 
-/** The functions that the code screen needs from each feature that uses it. */
 interface CodeController {
   isLoginInProgress(): boolean;
   /** Sends the first code. Not needed for a login, which has already sent it. */

@@ -12,11 +12,9 @@ import type {usePlaceSearch} from './usePlaceSearch';
 interface PlaceSuggestionsProps extends ReturnType<typeof usePlaceSearch> {
   emptyStateText?: string;
   resultStyle?: StyleProp<TextStyle>;
-  /** Shown above the suggestions. */
   header?: ReactElement | null;
 }
 
-/** The places that the places service suggests for the typed text. */
 export const PlaceSuggestions = ({
   suggestions,
   status,

@@ -2,10 +2,7 @@ import {useRef, useState} from 'react';
 import type {TextInput} from 'react-native';
 import {useAutoFocus} from '@/src/app/Components/fields/useAutoFocus';
 
-/**
- * `isSearching` is true from the time when the `LargeSearchField` gets the focus until `endSearch` is called. Call
- * `endSearch` when the member selects a result.
- */
+/** `isSearching` stays true until `endSearch` is called. Call that when the member selects a result. */
 export function useLargeSearchField() {
   const inputRef = useRef<TextInput>(null);
   const callOffAutoFocus = useAutoFocus(inputRef);

@@ -6,16 +6,10 @@ import {type Place, type PlaceSuggestion, places} from '@/platform/integrations/
 const MIN_TEXT_LENGTH = 2;
 const MS_OF_QUIET = 200;
 
-/**
- * Whether the suggestion is a city, such as "Austin, TX, USA". The service also finds streets, which are followed by
- * their city and so have more parts.
- */
+/** The service also finds streets, which are followed by their city and so have more parts than "Austin, TX, USA". */
 const isCity = ({fullText}: PlaceSuggestion) => fullText.split(',').length <= 3;
 
-/**
- * Suggests places for the typed text. `lookUp` loads the selected place and passes it to `onFound`, unless the member
- * has typed something else in the meantime.
- */
+/** `lookUp` passes the selected place to `onFound`, unless the member has typed something else in the meantime. */
 export function usePlaceSearch(kind: 'city' | 'address', initialText = '', onFound: (place: Place) => void) {
   const [text, setText] = useState(initialText);
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);

@@ -11,11 +11,8 @@ import {Spinner} from '@/src/app/Components/motion/Spinner';
 interface SearchBoxProps {
   value: string;
   placeholder: string;
-  /** Whether the field gets the focus when the screen opens. */
   autoFocus?: boolean;
-  /** Shows a button that empties the field. */
   canClear?: boolean;
-  /** Shows a spinner while the search is running. */
   isSearching?: boolean;
   testID?: string;
   onChangeText(text: string): void;

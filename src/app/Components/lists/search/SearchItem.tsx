@@ -20,7 +20,6 @@ interface SearchItemProps {
   onPress(result: SearchRow): void;
 }
 
-/** One result of a search. */
 export function SearchItem({result, onPress}: SearchItemProps) {
   const {title, detailsField_1: first, detailsField_2: second} = result.display;
   const details = [first, second === FLOW ? 'Smart file' : second].filter(Boolean).join(' • ');

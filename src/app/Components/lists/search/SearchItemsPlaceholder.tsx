@@ -4,7 +4,6 @@ import {AnimatedView, animations} from '@/platform/animation';
 
 animations.set('searchPlaceholder', {from: {opacity: 1}, to: {opacity: 0.45}});
 
-/** A skeleton for search results that are loading. */
 export const SearchItemsPlaceholder = ({count}: {count: number}) => (
   <AnimatedView aria-hidden animation="searchPlaceholder" duration={900} iterationCount="infinite" isAlternating>
     {Array.from({length: count}, (_, index) => (

@@ -18,7 +18,7 @@ import {SearchItemsPlaceholder} from './SearchItemsPlaceholder';
 
 interface SearchResultsListProps {
   store: SearchStore;
-  /** The types of results that this list shows. The store may have more. */
+  /** The store may have more types. */
   types: readonly string[];
   /** A tip for members whose search has found nothing. */
   lastSentence?: string;
@@ -26,7 +26,6 @@ interface SearchResultsListProps {
 
 const keyOf = ({display}: SearchRow) => String(display.id);
 
-/** The results of a search, which load page by page. */
 export const SearchResultsList = observer(function SearchResultsList({
   store,
   types,
@@ -76,7 +75,6 @@ export const SearchResultsList = observer(function SearchResultsList({
   );
 });
 
-/** Shows that more results are loading, or that some results failed to load. */
 const ListEnd = observer(function ListEnd({store, types}: SearchResultsListProps) {
   const failed = types.filter(type => store.of(type).status === 'failed' || store.of(type).moreStatus === 'failed');
   const retry = () => {

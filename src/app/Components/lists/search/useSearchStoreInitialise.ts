@@ -13,10 +13,7 @@ interface SearchOptions {
   searchTextChangedEventId?: EventOf<{text: string}>;
 }
 
-/**
- * Creates the search of a screen. It starts without a search term and finds everything, and it ends when the screen
- * unmounts.
- */
+/** Starts without a search term and finds everything. Ends when the screen unmounts. */
 export function useSearchStoreInitialise({types, selectItem, searchTextChangedEventId}: SearchOptions) {
   const [store] = useState(() => new SearchStore(types, selectItem));
 

@@ -4,10 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Colors} from '@/constants/Colors';
 import {rootStore} from '@/stores/rootStore';
 
-/**
- * Covers the hosted page until it shows what the screen needs. If the page failed to load, there is no cover, so that
- * the member can tap the button below it that loads the page again.
- */
+/** If the page failed to load, there is no cover, so that the member can tap the button that loads it again. */
 export const PageCover = observer(({children}: {children: ReactNode}) =>
   rootStore.webviewStore.hasFailedToLoad ? null : <View style={styles.cover}>{children}</View>,
 );

@@ -13,22 +13,16 @@ import {rootStore} from '@/stores/rootStore';
 import {usePersistentWebViewWrapper} from './usePersistentWebViewWrapper';
 
 export interface PersistentWebViewWrapperProps {
-  /** The id of the screen. */
   componentId: string;
-  /** What the page shows here, for the log. */
+  /** For the log. */
   name: string;
-  /**
-   * The command that makes the page show what this screen needs. It is sent each time the page moves to this screen.
-   */
+  /** Makes the page show what this screen needs. Sent each time the page moves to this screen. */
   action?: WebViewAction | typeof DO_NOTHING;
   onMessage?(message: PageMessage): void;
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * Shows the hosted page, which all screens share. Only the screen that was opened last shows it, the others show an
- * empty view.
- */
+/** All screens share the hosted page. Only the screen that was opened last shows it, the others are empty. */
 export const PersistentWebViewWrapper = observer(function PersistentWebViewWrapper(
   props: PersistentWebViewWrapperProps,
 ) {

@@ -13,7 +13,6 @@ interface ConfirmDeclineScreenProps {
   };
 }
 
-/** Asks the member a question. Any screen can open it. */
 export function ConfirmDeclineScreen({componentId, data}: ConfirmDeclineScreenProps) {
   const {title, text, confirmButtonText, declineButtonText, confirmButtonColor} = data;
   return (

@@ -20,7 +20,6 @@ interface GeneralInfoProps {
   };
 }
 
-/** Shows the member a text. It has no buttons. */
 export function GeneralInfoActionSheet({componentId, data}: GeneralInfoProps) {
   const {title, text, textComponent, onClose} = data;
   const {actionSheetRef} = useUltraActionSheet();

@@ -28,7 +28,6 @@ interface ListPickerProps {
 /** Gives the member time to see the new selection before the sheet closes. */
 const CLOSE_AFTER_MS = 350;
 
-/** Lets the member choose one value from a short list. */
 export function ListPickerUltraActionSheet({componentId, data}: ListPickerProps) {
   const {title, options, onItemSelected, testID} = data;
   const {actionSheetRef, close} = useUltraActionSheet();

@@ -18,7 +18,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 const PAGE = 'shareable_web_view';
 
-/** A document, with a button that shares it. */
 export function ShareableWeb({componentId, onStart, htmlSource, ctaText = 'SHARE', ...share}: ShareableWebProps) {
   const [html, setHtml] = useState(htmlSource);
   const [isLoading, setLoading] = useState(!!onStart);

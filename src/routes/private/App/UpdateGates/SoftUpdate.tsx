@@ -11,7 +11,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {UpdateBanner} from './UpdateBanner';
 import {useUpdateGate} from './useUpdateGate';
 
-/** Recommends a newer version. */
 export function SoftUpdate({componentId}: {componentId: string}) {
   const {actionSheetRef} = useUltraActionSheet();
   const {track, onGoToStore} = useUpdateGate('soft_update');

@@ -6,8 +6,8 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {rootStore} from '@/stores/rootStore';
 
 /**
- * The shared logic of both update prompts. After one was shown, no other prompt opens until the next start of the app.
- * But if something else removes the screen of a required update, the app checks again and reopens it.
+ * After one prompt was shown, no other opens until the next start of the app. But if something else removes the screen
+ * of a required update, the app checks again and reopens it.
  */
 export function useUpdateGate(type: 'force_update' | 'soft_update') {
   const track = (event: string, action = 'update_banner') =>

@@ -3,7 +3,6 @@ import type {WebPageData} from '@/bridge/webPage';
 import {QNWebView} from '@/src/app/Components/pages/QNWebView';
 import {useWebViewViewController} from './useWebViewViewController';
 
-/** Shows a web page inside the app. */
 export function WebView({componentId, data}: {componentId: string; data: WebPageData}) {
   const {onClose} = useWebViewViewController({componentId});
   return <QNWebView data={data} close={onClose} style={styles.page} />;

@@ -9,7 +9,6 @@ import {DayAgenda} from './DayAgenda';
 import {MonthCalendar} from './MonthCalendar';
 import {type CalendarProps, useCalendarViewController} from './useCalendarViewController';
 
-/** The calendar: a month, and the entries of the chosen day. */
 export const Calendar = observer(function Calendar(props: CalendarProps) {
   const {day, month, chooseDay, setMonth, isShown, isEmptied, onEntryPress, onCreatePress} =
     useCalendarViewController(props);

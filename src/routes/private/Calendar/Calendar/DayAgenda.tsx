@@ -22,10 +22,7 @@ interface DayAgendaProps {
   onEntryPress(entry: AnyCalendarEvent): void;
 }
 
-/**
- * Lists the entries of one day. If some of them couldn't be loaded, it says so, because otherwise the day would look
- * free.
- */
+/** If some entries couldn't be loaded, says so, because otherwise the day would look free. */
 export const DayAgenda = observer(function DayAgenda({day, onEntryPress}: DayAgendaProps) {
   const date = dateOfDay(day);
   const payments = CalendarFilter.getDatePaymentsSorted(day).length;

@@ -15,13 +15,9 @@ interface EntryCardProps {
   onPress(): void;
 }
 
-/**
- * Below this screen width, the label is shown below the texts. Next to it, the texts would break in the middle of
- * words.
- */
+/** Below this screen width, the label is below the texts, because next to it, words would break. */
 const NARROW = 300;
 
-/** A project date, a meeting or an outside event on the chosen day. */
 export function EntryCard({entry, day, onPress}: EntryCardProps) {
   const {label, color, subtitle, place, colleague, isTentative, isTeamProject} = describeEntry(entry);
   const isNarrow = useWindowDimensions().width < NARROW;

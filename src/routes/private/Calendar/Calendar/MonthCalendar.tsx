@@ -12,7 +12,6 @@ import {Week} from './Week';
 import {sundayBefore} from './weeksOf';
 
 interface MonthCalendarProps {
-  /** The chosen day. */
   day: string;
   /** The first day of the visible month. */
   month: string;
@@ -20,16 +19,10 @@ interface MonthCalendarProps {
   onMonthChange(month: string): void;
 }
 
-/**
- * A window with less height, such as a laptop's browser at 200% zoom, has no room for both a month and the day's
- * entries. It only shows a week.
- */
+/** A lower window, such as a laptop's browser at 200% zoom, only has room for a week above the entries. */
 const LOWEST_FOR_MONTH = 520;
 
-/**
- * A calendar with one page for each month. The handle below it switches between the month and the week of the chosen
- * day.
- */
+/** The handle below the calendar switches between the month and the week of the chosen day. */
 export function MonthCalendar({day, month, onDayPress, onMonthChange}: MonthCalendarProps) {
   const [isOnlyWeekWanted, setOnlyWeekWanted] = useState(false);
   const {width, height} = useWindowDimensions();

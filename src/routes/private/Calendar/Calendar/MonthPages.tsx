@@ -10,7 +10,6 @@ interface MonthPagesProps {
   onMonthChange(month: string): void;
 }
 
-/** The months of the calendar, one per page. A month with more weeks is higher. */
 export function MonthPages({day, month, onDayPress, onMonthChange}: MonthPagesProps) {
   const pressDay = useLatestCallback(onDayPress); // without it, each swipe would render three months again
   return (

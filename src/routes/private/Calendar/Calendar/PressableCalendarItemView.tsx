@@ -8,7 +8,6 @@ interface PressableCalendarItemViewProps {
   children: ReactNode;
 }
 
-/** The card around each line of the day's agenda. */
 export const PressableCalendarItemView = ({onPress, style, children}: PressableCalendarItemViewProps) => (
   <Pressable
     accessibilityRole="button"

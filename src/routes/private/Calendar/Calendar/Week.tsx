@@ -14,7 +14,6 @@ interface WeekProps {
   first: string;
   /** The first day of a month. Days outside this month are grey and have no dots. */
   month?: string;
-  /** The chosen day. */
   day: string;
   onDayPress(day: string): void;
 }

@@ -61,8 +61,7 @@ export function useCalendarViewController({componentId, data}: CalendarProps) {
   const wanted = monthToLoad(month, day, first => calendarStore.isDayLoaded(first));
   const asked = useRef('');
   useEffect(() => {
-    // After a failure, the same month isn't requested again automatically. The member can retry it, or turn to another
-    // month and back.
+    // After a failure, the same month isn't requested again automatically.
     const asks = `${wanted} for ${month}`;
     if (!isShown || (!isEmptied && asked.current === asks)) return;
     asked.current = asks;

@@ -10,7 +10,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {describeEntry} from '../describeEntry';
 import {DaySheet, type DaySheetProps} from './DaySheet';
 
-/** Lists the all-day projects, meetings and outside events that the day's agenda combines in one line. */
 export function CalendarAllDayEventsActionSheet(props: DaySheetProps) {
   const [items] = useState(() => CalendarFilter.getDateAllDayEvents(props.data.day));
 

@@ -15,7 +15,6 @@ export interface DaySheetProps {
 }
 
 interface Rows<Item extends {id: string}> extends DaySheetProps {
-  /** For example "Payments". The sheet adds the date. */
   title: string;
   items: readonly Item[];
   renderItem(item: Item): ReactNode;

@@ -14,7 +14,6 @@ function openPayment({flowId, workspaceId, fileId}: CalendarPaymentEvent) {
   else if (fileId) void showFile(fileId);
 }
 
-/** The payments of one day. */
 export function PaymentCalendarItemsActionSheet(props: DaySheetProps) {
   const [payments] = useState(() => CalendarFilter.getDatePaymentsSorted(props.data.day));
 

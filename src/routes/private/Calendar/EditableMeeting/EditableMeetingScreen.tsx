@@ -10,7 +10,6 @@ import {MeetingSection} from './MeetingSection';
 import {MeetingTimesFields} from './MeetingTimesFields';
 import {type EditableMeetingProps, useEditableMeetingViewController} from './useEditableMeetingViewController';
 
-/** Makes a meeting, or changes one. */
 export function EditableMeetingScreen(props: EditableMeetingProps) {
   const {form, canChangeProject, onProjectPress, onProjectRemove} = useEditableMeetingViewController(props);
   const {title, times, project, description} = form.values;

@@ -28,9 +28,7 @@ const ENDS = {
   end: {name: 'End', withDay: withEndDay, withTime: withEndTime},
 } as const;
 
-/**
- * The fields for a meeting's start and end. After the member has chosen a date, the dialog for its time opens at once.
- */
+/** After the member has chosen a date, the dialog for its time opens at once. */
 export function MeetingTimesFields({times, error, onChange}: MeetingTimesFieldsProps) {
   const row = (end: keyof typeof ENDS) => {
     const {name, withDay, withTime} = ENDS[end];

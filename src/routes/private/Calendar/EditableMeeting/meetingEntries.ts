@@ -10,7 +10,6 @@ import {
 import {dayKey} from '@/core/date/dayKeys';
 
 export interface MeetingToEdit {
-  /** The meeting to edit. Missing for a new meeting. */
   meeting?: CalendarItemEvent;
   /** The date for which a new meeting is created. */
   date?: Date;

@@ -14,7 +14,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {type FilterRow, sectionsOf} from './sectionsOf';
 
-/** Lets the member choose which entries the calendar shows. The colors are those of the dots in the calendar. */
 export const CalendarFilterActionList = observer(function CalendarFilterActionList({
   componentId,
 }: {
@@ -56,7 +55,6 @@ export const CalendarFilterActionList = observer(function CalendarFilterActionLi
   );
 });
 
-/** While the server saves the change, the switch is disabled and shows a spinner between "on" and "off". */
 function RowItem({title, color, value, onValueChange}: FilterRow) {
   const [isBusy, setBusy] = useState(false);
   const change = async (isOn: boolean) => {

@@ -29,7 +29,6 @@ interface FilterSection {
 
 type Keep = (userId: string, isOn: boolean) => unknown;
 
-/** Does nothing while nobody is signed in. */
 const forMember = (keep: Keep) => (isOn: boolean) => {
   const userId = UserController.getConnectedUserID();
   return userId ? keep(userId, isOn) : undefined;
@@ -46,7 +45,7 @@ const rowsOf = (calendars: Calendars, keep: (userId: string, key: string, isOn: 
     onValueChange: forMember((userId, isOn) => keep(userId, key, isOn)),
   }));
 
-/** Returns the filters with their current values. Call this in an `observer`, so that changes are rendered. */
+/** Call this in an `observer`, so that changes are rendered. */
 export function sectionsOf(): FilterSection[] {
   const {calendarStore: store} = rootStore;
   const google = rowsOf(

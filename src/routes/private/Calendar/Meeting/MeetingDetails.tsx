@@ -15,11 +15,10 @@ const page = ANALYTICS_PAGES.CALENDAR.MEETING._VIEW;
 
 interface MeetingDetailsProps {
   meeting: AnyCalendarEvent;
-  /** Reports a tap to the analytics. */
   track(action: string): void;
 }
 
-/** The details of a meeting below its title and date. A long press on a row copies its text. */
+/** A long press on a row copies its text. */
 export function MeetingDetails({meeting, track}: MeetingDetailsProps) {
   const {location} = meeting;
   const isOutside = 'calendarId' in meeting;

@@ -6,18 +6,15 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface MeetingRowProps {
   icon: string;
-  /** Above the text. */
   title?: string;
   text: string;
   /** Highlights the text, because a tap opens something. */
   isEmphasized?: boolean;
-  /** Below the text, small. */
   detail?: string;
   onPress?(): void;
   onLongPress?(): void;
 }
 
-/** One detail of a meeting, such as its location. */
 export const MeetingRow = ({icon, title, text, isEmphasized, detail, onPress, onLongPress}: MeetingRowProps) => (
   <Pressable
     accessibilityRole={onPress ? 'button' : undefined}

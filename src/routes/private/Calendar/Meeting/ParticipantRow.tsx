@@ -11,7 +11,6 @@ interface ParticipantRowProps {
   onUserPressed(attendee: Attendee): void;
 }
 
-/** The participants of an event from an outside calendar. */
 export const ParticipantRow = ({attendees, onUserPressed}: ParticipantRowProps) => (
   <View style={styles.row}>
     <Icon name="contacts" color={Colors.GREY._TWO} />

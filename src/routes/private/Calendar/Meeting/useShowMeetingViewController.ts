@@ -59,9 +59,8 @@ export function useShowMeetingViewController(componentId: string, meetingId: str
     if (!isOutside) void load();
   });
 
-  // The calendar is also refreshed while this screen is open. If the meeting is missing afterwards, someone may have
-  // cancelled it, so the screen loads it again. It doesn't after a switch to another business, whose calendar never
-  // contains this meeting.
+  // If a refresh of the calendar removes the meeting, the screen loads it again. It doesn't after a switch to another
+  // business, whose calendar never contains this meeting.
   const [isMemberHere] = useState(createSessionCheck);
   const isMissing = status === 'ready' && !held && !calendarStore.deletedIds.has(meetingId) && isMemberHere();
   useEffect(() => {

@@ -20,7 +20,6 @@ interface StackedButtonsProps {
   };
 }
 
-/** Asks the member a question, with a large button for each answer. */
 export function StackedButtons({componentId, data}: StackedButtonsProps) {
   const {title, subtitle, buttons, analyticsPage, source} = data.question;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

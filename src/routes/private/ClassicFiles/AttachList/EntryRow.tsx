@@ -19,7 +19,6 @@ interface EntryRowProps {
 
 const PRICED: readonly unknown[] = [WORKSPACE_FILES._PROPOSAL, WORKSPACE_FILES._INVOICE];
 
-/** A draft, a sent file or a template. Proposals and invoices also show their price. */
 export const EntryRow = observer(function EntryRow({entry, fileType, onPress}: EntryRowProps) {
   const file = PRICED.includes(fileType) && entry instanceof NonRealmWorkspaceFile ? entry : undefined;
   const picture = fileType === WORKSPACE_FILES._INVOICE ? file?.coverImage?.croppedImageUrlBySize(40) : undefined;

@@ -31,7 +31,6 @@ export interface AttachScreen extends AttachListData {
 
 const PICTURES = {brochure, agreement, flow, invoice, proposal, questionnaire};
 
-/** Returns the texts and screen names of the file picker for one type of file. */
 export function wordsOf(fileType: AttachKind) {
   const isFlow = fileType === 'flow';
   const {title, name, screens} = isFlow

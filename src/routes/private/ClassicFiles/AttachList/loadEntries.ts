@@ -3,7 +3,7 @@ import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 import type {AttachScreen, Entry, Source} from './attachKinds';
 
-/** Loads the entries of one section of the file picker. `most` only limits recent files. */
+/** `most` only limits recent files. */
 export async function loadEntries({fileType, workspaceId}: AttachScreen, source: Source, most: number) {
   switch (source) {
     case 'draft': {

@@ -17,7 +17,6 @@ const labelFor = (count: number) => {
   return count === 1 ? 'ATTACH 1 FILE' : `ATTACH ${count} FILES`;
 };
 
-/** Lets the member choose one or several images and files from the library of the business. */
 export function FileChooserList({componentId, data}: {componentId: string; data: FileChooserData}) {
   const chooser = useFileChooser(componentId, data);
   const {rows, canMarkSeveral, count, numberOf, onPress} = chooser;

@@ -2,7 +2,6 @@ import type {NonRealmAsset} from '@/model/entities/NonRealmAsset';
 import type {NonRealmCoverImage} from '@/model/entities/NonRealmCoverImage';
 import type {Photo} from '@/platform/photos/types';
 
-/** A file or an image of the library. */
 export type Entry =
   {type: 'file'; item: NonRealmAsset} | {type: 'image'; item: NonRealmCoverImage; croppedImage?: Photo};
 

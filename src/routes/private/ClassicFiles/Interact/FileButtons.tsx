@@ -13,7 +13,6 @@ interface FileButtonsProps {
   disabled?: boolean;
 }
 
-/** The buttons at the bottom of a file's screen. A single button is larger than two. */
 export function FileButtons({left, right, disabled}: FileButtonsProps) {
   if (!left && !right) return null;
   const size = left && right ? 'medium' : 'large';

@@ -9,13 +9,11 @@ import {rootStore} from '@/stores/rootStore';
 
 interface FilePageProps {
   componentId: string;
-  /** Only used in the log. */
   name?: string;
   isLoading?: boolean;
   onMessage(message: PageMessage): void;
 }
 
-/** The web page that shows a file. A spinner covers it until the file is loaded. */
 export const FilePage = observer(({componentId, name = 'fileView', isLoading, onMessage}: FilePageProps) => (
   <View style={styles.page}>
     <PersistentWebViewWrapper name={name} componentId={componentId} onMessage={onMessage} style={styles.page} />

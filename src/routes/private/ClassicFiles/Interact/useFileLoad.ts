@@ -15,7 +15,6 @@ async function loadProject(workspaceId: string) {
   loading.catch(error => Log.error('The project of a file was not refreshed', error));
 }
 
-/** Loads or creates the file of a screen as the screen opens, together with its project. */
 export function useFileLoad({getEntity, fileType}: FileScreenData, leave?: () => void) {
   const [ids, setIds] = useState<{fileId: string; workspaceId?: string}>();
 

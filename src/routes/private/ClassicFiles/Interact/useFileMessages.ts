@@ -23,9 +23,7 @@ import type {useFilePage} from './useFilePage';
 const {INBOUND, SMART_FIELD} = EVENT.WORKSPACE_FILE;
 const {_PRINT_FILE, _PRINT_PDF, _SERVER_ERROR} = WEBVIEW_API.INBOUND;
 
-/**
- * The delay before the editor of a contract field opens, because the web page is still handling the tap on the field.
- */
+/** The editor of a contract field opens later, because the web page is still handling the tap on the field. */
 const FIELD_OPENS_AFTER_MS = 500;
 
 interface FileTalk {
@@ -47,10 +45,7 @@ function openField(smartField: object, {fileId, workspaceId}: FileTalk) {
   ]);
 }
 
-/**
- * Returns the handler for the web page's messages about its file. When the signers change, it also sends them to the
- * web page.
- */
+/** When the signers change, the handler also sends them to the web page. */
 export function useFileMessages(talk: FileTalk) {
   const {fileId, workspaceId, fileType, analyticsPage, page, contract, onSign} = talk;
 

@@ -35,10 +35,7 @@ interface FileScreenOptions {
   onInvalidContract?(): void;
 }
 
-/**
- * The logic of a classic file's screen, for all types of files. Loads the file, shows it in the web page, and lets the
- * member sign and send it.
- */
+/** The logic of a classic file's screen, for all types of files. */
 export function useFileScreen(componentId: string, data: FileScreenData, options: FileScreenOptions) {
   const {fileType, leftButtons} = data;
   const {isPayable} = FILE_KINDS[fileType];

@@ -20,14 +20,10 @@ interface Sending {
   file?: NonRealmWorkspaceFile;
   workspace?: NonRealmWorkspace;
   contract: ReturnType<typeof useContractCheck>;
-  /** Returns false if the file can't be sent. It has then already told the member why. */
   canSend?(): boolean;
 }
 
-/**
- * The version that the client has can't be sent again while there is a newer draft. So this offers to discard the
- * draft.
- */
+/** The version that the client has can't be sent again while there is a newer draft. */
 function askToDiscardDraft(file: NonRealmWorkspaceFile) {
   const active = Number(file.activeFileVersion);
   const decide = (decision: string) =>
@@ -84,8 +80,7 @@ export function useFileSending(componentId: string, data: FileScreenData, sendin
     if (!file.isFileAttachable()) return askToDiscardDraft(file);
     const hasNobodyToSign = fileType === _AGREEMENT && !workspace?.getClients().length;
     if (hasNobodyToSign) return void (workspace && addSignature(workspace.id, file.id));
-    // Only a contract that can still be edited is checked. In a locked one, the member couldn't fill in a missing
-    // field.
+    // A locked contract isn't checked, because the member couldn't fill in a missing field.
     const hasContract = fileType === _AGREEMENT || fileType === _PROPOSAL;
     if (!hasContract || !file.canEdit()) return send();
     contract.check(isValid => {

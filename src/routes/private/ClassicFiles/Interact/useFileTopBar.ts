@@ -24,14 +24,12 @@ interface FileBar {
   isSigning: boolean;
 }
 
-/** Updates the file's status and the buttons in the top bar when the file changes. */
 export function useFileTopBar(
   componentId: string,
   file: NonRealmWorkspaceFile | undefined,
   {color, isVisible, isSigning}: FileBar,
 ) {
-  // The titles of all open files receive this event. So only the visible screen sends it, and sends it again each time
-  // it becomes visible.
+  // The titles of all open files receive this event, so only the visible screen sends it.
   useEffect(() => {
     if (!file || !isVisible || isSigning) return;
     const tell = (facts: FileFacts) => void AppEventBus.asyncEmit(WORKSPACE_FILES_VIEW._TITLE_UPDATED, facts);

@@ -6,10 +6,7 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/**
- * Warns that clients don't see changes to a sent file until it's sent again. After the member has closed the warning,
- * it stays hidden for this version.
- */
+/** After the member has closed the warning, it stays hidden for this version. */
 export function DraftWarning({file}: {file: NonRealmWorkspaceFile}) {
   const [closedFor, setClosedFor] = useState<number>();
   if (!file.isFileAlreadySentAndInDraft() || closedFor === file.fileVersion) return null;

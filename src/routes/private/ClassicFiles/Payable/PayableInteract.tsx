@@ -23,10 +23,7 @@ interface PayableInteractProps {
   data: FileScreenData;
 }
 
-/**
- * The screen of a proposal or an invoice: who pays, for which items, and when. The web page is hidden, and only checks
- * the contract.
- */
+/** The screen of a proposal or an invoice. Its web page is hidden, and only checks the contract. */
 export const PayableInteract = observer(function PayableInteract({componentId, data}: PayableInteractProps) {
   const recap = usePayableInteract(componentId, data);
   const {file, buttons} = recap;

@@ -43,7 +43,6 @@ const PaymentRow = observer(function PaymentRow({payment, file, projectDates, on
   );
 });
 
-/** Lists the payments of a file with their amounts, due dates and statuses. */
 export const PaymentPlanView = observer(function PaymentPlanView({file, workspace, open}: PaymentPlanViewProps) {
   const start = workspace?.getEventDate();
   const projectDates = useMemo(() => workspace && {start, mid: workspace.getMidwayEventDate()}, [workspace, start]);

@@ -7,7 +7,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface RecapRowProps {
   label: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** Shown at the end of the row. */
   value?: ReactNode;
   valueStyle?: StyleProp<TextStyle>;
   onPress?(): void;

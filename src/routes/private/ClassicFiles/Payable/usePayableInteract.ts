@@ -27,7 +27,6 @@ const {_ACTION, _TAPPED} = ANALYTICS_EVENT_NAMES;
 const {_PROPOSAL} = WORKSPACE_FILES;
 const PAGE = 'file_recap';
 
-/** The logic of a proposal's or an invoice's screen. Opens the editors, and checks the file before it's sent. */
 export function usePayableInteract(componentId: string, data: FileScreenData) {
   const {fileType} = data;
   const isProposal = fileType === _PROPOSAL;

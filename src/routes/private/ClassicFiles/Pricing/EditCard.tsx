@@ -15,10 +15,7 @@ interface EditCardProps {
   children: ReactNode;
 }
 
-/**
- * A card in a list with text fields. While the member types in another card, a tap on this one only closes the
- * keyboard.
- */
+/** While the member types in another card, a tap on this one only closes the keyboard. */
 export const EditCard = observer(function EditCard({row, menuLabel, onMenuPress, style, children}: EditCardProps) {
   const {focused} = row.screen;
   return (

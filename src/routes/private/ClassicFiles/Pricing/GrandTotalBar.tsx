@@ -8,7 +8,6 @@ import {useKeyboardHeight} from '@/src/app/Components/screens/useKeyboardHeight'
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** The bar below the price list and the payment plan. It's hidden while the keyboard is open. */
 export const GrandTotalBar = observer(function GrandTotalBar({file}: {file: NonRealmWorkspaceFile}) {
   if (useKeyboardHeight() !== undefined) return null;
   return (

@@ -33,7 +33,6 @@ function receiptLines(payment: NonRealmPayment): [label: string, value: string][
   ];
 }
 
-/** Shows how, when and by whom a payment was made. */
 export class PaymentReceipt extends BaseLightbox<PaymentReceiptProps> {
   componentDidMount() {
     super.componentDidMount();

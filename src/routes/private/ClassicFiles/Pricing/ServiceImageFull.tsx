@@ -20,7 +20,6 @@ interface ServiceImageFullProps {
   data: {getItem(): NonRealmPackageService; place: ItemPlace};
 }
 
-/** Shows the image of an item in full size, and lets the member change or remove it. */
 export const ServiceImageFull = observer(function ServiceImageFull({componentId, data}: ServiceImageFullProps) {
   const {getItem, place} = data;
   const file = getFileById(place.fileId);

@@ -11,7 +11,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 /** More than the height of any list, so that the list scrolls to its end. */
 const END = 1_000_000;
-/** After this time, the rows are rendered. */
 const MS_UNTIL_DRAWN = 100;
 
 /**
@@ -69,9 +68,8 @@ export function useEditedRows(componentId: string, fileId: string) {
     } as const,
     scrollTo,
     /**
-     * Saves changes that were restored from an earlier visit. Needs all rows when the list opens, also those that
-     * aren't visible. The changes are saved at once, because other actions of this screen, such as marking a payment as
-     * paid, use the data on the server.
+     * Saves changes that were restored from an earlier visit, because other actions of this screen use the data on the
+     * server. Needs all rows, also those that aren't visible.
      */
     saveRestored(opened: RowEdits[]) {
       if (!opened.some(({changed}) => changed.size)) return;

@@ -22,7 +22,6 @@ interface FileSettingsProps {
   data: {getFile(): NonRealmWorkspaceFile};
 }
 
-/** The settings of a file: its name, and what its header shows to clients. */
 export const FileSettings = observer(function FileSettings({componentId, data: {getFile}}: FileSettingsProps) {
   const file = getFile();
   const settings = useFileSettings(componentId, file);

@@ -79,7 +79,6 @@ export function useFileSettings(componentId: string, file: NonRealmWorkspaceFile
         ? {value: canComment ?? file.enableClientNotes, disabled: canComment !== undefined, onValueChange: setNotes}
         : undefined,
     changeCover: () => void changeCover(file, PAGE),
-    /** Only the owner of the business can change the logo. */
     changeLogo: user?.isCompanyOwner ? () => void changeIcon(file, PAGE) : undefined,
   };
 }

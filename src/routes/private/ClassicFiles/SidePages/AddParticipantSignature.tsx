@@ -18,7 +18,6 @@ interface AddParticipantSignatureProps extends LightboxProps {
   data: LightboxProps['data'] & {
     workspaceId: string;
     fileId: string;
-    /** The type of the file. */
     type?: string;
     getPotentialSignees(): NonRealmUser[];
   };
@@ -26,7 +25,6 @@ interface AddParticipantSignatureProps extends LightboxProps {
 
 const PAGE = 'add participant signature';
 
-/** Lets the member choose who signs a contract: someone who is in the project, or a new participant. */
 export class AddParticipantSignature extends BaseLightbox<AddParticipantSignatureProps> {
   private readonly signees = this.props.data.getPotentialSignees();
   private readonly project = WorkspaceController.getWorkspaceById(this.props.data.workspaceId);

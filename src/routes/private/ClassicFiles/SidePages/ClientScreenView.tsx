@@ -18,7 +18,6 @@ const {showClientView, exitClientView, goToStep} = FileInteractionCommands;
 
 type Step = 'proposal' | 'contract' | 'pay';
 
-/** The button that leads from each step of a proposal to the next one. */
 const NEXT: Record<Step, {text: string; step: Step} | undefined> = {
   proposal: {text: 'CONTRACT...', step: 'contract'},
   contract: {text: 'PAY...', step: 'pay'},

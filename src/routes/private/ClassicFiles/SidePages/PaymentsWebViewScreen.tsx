@@ -14,7 +14,6 @@ interface PaymentsWebViewScreenProps {
   data: {workspaceId: string; eventId: string};
 }
 
-/** The payments of a project. */
 export function PaymentsWebViewScreen({componentId, data}: PaymentsWebViewScreenProps) {
   const [action] = useState(() => WebAppNavigationCommands.goToWorkspacePayments(data));
   const close = () => NavigationAdapter.dismissModal(componentId, 'AC21');

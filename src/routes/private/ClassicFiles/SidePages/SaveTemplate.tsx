@@ -22,7 +22,6 @@ interface SaveTemplateProps {
   data: {fileId: string};
 }
 
-/** Saves a classic file as a template. The member enters a name for it. */
 export function SaveTemplate({componentId, data: {fileId}}: SaveTemplateProps) {
   const file = getFileById(fileId);
   const fileType = file?.type as FileType;

@@ -24,7 +24,6 @@ const analytics = {pageName: 'Select File Version Screen View'};
 
 const stateOf = ({sentOn, isBooked}: NonRealmFileVersion) => (sentOn ? (isBooked ? 'booked' : undefined) : 'draft');
 
-/** Lists the versions of a file, the oldest first. The member chooses the one that the file's screen shows. */
 export function SelectFileVersion({componentId, data: {getFile}}: SelectFileVersionProps) {
   const file = getFile();
   const close = () => NavigationAdapter.dismissModal(componentId, 'AA20');

@@ -30,7 +30,6 @@ const PAGE = 'customize contract field';
 
 const complain = (text: string) => showAlert('Missing field value', text, [{text: 'Got it'}]);
 
-/** Edits one field of a contract. The changes are sent to the web page when the member saves. */
 export function useSmartFieldCustomize({componentId, data}: SmartFieldCustomizeProps) {
   const {smartFieldData, fileId, workspaceId} = data;
   const [field] = useState(() => new InputField(smartFieldData()));

@@ -20,12 +20,10 @@ const SHADES = ['#0000004d', '#000000b3'] as const;
 
 interface FeaturedCarouselProps {
   members?: readonly CommunityMember[];
-  /** True if the carousel moves to the next member by itself. */
   isPlaying: boolean;
   onStop(): void;
 }
 
-/** A carousel with the featured members of the community, one per page. */
 export function FeaturedCarousel({members = [], isPlaying, onStop}: FeaturedCarouselProps) {
   const {width, page, turnTo, scrollProps} = useCarousel();
   const isTurning = isPlaying && members.length > 1;

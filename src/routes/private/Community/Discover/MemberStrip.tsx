@@ -21,7 +21,6 @@ interface MemberStripProps {
   appPath: string;
 }
 
-/** A horizontal list of members, each with an image of their work. */
 export const MemberStrip = ({title, members, isLoading, appPath}: MemberStripProps) => (
   <View>
     <SectionTitle text={title} isLoading={isLoading} />
@@ -56,7 +55,6 @@ export const SectionTitle = ({text, isLoading}: {text: string; isLoading: boolea
     </PaperText>
   );
 
-/** Shown below a title if its list is empty. */
 export const NothingNear = ({text}: {text: string}) => (
   <PaperText style={[Typography.body16, styles.nothing]}>{text}</PaperText>
 );

@@ -43,7 +43,6 @@ const ownSpot = () => {
   return lat && lng ? {lat, long: lng} : undefined;
 };
 
-/** Loads the members and projects near the member's business, each with a request of its own. */
 export function useDiscover(componentId: string) {
   const [spot, setSpot] = useState(ownSpot);
   const [vendorType] = useState(() => {

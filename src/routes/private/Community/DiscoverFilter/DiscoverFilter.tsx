@@ -25,7 +25,6 @@ interface DiscoverFilterProps {
 const TYPES = sortBy(SUPPORTED_CREATIVE_TYPES, ['displayName']);
 const ANALYTICS = {mainEvent: 'load', eventName: 'filter_creatives', pageName: 'Discover Filter View'};
 
-/** Filters the search for members by city and by types of business. */
 export function DiscoverFilter({componentId, data: {filter, onSelectFilter}}: DiscoverFilterProps) {
   const [types, setTypes] = useState(filter.types);
   const [place, setPlace] = useState<ChosenLocation | undefined>(filter.place);

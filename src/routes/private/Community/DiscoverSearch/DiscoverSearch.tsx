@@ -19,7 +19,6 @@ import {useMemberSearch} from './useMemberSearch';
 
 const ANALYTICS = {mainEvent: 'load', eventName: 'search_creatives', pageName: 'Discover Search View'};
 
-/** Finds members of the community. */
 export const DiscoverSearch = observer(function DiscoverSearch({componentId}: {componentId: string}) {
   const {term, setTerm, filter, setFilter, count, members, title, status, reload} = useMemberSearch();
   const close = () => NavigationAdapter.dismissModal(componentId, 'AA7');

@@ -23,7 +23,6 @@ interface MemberRowProps {
   onPress(status: string): void;
 }
 
-/** A member whom the search has found. */
 export const MemberRow = observer(function MemberRow({member, isSelf, onPress}: MemberRowProps) {
   const profile = profileIn(member);
   const status = isSelf ? CONNECTION_STATUS._MYSELF : OpportunitiesUsersController.getConnectionStatus(member);

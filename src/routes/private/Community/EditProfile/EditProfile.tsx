@@ -17,7 +17,6 @@ const SIZE = 100;
 
 const trackFocus = (field_name: string) => () => trackProfile('action', 'edit_field_edit_profile', {field_name});
 
-/** The form with which members edit their profile in the community. */
 export const EditProfile = observer(function EditProfile({componentId}: {componentId: string}) {
   const {values, errors, photo, isSaving, change, completeWebsite, choosePhoto} = useEditProfile(componentId);
   const website = useRef<TextInput>(null);

@@ -10,7 +10,6 @@ export type ProfileEdits = Partial<ProfileTexts>;
 
 const FORM = 'profile';
 
-/** Stores the entries of the profile form that aren't saved yet, by field. */
 export const profileDraft = {
   keep: (edits: ProfileEdits, known: ProfileTexts) => formDrafts.keep(FORM, {edits, known}),
 

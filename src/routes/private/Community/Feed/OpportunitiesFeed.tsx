@@ -29,7 +29,6 @@ const MENU = [
   {title: 'Notification Settings', run: OpportunitiesViewController.openSettingsScreen},
 ];
 
-/** Shows the posts of the community in the web page. */
 export function OpportunitiesFeed({componentId, data: {oppIds = []}}: OpportunitiesFeedProps) {
   const showPosts = () => WebAppNavigationCommands.goToOpportunity({opportunities: oppIds});
   const [action, setAction] = useState(showPosts);

@@ -33,10 +33,7 @@ const SETTINGS = [
 const track = (action: string, new_state: unknown) =>
   QNAnalyticsController.newTrackWithProperties('tap', action, {page: PAGE, new_state});
 
-/**
- * Lets the member choose about which posts they are notified, and how. Changes are saved when the member leaves the
- * screen.
- */
+/** Changes are saved when the member leaves the screen. */
 export function OpportunitiesSettings({componentId}: {componentId: string}) {
   const settings = useFeedSettings(SETTINGS, 'subscribedVendorTypes', {
     notificationRadius: rootStore.preferencesStore.notificationRadius ?? undefined,

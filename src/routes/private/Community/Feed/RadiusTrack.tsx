@@ -5,7 +5,6 @@ import {Colors} from '@/constants/Colors';
 export const RADII = [25, 50, 75, 100, 125, 150, 175];
 const LONG = [25, 100, 175];
 
-/** The track of the slider, with a mark at each value that the member can choose. */
 export const RadiusTrack = () => (
   <View style={styles.track}>
     <View style={styles.rail} />

@@ -17,10 +17,7 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 type Settings = Partial<NotificationSettings>;
 type TypesName = 'subscribedVendorTypes' | 'filteredVendorTypes';
 
-/**
- * The save requests that are still running, also from a sheet that has closed. The next sheet waits for them before it
- * loads the settings. Otherwise it would show the old ones.
- */
+/** Save requests can outlive their sheet. The next sheet waits for them, or it would show the old settings. */
 let underWay: Promise<unknown> = Promise.resolve();
 
 /** Resolves with true if the server has saved the changes. */
@@ -36,10 +33,7 @@ async function send(changes: Settings) {
   }
 }
 
-/**
- * Loads some of the community's settings from the server, and lets the member change them. `save` only sends the
- * changes.
- */
+/** `save` only sends the settings that the member has changed. */
 export function useFeedSettings(
   names: readonly (keyof NotificationSettings)[],
   typesName: TypesName,
@@ -50,10 +44,7 @@ export function useFeedSettings(
   const loaded = useRef<Settings>(undefined);
   /** The values that were sent since the last load. A value is `undefined` if its request has failed. */
   const sent = useRef<Settings>({});
-  /**
-   * The member's changes that may not be saved yet. When the settings are loaded again, the response must not overwrite
-   * them.
-   */
+  /** Changes that may not be saved yet. When the settings are loaded again, they must not be overwritten. */
   const touched = useRef<Settings>({});
   const unsaved = () => settingChanges(touched.current, {...loaded.current, ...sent.current});
 

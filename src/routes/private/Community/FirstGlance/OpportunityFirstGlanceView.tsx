@@ -23,10 +23,7 @@ const LINES = [
   ['shield', 'No SPAM + join FREE'],
 ];
 
-/**
- * Explains once what the posts of the community are for. If the member has no business location yet, the next screen
- * asks for it.
- */
+/** Shown only once. If the member has no business location yet, the next screen asks for it. */
 export function OpportunityFirstGlanceView({componentId}: {componentId: string}) {
   const [close] = useModalScreen(componentId, {}, () => close());
   useOnMount(() => QNAnalyticsController.startScreen('Community First Glance View'));

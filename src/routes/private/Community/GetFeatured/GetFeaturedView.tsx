@@ -28,7 +28,6 @@ const TIPS = [
   ],
 ];
 
-/** Explains how a member can become one of the featured members in the directory. */
 export function GetFeaturedView({componentId}: {componentId: string}) {
   const [close] = useModalScreen(componentId, {}, () => close());
   useOnMount(() => QNAnalyticsController.startScreen('Get Featured View'));

@@ -8,7 +8,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {ConnectionLabel} from './ConnectionLabel';
 
-/** A member who likes a post. */
 export const LikerRow = ({user}: {user: CommunityMember}) => (
   <View style={styles.row}>
     <Pressable

@@ -30,7 +30,6 @@ interface LikesProps {
   data: {isoId: string};
 }
 
-/** Lists the members who like a post. */
 export const Likes = observer(function Likes({componentId, data: {isoId}}: LikesProps) {
   const post = OpportunitiesController.getISO(isoId);
   const [isLiking, setLiking] = useState(false);

@@ -43,7 +43,6 @@ const LISTS = [
   },
 ] as const;
 
-/** Two lists next to each other: the member's own posts, and the posts to which they have replied. */
 export function MyPostsContainerView({componentId}: {componentId: string}) {
   const {width, page: current, turnTo, scrollProps} = useCarousel();
   const [close] = useNavigationScreen(

@@ -21,10 +21,7 @@ const watch = (items: FeedItem[]) => {
   for (const {entity} of items) OpportunitiesController.watchedOpp(entity.id);
 };
 
-/**
- * A list of posts. It's loaded again after each change. Only a new post is added to the member's own posts without a
- * request.
- */
+/** The list is loaded again after each change. Only a new post is added without a request. */
 export function PostList({componentId, filterType, empty}: PostListProps) {
   const loaded = useLoaded(async () => {
     const posts = await OpportunitiesController.getOpportunities(filterType);

@@ -11,7 +11,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Lets the member choose the type of a new post. */
 export function ChooseISOTypeView({componentId}: {componentId: string}) {
   const [close] = useNavigationScreen(
     componentId,

@@ -18,10 +18,7 @@ function sizeFor(length: number) {
   return SCREEN._IS_IPHONE_5 ? {fontSize: 18, lineHeight: 22} : {fontSize: 20, lineHeight: 24};
 }
 
-/**
- * Edits the headline of a post, and the types of businesses for which it's meant. If the headline of a new post names
- * such a type, the type is selected automatically.
- */
+/** If the headline of a new post names a type of business, this type is selected automatically. */
 export function DefineISOView(props: DefineISOProps) {
   const {input, lookingFor, length, tags, type, write, setTags, openPicker} = useDefineISOViewController(props);
 

@@ -28,7 +28,6 @@ const DetailRow = ({label, value, isFixed, onPress}: DetailRowProps) => (
   </Pressable>
 );
 
-/** Edits the location, the budget and the description of a post. */
 export function MoreDetailsISOView(props: MoreDetailsProps) {
   const details = useMoreDetailsViewController(props);
   const {isFixed} = details;

@@ -14,7 +14,6 @@ interface OtherVendorTypeProps extends LightboxProps {
 const MIN_LENGTH = 2;
 const MAX_LENGTH = 25;
 
-/** Lets the member enter a type of business that isn't in the list. */
 export class OtherVendorTypeView extends BaseLightbox<OtherVendorTypeProps, LightboxState & {text?: string}> {
   constructor(props: OtherVendorTypeProps) {
     super(props);

@@ -30,7 +30,6 @@ interface SelectVendorTypeProps {
   enumType?: 'COMPANY_TYPES';
   /** Lets the member choose only one type. This function gets the tapped type, and then the screen closes. */
   specialFunction?(tag: CreativeTag): void;
-  /** The most types that can be selected. By default, there is no limit. */
   maxSelection?: number;
   noSelectionText?: string;
   isDisabledOnZero?: boolean;
@@ -41,10 +40,7 @@ interface SelectVendorTypeProps {
 const page = 'opps_tag_creatives';
 const OTHER = tagOfType('other');
 
-/**
- * Lets the member choose types of creative businesses. DONE sends the selection as an event. If the member leaves the
- * screen in another way, the selection is discarded.
- */
+/** DONE sends the selection as an event. If the member leaves in another way, the selection is discarded. */
 export function SelectVendorTypeView({
   componentId,
   data,

@@ -11,10 +11,7 @@ interface WrittenPost extends DetailsDraft {
   type: string;
 }
 
-/**
- * Returns the data of a new post for the server. Only paid work has a budget. The member may have chosen one before
- * they changed the type.
- */
+/** Only paid work has a budget, but the member may have chosen one before they changed the type. */
 export function newPostOf({lookingFor, tags, type, description, address, selectBudgetType}: WrittenPost): NewPost {
   const {lat, lng} = address?.location ?? {};
   const budget = type === OPPORTUNITY.TYPE._PAID ? selectBudgetType : undefined;

@@ -8,7 +8,5 @@ export type PostPlace = {
   state?: unknown;
 };
 export type BudgetChoice = (typeof BUDGET)[number];
-/** The entries of the last step. */
 export type DetailsDraft = {description: string; address?: PostPlace | null; selectBudgetType?: BudgetChoice};
-/** A post that is being written. */
 export type PostDraft = {lookingFor: string; selectedCreativeTypes: readonly CreativeTag[]; moreDetails: DetailsDraft};

@@ -25,7 +25,6 @@ import type {PostDraft} from './postDraft';
 
 export interface DefineISOProps {
   componentId: string;
-  /** The type of a new post. */
   type?: string;
   /** False for a published post, because only its texts can be changed. */
   isPostEditable: boolean;
@@ -79,10 +78,7 @@ export function useDefineISOViewController({componentId, data, ...props}: Define
   };
 
   const {close} = useCloseScreen(componentId);
-  /**
-   * Asks before the changes to a published post are discarded. The draft of a new post is kept, so that the member can
-   * continue it later.
-   */
+  /** The draft of a new post is kept, so that the member can continue it later. */
   const leave = () => {
     if (!opp) return close?.();
     askToDiscard(form.isChanged, () => {

@@ -29,9 +29,7 @@ export interface MoreDetailsProps {
     selected: readonly CreativeTag[];
     moreDetails: DetailsDraft;
     onChange(details: DetailsDraft): void;
-    /** The post that is being edited. */
     opp?: Opportunity;
-    /** The type of a new post. */
     type?: string;
   };
 }

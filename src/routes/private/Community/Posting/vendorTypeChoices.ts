@@ -12,7 +12,6 @@ const sorted = (types: readonly CreativeTag[]) =>
       Number(one.type === 'other') - Number(other.type === 'other') || compare(one.displayName, other.displayName),
   );
 
-/** All kinds of creative business. */
 export const VENDOR_TYPE_CHOICES = sorted(SUPPORTED_CREATIVE_TYPES);
 export const COMPANY_TYPE_CHOICES = sorted(COMPANY_TYPES);
 

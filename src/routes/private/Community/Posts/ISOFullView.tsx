@@ -19,7 +19,6 @@ import {ReplyBox} from './ReplyBox';
 import {ReportedFullView} from './ReportedView';
 import {type ISOFullViewProps, useISOFullViewController} from './useISOFullViewController';
 
-/** A post with all its replies, and the box for the next one. */
 export const ISOFullView = observer(function ISOFullView({componentId, data}: ISOFullViewProps) {
   const {post, status, reload, reply, input, page} = useISOFullViewController(data);
   const [close] = useNavigationScreen(

@@ -18,7 +18,6 @@ const open = (url: string, isOutside?: boolean) =>
     ? openExternalUrl(url)
     : WebViewScreens.startWebModal({requestURL: url, isAuthenticatedRequest: false});
 
-/** A text that a member has written. Web and email addresses in it are links. */
 export const LinkedText = ({text, opensOutside, style}: LinkedTextProps) => (
   <PaperText selectable style={[Typography.body16, style]}>
     {splitLinks(text).map((piece, index) =>

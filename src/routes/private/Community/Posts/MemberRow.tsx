@@ -18,10 +18,7 @@ function openProfile(networkProfileId: string) {
   DeepLinkingController.actionOnDeepLink({networkProfileId});
 }
 
-/**
- * Shows the author and the date of a post or a reply. If the author isn't in the store, the row loads them, and shows
- * nothing until then.
- */
+/** If the author isn't in the store, the row loads them, and shows nothing until then. */
 export const MemberRow = observer(function MemberRow({userId, date}: {userId?: string; date?: Date}) {
   const member = OpportunitiesUsersController.getUserById(userId);
   const isMissing = !member;

@@ -17,7 +17,6 @@ interface PostCountsProps {
 
 const pressedStyle = ({pressed}: {pressed: boolean}) => [styles.button, pressed && styles.pressed];
 
-/** Shows who replied to a post, and its numbers of replies, views and likes. */
 export const PostCounts = observer(function PostCounts({
   post,
   onRepliesPress,

@@ -28,7 +28,6 @@ const TagView = ({tag: {kind, text, isHighlighted}, isFaded}: {tag: Tag; isFaded
   </View>
 );
 
-/** The upper part of a post: its type, budget, headline, tags and author. `title` is the rendered headline. */
 export const PostHead = observer(function PostHead({post, title}: {post: Opportunity; title: ReactNode}) {
   const type = ISO_TYPES_MAP[post.opportunityType ?? ''];
   const isFaded = !post.isOppActive();

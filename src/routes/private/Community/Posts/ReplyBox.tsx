@@ -11,7 +11,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface ReplyBoxProps {
   ref: RefObject<TextInput | null>;
   postId: string;
-  /** Resolves with true if the reply was sent. */
   onSend(text: string): Promise<boolean>;
 }
 

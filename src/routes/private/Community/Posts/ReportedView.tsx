@@ -16,7 +16,6 @@ const openGuidelines = () =>
 
 const Guidelines = () => <PaperText style={styles.link}>Opportunity Guidelines.</PaperText>;
 
-/** Covers the card of a post that the member reported. */
 export const ReportedView = () => (
   <View style={[StyleSheet.absoluteFill, styles.card]}>
     <SvgImage source={hands} width={100} height={100} />
@@ -29,7 +28,6 @@ export const ReportedView = () => (
   </View>
 );
 
-/** Covers the whole screen of a post that the member reported. */
 export const ReportedFullView = ({onPress}: {onPress(): void}) => (
   <View style={[StyleSheet.absoluteFill, styles.page]}>
     <PaperText accessibilityRole="header" style={styles.title}>

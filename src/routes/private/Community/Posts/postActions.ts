@@ -58,7 +58,6 @@ function reportPost(post: Opportunity) {
   post.updateReported(true);
 }
 
-/** Opens the menu of a post. It has more options if the post is the member's own. */
 export function showPostMenu(post: Opportunity) {
   const isOwn = post.creatorId === UserController.getConnectedUserID();
   const isActive = post.isOppActive();

@@ -25,7 +25,6 @@ const buttonsAt = (alpha: number) => [
   {id: _SHARE, icon: ICON_IMAGE.NAV_BAR._SHARE, color: `rgba(255,255,255,${alpha})`, testID},
 ];
 
-/** The profile of the signed-in member, as other members see it. */
 export const MeProfileView = observer(function MeProfileView({componentId, data}: ProfileProps) {
   const profile = useMemberProfile(data.userId, page);
   const isVisible = useIsScreenVisible(componentId);

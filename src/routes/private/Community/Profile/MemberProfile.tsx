@@ -30,7 +30,6 @@ const renderProject = ({item}: {item: NetworkProject}) => (
   <ProjectView project={item} analyticsPage="profile" showDate style={styles.project} />
 );
 
-/** The profile of a member in the community, with their business and their projects. */
 export function MemberProfile({
   user,
   connections,

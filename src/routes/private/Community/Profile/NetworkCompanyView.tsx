@@ -45,7 +45,6 @@ interface NetworkCompanyViewProps {
   user?: CommunityMember;
 }
 
-/** Shows a member's business, the links to its websites, and what the member writes about themselves. */
 export function NetworkCompanyView({user}: NetworkCompanyViewProps) {
   const profile = user?.network;
   const website = displayUrl(profile?.websiteUrl);

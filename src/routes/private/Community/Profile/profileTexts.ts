@@ -30,10 +30,7 @@ export const displayUrl = (url?: string | null) =>
     .replace(/^https:\/\//, '')
     .replace(/^www\./, '');
 
-/**
- * Returns the text of the button below the profile. Returns `undefined` if there is no connection to ask for or to
- * accept.
- */
+/** Returns `undefined` if there is no connection to ask for or to accept. */
 export function connectText(status: string | undefined, firstName = '') {
   if (status === CONNECTION_STATUS._NOT_CONNECTED) return `Connect with ${firstName}`.trim();
   const canAccept = status === CONNECTION_STATUS._APPROVE || status === CONNECTION_STATUS._IGNORED;

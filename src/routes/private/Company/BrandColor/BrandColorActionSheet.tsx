@@ -10,7 +10,6 @@ import {useBrandColorViewController} from './useBrandColorViewController';
 
 const {BRAND_COLOR} = TestIds.ONBOARDING.BRANDING;
 
-/** Lets a new member choose the color of their brand. The test file above the sheet shows each color at once. */
 export const BrandColorActionSheet = observer(function BrandColorActionSheet({componentId}: {componentId: string}) {
   const {
     actionSheetRef,

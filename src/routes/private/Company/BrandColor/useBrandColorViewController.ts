@@ -11,10 +11,7 @@ import {rootStore} from '@/stores/rootStore';
 
 const {_ACTION} = ANALYTICS_EVENT_NAMES;
 
-/**
- * The test file behind the sheet shows each color at once. If the member closes the sheet without DONE, the previous
- * color is restored.
- */
+/** The test file behind the sheet shows each color at once. Without DONE, the previous color is restored. */
 export function useBrandColorViewController(componentId: string) {
   const {alternateOnboardingStore: store} = rootStore;
   const {brandColor} = store.alternateOnboardingData;

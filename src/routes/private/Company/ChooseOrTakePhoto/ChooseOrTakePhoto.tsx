@@ -18,7 +18,6 @@ interface ChooseOrTakePhotoProps {
   data: {
     title?: string;
     subtitle?: string;
-    /** Several photos of the device can be chosen at once. */
     multiple?: boolean;
     analyticsParams?: PickAnalytics;
     onPhotoSelectionDone(photos: Photo[]): unknown;
@@ -27,7 +26,6 @@ interface ChooseOrTakePhotoProps {
 
 const MAX_FILES = 20;
 
-/** Lets the member choose photos from the device, or take a new one. */
 export function ChooseOrTakePhoto({componentId, data}: ChooseOrTakePhotoProps) {
   const {title = 'Attach from', subtitle, multiple, analyticsParams, onPhotoSelectionDone} = data;
   const {actionSheetRef, close} = useUltraActionSheet();

@@ -20,7 +20,6 @@ interface BrandingShowcaseProps {
   fullName: string;
 }
 
-/** A preview of what clients see: a page with the brand's color, logo and names. */
 export const BrandingShowcaseView = ({
   backgroundColor,
   logoUri,

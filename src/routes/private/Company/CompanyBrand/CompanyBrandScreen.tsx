@@ -14,7 +14,6 @@ import {useCompanyBrandViewController} from './useCompanyBrandViewController';
 const ids = TestIds.COMPANY._BRAND;
 const {_COLOR_PICKER_DIALOG, _EDIT_COLOR_VIEW, _UPLOAD_OR_EDIT_LOGO_VIEW} = TestIds.ONBOARDING.BRANDING;
 
-/** Edits the name, color and logo of the business that clients see. */
 export const CompanyBrandScreen = observer(function CompanyBrandScreen({componentId}: {componentId: string}) {
   const {form, branding, onPressLearnMore, onEditColor, onUploadLogo, onEditLogo, onSelectPreview} =
     useCompanyBrandViewController(componentId);

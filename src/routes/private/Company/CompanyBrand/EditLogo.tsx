@@ -16,14 +16,13 @@ interface EditLogoProps {
   data: {
     title?: string;
     onReplaceLogo(): unknown;
-    /** Gets the cropped logo. */
     onPhotoSelectionDone(photo: Photo): unknown;
   };
 }
 
 const ids = TestIds.COMPANY._BRAND._EDIT_LOGO_ACTION_SHEET;
 
-/** Lets the member replace or crop the current logo. The chosen action starts after the sheet has closed. */
+/** The chosen action starts after the sheet has closed. */
 export function EditLogo({componentId, data}: EditLogoProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const next = useRef<() => unknown>(undefined);

@@ -13,7 +13,6 @@ interface PhotoUploadViewProps {
 
 const ids = TestIds.ONBOARDING.BRANDING;
 
-/** Shows the logo. A tap lets the member edit it, or upload one. */
 export const PhotoUploadView = ({uri, size = 176, onPress}: PhotoUploadViewProps) => (
   <Pressable
     accessibilityRole="button"

@@ -24,7 +24,6 @@ interface CompanySelectActionSheetProps {
   };
 }
 
-/** Lists the member's businesses, so that they can switch to another one. */
 export function CompanySelectActionSheet({componentId, data}: CompanySelectActionSheetProps) {
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, NavigationAdapter.ORDER._LIGHT_BOX);
   const {companies, status} = useCompanies(data.getData);

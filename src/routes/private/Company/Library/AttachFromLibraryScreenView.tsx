@@ -8,7 +8,6 @@ import {CompanyLibraryView} from './CompanyLibraryView';
 
 interface AttachFromLibraryProps {
   componentId: string;
-  /** The current attachments of the email. */
   attachmentList?: Attachment[];
   onPressLibraryMainAction?(chosen: LibraryAttachment[]): void;
 }
@@ -19,10 +18,7 @@ const emptyNotes = {
     'You don’t have any attachment files uploaded to your Quillnest Library. Upload files so you can reuse them easily.',
 };
 
-/**
- * Lets the member choose attachments for an email from the library, in the order of the taps. Attachments that come
- * from the device stay in the email.
- */
+/** Attachments that come from the device stay in the email. */
 export function AttachFromLibraryScreenView({
   componentId,
   attachmentList = [],

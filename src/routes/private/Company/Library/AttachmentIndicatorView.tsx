@@ -3,7 +3,6 @@ import {FONTS} from '@/constants/AppConstants/FONTS';
 import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 
-/** Shows the position of a chosen item in the order of the taps. */
 export const AttachmentIndicatorView = ({indexOfAttachedItem, size}: {indexOfAttachedItem: number; size: number}) =>
   indexOfAttachedItem < 0 ? null : (
     <View style={[styles.disc, {width: size, height: size, borderRadius: size / 2}]}>

@@ -47,7 +47,6 @@ const ANALYTICS = {
 /** The lower edge of the button is 18 points below that of a notice. The other 8 points are the gap between the two. */
 const ABOVE_NOTICE = 26;
 
-/** The library with the images and files that the business reuses. */
 export const CompanyLibraryView = observer(function CompanyLibraryView({
   componentId,
   onTapItem,

@@ -38,7 +38,6 @@ const emptyNotes = {
   noAttachments: 'Upload your first attachment to your library so you can easily re-use from anywhere.',
 };
 
-/** Shows the library of the business, and lets the member upload images to it. */
 export function LibraryToolScreenView({componentId}: {componentId: string}) {
   const [uploadMessage, setUploadMessage] = useState<string>();
 

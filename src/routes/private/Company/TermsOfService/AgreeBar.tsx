@@ -6,10 +6,7 @@ import {UserController} from '@/model/controllers/UserController';
 import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 
-/**
- * Accepts the terms and closes their screen. A failed request does no harm, because the server will ask for the
- * acceptance again.
- */
+/** A failed request does no harm, because the server will ask for the acceptance again. */
 export function AgreeBar({componentId, page, onAgree}: {componentId: string; page: string; onAgree?(): void}) {
   const onPress = () => {
     onAgree?.();

@@ -29,7 +29,6 @@ type Title = (typeof TYPES)[number]['title'];
 
 const page = 'project_details';
 
-/** Asks which role a new participant has in the project. The next screen asks who it is. */
 export function AddParticipantByType({componentId, data}: AddParticipantByTypeProps) {
   const {workspaceId, hasTeamMembers, teamMembersWithoutParticipants} = data;
   const [selected, setSelected] = useState<Title>('Client');

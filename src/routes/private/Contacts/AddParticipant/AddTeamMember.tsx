@@ -20,7 +20,6 @@ interface AddTeamMemberProps {
 
 const PAGE = 'select_team_member';
 
-/** Lists the team members who aren't in the project yet. A tap adds one to it. */
 export function AddTeamMember({componentId, workspaceId, teamMembers}: AddTeamMemberProps) {
   const [dismiss] = useNavigationScreen(
     componentId,

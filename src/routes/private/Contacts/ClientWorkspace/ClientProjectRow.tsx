@@ -13,7 +13,6 @@ import type {ContactProject} from '@/stores/ClientWorkspaceStore';
 
 interface ClientProjectRowProps {
   workspace: ContactProject;
-  /** The screen's name for the analytics. */
   source: string;
   contactId: string;
 }

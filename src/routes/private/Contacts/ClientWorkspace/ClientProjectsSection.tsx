@@ -8,7 +8,6 @@ import type {ProjectGroup} from './projectGroups';
 
 interface ClientProjectsSectionProps {
   groups: ProjectGroup[];
-  /** The most projects that are shown of each group. Another screen shows all of them. */
   most?: number;
   source: string;
   contactId: string;

@@ -29,7 +29,6 @@ interface ClientWorkspaceHeaderProps {
   name: string;
   company?: string | null;
   initials?: string;
-  /** How far the page is scrolled. */
   offset: ScrollOffset;
 }
 

@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {Shimmer} from '@/src/app/Components/motion/Shimmer';
 import {HEADER_HEIGHT} from './ClientWorkspaceHeader';
 
-/** The placeholder for a contact's page while the contact is loading. */
 export const LoadingView = () => (
   <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.page}>
     <View style={styles.header}>

@@ -6,7 +6,6 @@ import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 
 export const nameOf = ({firstName, lastName}: ContactDetails = {}) => [firstName, lastName].filter(Boolean).join(' ');
 
-/** Converts a contact to the fields that sheets and forms use for people. */
 export function personOf(contact: ContactDetails): ContactFields {
   const {clientId: id, email, phoneNumber, address, notes, systemUserType} = contact;
   const {companyName, companyType, websiteUrl} = contact;

@@ -1,9 +1,6 @@
 import type {ContactProject} from '@/stores/ClientWorkspaceStore';
 
-/**
- * Groups the projects of a contact by the contact's role in them, and archived ones separately. Each project is in one
- * group. Empty groups are left out.
- */
+/** Groups a contact's projects by the contact's role, and archived ones separately. Leaves out empty groups. */
 export function projectGroups(projects: readonly ContactProject[] = []) {
   const groups = [
     {title: 'ACTIVE', projects: projects.filter(({isArchived, userType}) => !isArchived && userType !== 'vendor')},

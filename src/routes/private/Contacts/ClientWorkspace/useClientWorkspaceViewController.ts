@@ -80,8 +80,7 @@ export function useClientWorkspaceViewController({componentId, contactId, source
       if (!contact) return;
       const person = personOf(contact);
       const onSaved = () => {
-        // Updates the store at once. Otherwise the sheet below this page would edit the old notes until the contact is
-        // loaded again.
+        // Otherwise the sheet below this page would edit the old notes until the contact is loaded again.
         ClientWorkspaceController.setContactDetails({...contact, notes: person.notes ?? undefined});
         return reload();
       };

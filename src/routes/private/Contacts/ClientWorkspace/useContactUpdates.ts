@@ -11,9 +11,7 @@ import type {ContactDetails} from '@/stores/ClientWorkspaceStore';
 
 const PAUSE_MS = 300;
 
-/**
- * Calls `take` with the contact each time it was loaded. Loads it again when the contact's projects may have changed.
- */
+/** Loads the contact again when its projects may have changed, and calls `take` after each load. */
 export function useContactUpdates(contactId: string, take: (contact: ContactDetails) => void) {
   const [requests] = useState(() => new LatestRequest());
   useOnMount(() =>
@@ -24,8 +22,7 @@ export function useContactUpdates(contactId: string, take: (contact: ContactDeta
     }),
   );
 
-  // Uses the response instead of the store, which only holds one contact. Pages of several contacts may be open above
-  // each other.
+  // The store only holds one contact, but pages of several contacts may be open above each other.
   const readAnew = useLatestCallback(async () => {
     const isCurrent = requests.startLatest();
     const latest = await ClientWorkspaceController.fetchData(contactId);

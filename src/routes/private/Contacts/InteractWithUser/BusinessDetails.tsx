@@ -12,17 +12,13 @@ interface BusinessDetailsProps {
   form: ContactFormState;
   disabled: boolean;
   isNeeded: boolean;
-  /** The first field gets the focus when the section opens. */
   takesFocus: boolean;
   onTypePress(): void;
 }
 
 const ids = TestIds.PROJECT.CREATE;
 
-/**
- * The fields for the contact's business. The section is closed at first if it's optional, but opens if one of its
- * fields has an error.
- */
+/** An optional section is closed at first, but opens if one of its fields has an error. */
 export function BusinessDetails({form, disabled, isNeeded, takesFocus, onTypePress}: BusinessDetailsProps) {
   const [isUnfolded, setUnfolded] = useState(isNeeded);
   const {values, errors, isTouched, setFieldValue} = form;

@@ -14,7 +14,6 @@ interface ContactInputProps extends TextInputOptions {
   name: keyof ContactEntries;
   /** Removes spaces at both ends while the member types. */
   isTrimmed?: boolean;
-  /** Gets the focus after the form has opened. */
   autoFocusLater?: boolean;
   ref?: RefObject<TextInput | null>;
 }

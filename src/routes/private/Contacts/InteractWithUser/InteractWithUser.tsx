@@ -9,10 +9,7 @@ import {type ContactFormProps, useContactFormViewController} from './useContactF
 
 const ids = TestIds.PROJECT.CREATE;
 
-/**
- * The form for a new or an existing contact. SAVE calls `data.onSubmit`, so the caller decides how the contact is
- * saved.
- */
+/** SAVE calls `data.onSubmit`, so the caller decides how the contact is saved. */
 export function InteractWithUser(props: ContactFormProps) {
   const {form, scrollView, isSaving, isCompanyNeeded, isForNotes, onLocationPress, onBusinessTypePress} =
     useContactFormViewController(props);

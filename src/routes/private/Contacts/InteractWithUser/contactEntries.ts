@@ -2,7 +2,6 @@ import type {ContactFields, ContactFormData} from '@/controllers/Contacts/contac
 import {emailError} from '@/controllers/Login/emailError';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
-/** The values of the contact form. */
 export interface ContactEntries {
   fullName: string;
   email: string;
@@ -29,14 +28,10 @@ export const entriesOf = ({company, ...contact}: ContactFields): ContactEntries 
 
 const OF_COMPANY: (keyof ContactEntries)[] = ['companyName', 'companyType', 'companyTypeName', 'websiteUrl'];
 
-/** An existing contact keeps its role. A new one is a client. */
 const kindOf = ({systemUserType, isClient}: ContactFields) =>
   systemUserType ?? (isClient && !isClient() ? 'vendor' : 'client');
 
-/**
- * Returns the contact with the fields that the member has changed. A field that the app hasn't loaded and the member
- * hasn't changed is left out, so that the server keeps its value.
- */
+/** Leaves out fields that the app hasn't loaded and the member hasn't changed, so that the server keeps them. */
 export function contactOf(entries: ContactEntries, contact: ContactFields, type: ContactFormData['type']) {
   const before = entriesOf(contact);
   const names = (Object.keys(entries) as (keyof ContactEntries)[]).filter(name => entries[name] !== before[name]);

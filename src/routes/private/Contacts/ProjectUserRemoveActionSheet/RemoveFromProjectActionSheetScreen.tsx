@@ -15,7 +15,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 const PAGE = 'remove_participant_from_project';
 
-/** Asks before somebody loses their access to a project. */
 export function RemoveFromProjectActionSheetScreen({componentId, data}: {componentId: string; data: RemoveUserSheet}) {
   const {userId, workspaceId, appPath, onFinish} = data;
   const user = UserController.getCachedUser(userId);

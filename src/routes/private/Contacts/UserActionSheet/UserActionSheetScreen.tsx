@@ -14,7 +14,6 @@ export interface UserActionSheetProps {
   data: UserSheet & {type?: string};
 }
 
-/** One person, with a row for each way to reach them. */
 export function UserActionSheetScreen(props: UserActionSheetProps) {
   const {wrapperProps, user, rows, onEditPress, onDetailsPress, onRemovePress} =
     useUserActionSheetViewController(props);

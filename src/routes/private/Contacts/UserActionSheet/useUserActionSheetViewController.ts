@@ -35,8 +35,7 @@ export function useUserActionSheetViewController({componentId, data}: UserAction
   const [user, setUser] = useState<PresetUser>(
     () => data.presetUser ?? UserController.getNonRealmCachedUser(userId) ?? NOBODY,
   );
-  // The contact's page can be opened from this sheet. Without this update, EDIT would show the old values, and saving
-  // would overwrite the changes made on that page.
+  // Without this, EDIT would overwrite changes made on the contact's page, which can be opened from this sheet.
   useOnMount(() =>
     reaction(ClientWorkspaceController.getContactDetails, latest => {
       if (contactId && latest.id === contactId) setUser(held => withDetails(held, latest));

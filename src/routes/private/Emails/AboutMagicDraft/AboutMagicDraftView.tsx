@@ -55,7 +55,6 @@ async function openArticle() {
   if (!(await openExternalUrl(URLS._AI_COMPOSER_LEARN_MORE))) Log.log('ai composer onPressLearnMore error:');
 }
 
-/** Explains the replies that AI drafts for leads. */
 export function AboutMagicDraftView({componentId}: {componentId: string}) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'AboutMagicDraft');
   useNavigationScreen(componentId, {}, close, buttonId => {

@@ -8,7 +8,6 @@ import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle'
 import {AttachFilesListItemView} from './AttachFilesListItemView';
 import {useAttachFilesViewController} from './useAttachFilesViewController';
 
-/** Lists the kinds of files that can be attached to an email. A tap opens the files of this kind. */
 export function AttachFilesScreen(props: {componentId: string; data: AttachData}) {
   const {isBlocked, onPress} = useAttachFilesViewController(props);
   const [section] = FeatureFlagController.instance.isFlowsEnabled ? ATTACHABLE_ELEMENTS : ATTACHABLE_ELEMENTS_NO_FLOW;

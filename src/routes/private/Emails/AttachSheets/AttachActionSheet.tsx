@@ -12,7 +12,6 @@ import {useAttachActionSheetViewController} from './useAttachActionSheetViewCont
 
 const analyticsParams = {page: 'Attach action sheet', type: ''};
 
-/** Lets the member attach something to the email: a smart file, or on the second page files and photos. */
 export function AttachActionSheet({componentId, data}: {componentId: string; data: AttachData}) {
   const sheet = useAttachActionSheetViewController({componentId, data, analyticsParams});
   const pager = useRef<PagerHandle>(null);

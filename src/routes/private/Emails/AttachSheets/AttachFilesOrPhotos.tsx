@@ -4,7 +4,6 @@ import type {AttachSheetActions} from './useAttachActionSheetViewController';
 
 type Sources = Pick<AttachSheetActions, 'onSelectFromQuillnestLibrary' | 'onSelectFromDevicePhotos' | 'onTakePhoto'>;
 
-/** The places from which the member can choose files and photos. */
 export const AttachFilesOrPhotos = (sources: Sources) => (
   <View style={{paddingBottom: 14}}>
     <SheetRow

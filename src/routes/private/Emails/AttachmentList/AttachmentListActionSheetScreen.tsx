@@ -35,7 +35,6 @@ const ANALYTICS = {
   props: {page: 'attachment_list'},
 };
 
-/** Lists the attachments of the email. The member can open, remove and add attachments. */
 export const AttachmentListActionSheetScreen = observer(function AttachmentListActionSheetScreen({
   componentId,
   data: {attachments, workspaceId},

@@ -94,7 +94,6 @@ function Square({attachment}: {attachment: Attachment}) {
   );
 }
 
-/** Opens the attachment above the sheet. */
 function view(attachment: Attachment, workspaceId: string, componentId: string) {
   if (attachment.type === _FLOW) {
     const flowId = attachment.value.id;

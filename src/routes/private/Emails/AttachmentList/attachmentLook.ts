@@ -5,7 +5,7 @@ const {_FLOW, _QN_FILE, _IMAGE} = WORKSPACE_FILES;
 
 const END = 20;
 
-/** Returns the name of an attachment. For an image without a name, returns the end of its ID or URL. */
+/** For an image without a name, returns the end of its ID or URL. */
 export function nameOf(attachment: Attachment) {
   if (attachment.type === _FLOW || attachment.type === _QN_FILE) return attachment.value.title ?? '';
   if (attachment.type !== _IMAGE) return attachment.item.assetName ?? '';

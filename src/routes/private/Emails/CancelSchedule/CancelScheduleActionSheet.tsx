@@ -6,7 +6,6 @@ import {trackRemoval} from './trackRemoval';
 const EMAIL = 'This scheduled email will be deleted and will not be sent to the project participants.';
 const EMAIL_WITH_FILE = 'This scheduled email will be deleted. The File will remain as a draft in the files tab.';
 
-/** Asks before a scheduled email is removed. */
 export function CancelScheduleActionSheet({componentId, data}: {componentId: string; data: ScheduledSend}) {
   const onConfirm = () => {
     trackRemoval('no');

@@ -7,10 +7,7 @@ interface CancelScheduleFlowProps {
   data: {cancelScheduleSend(): unknown; onPreview(): unknown};
 }
 
-/**
- * A smart file that is scheduled to be sent can't be edited. Lets the member cancel the scheduled send, or preview the
- * file.
- */
+/** A smart file that is scheduled to be sent can't be edited. */
 export function CancelScheduleFlowActionSheet({componentId, data}: CancelScheduleFlowProps) {
   const onConfirm = () => {
     trackRemoval('yes');

@@ -14,15 +14,11 @@ const RichTextEditor = lazyComponent(() =>
   import('@/platform/richTextEditor/RichTextEditor').then(module => module.default),
 );
 
-/** The screen on which the member writes an email to the participants of a project. */
 export const ComposerScreen = observer(function ComposerScreen(props: ComposerProps) {
   const composer = useComposerScreenViewController(props);
   const {text, files, placeholder} = composer;
   const {tempUploading} = files;
-  /**
-   * The subject has the focus first, so the editor below it is only rendered after the first frame. The screen opens
-   * faster this way.
-   */
+  /** The editor is only rendered after the first frame, so that the screen opens faster. */
   const isComplete = useAfterFirstFrame();
 
   return (

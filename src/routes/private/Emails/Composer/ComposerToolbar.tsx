@@ -31,7 +31,6 @@ const FORMATS = [
   {format: 'clear', label: 'Clear formatting', icon: clear},
 ] as const;
 
-/** The toolbar below the email: text styles, link, signature, undo, options and attachments. */
 export const ComposerToolbar = observer(function ComposerToolbar({composer, componentId, data}: ComposerToolbarProps) {
   const {text, attachments, onPressLink, showOptions, onMagicDraftButtonPressed} = composer;
   const {stylingOn, isContentFocused, isSigSelected, formats} = text;

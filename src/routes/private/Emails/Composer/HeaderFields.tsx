@@ -10,7 +10,6 @@ import type {useComposerScreenViewController} from './useComposerScreenViewContr
 
 export type Composer = ReturnType<typeof useComposerScreenViewController>;
 
-/** The fields above the email's text: scheduled time, recipients and subject. */
 export function HeaderFields({composer}: {composer: Composer}) {
   const {text, time, recipients, addUser, subject, setSubject, subjectField} = composer;
   const {scheduledToBeSent, openScheduleEmail, cancelScheduleSend} = time;

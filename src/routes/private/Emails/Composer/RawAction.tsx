@@ -7,7 +7,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 
 interface RawActionProps {
   label: string;
-  /** The name of an icon, or an SVG that only this toolbar uses. */
   icon: string | Shape;
   selected?: boolean;
   enabled?: boolean;

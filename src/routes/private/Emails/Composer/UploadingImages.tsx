@@ -17,7 +17,6 @@ interface UploadingImagesProps extends PendingPhotos {
 
 const DOTS_MS = 600;
 
-/** Shows the upload progress of photos that will be attached to the email. */
 export function UploadingImages({images, uploadTaskID, onRetryPress}: UploadingImagesProps) {
   const {progress, isFailed} = useUploadProgress(uploadTaskID);
   const dots = useDots();

@@ -15,10 +15,7 @@ const track = (kind: string, properties?: object) =>
 /** Returns the text without tags and spaces, because the editor returns other HTML than it was given. */
 const wordsOf = (html?: string | null) => (html ?? '').replace(/<[^>]*>|&nbsp;|\s/g, '');
 
-/**
- * Offers to use the email template that belongs to the attached file. Text by the member is only replaced after they
- * have agreed.
- */
+/** Text by the member is only replaced after they have agreed. */
 export async function offerFileTemplate(template: InitialEmail, fileKind: string | undefined, email: ComposedEmail) {
   const {subject, html} = await email.read();
   const isSame = subject === (template.subject ?? '') && wordsOf(html) === wordsOf(template.htmlBody);

@@ -3,10 +3,7 @@ import {ActionSheetPresenter} from '@/navigation/ActionSheetPresenter';
 import {PrivateRoutes} from '@/navigation/RouteNames';
 import type {ComposedEmail} from './useComposedEmail';
 
-/**
- * Opens the AI draft for an inquiry, which can be used in this email. If the member has already written something, they
- * are asked before it's replaced.
- */
+/** If the member has already written something, they are asked before it's replaced. */
 export function openMagicDraft(workspaceId: string, {text, setSubject, isAIResponse}: ComposedEmail) {
   const apply = (subject: string, html: string) => {
     isAIResponse.current = true;

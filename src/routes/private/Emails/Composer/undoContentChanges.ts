@@ -1,7 +1,4 @@
-/**
- * Removes the last change from the history, and returns the email's previous text. The first text always stays in the
- * history.
- */
+/** Returns the email's previous text. The first text always stays in the history. */
 export function undoContentChanges(history: string[], current: string) {
   while (history.length > 1) {
     const previous = history.pop();

@@ -42,7 +42,6 @@ export function useComposedEmail({data, attachments, start, isHeldByServer}: Ema
       showSubject(typed);
       save();
     },
-    /** True if AI has written the text. */
     isAIResponse: useRef(!!start.addSig),
     read: async () => ({html: await text.readBody(), subject: subject.current}),
   };

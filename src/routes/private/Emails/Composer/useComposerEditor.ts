@@ -36,10 +36,7 @@ export function useComposerEditor() {
       if (early.current !== undefined) page.current?.setHtml(early.current);
       early.current = undefined;
     },
-    /**
-     * Call this when the editor's process has ended. A new editor will call `onReady`. Open requests to the old one
-     * resolve with `undefined`, because it can't respond any more.
-     */
+    /** Call this when the editor's process has ended. Open requests to it resolve with `undefined`. */
     onGone() {
       isReady.current = false;
       page.current = null; // otherwise the ref would still have the old editor
@@ -49,10 +46,7 @@ export function useComposerEditor() {
     onAnswer,
     getContentHtml: () => ask('html'),
     getSelectedText: () => ask('selection'),
-    /**
-     * Sets the text without any scripts in it. If it's a changed version of the current text, pass the current text as
-     * `before`.
-     */
+    /** Removes scripts. If `html` is a changed version of the current text, pass the current text as `before`. */
     setContentHTML(html: string, before?: string) {
       const clean = cleanEmailHtml(html);
       if (ready()) page.current?.setHtml(clean, before);

@@ -24,7 +24,6 @@ interface FileChoice {
   attachments: AttachmentsObject;
   /** True if the email already has a text when it opens. */
   isBegun: boolean;
-  /** Offers to use the email template that belongs to a file. */
   offerTemplate(template: InitialEmail, fileKind?: string): unknown;
   /** Schedules the email for the same time as its smart file. */
   onFlowScheduled(date: Date): void;
@@ -72,10 +71,7 @@ export function useComposerFileChosen({
     if (previous?.type !== file.type && file.lastSentEmail) offerTemplate(file.lastSentEmail, file.type);
   };
 
-  /**
-   * Attaches the photos after all of them are uploaded. If the upload has failed, they stay in `tempUploading` until
-   * the member retries it.
-   */
+  /** If the upload has failed, the photos stay in `tempUploading` until the member retries it. */
   const followUpload = async ({images, uploadTaskID}: PendingPhotos) => {
     setTempUploading({images, uploadTaskID});
     try {
@@ -119,7 +115,6 @@ export function useComposerFileChosen({
       void followUpload(tempUploading);
     },
 
-    /** Adds the attachments of a template to those of the email. */
     handleEmailAttachments({fileAttachments = [], imageAttachments = []}: NonRealmEmailTemplate) {
       const isFromCompanyLibrary = true;
       const all: LibraryAttachment[] = [

@@ -97,7 +97,6 @@ export function useComposerScreenViewController({componentId, data, isQuickMessa
     };
   });
 
-  /** Inserts a link at the caret. The member can edit its text first. */
   const addLink = async (url = '') => {
     const words = (await text.getSelectedText()) ?? '';
     text.prepareInsert();

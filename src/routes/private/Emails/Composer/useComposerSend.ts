@@ -50,7 +50,6 @@ const askToSendWithout = () =>
     ),
   );
 
-/** Sends the email only once, and closes the composer. */
 export function useComposerSend(sending: Sending) {
   const {componentId, data, isQuickMessageComposer, attachments} = sending;
   const {draft, read} = sending.email;
@@ -62,8 +61,7 @@ export function useComposerSend(sending: Sending) {
     else NavigationAdapter.dismissModal(componentId, 'composer');
   };
 
-  // After a file was sent from its own screen, the project opens above the composer. If the member then goes back, this
-  // closes the composer, so that they can't send the email again.
+  // If the member returns from the project to this composer, it closes, so that they can't send the email again.
   useEffect(
     () =>
       Navigation.events().subscribe('appeared', event => {
@@ -112,10 +110,7 @@ export function useComposerSend(sending: Sending) {
     data.onSend?.();
   };
 
-  /**
-   * Asks whether to send without attachments that are missing. On a slow connection, the member may tap SEND several
-   * times before the question appears, and is still asked only once.
-   */
+  /** The member may tap SEND several times before the question appears, but is asked only once. */
   const isReady = async () => {
     const hasUploadFailed = !!sending.uploadTaskID && PhotosController.isTaskFailed(sending.uploadTaskID);
     if (!hasUploadFailed && !draft.isIncomplete) return true;
@@ -157,9 +152,7 @@ export function useComposerSend(sending: Sending) {
       return openSendEmptySubjectActionSheet({onConfirm: () => void sendNow(), onDecline: sending.focusSubject});
     },
 
-    /**
-     * Closes the composer without sending. The email is kept as a draft, unless the server has it as a scheduled email.
-     */
+    /** The email is kept as a draft, unless the server has it as a scheduled email. */
     async onClosePress() {
       const email = await read();
       if (LoadingViewController.isWanted) return; // the scheduled email is being replaced at the moment

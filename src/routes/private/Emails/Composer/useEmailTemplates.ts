@@ -20,7 +20,6 @@ interface TemplateOptions {
   email: ComposedEmail;
   start: InitialEmail;
   addAttachments(template: NonRealmEmailTemplate): void;
-  /** Moves the focus to the text after the picker has closed. */
   focusLater(): void;
 }
 

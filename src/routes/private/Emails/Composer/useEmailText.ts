@@ -9,25 +9,18 @@ import {useLatestCallback} from '@/src/app/Components/screens/useLatestCallback'
 import {undoContentChanges} from './undoContentChanges';
 import {useComposerEditor} from './useComposerEditor';
 
-/** The text of the email with its undo history, its signature and the text styles at the caret. */
 export function useEmailText(start: () => string, onWritten: () => void) {
   const editor = useComposerEditor();
   const [first] = useState(() => cleanEmailHtml(start()));
   /** The latest text that the editor has reported or that was set. */
   const body = useRef(first);
-  /**
-   * The text with which the editor starts. If a phone is low on memory, it ends the editor's process. Each increase of
-   * `timesLost` then mounts a new editor.
-   */
+  /** If a phone is low on memory, it ends the editor's process. An increase of `timesLost` mounts a new editor. */
   const [beginning, setBeginning] = useState({html: first, timesLost: 0});
   const history = useRef([first]);
   const [isSigSelected, setIsSigSelected] = useState(() => checkIfSignatureExists(first));
   const [isContentFocused, setIsContentFocused] = useState(false);
   const [formats, setFormats] = useState<TextFormat[]>([]);
-  /**
-   * Whether the toolbar shows the text styles: not at all, because text is selected, or because the member tapped "Text
-   * styles".
-   */
+  /** Why the toolbar shows the text styles: text is selected, or the member tapped "Text styles". */
   const [styling, setStyling] = useState<'off' | 'selection' | 'tap'>('off');
   // a second change at the same time would start from the old text, and undo the first one
   const [once] = useState(skipWhileRunning);
@@ -97,7 +90,6 @@ export function useEmailText(start: () => string, onWritten: () => void) {
       onLeft();
       setBeginning({html: body.current, timesLost: beginning.timesLost + 1});
     },
-    /** The props of the editor. */
     pageProps: {
       ref: editor.page,
       html: beginning.html,

@@ -11,7 +11,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {rootStore} from '@/stores/rootStore';
 
-/** Asks for the text and the URL of a link before it's inserted into the email. */
 export const EditLinkScreen = observer(function EditLinkScreen({componentId}: {componentId: string}) {
   const {editLinkStore: store} = rootStore;
   const urlField = useRef<TextInput>(null);

@@ -25,7 +25,6 @@ function detailOf({status, error, date}: DeliveryRow) {
   return viewedOn && `Last viewed ${formatWithPattern(viewedOn, 'MMM D')}`;
 }
 
-/** A recipient of an email, and whether the email was delivered to them and opened. */
 export function FeedEmailStatsRow({item}: {item: DeliveryRow}) {
   const {user, status} = item;
   const look = status && (LOOKS[status] ?? LOOKS[_SENT]);

@@ -22,7 +22,6 @@ function openHelp() {
   void openExternalUrl(URLS._HOW_WE_TRACK_EMAILS);
 }
 
-/** Shows to whom an email was delivered, and who has opened it. */
 export function FeedEmailStatsScreen(props: FeedEmailStatsProps) {
   const {sentOn, sender, details, list, dismiss} = useFeedEmailStatsScreenViewController(props);
   const {actionSheetRef} = useUltraActionSheet();

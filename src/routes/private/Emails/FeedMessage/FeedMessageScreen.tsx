@@ -9,7 +9,6 @@ const HEAD = `
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
 <style>${emailPageCss}</style>`;
 
-/** Shows the full text of a project's email, with buttons to reply or to remove a scheduled email. */
 export function FeedMessageScreen(props: FeedMessageProps) {
   const {calculateHtml, onMessage, isScheduled, onPressHash} = useFeedMessageScreenViewController(props);
 

@@ -16,7 +16,6 @@ const address = (source: Shape) => svgUrl(source, Colors.GREY._TWO);
 
 export const emailIcons = {clock: address(clock), arrowDown: address(arrowDown), arrowRight: address(arrowRight)};
 
-/** The icon for each type of file. */
 export const fileKindIcons: Record<string, string | undefined> = {
   timeline: address(timeline),
   flow: address(flow),

@@ -82,10 +82,7 @@ const EMAIL_SCRIPT = `
   })(document.currentScript.previousElementSibling.firstChild);
 `;
 
-/**
- * Returns the attributes that make an element a button of the web page. The whole script is escaped, so that no value
- * can end the attribute.
- */
+/** The whole script is escaped, so that no value can end the attribute. */
 const tapTells = (eventName: string, eventData: EmailPageMessage['eventData'] = {}) =>
   `role="button" tabindex="0" onclick="${escapeHTML(`tell(${JSON.stringify(eventName)}, ${JSON.stringify(eventData)})`)}"`;
 

@@ -4,10 +4,7 @@ import {emailCss} from '@/core/emailCss';
 
 const FONT = `* { font-family: 'proxima nova', -apple-system, Roboto, 'Segoe UI', sans-serif; }`;
 
-/**
- * The styles of the page that shows an email. The margin at the end lets the member scroll the last lines above the
- * buttons.
- */
+/** The margin at the end lets the member scroll the last lines above the buttons. */
 export const emailPageCss = `
   ${FONT}
   html { -webkit-text-size-adjust: 100%; }

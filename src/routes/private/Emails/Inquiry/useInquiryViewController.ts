@@ -27,7 +27,6 @@ import {rootStore} from '@/stores/rootStore';
 export interface InquiryProps {
   componentId: string;
   workspaceId: string;
-  /** The stage of the project, if the previous screen knows it. */
   stageId?: string;
   /** Passes a drafted reply to the composer that opened this screen. Missing if another screen opened it. */
   onUpdateComposer?(subject: string, html: string): void;
@@ -105,7 +104,6 @@ export function useInquiryViewController(props: InquiryProps) {
   const close = () => canClose && closeScreen();
   useNavigationScreen(componentId, {}, close, buttonId => {
     if (buttonId === _CLOSE) close();
-    // If the composer opened this screen, the member returns to it.
     if (buttonId === _REPLY && !isRegenerating) (onUpdateComposer ? closeScreen : onReplyManually)();
   });
   useEffect(() => {
@@ -139,7 +137,6 @@ export function useInquiryViewController(props: InquiryProps) {
     startLoadingTimeFrame,
     isInRegenerateTimeFrame,
     ids,
-    /** Passes the draft to the composer that opened this screen, or opens a new composer with it. */
     continueWithDraft({subject = '', body = ''}: {subject?: string; body?: string}) {
       const htmlBody = convertAIResponseTextToHTMLWithSignature(body);
       if (!onUpdateComposer) {

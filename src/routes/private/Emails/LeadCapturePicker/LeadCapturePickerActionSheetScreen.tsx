@@ -19,7 +19,6 @@ interface LeadCapturePickerProps {
   componentId: string;
   data: {
     topBar: {title: string; subtitle: string};
-    /** Loads the latest version of the list. */
     loadData(): Promise<unknown>;
     getData(): LinkedForm[];
     /** Gets the chosen form. The sheet stays open, so that the member can choose another one. */

@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {AnimatedView, animations} from '@/platform/animation';
 import {Icon} from '@/src/app/Components/images/Icon';
 
-/** The widths of the lines of the drawn email. */
 const LINES = [96, 132, 120, 140, 72];
 const LOOP_MS = 4000;
 const LINE_HEIGHT = 20;
@@ -22,7 +21,6 @@ animations.set('letterPen', {
   to: {translateY: 0},
 });
 
-/** A repeated animation of an email that is written line by line. */
 export const DraftAnimation = () => (
   <View style={styles.sheet}>
     {LINES.map((width, line) => (

@@ -15,7 +15,6 @@ interface MagicDraftActionButtonsProps extends Pick<AutoSuggestion, 'reaction' |
   onRegenerateNewResponse(editId: string, optionId?: string): void;
 }
 
-/** Lets the member rate the draft, or have it rewritten. */
 export function MagicDraftActionButtons({
   reaction,
   edits = [],

@@ -73,7 +73,6 @@ export const MagicDraftActionSheet = observer(function MagicDraftActionSheet(pro
   );
 });
 
-/** The bar with the button at the bottom of the sheet. It stays visible while the draft scrolls behind it. */
 const Review = ({onPress}: {onPress(): void}) => (
   <View style={styles.review}>
     <QNGradientButtonWrapper isEnabled buttonText="REVIEW BEFORE SENDING" onPress={onPress} />

@@ -16,7 +16,6 @@ export function useRewrites({workspaceId, data, inquiry}: MagicDraftProps) {
   const isReachedRegenerateLimit = attempts !== undefined && maxAttempts !== undefined && attempts >= maxAttempts;
   const {editId: failedEdit, optionId: failedOption} = rootStore.inquiryStore.inquiryData[workspaceId].regenerateData;
 
-  /** Returns the text of the button for this change. */
   const promptName = (editId?: string, optionId?: string) => {
     const edit = edits.find(known => known.editId === editId);
     return (optionId ? edit?.options?.find(option => option.optionId === optionId) : edit)?.text ?? '';

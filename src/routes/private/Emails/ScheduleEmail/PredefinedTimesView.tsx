@@ -14,10 +14,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {getNextTimeFrames} from './getNextTimeFrames';
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 
-/**
- * Offers the next usual times for sending an email. The member can also choose another time, or remove the scheduled
- * one.
- */
 export function PredefinedTimesView() {
   const {isHideAllDates, scheduledToBeSent, setTime, removeSchedule, goTo} = useContext(
     ScheduledEmailActionSheetContext,

@@ -32,10 +32,7 @@ export function ScheduleEmailActionSheet({componentId, data}: ScheduleEmailProps
     scheduledToBeSent: data.scheduledToBeSent,
     isHideAllDates: data.isHideAllDates,
     goTo: (page: number) => pager.current?.goToPageIndex(page),
-    /**
-     * Moves a time that has passed while the sheet was open to the next possible one. Otherwise the email would be sent
-     * at once.
-     */
+    /** Moves a time that has passed while the sheet was open. Otherwise the email would be sent at once. */
     setTime(chosen: Date) {
       const date = timeToCome(chosen);
       Log.log('set time', date.toISOString());

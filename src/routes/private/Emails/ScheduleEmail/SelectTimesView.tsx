@@ -13,7 +13,6 @@ import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/F
 import {ScheduledEmailActionSheetContext} from './ScheduledEmailActionSheetContext';
 import {MINUTE_STEP, timeToCome} from './timeToCome';
 
-/** Lets the member choose any future time, in steps of five minutes. */
 export function SelectTimesView() {
   const {setTime, goTo} = useContext(ScheduledEmailActionSheetContext);
   const [selectedDate, setSelectedDate] = useState(() => timeToCome());

@@ -1,7 +1,6 @@
 import {ConfirmDeclineActionSheet} from '@/src/app/Components/sheets/ConfirmDeclineActionSheet';
 import {type ConfirmAnswers, useConfirmSheet} from '@/src/app/Components/sheets/useConfirmSheet';
 
-/** Asks before an email without a subject is sent. */
 export const SendEmptySubjectActionSheet = ({componentId, data}: {componentId: string; data: ConfirmAnswers}) => (
   <ConfirmDeclineActionSheet
     {...useConfirmSheet(componentId, data)}

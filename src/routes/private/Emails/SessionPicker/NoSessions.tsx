@@ -16,7 +16,6 @@ function onFaqPress() {
   void openExternalUrl(URLS._SCHEDULING);
 }
 
-/** Explains what sessions are for, and where the member can create the first one. */
 export const NoSessions = () => (
   <View style={styles.place}>
     <SvgImage source={picture} width={220} height={168} />

@@ -33,7 +33,6 @@ const PAGE = 'scheduling_session_picker';
 const track = (kind: string, action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(kind, action, {page: PAGE, ...properties});
 
-/** Lists the types of sessions that clients can book with the member. */
 export function SessionPickerActionSheetScreen({componentId, data}: SessionPickerProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [dismiss] = useModalScreen(componentId, undefined, close, NavigationAdapter.ORDER._LIGHT_BOX);

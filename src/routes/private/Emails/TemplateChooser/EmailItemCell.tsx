@@ -9,7 +9,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface EmailItemCellProps {
   template: NonRealmEmailTemplate;
-  /** True for the template that the email already uses. */
   isChosen: boolean;
   isLoading: boolean;
   onPress(id: string): void;

@@ -27,7 +27,6 @@ interface TemplateChooserProps {
   };
 }
 
-/** Lists the email templates of the business. */
 export function TemplateChooser({componentId, data}: TemplateChooserProps) {
   const {callback, chosenTemplateId, onClose, onBack, decisionType, source} = data;
   const templates = useLoaded(() => EmailTemplateController.getTemplates(decisionType));

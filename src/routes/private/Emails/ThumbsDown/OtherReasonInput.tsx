@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {FlowActionSheetHeader} from '@/src/routes/private/New/FlowActionSheets/FlowActionSheetHeader';
 
-/** Lets the member enter a reason that isn't in the list. */
 export function OtherReasonInput({onSubmit, onBack}: {onSubmit(reason: string): void; onBack(): void}) {
   const [input, setInput] = useState('');
   const [error, setError] = useState('');

@@ -28,10 +28,7 @@ interface InvoiceAndHeaderProps {
   closeTour(): void;
 }
 
-/**
- * The header of the tour, and an invoice behind the sheet. The invoice shows the section that the current step
- * explains.
- */
+/** The invoice behind the sheet shows the section that the current step explains. */
 export function InvoiceAndHeader({step, isLeaving, closeTour}: InvoiceAndHeaderProps) {
   // Limits the width in landscape. There, a wider invoice would be so high that the sheet hides the explained section.
   const width = Math.min(useWindowDimensions().width, SCREEN._WIDTH);

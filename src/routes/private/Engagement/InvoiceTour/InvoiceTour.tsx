@@ -28,7 +28,6 @@ const Page = ({page: {title, description, image}}: {page: (typeof PAGES)[number]
   </View>
 );
 
-/** Explains in six steps how an invoice is written and paid. */
 export function InvoiceTour({componentId, data}: {componentId: string; data: {isFromMenu: boolean}}) {
   const {actionSheetRef, step, isLast, isLeaving, closeTour, onNext, onBack, onClosed} = useInvoiceTourViewController(
     componentId,

@@ -38,7 +38,6 @@ export function useInvoiceTourViewController(componentId: string, isFromMenu: bo
     closeTour: close,
     onNext: () => setStep(step + 1),
     onBack: () => setStep(step - 1),
-    /** Called when the sheet has closed, no matter how. */
     async onClosed() {
       if (isLeaving) return;
       setLeaving(true);

@@ -18,7 +18,6 @@ const PICTURE_HEIGHT = ((SCREEN._WIDTH - 2 * SIDE) * 152) / 358;
 const Step = ({text}: {text: string}) => <PaperText style={[Typography.subtitle16, styles.centred]}>{text}</PaperText>;
 const Arrow = () => <SvgImage source={step} width={40} height={40} />;
 
-/** Invites the member to recommend the app for a reward. */
 export function Referral(props: {componentId: string; source: ShowReferralSource}) {
   const {isLoading, isAsking, campaign, referAFriend, openSeeHowMuch, openTerms} = useReferralViewController(props);
   if (isLoading) {

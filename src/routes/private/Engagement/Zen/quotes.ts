@@ -7,7 +7,6 @@ export interface QuoteRecord {
 const by = (AUTHOR: string, ...texts: string[]): QuoteRecord[] =>
   texts.map(QUOTE => ({GENRE: 'motivational', QUOTE, AUTHOR}));
 
-/** The quotes that are shown after the breathing exercise. */
 export const quotes: readonly QuoteRecord[] = [
   ...by('Homer', 'Endure, my heart; a worse thing even than this didst thou once endure.'),
   ...by('Hesiod', 'If you add only a little to a little and do this often, soon that little will become great.'),

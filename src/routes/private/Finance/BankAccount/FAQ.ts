@@ -1,6 +1,4 @@
-/**
- * An open answer is at most 500 points high, which is about twenty lines on a narrow phone. The rest would be cut off.
- */
+/** An open answer is at most 500 points high, about twenty lines on a narrow phone. The rest would be cut off. */
 export const FAQ = [
   {
     question: 'Do I need a business bank account to accept client payments?',

@@ -16,7 +16,6 @@ const TYPES = [
   },
 ];
 
-/** Explains the business types between which the member chooses on the page with the bank details. */
 export function IdentifyBusinessTypeActionSheet({componentId, data}: {componentId: string; data?: object}) {
   const {wrapperProps} = useActionsUltraActionSheet({componentId, data});
   return (

@@ -10,7 +10,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {FAQ} from './FAQ';
 
-/** Frequently asked questions about payments. */
 export function PaymentsFAQScreen({componentId}: {componentId: string}) {
   const close = () => NavigationAdapter.dismissModal(componentId, 'PaymentsFAQScreen');
   useNavigationScreen(componentId, undefined, close, buttonId => {

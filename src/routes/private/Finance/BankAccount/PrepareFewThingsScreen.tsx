@@ -15,10 +15,7 @@ import {SecureButton} from './SecureButton';
 
 interface PrepareFewThingsProps {
   componentId: string;
-  /**
-   * True if the member has just added a phone number. The screens for this are below, so the back button closes all of
-   * them.
-   */
+  /** If true, the back button also closes the screens on which the member has just added a phone number. */
   isFromAddSecurityNumber?: boolean;
 }
 

@@ -4,7 +4,6 @@ import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A button on the way to the page that asks for the bank details, with a note about security. */
 export const SecureButton = ({text, onPress}: {text: string; onPress(): void}) => (
   <View style={styles.foot}>
     <QNActionButton text={text} theme="primary alternative" size="large" onPress={onPress} />

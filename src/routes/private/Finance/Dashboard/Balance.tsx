@@ -23,7 +23,6 @@ const Amount = ({cents}: {cents: Cents}) => (
 
 const CountedAmount = ({cents}: {cents: Cents}) => <Amount cents={useCountUp(cents) as Cents} />;
 
-/** Shows the balance of the member's bank account. */
 export const Balance = ({cents, isNew}: BalanceProps) => (
   <View style={styles.block}>
     {cents === undefined ? (

@@ -16,7 +16,6 @@ interface CardPanelProps {
   status: LoadStatus;
 }
 
-/** Shows the member's debit card, or explains why there is none. */
 export const CardPanel = ({card, customerToken, status}: CardPanelProps) => (
   <>
     <PaperText accessibilityRole="header" style={[Typography.display24, styles.title]}>

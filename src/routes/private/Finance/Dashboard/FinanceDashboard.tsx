@@ -16,7 +16,6 @@ import {useFinanceDashboardViewController} from './useFinanceDashboardViewContro
 const DISCLOSURE =
   'Quillnest is a financial technology company and is not a bank. Banking services provided by Unit; Member FDIC. The Quillnest Visa® Debit Card is issued by Unit pursuant to a license from Visa U.S.A. Inc. and may be used everywhere Visa debit cards are accepted.';
 
-/** The overview of the member's bank account: balance, latest transactions and debit card. */
 export const FinanceDashboard = observer(({componentId}: {componentId: string}) => {
   const {isFirstLoad, loadStatus, balance, authorizations, transactions, onShowAllPress, ...cards} =
     useFinanceDashboardViewController(componentId);

@@ -10,7 +10,6 @@ import {PAYMENT_STATE} from './paymentState';
 import type {PaymentRecord} from './receivedPayment';
 import type {PaymentViewModel} from './usePayment';
 
-/** Offers an instant deposit of the payment, or explains why there is none. */
 export function BottomArea({payment, ...props}: PaymentViewModel & {payment: PaymentRecord}) {
   const {status, paymentState} = props;
   if (status === 'loading') {

@@ -16,7 +16,6 @@ type CenterAreaProps = Pick<PaymentViewModel, 'status' | 'paymentState' | 'openW
   itemContainer: ItemContainer;
 };
 
-/** Shows who has paid, for which project, and which payment of the plan it was. */
 export function CenterArea({itemContainer, status, paymentState, openWorkspace}: CenterAreaProps) {
   const {paymentContainer, eventName, username} = itemContainer;
   const {payment} = paymentContainer;

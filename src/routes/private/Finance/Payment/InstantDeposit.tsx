@@ -7,7 +7,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import type {PaymentRecord} from './receivedPayment';
 
-/** Tells the member that the money is being transferred to their debit card. */
 export const InstantDeposit = ({payment}: {payment: PaymentRecord}) => (
   <View style={styles.card}>
     <AnimatedView animation="zoomInUp">

@@ -4,7 +4,6 @@ import bankNote from '@/src/assets/illustrations/bank-note.svg';
 
 const SIZE = 100;
 
-/** An animation of bank notes that fall over the whole screen. It runs once. */
 export const MoneyRain = () => (
   <FallingPieces
     count={50}

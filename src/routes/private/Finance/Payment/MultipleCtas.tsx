@@ -28,7 +28,6 @@ function useSecondsLeft(end: number, onEnd: () => void) {
   return seconds;
 }
 
-/** Lets the member choose between an instant deposit, which has a fee, and the standard deposit. */
 export function MultipleCtas({
   payment,
   offerEndsAt,

@@ -7,7 +7,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {tipOf} from './paymentState';
 import type {PaymentRecord} from './receivedPayment';
 
-/** Shows the amount that the client has paid, and the tip in it. */
 export function UpperArea({payment}: {payment: PaymentRecord}) {
   const tip = tipOf(payment);
   const total = `$${formatPaymentPrice(payment.amount, tip)}`;

@@ -3,10 +3,7 @@ import {translatePaymentOption} from '@/core/common/money';
 import {formatDate} from '@/core/date/formatDate';
 import type {ItemContainer, PaymentRecord, RecurringSchedule} from './receivedPayment';
 
-/**
- * Returns the day of the standard deposit, such as "Mar 3rd". The bank gives a day without a time, so it's the same day
- * in every time zone.
- */
+/** "Mar 3rd". The bank gives a day without a time, so it's the same day in every time zone. */
 export const payoutDay = ({estimatedPayoutDate: day}: PaymentRecord) =>
   formatDate(day instanceof Date ? day.toISOString() : day, 'MMM Do');
 
@@ -15,7 +12,6 @@ function methodOf({paymentMethodType, paymentMethod}: PaymentRecord) {
   return method ? ` via ${translatePaymentOption(method)}` : '';
 }
 
-/** Describes how the client has paid, and which payment of the plan it was. */
 export function getInfoString({payment, paymentIndex, totalPayments}: ItemContainer['paymentContainer']) {
   if (payment.isRecurringPayment) {
     const number = payment.recurringPaymentNumber;
@@ -32,7 +28,6 @@ const inMonth = (month?: string) => (month ? ` every ${month}` : '');
 
 const SINGLE_UNITS: Record<string, string> = {weeks: 'weekly', months: 'monthly', years: 'yearly'};
 
-/** Describes how often the client gets a recurring invoice. */
 export function getRecurringRule(schedule: RecurringSchedule): string {
   const {repetitionUnitType, customUnitCount, customUnitType = '', dayOfWeek, dayOfMonth, monthOfYear} = schedule;
   switch (repetitionUnitType) {

@@ -49,9 +49,7 @@ interface PayableFile {
 }
 
 export interface PaymentData {
-  /**
-   * The ID of the payment's invoice, which is needed to find the payment in the file. Links only contain `paymentId`.
-   */
+  /** Needed to find the payment in the file. Links only contain `paymentId`. */
   paymentInvoice?: string;
   paymentId?: string;
   methodType?: string;

@@ -24,7 +24,6 @@ interface Shown {
   status: 'loading' | 'idle' | 'error';
   paymentState: number;
   itemContainer?: ItemContainer;
-  /** The time at which the offer of an instant deposit ends. */
   offerEndsAt: number;
 }
 
@@ -34,19 +33,13 @@ const CLAIM_SOURCE = 'mobile deposit now flow';
 const track = (event: string, action: string, properties = {}) =>
   QNAnalyticsController.newTrackWithProperties(event, action, properties);
 
-/**
- * Reports a payment without a position in its plan, which is an error. The report must not contain what the client has
- * paid.
- */
+/** The report must not contain what the client has paid. */
 function reportMissingIndex({item, invoice}: FoundPayment) {
   const {payment, paymentIndex} = item.paymentContainer;
   if (!paymentIndex) FirebaseController.firebaseRecordError(`MOBILE-3905,\npaymentContainer: ${payment.id} ${invoice}`);
 }
 
-/**
- * Requests an instant deposit, and resolves with true if it was started. If the response is lost, loads the payment
- * again to find out.
- */
+/** If the response is lost, loads the payment again to find out whether the deposit was started. */
 async function claimDeposit(data: PaymentData, {item, file, invoice}: FoundPayment) {
   const isPaidOut = () => findPayment(data)?.item.paymentContainer.payment.isPaidAndInstant;
   const isAccepted = await tryAndLog('Claiming an Instant Deposit', () =>
@@ -85,7 +78,6 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     ]);
   };
 
-  /** Shows the payment as it is in the store. */
   const show = () => {
     const found = findPayment(data);
     if (!found) return leave();
@@ -144,7 +136,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
       if (!found) return leaveToReport();
       const {amount = 0, tipPaid} = found.item.paymentContainer.payment;
       track(ANALYTICS_EVENT_NAMES._TAPPED, 'get_it_now', {amount_paid: amount + (tipPaid ?? 0)});
-      hideInAppNotification(); // hides the message of an earlier error
+      hideInAppNotification();
       change({status: 'loading'});
       const isClaimed = await claimDeposit(data, found);
       if (isGone.current) return;
@@ -157,10 +149,7 @@ export function usePayment({data, dismiss}: {data: PaymentData; dismiss(): void}
     },
     onLearnMorePressed: () => void openExternalUrl(URLS._INSTANT_DEPOSIT),
 
-    /**
-     * Closes the sheet, and opens the project after the sheet has closed. The timers also run after this component has
-     * unmounted.
-     */
+    /** The timers also run after this component has unmounted. */
     openWorkspace() {
       const id = data.workspaceId || findPayment(data)?.file.workspaceId;
       const {eventName} = shown.itemContainer ?? {};

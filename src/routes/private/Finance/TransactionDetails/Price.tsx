@@ -14,7 +14,6 @@ interface PriceProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** Shows an amount in large digits. Its cents are half as high. */
 export function Price({
   amountInCents,
   currency,

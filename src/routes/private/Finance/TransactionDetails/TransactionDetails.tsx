@@ -19,7 +19,6 @@ interface TransactionDetailsProps {
   captions?: string;
 }
 
-/** Shows the date, amount, card, merchant and category of a transaction. */
 export const TransactionDetails = ({
   containerStyle,
   date,

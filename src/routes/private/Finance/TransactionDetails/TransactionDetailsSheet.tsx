@@ -14,7 +14,6 @@ interface TransactionDetailsSheetProps {
   item: FinanceRecord;
 }
 
-/** Shows a single transaction, and lets the member choose its project. */
 export const TransactionDetailsSheet = observer(({componentId, item}: TransactionDetailsSheetProps) => {
   const {date, amountInCents, currency, isExpense, expenseDetails, category, projectName, additionalInfo, ...actions} =
     useTransactionDetailsSheetViewController(componentId, item);

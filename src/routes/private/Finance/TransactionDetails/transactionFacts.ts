@@ -30,7 +30,6 @@ function whatFor(item: FinanceRecord) {
   ];
 }
 
-/** Returns the texts and amounts of a transaction that the details sheet shows. */
 export function transactionFacts(item: FinanceRecord) {
   const posted = isTransaction(item) ? item : undefined;
   const card = paidByCard(item);

@@ -16,10 +16,7 @@ import {type FinanceRecord, isTransaction, transactionFacts} from './transaction
 const {_LOAD, _ACTION} = ANALYTICS_EVENT_NAMES;
 const {TRANSACTION} = ANALYTICS_PAGES;
 
-/**
- * Returns the current record from the store. If the records are loaded again while the sheet is open, new objects
- * replace the old ones.
- */
+/** If the records are loaded again while the sheet is open, new objects replace the old ones. */
 function asStored(item: FinanceRecord): FinanceRecord {
   const {authorizations, transactions} = rootStore.financeStore;
   const records: FinanceRecord[] = isTransaction(item) ? transactions : authorizations;

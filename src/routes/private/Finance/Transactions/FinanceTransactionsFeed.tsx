@@ -16,7 +16,6 @@ import {TransactionsList} from './TransactionsList';
 const {_LOAD, _BACK} = ANALYTICS_PAGES.TRANSACTIONS_FEED;
 const track = QNAnalyticsController.newTrackWithProperties;
 
-/** Lists all transactions that the dashboard has loaded. */
 export const FinanceTransactionsFeed = observer(({componentId}: {componentId: string}) => {
   const {loadStatus} = rootStore.financeStore;
   const authorizations = FinanceTransactionsController.getAuthorizations();

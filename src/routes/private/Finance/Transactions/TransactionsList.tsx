@@ -52,7 +52,6 @@ function drawing(item: FeedItem, index: number, onRetry: () => void) {
   }
 }
 
-/** Lists the transactions of the member's bank account on a card. */
 export const TransactionsList = observer(
   ({containerStyle, enableScroll = true, onRetry, ...activity}: TransactionsListProps) => {
     const items = activityFeedItems(activity);

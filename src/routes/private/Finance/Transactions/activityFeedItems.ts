@@ -27,7 +27,6 @@ export type FeedItem =
 export interface Activity {
   authorizations: readonly FinanceAuthorization[];
   transactions: readonly FinanceTransaction[];
-  /** The status of the request that loads the records. */
   status: LoadStatus;
 }
 
@@ -61,10 +60,7 @@ function postedItem(record: FinanceTransaction) {
   return transactionItem(record, name || typeLabels[record.type] || '', record.category, kind);
 }
 
-/**
- * Shows the records that are already loaded, even during or after another request. "No records" is only shown after a
- * successful request.
- */
+/** Shows loaded records even during another request. "No records" is only shown after a successful one. */
 function section(title: string, items: FeedItem[], status: LoadStatus, emptyText: string): FeedItem[] {
   const inPlaceOfRows: FeedItem = status === 'ready' ? {type: 'empty', text: emptyText} : {type: status};
   return [{type: 'section', title}, ...(items.length ? items : [inPlaceOfRows])];

@@ -14,7 +14,6 @@ import {rootStore} from '@/stores/rootStore';
 import {LeadFormsItem} from './LeadFormsItem';
 import {useLeadFormsViewController} from './useLeadFormsViewController';
 
-/** Lists the lead forms of the business, with those that aren't published yet. */
 export const LeadFormsScreen = observer(function LeadFormsScreen({componentId}: {componentId: string}) {
   const {status, reload, close, onPressLeadForm, onThreeDotsPress} = useLeadFormsViewController(componentId);
   const {leadFormsList: forms, isLoading} = rootStore.leadForms;

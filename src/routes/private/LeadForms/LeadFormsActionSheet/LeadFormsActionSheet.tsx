@@ -13,7 +13,6 @@ import {FormStatus} from '../FormStatus';
 import {SwitchRow} from './SwitchRow';
 import {type LeadFormSheetProps, useLeadFormsActionSheet} from './useLeadFormsActionSheet';
 
-/** The actions for a lead form. They depend on whether the form is live. */
 export const LeadFormsActionSheet = observer(function LeadFormsActionSheet(props: LeadFormSheetProps) {
   const {wrapperProps, close, onSharePress, onPreviewPress, liveSwitch, automationSwitch} =
     useLeadFormsActionSheet(props);

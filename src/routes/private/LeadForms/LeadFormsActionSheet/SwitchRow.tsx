@@ -9,7 +9,6 @@ interface SwitchRowProps {
   title: string;
   icon: string;
   isOn: boolean;
-  /** True while the server saves the change. */
   isBusy: boolean;
   onSwitchPress(): void;
   /** Called when the member taps the row outside of the switch. */

@@ -8,7 +8,6 @@ import {OFF, ON, togglePosition, WORKING} from './togglePosition';
 
 interface ToggleAnimationProps {
   isOn: boolean;
-  /** True while the server saves the change. */
   isBusy: boolean;
   accessibilityLabel: string;
   onPress(): void;
@@ -38,7 +37,6 @@ function usePosition(isOn: boolean, isBusy: boolean) {
   return position;
 }
 
-/** A switch that shows a loading animation while its request runs. */
 export function ToggleAnimation({isOn, isBusy, accessibilityLabel, onPress}: ToggleAnimationProps) {
   const position = usePosition(isOn, isBusy);
   return (

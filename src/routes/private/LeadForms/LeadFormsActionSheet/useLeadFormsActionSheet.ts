@@ -27,7 +27,6 @@ const {LEAD_FORMS_ACTION_SHEET: PAGE, LEAD_FORMS_PREVIEW} = ANALYTICS_PAGES.LEAD
 const track = (action: string, properties: object = {}) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {page: PAGE, ...properties});
 
-/** Runs one request at a time, and tells the member if it fails. */
 function useRequest(failureText: string, seconds: number) {
   const [isBusy, setBusy] = useState(false);
   const [once] = useState(skipWhileRunning);

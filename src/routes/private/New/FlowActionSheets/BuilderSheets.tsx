@@ -30,7 +30,6 @@ function sheetFor({viewState, block}: SmartFileBuilderData) {
   return sheetsByBlock[block.type] ?? blockSheets.anyBlock;
 }
 
-/** Shows the bar or sheet that belongs to the builder's current state. */
 export const BuilderSheets = observer(function BuilderSheets(props: Omit<BuilderSheetContext, 'block'>) {
   useSelectedBlock(props);
   const {builder} = props;

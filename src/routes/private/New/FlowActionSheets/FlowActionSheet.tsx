@@ -8,7 +8,6 @@ type HeaderProps = ComponentProps<typeof FlowActionSheetHeader>;
 
 interface FlowActionSheetProps extends UltraActionSheetProps {
   title?: string;
-  /** The callbacks of the buttons in the header. */
   callbacks?: Omit<HeaderProps, 'title'>;
   /** The style of the body, which has 15 points of padding on both sides. */
   containerStyle?: StyleProp<ViewStyle>;

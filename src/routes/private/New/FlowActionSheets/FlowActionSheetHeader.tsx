@@ -28,14 +28,12 @@ type Action = (typeof LEFT)[number] | (typeof RIGHT)[number];
 
 interface FlowActionSheetHeaderProps extends Partial<Record<Action['callback'], () => void>> {
   title?: string;
-  /** Shown after the title. */
   titleElement?: ReactNode;
   /** Whether the invoice hides this field. A badge then says so in place of the buttons on the left. */
   hidden?: boolean;
   type?: string;
 }
 
-/** The header of a sheet over a smart file. */
 export function FlowActionSheetHeader({title, titleElement, hidden, type, ...callbacks}: FlowActionSheetHeaderProps) {
   const {onBack} = callbacks;
   const goBack = useLatestCallback(() => {

@@ -20,7 +20,6 @@ interface FlowTextFieldActionSheetProps {
   inputType?: string;
 }
 
-/** A sheet over a smart file with one field. */
 export function FlowTextFieldActionSheet({
   actionSheetRef,
   title,

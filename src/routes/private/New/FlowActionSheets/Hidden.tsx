@@ -12,7 +12,6 @@ interface HiddenProps {
   /** A value of `InvoiceHiddenTypes`. */
   type: string;
   taxName?: string;
-  /** Closes the sheet that contains this badge. */
   closeParent?(): void;
 }
 

@@ -16,12 +16,10 @@ interface HiddenPressedProps {
     /** A value of `InvoiceHiddenTypes`. */
     type: string;
     taxName?: string;
-    /** Closes the sheet below. */
     closeParent?(): void;
   };
 }
 
-/** Explains why the invoice hides a field, and opens the setting for it. */
 export function HiddenPressedActionSheet({componentId, data}: HiddenPressedProps) {
   const {type, taxName, closeParent} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);

@@ -4,10 +4,8 @@ import type {ReportedBlock} from '@/bridge/PageReports';
 import {lazyComponent} from '@/src/app/Components/screens/lazyComponent';
 import type {SmartFileBuilder} from '../Flow/FlowView/useSmartFileBuilderViewController';
 
-/** The data and functions of the open file that its sheets can use. */
 export interface BuilderSheetContext extends Pick<SmartFileBuilder, 'builder' | 'event' | 'onScreenEvents'> {
   flowId: string;
-  /** The selected block. */
   block: ReportedBlock;
 }
 

@@ -2,7 +2,6 @@ import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES
 import {ANALYTICS_PAGES} from '@/constants/Analytics/ANALYTICS_PAGES';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 
-/** Logs an action of the member in the builder. */
 export const trackAction = (action: string, properties: object = {}) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, {
     page: ANALYTICS_PAGES._BUILDER,

@@ -8,7 +8,6 @@ interface SheetGroup<State> {
   onDefaultState?(): void;
 }
 
-/** The current sheet of a group, and the functions that open the next one. */
 export function useActionSheetManager<State extends string>({initialState, onDefaultState}: SheetGroup<State>) {
   const [viewState, onShow] = useState<State | typeof DEFAULT_STATE>(initialState);
   const onEnd = useLatestCallback(() => onDefaultState?.());

@@ -2,10 +2,7 @@ import {NavigationAdapter} from '@/navigation/NavigationAdapter';
 import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
-/**
- * For sheets of the builder that are overlays. `answer` wraps the callback of a button: the sheet closes after it, and
- * only the first tap counts.
- */
+/** `answer` wraps a button's callback: the sheet closes after it, and only the first tap counts. */
 export function useOverlaySheet(componentId: string) {
   const {actionSheetRef, close} = useUltraActionSheet();
   return {

@@ -6,7 +6,6 @@ import {KeyboardSpacer} from '@/src/app/Components/screens/KeyboardSpacer';
 import {ProjectSearchResultsView} from './ProjectSearchResultsView';
 import {type AttachProjectProps, useAttachProjectViewController} from './useAttachProjectViewController';
 
-/** Lets the member choose or create the project for something new, such as a file or a task. */
 export function AttachProject(props: AttachProjectProps) {
   const {term, setTerm, onProjectPress, onCreatePress, ...results} = useAttachProjectViewController(props);
 

@@ -11,7 +11,7 @@ export interface CreateProjectProps {
   data: CreateProjectData;
 }
 
-/** Asks for the details of a new project. The next screen asks for its client. */
+/** The next screen asks for the project's client. */
 export function CreateProjectScreen(props: CreateProjectProps) {
   const {form, onNextPress} = useCreateProjectViewController(props);
 

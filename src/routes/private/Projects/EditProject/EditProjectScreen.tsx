@@ -11,7 +11,6 @@ import {DatesAndLocationsEditView} from './DatesAndLocationsEditView';
 import {ProjectPhotoHeaderView} from './ProjectPhotoHeaderView';
 import {type EditProjectProps, useEditProjectViewController} from './useEditProjectViewController';
 
-/** Edits the details of a project and its cover image. */
 export const EditProjectScreen = (props: EditProjectProps) => (
   <FormScrollView style={styles.form}>
     <Fields {...props} />

@@ -7,7 +7,6 @@ import type {NonRealmLeadSource} from '@/model/entities/NonRealmLeadSource';
 import type {ProjectDates} from '@/src/app/Components/fields/DateTimeSection';
 import type {FormErrors} from '@/src/app/Components/fields/useFormState';
 
-/** The details of a project, as the form stores them. */
 interface ProjectEntries extends ProjectDates {
   name: string;
   type: string;

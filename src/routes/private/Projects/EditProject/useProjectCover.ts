@@ -7,7 +7,6 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 const DEVICE_CROP = {width: 1500, height: 500};
 const LIBRARY_CROP = {width: 600, height: 200};
 
-/** The cover image that the member sees while editing a project. */
 export function useProjectCover(page: string) {
   const [newImageUri, setNewImageUri] = useState<string>();
   const [uploaded, setUploaded] = useState<number>();

@@ -7,7 +7,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {PrivateProjectNoteView} from './PrivateProjectNoteView';
 import {type EventNoteEditorProps, useEventNoteEditorViewController} from './useEventNoteEditorViewController';
 
-/** The private notes of the business about a project. Each note is saved automatically. */
+/** Each note is saved automatically. */
 export function EventNoteEditor(props: EventNoteEditorProps) {
   const {notes, isUpdating, focusedId, saverOf, addNote, deleteItem} = useEventNoteEditorViewController(props);
 

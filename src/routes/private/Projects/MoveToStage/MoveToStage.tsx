@@ -11,7 +11,7 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import type {PipelineStage} from '@/stores/PipelineStagesStore';
 import {type MoveToStageProps, useMoveToStageViewController} from './useMoveToStageViewController';
 
-/** Lets the member move a project to another stage. Choosing a stage also takes a project out of the archive. */
+/** Choosing a stage also takes a project out of the archive. */
 export const MoveToStage = observer(function MoveToStage(props: MoveToStageProps) {
   const {stages, status, reload, selectedId, onStagePress} = useMoveToStageViewController(props);
   const list = useListFrame({data: stages, status, reload, failureText: 'Your stages could not be loaded'});

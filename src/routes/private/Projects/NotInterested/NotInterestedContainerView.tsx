@@ -10,7 +10,6 @@ interface NotInterestedProps extends LightboxProps {
   data: NotInterestedData & {workspaceId: string; close?(): void};
 }
 
-/** Asks why a project is archived or an inquiry turned down. */
 export class NotInterestedContainerView extends BaseLightbox<NotInterestedProps> {
   private readonly workspace = WorkspaceController.getWorkspaceById(this.props.data.workspaceId);
 

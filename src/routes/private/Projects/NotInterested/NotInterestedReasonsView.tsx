@@ -14,7 +14,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 type Reason = (typeof ARCHIVE_REASONS)[number];
 
 export interface NotInterestedData {
-  /** The question. */
   title: string;
   /** Gets this same object, with the member's answer in `reason` and `extra`. */
   onNotInterestedClick(data: NotInterestedData): void;
@@ -24,7 +23,6 @@ export interface NotInterestedData {
 
 interface ReasonsProps {
   data: NotInterestedData;
-  /** The name of the project. */
   name?: string | null;
   onChosen(): void;
 }

@@ -19,7 +19,6 @@ const HEIGHT = Math.floor(0.85 * SCREEN._HEIGHT);
 /** With no more rows than this, the sheet is only as high as the rows. Otherwise it has a fixed height. */
 const FEW_ROWS = 5;
 
-/** The projects that are related to a project. A tap opens one of them. */
 export function RelatedWorkspacesActionSheet({componentId, data}: RelatedWorkspacesActionSheetProps) {
   const {actionSheetRef, choose, onClosed} = useChoiceSheet(componentId, data, data.type);
   const rows = data.getRelatedWorkspacesListData();

@@ -9,7 +9,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {type SelectLocationProps, useSelectLocationViewController} from './useSelectLocationViewController';
 
-/** Lets the member search for a place, and passes the chosen place to the caller. */
 export function SelectLocation(props: SelectLocationProps) {
   const {
     placeholderText = 'Enter a city',

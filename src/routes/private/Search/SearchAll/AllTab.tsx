@@ -27,7 +27,6 @@ interface AllTabProps {
   onSeeMorePress(type: string): void;
 }
 
-/** The first results of every type. */
 export const AllTab = observer(function AllTab({store, onSeeMorePress}: AllTabProps) {
   const {searchTerm, types} = store;
   const status = store.statusOf();

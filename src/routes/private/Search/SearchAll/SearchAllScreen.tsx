@@ -14,7 +14,6 @@ import {AllTab} from './AllTab';
 
 const {ALL} = SEARCH.SEARCH_RESULTS.CATEGORIES;
 
-/** Searches everything that the member has. The first tab shows all kinds of results, and each other tab one kind. */
 export function SearchAllScreen(props: SearchScreenProps) {
   const store = useSearchScreen(props);
   const tabs = [ALL, ...props.data.types];

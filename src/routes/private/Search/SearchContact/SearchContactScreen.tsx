@@ -11,7 +11,6 @@ import {useSearchScreen} from '../useSearchScreen';
 
 const SOURCE = 'search';
 
-/** Searches the member's contacts. */
 export function SearchContactScreen(props: SearchScreenProps) {
   const store = useSearchScreen(props, buttonId => {
     if (buttonId !== Screens.NEW.SEARCH.CONTACT._CREATE) return;

@@ -25,7 +25,6 @@ interface SmartFieldPickerProps {
 
 const PAGE = 'Smart Field Picker Screen';
 
-/** Lets the member choose which data a field of a smart file shows, or create a field with a new name. */
 export function SmartFieldPicker({componentId, data}: SmartFieldPickerProps) {
   const {smartFields, selectItem, onCreate} = data;
   const [term, setTerm] = useState('');

@@ -7,10 +7,7 @@ export interface SmartFieldChoice {
   category?: string;
 }
 
-/**
- * Finds the fields whose label contains the term, and groups them by category. The categories keep the order of their
- * first fields.
- */
+/** The categories keep the order of their first fields. */
 export function fieldSections<Field extends SmartFieldChoice>(fields: readonly Field[], term: string) {
   const wanted = term.toLowerCase();
   const found = fields.filter(({label = ''}) => label.toLowerCase().includes(wanted));

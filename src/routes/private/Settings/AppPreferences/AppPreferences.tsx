@@ -6,7 +6,6 @@ import {SettingRowWithToggle} from '@/src/app/Components/fields/SettingRowWithTo
 import {SettingsGroupTitle} from '@/src/app/Components/texts/SettingsGroupTitle';
 import {useAppPreferencesViewViewController} from './useAppPreferencesViewViewController';
 
-/** Settings for what the app does automatically, and for the calendars that it shows. */
 export const AppPreferences = observer(function AppPreferences({componentId}: {componentId: string}) {
   const {priorityLeads, aiComposer, calendarEvents, teamCalendars, legacyFiles, shakeToReport} =
     useAppPreferencesViewViewController(componentId);

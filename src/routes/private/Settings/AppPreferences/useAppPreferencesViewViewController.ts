@@ -17,7 +17,6 @@ import {useTogglesViewController} from './useTogglesViewController';
 
 const page = 'app_preference_view';
 
-/** The settings that the member can change, in their order on screen. */
 export function useAppPreferencesViewViewController(componentId: string) {
   const toggles = useTogglesViewController();
   const onBack = () => NavigationAdapter.pop(componentId);

@@ -60,7 +60,6 @@ const GROUPS = [
   },
 ];
 
-/** Sets which push messages the member gets. */
 export const MobileNotifications = observer(function MobileNotifications(props: MobileNotificationsProps) {
   const {isAllowed, isOn, onRowPress, onToggle} = useMobileNotificationsViewViewController(props);
 

@@ -7,7 +7,6 @@ import {FormPage} from '@/src/app/Components/screens/FormPage';
 import {TitleSection} from './TitleSection';
 import {type AddPhoneNumberProps, useAddPhoneNumberViewController} from './useAddPhoneNumberViewController';
 
-/** Asks for the phone number that will get the security codes. */
 export const AddPhoneNumberScreen = observer(function AddPhoneNumberScreen(props: AddPhoneNumberProps) {
   const {
     phoneNumberInput,

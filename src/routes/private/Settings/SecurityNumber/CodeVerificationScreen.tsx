@@ -12,7 +12,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {TitleSection} from './TitleSection';
 import {useCodeVerificationViewController} from './useCodeVerificationViewController';
 
-/** Asks for the code that the member needs for changing the security phone number. */
 export const CodeVerificationScreen = observer(function CodeVerificationScreen({componentId}: {componentId: string}) {
   const {input, code, error, refusals, onCodeChange, phoneNumber, isByEmail, resend, verify} =
     useCodeVerificationViewController(componentId);

@@ -13,7 +13,6 @@ interface SetupGuideProps {
   data: SetupGuideData;
 }
 
-/** The first steps of a new account, and how many of them are done. */
 export function SetupGuide({componentId, data}: SetupGuideProps) {
   const {items, progress, onItemPress} = useSetupGuide(componentId, data);
   const percent = `${Math.round(progress * 100)}%`;

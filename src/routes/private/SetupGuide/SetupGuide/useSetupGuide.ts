@@ -25,7 +25,7 @@ export interface SetupGuideData {
   runOnExit?(): void;
 }
 
-/** The steps of the guide. The screen renders again whenever a step is completed. */
+/** The screen renders again whenever a step is completed. */
 export function useSetupGuide(componentId: string, {runOnEntry, runOnExit}: SetupGuideData) {
   const [, renderAgain] = useReducer((count: number) => count + 1, 0);
   const isVisible = useIsScreenVisible(componentId);

@@ -12,7 +12,6 @@ import {useSetupGuideDesktop} from './useSetupGuideDesktop';
 const BUTTON = 'EXPERIENCE QUILLNEST ON DESKTOP';
 const WIDTH = SCREEN._WIDTH - 48;
 
-/** Shows what the member can do in the web application on a desktop computer. */
 export function SetupGuideDesktop({componentId}: {componentId: string}) {
   const {onPress} = useSetupGuideDesktop(componentId);
 

@@ -13,7 +13,6 @@ import {SettingsInfoView} from './SettingsInfoView';
 import {SettingsSocialView} from './SettingsSocialView';
 import {useNewAppSettingsViewController} from './useNewAppSettingsViewController';
 
-/** The "Settings" tab. */
 export const AppSettings = observer(function AppSettings({componentId}: {componentId: string}) {
   const {
     isPushNotificationsEnabled,

@@ -5,9 +5,7 @@ import {EmptyState} from '@/src/app/Components/lists/EmptyState';
 import {useIsScreenVisible} from '@/src/app/Components/screens/useIsScreenVisible';
 import picture from '@/src/assets/illustrations/empty-notifications.svg';
 
-/**
- * Shown if there are no notifications. Without push messages the list stays empty, so the member can turn them on here.
- */
+/** Without push messages the list stays empty, so the member can turn them on here. */
 export function NotificationsCenterEmptyView({componentId}: {componentId: string}) {
   const isVisible = useIsScreenVisible(componentId);
   const [isPushEnabled, setPushEnabled] = useState(true);

@@ -9,7 +9,6 @@ import {NotificationItem} from './NotificationItem';
 import {NotificationsCenterEmptyView} from './NotificationsCenterEmptyView';
 import {useNotificationsTabViewController} from './useNotificationsTabViewController';
 
-/** The notifications about what clients have done, with the newest first. */
 export const NotificationsTab = observer(function NotificationsTab({componentId}: {componentId: string}) {
   const list = useNotificationsTabViewController(componentId);
 

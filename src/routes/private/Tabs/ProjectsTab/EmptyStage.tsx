@@ -9,7 +9,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 import {StageButton} from './StageButton';
 import {useEmptyStageViewController} from './useEmptyStageViewController';
 
-/** Shown instead of the list if a stage has no projects. */
 export const EmptyStage = observer(function EmptyStage({stageId}: {stageId: string}) {
   const {image, title, subtitle, button} = useEmptyStageViewController(stageId);
 

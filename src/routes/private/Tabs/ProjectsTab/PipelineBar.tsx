@@ -20,7 +20,6 @@ interface Tile {
 
 const archiveIcon = () => <Icon name="archived-16" size={14} color={Colors._QUILLNEST_RED} />;
 
-/** The stages of the business, with the number of projects in each. */
 export const PipelineBar = observer(function PipelineBar({selectedStageId, onStagePress}: PipelineBarProps) {
   const {activeProjects, archivedProjects, stages, barView, onTileLayout} =
     usePipelineBarViewController(selectedStageId);

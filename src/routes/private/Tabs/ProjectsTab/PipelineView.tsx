@@ -7,7 +7,6 @@ import {PipelineBar} from './PipelineBar';
 import {StageProjects} from './StageProjects';
 import {usePipelineViewController} from './usePipelineViewController';
 
-/** The stages, and the projects of the selected one. */
 export const PipelineView = observer(function PipelineView() {
   const {selectedStageId, ...pipeline} = usePipelineViewController();
 

@@ -7,7 +7,6 @@ import {TabFooter} from '@/src/routes/private/NewSetupGuide/TabFooter';
 import {PipelineView} from './PipelineView';
 import {useProjectsTabScreenViewController} from './useProjectsTabScreenViewController';
 
-/** The first tab of the app, with the projects of the business by stage. */
 export function ProjectsTabScreen({componentId}: {componentId: string}) {
   const {onPlusPress} = useProjectsTabScreenViewController(componentId);
 

@@ -15,7 +15,6 @@ interface PuzzleStageViewProps {
   onPress(): void;
 }
 
-/** The tile of a stage, with an arrow that points to the next stage. */
 export const PuzzleStageView = ({isSelected, title, projectsCount, isLastItem, ...props}: PuzzleStageViewProps) => (
   <StageTile
     isSelected={isSelected}

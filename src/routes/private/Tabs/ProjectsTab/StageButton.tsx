@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {QNActionButton, type QNActionButtonProps} from '@/src/app/Components/buttons/QNActionButton';
 
-/** The button that is shown instead of a list of projects. */
 export const StageButton = (props: QNActionButtonProps) => (
   <QNActionButton {...props} customContainerStyle={styles.button} customTextStyle={styles.text} />
 );

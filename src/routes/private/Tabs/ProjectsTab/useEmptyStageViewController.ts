@@ -74,7 +74,6 @@ const CONTENT: Record<string, Partial<EmptyStageContent> | undefined> = {
   [PIPELINE_STAGES_TYPES.closed]: {image: completed},
 };
 
-/** The image, texts and button for an empty stage. They depend on the type of the stage. */
 export function useEmptyStageViewController(stageId: string): EmptyStageContent {
   const stage = PipelineStagesController.getStageById(stageId);
   const key = stage?.type ?? stageId;

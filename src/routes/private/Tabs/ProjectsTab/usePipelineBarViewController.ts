@@ -15,7 +15,7 @@ const pseudoStage = ({_KEY: id, _TITLE: nameCaps}: {_KEY: string; _TITLE: string
   projectsCount: PipelineStagesController.projectsCountByStageId(id),
 });
 
-/** The tiles of the bar. The bar scrolls so that the selected tile and the one before it are visible. */
+/** The bar scrolls so that the selected tile and the one before it are visible. */
 export function usePipelineBarViewController(selectedStageId: string) {
   const barView = useRef<ScrollView>(null);
   const tileStarts = useRef<number[]>([]);

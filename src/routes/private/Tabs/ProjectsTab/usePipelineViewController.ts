@@ -16,7 +16,6 @@ const MS_UNTIL_TRACKED = 500;
 const track = (action: string, properties: Record<string, unknown>) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, action, properties);
 
-/** The stages, and the order of the selected one's projects. */
 export function usePipelineViewController() {
   const {selectedStageId, setSelectedStageId} = usePipelineStage();
   const {sortParams} = rootStore.projectsStore;

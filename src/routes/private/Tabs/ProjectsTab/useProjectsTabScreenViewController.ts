@@ -7,10 +7,7 @@ import {useOnLoggedInLoad} from './useOnLoggedInLoad';
 
 const PAGE = 'my_projects_tab';
 
-/**
- * The code of the menu is loaded by the first tap. A second tap can't open the menu twice, because the presenter
- * prevents it.
- */
+/** The first tap loads the menu's code. The presenter prevents a second tap from opening the menu twice. */
 async function openCreateMenu() {
   const {AppViewController} = await import('@/controllers/Create/AppViewController');
   await AppViewController.showCreateModal();
@@ -22,7 +19,6 @@ async function checkForUpdate() {
   await checkIfNeedToUpdateApp();
 }
 
-/** Starts what has to run when the tab is first shown, and handles its button. */
 export function useProjectsTabScreenViewController(componentId: string) {
   useOnLoggedInLoad();
   useSetupGuideUpdated(componentId, PAGE, 'projectsTab');

@@ -31,7 +31,6 @@ function loadMore(stageId: string) {
   void PipelineProjectsController.fetchProjects(stageId, true);
 }
 
-/** The projects of a stage. They are requested whenever they are missing. */
 export function useStageProjects(stageId: string) {
   const loadState = stateOf(stageId);
   const projects = PipelineProjectsController.getProjectsByStageId(stageId);

@@ -8,7 +8,6 @@ import {NotificationCountView} from '@/src/app/Components/notices/NotificationCo
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** A tool as a tile, three to a row. */
 export function GridItem({item: {text, icon, notifications, isNew, onPress}}: {item: ToolsGridItem}) {
   const {width} = useWindowDimensions();
   const isNarrow = width < 360;

@@ -10,7 +10,6 @@ import {AssigneeRow} from './AssigneeRow';
 import {dueDateText} from './dueDateText';
 import {type CreateTaskProps, useCreateTaskViewController} from './useCreateTaskViewController';
 
-/** Creates or edits a task. */
 export function CreateTask(props: CreateTaskProps) {
   const {
     form,

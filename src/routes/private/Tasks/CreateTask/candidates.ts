@@ -10,10 +10,7 @@ export function me(): TaskPerson {
   return {id: id ?? '', name: `${name} (Me)`, initials: UserController.getCachedUser(id)?.initials};
 }
 
-/**
- * The people who can be assigned to a task, with the member first: the colleagues in the task's project, or the whole
- * team if the task has no project.
- */
+/** The colleagues in the task's project, or the whole team without a project. The member comes first. */
 export function candidates(workspaceId?: string): TaskPerson[] {
   const companyId = CompanyController.getConnectedCompanyId() ?? '';
   const team = workspaceId

@@ -24,11 +24,10 @@ export interface TaskForm {
 /** A task can be saved without the members of its project, so a slow connection covers the form only this long. */
 const MAX_COVER_MS = 10_000;
 
-/** Loads the members of a project, who can be assigned to the task. */
 const load = (workspaceId: string, limitInMs?: number) =>
   tryAndLog('The project of a task', () => WorkspaceController.getWorkspace(workspaceId), limitInMs);
 
-/** The project and the assignee of a task. Only members of the project can be assigned. */
+/** Only members of the project can be assigned. */
 export function useTaskConnections(
   {values, setFieldValue}: Pick<ReturnType<typeof useFormState<TaskForm>>, 'values' | 'setFieldValue'>,
   page: string,

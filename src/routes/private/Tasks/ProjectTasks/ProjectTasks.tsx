@@ -12,7 +12,6 @@ import {type ProjectTasksProps, useProjectTasksViewController} from './useProjec
 
 const HEIGHT = Math.floor(SCREEN._HEIGHT * 0.72);
 
-/** The to-do list of one project. */
 export function ProjectTasks(props: ProjectTasksProps) {
   const {wrapperProps, tasks, filter, total, status, load, onCreatePress, onFilterPress, actions} =
     useProjectTasksViewController(props);

@@ -13,7 +13,6 @@ async function loadTasks(workspaceId: string, filter: TaskFilter) {
   return {filter, tasks, total: counts.all + counts.completed};
 }
 
-/** The tasks of a project that match a filter. */
 export function useProjectTasks(workspaceId: string) {
   const [filter, setFilter] = useState<TaskFilter>('all');
   const {data, setData, status, reload} = useLoaded(() => loadTasks(workspaceId, filter), [workspaceId, filter]);

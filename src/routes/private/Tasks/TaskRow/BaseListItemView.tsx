@@ -20,7 +20,6 @@ interface BaseListItemViewProps {
   setPanGestureEnabled?(isEnabled: boolean): void;
 }
 
-/** A task. The member can tick it, open it with a tap, and delete it with a swipe to the left. */
 export const BaseListItemView = observer(function BaseListItemView({
   item,
   actions,

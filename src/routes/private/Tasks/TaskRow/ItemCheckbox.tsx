@@ -5,7 +5,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 
 interface ItemCheckboxProps {
   isChecked: boolean;
-  /** Whether the member can't change the checkbox. */
   isLocked: boolean;
   /** For screen readers. */
   label: string;

@@ -4,7 +4,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** The name of the automation that has created a task. */
 export const ItemWorkflow = ({workflowName}: {workflowName?: string}) =>
   workflowName ? (
     <View style={styles.chip}>

@@ -6,7 +6,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
 interface QNDrawerProps {
-  /** The label of the delete button for screen readers. */
   deleteLabel: string;
   children: ReactNode;
   toggleSwipeState(isOpen: boolean): void;

@@ -1,6 +1,5 @@
 import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 
-/** The actions for a task in a list. */
 export interface TaskActions {
   edit(task: NonRealmTask): void;
   /** Resolves with whether the task has changed. */

@@ -7,7 +7,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {usePageAnalytics} from '@/src/app/Components/screens/usePageAnalytics';
 import {TaskList} from './TaskList';
 
-/** The member's tasks in all projects. The menu in the title sets the filter. */
 export function Tasks({componentId}: {componentId: string}) {
   const [filter, setFilter] = useState<TaskFilter>('today');
   const [sort, setSort] = useState(DEFAULT_TASK_SORT);

@@ -25,9 +25,7 @@ export async function loadTasks(filter: TaskFilter, sort: TaskSort, held: readon
   }
 }
 
-/**
- * The tasks that match a filter. Until the server responds, and without a connection, these are the tasks in the cache.
- */
+/** Until the server responds, and without a connection, these are the tasks in the cache. */
 export function useTasks(filter: TaskFilter, sort: TaskSort) {
   const held = useRef<readonly NonRealmTask[]>([]);
   const [askedSort, setAskedSort] = useState(sort);

@@ -23,7 +23,6 @@ interface TasksAssigneeListProps {
 
 const PAGE = 'assignees_list_action_sheet';
 
-/** Asks who a task is assigned to. */
 export function TasksAssigneeList({componentId, data}: TasksAssigneeListProps) {
   const {assigneeList, selectedAssignee, onAssigneeSelected} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

@@ -23,7 +23,6 @@ type TasksFilterProps = LightboxProps &
  */
 const MS_UNTIL_ANNOUNCED = 400;
 
-/** Lets the member filter their tasks, and shows the number of tasks for each filter. */
 export class TasksFilter extends BaseLightbox<TasksFilterProps, LightboxState & {counts?: TaskCounts}> {
   private hasChosen = false;
 

@@ -10,7 +10,6 @@ import {TimerCount} from '@/src/app/Components/texts/TimerCount';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {useTimeTrackActionSheetViewController} from './useTimeTrackActionSheetViewController';
 
-/** Starts and pauses the time tracker. The member can then save or discard the tracked time. */
 export const TimeTrackActionSheet = observer(function TimeTrackActionSheet({componentId}: {componentId: string}) {
   const {actionSheetRef, seconds, isRecording, dismiss, recordTimeClick, showTrackTime, showDiscard} =
     useTimeTrackActionSheetViewController(componentId);

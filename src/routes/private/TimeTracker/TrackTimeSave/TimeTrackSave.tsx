@@ -14,7 +14,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {useTimeTrackSaveViewController} from './useTimeTrackSaveViewController';
 
-/** Saves the tracked or typed time as an entry that can be billed. */
 export const TimeTrackSave = observer(function TimeTrackSave({componentId}: {componentId: string}) {
   const {form, project, costLine, isLoading, onDurationPress, onDatePress, onProjectPress, onProjectRemove} =
     useTimeTrackSaveViewController(componentId);

@@ -9,7 +9,7 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 
 const {QN_LEAD_EVENT, QN_BOOKED_EVENT} = CALENDAR_EVENT_TYPE;
 
-/** The entries in the member's calendars. The names of other projects are bold. */
+/** The names of other projects are bold. */
 export const CalendarEventsListView = ({eventsList}: {eventsList: CalendarEntry[]}) => (
   <View style={styles.list}>
     {eventsList.map((entry, index) => (

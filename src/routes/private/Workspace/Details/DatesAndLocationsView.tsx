@@ -16,7 +16,6 @@ const page = ANALYTICS_PAGES.EVENT_DETAILS;
 const trackTap = (action: string, properties: object) =>
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, action, {...properties, page});
 
-/** The dates and the place of a project. A tap opens them in a calendar or a map. */
 export function DatesAndLocationsView({element: {titleObj, dateObj, locationObj}}: {element: ProjectDetailsElement}) {
   const openDate = () => {
     trackTap('view_in_calendar_app', {from: 'date_view'});

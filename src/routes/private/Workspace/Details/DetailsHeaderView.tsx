@@ -20,7 +20,6 @@ const HOUR_MS = 3_600_000;
 const isNew = ({createdAt}: NonRealmWorkspace) =>
   !!createdAt && (Date.now() - createdAt.getTime()) / HOUR_MS < MAX_HOURS_FOR_NEW_SIGN;
 
-/** The participants of a project, with a badge if the project is new. */
 export const DetailsHeaderView = observer(function DetailsHeaderView({workspace, userOnClick}: DetailsHeaderViewProps) {
   const members = workspace.getWorkspaceMemberExclusive();
   const addUserOnClick = () => {

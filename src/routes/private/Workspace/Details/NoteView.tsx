@@ -18,7 +18,6 @@ const track = (action: string) =>
     page: ANALYTICS_PAGES.EVENT_DETAILS,
   });
 
-/** The newest private note of the business about a project. A tap opens all notes. */
 export const NoteView = observer(function NoteView({event}: {event: NonRealmEvent}) {
   const notes = event.getNotes() ?? [];
   const shown = event.getLatestNoteWithText();

@@ -12,7 +12,6 @@ interface OwnCalendarViewProps {
   event: NonRealmEvent;
 }
 
-/** Shows whether the member is free on the days of the project. */
 export const OwnCalendarView = observer(function OwnCalendarView({componentId, element, event}: OwnCalendarViewProps) {
   return (
     <SectionListItemView titleObj={element.titleObj}>

@@ -20,7 +20,6 @@ interface ProjectDetailsProps extends ProjectPageProps {
   isInquiry: boolean;
 }
 
-/** The "DETAILS" page of a project, with its details, participants and private notes. */
 export class ProjectDetailsListView extends BaseParallaxListView<
   ProjectDetailsItem,
   ProjectDetailsSection,

@@ -9,7 +9,6 @@ interface SectionListItemViewProps {
   children: ReactNode;
 }
 
-/** One part of the project's details: a title, and its content below. */
 export const SectionListItemView = ({titleObj, children}: SectionListItemViewProps) => (
   <View style={styles.row}>
     {titleObj ? <TitleView titleObj={titleObj} /> : null}

@@ -22,7 +22,7 @@ interface FeedItemRowProps extends FeedItemProps {
 const MESSAGES = ['feed_message', 'workspace_message'];
 const ABOUT_PEOPLE = ['added_user', 'assigned_user'];
 
-/** One item of the feed. If it can't be rendered, the other items are still shown. */
+/** If an item can't be rendered, the others are still shown. */
 export const FeedItemRow = observer(function FeedItemRow(props: FeedItemRowProps) {
   const {id, type} = props.feedItem;
   return (

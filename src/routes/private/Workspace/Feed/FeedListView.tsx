@@ -23,7 +23,6 @@ interface FeedState extends ProjectPageState {
   tasksCount: number;
 }
 
-/** The "ACTIVITY" page of a project: everything that has happened in it, with the newest first. */
 export class FeedListView extends BaseParallaxListView<FeedRow, FeedSection, ProjectPageProps, FeedState> {
   state: FeedState = {isLoading: true, tasksCount: 0};
   _pageColor: string = Colors.WHITE._ONE;

@@ -30,7 +30,6 @@ interface FileAttachmentCardViewProps {
   sentOn?: Date;
 }
 
-/** A document that was sent in a message, or attached to the project. */
 export const FileAttachmentCardView = observer(function FileAttachmentCardView({
   file,
   senderId = file.creatorId,

@@ -11,7 +11,6 @@ import {ImageAttachmentView} from '@/src/app/Components/images/ImageAttachmentVi
 const GAP = 19;
 const WIDTH = Math.floor((SCREEN._WIDTH - 2 * COMPONENTS.PROJECT.FILES.FILES_LIST.SIDE_MARGINS - GAP) / 2);
 
-/** Images that were sent in messages, two beside each other. */
 export function ImagePairView({images, componentId}: {images: NonRealmCoverImage[]; componentId: string}) {
   const open = (image: NonRealmCoverImage) => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._TAPPED, 'file_image_attachment', {

@@ -7,7 +7,6 @@ interface LibraryFileIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows what kind of document a file is. */
 export const LibraryFileIcon = ({file, style}: LibraryFileIconProps) => (
   <View style={[styles.slot, style]}>
     <Icon name={documentKind(file?.fileType).icon} size={37} />

@@ -11,7 +11,6 @@ import files from '@/src/assets/illustrations/files.svg';
 
 const {FILES_MANY, FILE_SINGLE} = EntityUINames;
 
-/** Shown if the project has no files yet. */
 export const NoFilesView = () =>
   FeatureFlagController.instance.isInFlowsCohort ? (
     <View style={styles.place} testID={TestIds.PROJECT.VIEW._EMPTY_STATE_SFB}>

@@ -24,7 +24,6 @@ const TITLES: Record<FileSection['type'], string> = {
   imagePair: 'IMAGES',
 };
 
-/** The "FILES" page of a project: all files, documents and images that were exchanged in it. */
 export class WorkspaceFilesListView extends BaseParallaxListView<FileRow, FileSection> {
   state = {isLoading: true};
 

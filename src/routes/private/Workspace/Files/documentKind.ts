@@ -19,6 +19,5 @@ const KINDS: Record<string, DocumentKind | undefined> = {
   xlsm: xls,
 };
 
-/** Returns the icon and the kind of a document, depending on its file extension. */
 export const documentKind = (fileType?: string | null): DocumentKind =>
   KINDS[fileType?.toLowerCase() ?? ''] ?? {icon: 'file-unknown', kind: 'other'};

@@ -11,7 +11,7 @@ interface EntityContainerProps {
   children: ReactNode;
 }
 
-/** The card of a file. A tap anywhere except on `corner` opens the file. */
+/** A tap anywhere except on `corner` opens the file. */
 export const EntityContainer = ({style, corner, children, ...face}: EntityContainerProps) => (
   <View style={style}>
     <Pressable {...face} accessibilityRole="button" style={({pressed}) => [styles.card, pressed && styles.pressed]}>

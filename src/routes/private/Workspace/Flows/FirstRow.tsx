@@ -13,7 +13,6 @@ export interface FlowFacts {
   thumbnailImage?: object | null;
 }
 
-/** The image, title and status of a smart file. */
 export const FirstRow = ({flow, style}: {flow: FlowFacts; style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.row, style]}>
     <Thumbnail thumbnailData={flow.thumbnailImage} />

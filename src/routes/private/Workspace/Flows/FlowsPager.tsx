@@ -12,7 +12,6 @@ interface FlowsPagerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The project's active smart files, one card at a time. */
 export function FlowsPager({flows, workspaceId, page, style}: FlowsPagerProps) {
   const {width, page: shown, scrollProps} = useCarousel();
 

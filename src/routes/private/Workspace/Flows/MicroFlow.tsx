@@ -13,7 +13,6 @@ interface MicroFlowProps<Flow extends FlowFacts> {
   onThreeDotsPress(flowId: string): void;
 }
 
-/** The card of a smart file in an item of the feed. */
 export const MicroFlow = observer(function MicroFlow<Flow extends FlowFacts>({
   flow,
   isValid,

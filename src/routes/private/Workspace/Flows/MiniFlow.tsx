@@ -21,7 +21,6 @@ interface MiniFlowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a smart file: its status, what the client has to do, and the client's progress. */
 export const MiniFlow = observer(function MiniFlow({style, ...props}: MiniFlowProps) {
   const {flow} = props;
   const {onFlowPress, onThreeDotsPress} = useMiniFlow(props);

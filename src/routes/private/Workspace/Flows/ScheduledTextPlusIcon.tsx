@@ -11,7 +11,6 @@ interface ScheduledTextPlusIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows when something will be sent. */
 export const ScheduledTextPlusIcon = ({date, clockColor, clockStyle, textStyle, style}: ScheduledTextPlusIconProps) => (
   <View style={[styles.row, style]}>
     <Icon name="clock-16" color={clockColor} style={clockStyle} />

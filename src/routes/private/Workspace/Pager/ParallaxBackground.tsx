@@ -26,16 +26,12 @@ interface ParallaxBackgroundProps extends ProjectCover {
   distance: number;
   title?: string;
   subtitle?: string;
-  /** Shown at the bottom of the header. */
   children: ReactNode;
 }
 
 const IMAGE_HEIGHT = 330;
 
-/**
- * The header of a project, with its cover, name and date. It collapses by moving up, which is faster than a new layout
- * with a smaller height.
- */
+/** The header collapses by moving up, which is faster than a new layout with a smaller height. */
 export function ParallaxBackground({offset, distance, title, subtitle, children, ...cover}: ParallaxBackgroundProps) {
   const {backgroundImageDynamic, backgroundImageDynamicFull, backgroundColor, loads} = cover;
   const [failedIn, setFailedIn] = useState<number>();

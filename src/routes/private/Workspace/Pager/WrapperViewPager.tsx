@@ -4,15 +4,11 @@ import {type ParallaxList, ParallaxListContext} from './ParallaxList';
 
 interface WrapperViewPagerProps {
   selectedIndex: number;
-  /** One for each page. */
   lists: readonly ParallaxList[];
   children: ReactNode;
 }
 
-/**
- * Shows one page at a time. A page is mounted when the member first opens it, and then stays mounted with its scroll
- * position.
- */
+/** A page is mounted when the member first opens it, and then stays mounted with its scroll position. */
 export function WrapperViewPager({selectedIndex, lists, children}: WrapperViewPagerProps) {
   const opened = useRef(new Set<number>()).current;
   opened.add(selectedIndex);

@@ -12,10 +12,7 @@ interface ShownPages {
   onScroll(y: number): void;
 }
 
-/**
- * Moves the header when the visible page is scrolled. When the member opens another page, aligns that page with the
- * header.
- */
+/** When the member opens another page, aligns that page with the header. */
 export function useScrollableContainer({count, selected, onSegmentChange, onScroll}: ShownPages) {
   const {top: statusBarHeight} = useSafeAreaInsets();
   const distance = collapseDistance(statusBarHeight);

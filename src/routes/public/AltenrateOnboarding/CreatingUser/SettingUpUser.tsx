@@ -36,10 +36,7 @@ interface SettingUpUserProps {
   onWhatsNext(): void;
 }
 
-/**
- * Shows a checklist of what is being prepared, until the account has been created and the animation has run at least
- * once.
- */
+/** Stays until the account has been created and the animation has run at least once. */
 export const SettingUpUser = observer(function SettingUpUser({onWhatsNext}: SettingUpUserProps) {
   const {userCreatedCTA} = useOnboardingCopyByIntent();
   const {isCreatingUser, fullName, industry} = rootStore.alternateOnboardingStore.alternateOnboardingData;

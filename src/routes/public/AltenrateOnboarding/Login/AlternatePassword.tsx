@@ -3,7 +3,6 @@ import {Colors} from '@/constants/Colors';
 import {PresetTextInput} from '@/src/app/Components/fields/PresetTextInput';
 import {Icon} from '@/src/app/Components/images/Icon';
 
-/** A password field. The password is hidden until the member wants to see it. */
 export function AlternatePassword(props: ComponentProps<typeof PresetTextInput>) {
   const [isShown, setShown] = useState(false);
 

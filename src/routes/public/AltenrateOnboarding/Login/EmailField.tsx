@@ -5,7 +5,7 @@ interface EmailFieldProps extends ComponentProps<typeof PresetTextInput> {
   onChangeText(address: string): void;
 }
 
-/** A field for an email address. Removes the spaces that keyboards add. */
+/** Removes the spaces that keyboards add. */
 export const EmailField = ({onChangeText, ...props}: EmailFieldProps) => (
   <PresetTextInput
     autoCapitalize="none"

@@ -14,7 +14,6 @@ import {validate} from './loginForm';
 import {SocialLoginButtons} from './SocialLoginButtons';
 import {type LoginProps, useLoginViewController} from './useLoginViewController';
 
-/** The form for signing in. */
 export const Login = observer(function Login(props: LoginProps) {
   const {onForgot, onSocialButtonTap, onSubmitPress, isAddSecurityNumberSession, ...login} =
     useLoginViewController(props);

@@ -13,10 +13,7 @@ interface LoginLoaderProps {
 
 const FADE_MS = 200;
 
-/**
- * Blocks all taps while a login is running. When the server has accepted the login, also covers the form and its top
- * bar.
- */
+/** Blocks all taps during a login. When the server has accepted it, also covers the form and its top bar. */
 export function LoginLoader({componentId, isLoginInProgress, isLoginAccepted}: LoginLoaderProps) {
   useEffect(() => {
     void Navigation.mergeOptions(componentId, {

@@ -13,7 +13,6 @@ import type {Answer} from './useRegistrationFlowViewController';
 const MS_OF_TURN = 300;
 const ids = TestIds.ONBOARDING.COMPANY_NAME;
 
-/** Asks for the name of the business, which clients will see. */
 export function CompanyName({isShown, answer}: {isShown: boolean; answer: Answer}) {
   const [companyName, setCompanyName] = useState(
     rootStore.alternateOnboardingStore.alternateOnboardingData.companyName,

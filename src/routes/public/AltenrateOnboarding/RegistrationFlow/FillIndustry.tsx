@@ -14,7 +14,6 @@ import type {Answer} from './useRegistrationFlowViewController';
 
 const ids = TestIds.ONBOARDING.INDUSTRY;
 
-/** Asks for the industry of the new member. */
 export const FillIndustry = observer(function FillIndustry({answer}: {answer: Answer}) {
   const [search, setSearch] = useState('');
   const [isFocused, setFocused] = useState(false);

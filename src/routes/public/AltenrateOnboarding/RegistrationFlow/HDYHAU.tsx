@@ -30,10 +30,7 @@ const ANSWERS = {
 };
 const MS_OF_ARRIVALS = 900;
 
-/**
- * Asks how the new member has heard of Quillnest. The answers are in random order, so that none of them is always the
- * first.
- */
+/** The answers are in random order, so that none of them is always the first. */
 export const HDYHAU = observer(function HDYHAU({isShown, answer}: {isShown: boolean; answer: Answer}) {
   const [answers] = useState(() =>
     Object.entries(ANSWERS)

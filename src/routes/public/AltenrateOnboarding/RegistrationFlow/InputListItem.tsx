@@ -16,7 +16,6 @@ interface InputListItemProps {
   onPress(): void;
 }
 
-/** A search result that the member can choose as the answer. */
 export function InputListItem({name, search = '', isSelected = false, icon, testID, onPress}: InputListItemProps) {
   const [before, match, after] = icon ? ['', name, ''] : highlighted(name, search);
   return (

@@ -61,7 +61,6 @@ function AnswerItem({title, subtitle, icon, isSelected, testID, onPress}: Answer
   );
 }
 
-/** Asks what the new member wants to do first. */
 export const IntentQuestion = observer(function IntentQuestion({answer}: {answer: Answer}) {
   const {intentData} = rootStore.alternateOnboardingStore.alternateOnboardingData;
   const chosen = intentData?.isSomethingElse ? 'somethingElse' : intentData?.[QuizQuestionsKeys.SELECT_INTENT];

@@ -53,7 +53,6 @@ function useHints(isBegun: boolean) {
   };
 }
 
-/** The last page of the sign-up, which creates the account. */
 export function Registration({componentId}: {componentId: string}) {
   const {alternateOnboardingStore: store} = rootStore;
   const {alternateOnboardingData: known} = store;

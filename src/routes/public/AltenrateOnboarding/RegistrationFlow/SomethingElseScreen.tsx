@@ -27,7 +27,6 @@ interface SomethingElseProps {
   onCloseSomethingElse(): void;
 }
 
-/** Lets the new member type their own answer to the first question. */
 export function SomethingElseScreen({componentId, onCloseSomethingElse}: SomethingElseProps) {
   const {alternateOnboardingStore: store} = rootStore;
   const [answered] = useState(() => {

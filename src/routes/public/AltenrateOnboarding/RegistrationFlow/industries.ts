@@ -5,7 +5,6 @@ export interface Industry {
   displayName: string;
 }
 
-/** The industries that a new member can choose from. */
 export const VENDOR_TYPES_DATA: readonly Industry[] = [
   {type: 'photographer', displayName: 'Photographer'},
   {type: 'graphic_designer', displayName: 'Graphic design'},
@@ -63,7 +62,6 @@ export function highlighted(name: string, search: string): [string, string, stri
   return [name.slice(0, start), name.slice(start, end), name.slice(end)];
 }
 
-/** Makes an industry of a text that isn't in the list. */
 export const ownIndustry = (text: string) => ({
   ..._VENDOR_TYPE_OTHER,
   displayName: `“${text}”`,

@@ -6,7 +6,6 @@ import {SendTestFlowActionsArea} from './ActionsArea/SendTestFlowActionsArea';
 import {SendTestFlowCanvas} from './Canvas/SendTestFlowCanvas';
 import {useSendTestFlowViewController} from './useSendTestFlowViewController';
 
-/** Lets a new member add their brand to a first document, and sends it to their own email address. */
 export const SendTestFlow = observer(function SendTestFlow({componentId}: {componentId: string}) {
   const {document, handlers} = useSendTestFlowViewController(componentId);
   return (

@@ -18,7 +18,6 @@ interface SendTestSuccessProps {
   };
 }
 
-/** Tells the new member that the test file was sent to their email address. */
 export function SendTestSuccessActionSheet({componentId, data}: SendTestSuccessProps) {
   const copy = useOnboardingCopyByIntent();
   const {actionSheetRef, close} = useUltraActionSheet();

@@ -23,7 +23,6 @@ interface EditServiceProps {
   onServiceItemPressed(name: string, isCustom: boolean): void;
 }
 
-/** Asks for the name of a service. The member can choose a common service of their industry, or type another name. */
 export function EditServiceView({componentId, selectedService, onServiceItemPressed}: EditServiceProps) {
   const {top} = useSafeAreaInsets();
   const [serviceInput, setServiceInput] = useState(selectedService.displayName);

@@ -11,7 +11,6 @@ import {totalOf} from './prices';
 import {ServiceItem} from './ServiceItem';
 import {useServicesViewController} from './useServicesViewController';
 
-/** Asks for the services of the new member, which the test invoice then contains. */
 export const ServicesScreen = observer(function ServicesScreen({componentId}: {componentId: string}) {
   const {invoiceServices, priceError, onEditServiceName, onEditServicePrice, onDoneEditServices} =
     useServicesViewController(componentId);

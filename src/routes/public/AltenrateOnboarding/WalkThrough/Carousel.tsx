@@ -13,10 +13,7 @@ interface CarouselProps {
   onChangePage(index: number): void;
 }
 
-/**
- * Shows the next page every few seconds, and starts again after the last one. Only the visible page is rendered, so its
- * animation runs every time.
- */
+/** Only the visible page is rendered, so its animation runs every time. */
 export function Carousel({pages, onChangePage}: CarouselProps) {
   const {width, page, turnTo, scrollProps} = useCarousel();
   const current = Math.min(pages.length - 1, Math.max(0, page));

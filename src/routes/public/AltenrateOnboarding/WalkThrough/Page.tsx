@@ -16,7 +16,6 @@ interface PictureProps extends AnimationProps {
   place?: ViewStyle;
 }
 
-/** One part of a page's image, with its own animation. */
 export const Picture = ({source, size, place, ...movement}: PictureProps) => (
   <AnimatedView {...movement} style={[styles.picture, place]}>
     <SvgImage source={source} width={size * R} />
@@ -29,7 +28,6 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** A headline above a square image, whose parts appear one after another. */
 export const Page = ({headline, phone, children}: PageProps) => (
   <View style={styles.page}>
     <AnimatedView animation="fadeIn">

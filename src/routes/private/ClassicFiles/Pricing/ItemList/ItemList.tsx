@@ -15,7 +15,6 @@ import {useItemList} from './useItemList';
 
 const keyOf = (key: string) => key;
 
-/** The items of a proposal or an invoice: first the packages with their items, then single items. */
 export const ItemList = observer(function ItemList({componentId, data}: PayableScreenProps) {
   const {file, rows, listProps, editsOf, add, onMenuPress, onPicturePress} = useItemList(componentId, data.getFile());
   const canEdit = file.canEdit();

@@ -19,12 +19,10 @@ interface PriceCardProps {
   kind: 'package' | 'item';
   isInPackage?: boolean;
   canEdit: boolean;
-  /** Shown to the left of the quantity, unit and price. */
   picture?: ReactNode;
   onMenuPress(): void;
 }
 
-/** The card of a package or an item. Changes to its fields are saved automatically. */
 export const PriceCard = observer(function PriceCard({
   row,
   kind,

@@ -31,11 +31,9 @@ const GAP = 10;
 export const heightOf = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
   GAP + (depositLine(payment, file) ? 147 : 126);
 
-/** Paid and pending payments can't be changed. */
 export const canEditPayment = (payment: NonRealmPayment, file: NonRealmWorkspaceFile) =>
   file.canEdit() && !payment.allowShowReceipt();
 
-/** One payment of a plan. Changes to its amount are saved automatically. */
 export const PaymentCard = observer(function PaymentCard({
   row,
   payment,

@@ -8,7 +8,6 @@ import {PaymentCard} from './PaymentCard';
 import {PlanDifference} from './PlanDifference';
 import {type PaymentPlanProps, usePaymentPlan} from './usePaymentPlan';
 
-/** Lists the payments of a proposal or an invoice, with their due dates and statuses. */
 export const PaymentPlan = observer(function PaymentPlan({componentId, data}: PaymentPlanProps) {
   const plan = usePaymentPlan(componentId, data);
   const {file} = plan;

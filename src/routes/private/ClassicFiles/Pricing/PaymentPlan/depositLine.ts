@@ -2,10 +2,7 @@ import {SHORT_MONTH_NAMES} from '@/core/date/names';
 import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 import type {NonRealmWorkspaceFile} from '@/model/entities/NonRealmWorkspaceFile';
 
-/**
- * Returns a line with the date on which the money arrives at the member's bank. The bank gives a date without a time,
- * so the date is read in UTC and is the same in every time zone.
- */
+/** The bank gives a date without a time, so it's read in UTC and is the same in every time zone. */
 export function depositLine(payment: NonRealmPayment, file: NonRealmWorkspaceFile) {
   const {estimatedPayoutDate: day, refundData} = payment;
   const isOwn = file.isOwnerMode() || file.isOwnedByCurrUser();

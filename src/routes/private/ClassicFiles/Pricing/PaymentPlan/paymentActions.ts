@@ -2,9 +2,7 @@ import type {NonRealmPayment} from '@/model/entities/NonRealmPayment';
 
 export type PaymentAction = 'receipt' | 'undo' | 'remind' | 'markAsPaid' | 'delete';
 
-/**
- * Returns what the member can do with a payment. A pending payment can't be changed or deleted, just like a paid one.
- */
+/** A pending payment can't be changed or deleted, just like a paid one. */
 export function paymentActions(payment: NonRealmPayment, canEdit: boolean): PaymentAction[] {
   if (payment.allowShowReceipt()) {
     return !payment.refundData && payment.allowClickUndoMarkAsPaid() ? ['receipt', 'undo'] : ['receipt'];

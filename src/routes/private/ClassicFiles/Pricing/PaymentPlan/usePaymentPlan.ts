@@ -20,7 +20,6 @@ const BARS_HEIGHT = 220;
 export interface PaymentPlanProps extends PayableScreenProps {
   data: PayableScreenProps['data'] & {
     projectDates: ProjectDates;
-    /** The index of the payment to which the list scrolls when it opens. */
     initialScrollIndex?: number;
     addItemOnOpen?: boolean;
   };

@@ -14,7 +14,6 @@ interface ExpirationRowProps {
   componentId: string;
 }
 
-/** Shows when a file expires. The file's owner can tap the row to change this. */
 export const ExpirationRow = observer(function ExpirationRow({file, componentId}: ExpirationRowProps) {
   const isOwn = file.isOwnedByCurrUser();
   const isExpired = file.isFileCanceled();

@@ -26,7 +26,6 @@ interface FileExpirationProps {
 
 const {_BACK, _CLOSE} = Screens.WORKSPACE_FILE.EXPIRATION;
 
-/** Lets the member choose when a file expires for the client. */
 export function FileExpiration({componentId, data: {fileId, isModal}}: FileExpirationProps) {
   const [file] = useState(() => WorkspaceFilesController.getFileById(fileId));
   const [selected, setSelected] = useState(() => {

@@ -33,7 +33,6 @@ const AUTO_PAY =
 
 const {_TAPPED, _LOAD} = ANALYTICS_EVENT_NAMES;
 
-/** The settings of a single proposal or invoice: payment methods, gratuity, auto-pay and expiration. */
 export const PaymentAndExpiration = observer(function PaymentAndExpiration({componentId, data}: PayableScreenProps) {
   const file = data.getFile();
   const {type, title, screens, pages} = payableNames(file);

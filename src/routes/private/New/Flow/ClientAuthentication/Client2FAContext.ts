@@ -3,7 +3,6 @@ import {createContext, useContext} from 'react';
 interface Client2FA {
   flowId: string;
   isOn: boolean;
-  /** Whether a change of the setting is being saved. */
   isLoading: boolean;
   save(isOn: boolean): Promise<void>;
   goToConsent(): void;

@@ -16,9 +16,7 @@ const {_SCREEN, _CHECKBOX, _CANCEL, _REMOVE} = TestIds.CLIENT_2FA._CONSENT;
 const CONSENT =
   'I accept notice and assume full liability in a case of any dispute following unverified access to this Flow.';
 
-/**
- * Asks the member to accept liability before the code is removed. Without it, anyone with the link can open the file.
- */
+/** Without the code, anyone with the link can open the file. */
 export function Client2FARemoveConsent() {
   const {isLoading, save, goBack} = useClient2FA();
   const [isTicked, setTicked] = useState(false);

@@ -28,9 +28,7 @@ interface Client2FATogglePagerProps {
   data: {flowId: string};
 }
 
-/**
- * Sets whether clients have to enter a code before they see a smart file. Turning this off needs the member's consent.
- */
+/** Turning the code off needs the member's consent. */
 export const Client2FATogglePager = observer(function Client2FATogglePager(props: Client2FATogglePagerProps) {
   const {
     componentId,

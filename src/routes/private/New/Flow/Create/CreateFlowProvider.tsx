@@ -36,7 +36,6 @@ interface CreateFlow extends Pick<CreateFlowData, 'onPressFlowTemplate'> {
   startFromBlankFlow(): void;
   onPressRecentlySentFlow(flow: TemplateRecord): void;
   onPressFolder(folder: TemplateFolder, page: string): void;
-  /** Opens the screen for a new classic file of this kind. */
   onPress(kind: FileType): void;
   recentlySent: LoadedPart;
   folders: LoadedPart;
@@ -66,10 +65,7 @@ interface CreateFlowProviderProps {
   children: ReactNode;
 }
 
-/**
- * Loads the lists of a screen, and shows a spinner until they are ready. If one of the requests fails, shows the screen
- * all the same, and keeps it visible while the member retries.
- */
+/** If a request fails, shows the screen all the same, and keeps it visible while the member retries. */
 export const CreateFlowProvider = observer(function CreateFlowProvider(props: CreateFlowProviderProps) {
   const {componentId, closeId, data, children} = props;
   const recentlySent = useLoaded(CompanyController.fetchRecentlySentFlows);

@@ -45,7 +45,6 @@ interface CreateFlowScreenProps {
   data: NewFlow;
 }
 
-/** Lets the member start a smart file from a template, from a file that was sent recently, or from blank. */
 export function CreateFlowScreen({componentId, data}: CreateFlowScreenProps) {
   useOnMount(() => {
     QNAnalyticsController.startScreen('Create Flow Screen View');

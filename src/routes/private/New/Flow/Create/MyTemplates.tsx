@@ -39,7 +39,7 @@ const onTabChange = ({title}: {title: string}) => {
   QNAnalyticsController.newTrackWithProperties(_TAPPED, 'folders_tab_my_templates', {page: RECENT_PAGE});
 };
 
-/** Lists the company's templates and recently sent files. The member sees a preview before using one. */
+/** The member sees a preview before using a template or file. */
 export function MyTemplates({componentId, data}: {componentId: string; data: NewFlow}) {
   usePageAnalytics({mainEvent: _LOAD, eventName: '', pageName: 'My Templates'});
 

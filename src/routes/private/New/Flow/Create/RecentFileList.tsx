@@ -19,13 +19,11 @@ interface RecentFileListProps {
   page: string;
   onPress(file: TemplateRecord): void;
   footer?: ReactElement;
-  /** Marks the files that the company has starred. */
   hasStars?: boolean;
   /** The test id of the rows. Each row adds its index. */
   testID?: string;
 }
 
-/** The files that the company has sent recently. Each can be sent again to another client. */
 export const RecentFileList = observer(function RecentFileList({
   page,
   onPress,

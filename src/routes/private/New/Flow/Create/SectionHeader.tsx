@@ -3,7 +3,7 @@ import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** Over a group of folders or files. The first group has no title. */
+/** The first group has no title. */
 export const SectionHeader = ({section: {title}}: {section: {title?: string}}) =>
   title ? (
     <PaperText accessibilityRole="header" style={[Typography.body16, styles.title]}>

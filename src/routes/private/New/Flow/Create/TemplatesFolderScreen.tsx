@@ -32,7 +32,6 @@ interface TemplatesFolderScreenProps {
 
 const {_LOAD, _TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
 
-/** The templates of one folder, in the order that the member has chosen. */
 export const TemplatesFolderScreen = observer(function TemplatesFolderScreen(props: TemplatesFolderScreenProps) {
   const {componentId, data} = props;
   const {folder, page, onPress, startFromBlankFlow} = data;

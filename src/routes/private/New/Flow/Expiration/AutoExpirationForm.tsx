@@ -13,7 +13,6 @@ import {CONDITIONS, type useAutoExpiration} from './useAutoExpiration';
 
 const ids = TestIds.FLOW.CONFIGURE.EXPIRATION.MAIN;
 
-/** Sets when a file expires automatically, the message that clients see then, and whether the file shows the date. */
 export function AutoExpirationForm({form}: {form: ReturnType<typeof useAutoExpiration>}) {
   const [isLeftEmpty, setLeftEmpty] = useState(false);
   const onInfo = () => {

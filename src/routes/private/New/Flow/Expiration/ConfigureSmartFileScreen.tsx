@@ -31,7 +31,6 @@ interface ConfigureSmartFileScreenProps {
   flowId: string;
 }
 
-/** The settings of a smart file: its title and its expiration. */
 export const ConfigureSmartFileScreen = observer(function ConfigureSmartFileScreen({
   componentId,
   flowId,

@@ -24,7 +24,6 @@ interface ExpirationMessageFormProps {
   onSave(message: string): void;
 }
 
-/** Edits the message that clients see after a file has expired. */
 export function ExpirationMessageForm({flowId, message, onCancel, onSave}: ExpirationMessageFormProps) {
   // The draft needn't be deleted after saving: the form then starts with the saved text, which is the same.
   const form = useFormState({initialValues: {text: message ?? ''}, draft: messageDraft(flowId)});

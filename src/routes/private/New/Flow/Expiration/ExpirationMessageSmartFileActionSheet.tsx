@@ -12,7 +12,7 @@ interface ExpirationMessageData {
   updateExpirationMessage(message: string): void;
 }
 
-/** Edits the expiration message. This sheet doesn't save it: the message is saved with the form below the sheet. */
+/** Doesn't save the message: it's saved with the form below the sheet. */
 export function ExpirationMessageSmartFileActionSheet(props: {componentId: string; data: ExpirationMessageData}) {
   const {flowId, currentExpirationMessage, updateExpirationMessage} = props.data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

@@ -35,7 +35,6 @@ interface ExpirationSmartFileScreenProps {
   isSettingsOpen?: boolean;
 }
 
-/** Turns the automatic expiration of a file on or off, and sets its time. */
 export function ExpirationSmartFileScreen({
   componentId,
   flowId,

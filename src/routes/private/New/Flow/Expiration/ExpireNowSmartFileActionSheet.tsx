@@ -16,7 +16,6 @@ interface ExpireNowData {
   goBackToConfigureScreen(): void;
 }
 
-/** Asks for confirmation before a file expires at once. */
 export function ExpireNowSmartFileActionSheet({componentId, data}: {componentId: string; data: ExpireNowData}) {
   const {flowId, goBackToConfigureScreen} = data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId, data: undefined});

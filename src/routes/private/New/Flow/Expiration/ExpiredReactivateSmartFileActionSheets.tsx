@@ -77,7 +77,6 @@ const ReactivatePage = ({onReactivate, onKeep}: {onReactivate(): void; onKeep():
   </View>
 );
 
-/** For an expired file: shows its preview, edits the message that clients see, or reactivates the file. */
 export function ExpiredReactivateSmartFileActionSheets(props: {componentId: string; data: {flowId: string}}) {
   const {flowId} = props.data;
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({componentId: props.componentId, data: undefined});

@@ -41,9 +41,7 @@ const startingFrom = ({unitCount, unitType, startExpireCondition, showInFlow, me
   message,
 });
 
-/**
- * The values in the form for a file's automatic expiration, until they are saved. They start with the file's settings.
- */
+/** The form's values until they are saved. They start with the file's settings. */
 export function useAutoExpiration(flowId: string) {
   const [flow] = useState(() => FlowController.getFlowWithId(flowId));
   const [values, setValues] = useState(() => startingFrom(flow?.configuration?.autoExpiration ?? {}));

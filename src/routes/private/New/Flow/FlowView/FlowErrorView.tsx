@@ -7,7 +7,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import brokenFile from '@/src/assets/illustrations/error-file.svg';
 
-/** Shown when a file couldn't be opened, or has been deleted. */
 export function FlowErrorView() {
   useOnMount(() => AnalyticsController.log(FlowAnalyticsEventTypes.load(FlowAnalyticsEvents.flowError())));
   return (

@@ -19,7 +19,6 @@ const FlowSettingsContext = createContext<FlowSettingsValue>({
   setFlowSettings() {},
 });
 
-/** The file whose builder contains the component that calls this hook. */
 export const useFlowSettings = () => useContext(FlowSettingsContext);
 
 interface FlowProviderProps {

@@ -25,7 +25,6 @@ export interface FlowTitleContainerProps {
   builder: SmartFileBuilder;
 }
 
-/** The title bar of a smart file: the back button, the file's name, and the main button. */
 export const FlowTitleContainer = observer(function FlowTitleContainer(props: FlowTitleContainerProps) {
   const {data, screen, builder} = props;
   const {isForceEdit, showTestFlow} = builder.builder;

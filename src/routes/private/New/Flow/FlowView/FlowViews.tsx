@@ -17,7 +17,7 @@ interface FlowViewsProps {
   builder: SmartFileBuilder;
 }
 
-/** Shows the bar or sheet over the web page. There is only one at a time. */
+/** There is only one bar or sheet at a time. */
 export const FlowViews = observer(function FlowViews({data, screen, builder}: FlowViewsProps) {
   if (!screen.isFlowValid()) return <FlowErrorView />;
   if (builder.builder.viewState !== ViewState.Loading) {

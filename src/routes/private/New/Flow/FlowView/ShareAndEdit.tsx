@@ -11,7 +11,6 @@ interface ShareAndEditProps {
   attachToEmail(): void;
 }
 
-/** The buttons over the clients' responses, for editing the file and sharing it again. */
 export function ShareAndEdit({onNavigateToEdit, attachToEmail}: ShareAndEditProps) {
   const onClickEdit = () => {
     QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._ACTION, 'edit_flow', {page: 'responses'});

@@ -30,7 +30,7 @@ export const TitleActionSheet = observer(function TitleActionSheet({builder}: {b
   );
 });
 
-/** Removes the HTML tags that labels from the web page may contain. */
+/** Labels from the web page may contain HTML tags. */
 const textOf = (label = '') => label.replace(/<[^>]*>/g, '').trim();
 
 const styles = StyleSheet.create({

@@ -25,15 +25,11 @@ interface Builder {
   close(): void;
 }
 
-/** Opens the menus of the builder's bars, and switches between the editor, the responses and the preview. */
 export function builderMenus({componentId, flowId, close}: Builder) {
   /** Covers the screen until the web page reports that the file is no longer scheduled. */
   const cancelScheduleSend = async () => sendWithLoadingOverlay(ScheduleSendCommands.cancelScheduleSend(), {flowId});
 
-  /**
-   * The preview uses the builder's web page. Until the preview closes, the builder waits, and doesn't open its file
-   * again.
-   */
+  /** The preview uses the builder's web page, so the builder waits until the preview closes. */
   const preview = async (isActiveRevision = false) => {
     rootStore.webviewStore.setDummyWebViewMode(componentId);
     await showInternalFlowPreview(flowId ?? '', isActiveRevision);
@@ -60,9 +56,7 @@ export function builderMenus({componentId, flowId, close}: Builder) {
   return {
     onPreviewPress,
 
-    /**
-     * The menu of the builder's bar. If clients already have the file, the member can undo unpublished changes here.
-     */
+    /** If clients already have the file, the member can undo unpublished changes in this menu. */
     onThreeDotsPress() {
       const {isDirty} = get(flowId);
       const isChanged = isDirty && !getFlowWithId(flowId ?? '', true)?.isDraft;

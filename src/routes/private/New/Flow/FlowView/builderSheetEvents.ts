@@ -33,10 +33,7 @@ export function builderSheetEvents(flowId: string | null) {
 
   return {
     onBlockClose: () => set(flowId, {viewState: ViewState.BottomView, block: null}),
-    /**
-     * The member stays in the builder. The question has replaced a block's sheet, and the web page still has that block
-     * selected.
-     */
+    /** The question has replaced a block's sheet, and the web page still has that block selected. */
     onPublishConfirmClose() {
       injectJavaScript(FlowBuilderCommands.unselectBlock());
       set(flowId, {viewState: ViewState.BottomView, block: null});
@@ -46,10 +43,7 @@ export function builderSheetEvents(flowId: string | null) {
     onChoseImage: show(ViewState.ImageLibrary),
     onImageSelected: (image: object) => sendPicture(flowId, image),
     onDeleteImage: () => sendPicture(flowId),
-    /**
-     * Returns to the sheet of the image block. A block without an image has no such sheet: the photo library would open
-     * again.
-     */
+    /** An image block without an image has no sheet: the photo library would open again. */
     onImageLibraryClose() {
       const {block} = get(flowId);
       if (!block || !needsPicture(block)) return set(flowId, {viewState: ViewState.BlockView});

@@ -28,14 +28,10 @@ interface OpenedFlow {
   flowId: string | null;
   /** Whether the file opens in the editor, because it's a draft. */
   isEdit: boolean;
-  /** The command that makes the web page open the file. */
   action?: WebViewAction;
 }
 
-/**
- * Loads or creates the file of a screen. If the app already has a copy of the file, the web page opens it while the new
- * version loads.
- */
+/** If the app already has a copy of the file, the web page opens it while the new version loads. */
 export function useFlowLoad(data: SmartFileScreenData, onOtherCompany: () => void) {
   const {originalFlowId, getEntity, isPreview = false, flowAnalyticsParams} = data;
   const [loadingIdentifier] = useState(() => originalFlowId ?? String(Date.now()));

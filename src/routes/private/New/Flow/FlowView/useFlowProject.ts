@@ -7,10 +7,7 @@ import type {NonRealmWorkspace} from '@/model/entities/NonRealmWorkspace';
 const MAX_TRIES = 5;
 const PAUSE_MS = 2000;
 
-/**
- * Loads the project of an open file, and tries again after a failure. The file is shown without waiting for its
- * project.
- */
+/** Tries again after a failure. The file is shown without waiting for its project. */
 export function useFlowProject(workspaceId?: string) {
   const [workspace, setWorkspace] = useState<NonRealmWorkspace>();
 

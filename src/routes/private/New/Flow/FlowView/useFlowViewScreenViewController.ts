@@ -16,7 +16,6 @@ import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 import {useFlowLoad} from './useFlowLoad';
 import {useFlowProject} from './useFlowProject';
 
-/** Opens a smart file, attaches it to an email, and closes it. */
 export function useFlowViewScreenViewController(componentId: string, data: SmartFileScreenData) {
   const {isModal, isPreview, isOnboarding, isOpeningStandaloneFile, createType, openAgain} = data;
 

@@ -23,13 +23,9 @@ import type {FlowScreen} from './useFlowViewScreenViewController';
 const {getSmartFileBuilderData, setSmartFileBuilderData, updateNewSmartFileBuilderData} = SmartFileBuilderBridge;
 const {_BLOCK_UPDATED, INVOICE} = WEBVIEW_API.FLOW.INBOUND;
 
-/**
- * Messages about changes that don't appear in the undo history: payments, and signatures that the member gives in the
- * contract's own modal.
- */
+/** Messages about changes that don't appear in the undo history: payments and the member's signatures. */
 const TELLS_OF_CHANGES: readonly string[] = [_BLOCK_UPDATED, INVOICE._UPDATE_IN_RESPONSES_DONE];
 
-/** Handles the messages from the web page of a smart file, and the actions of the bars and sheets over it. */
 export function useSmartFileBuilderViewController(componentId: string, data: SmartFileScreenData, screen: FlowScreen) {
   const {flowId, isEdit, workspace, getFlow, close, attachToEmail, informParticipantsByEmail} = screen;
   const {isOnboardingPreCustomizing} = useFlowSettings().flowSettings;

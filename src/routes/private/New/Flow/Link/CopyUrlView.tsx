@@ -23,7 +23,6 @@ interface CopyUrlViewProps {
   workspaceId?: string;
 }
 
-/** Shows the link of a file, and the names of the clients and participants who should get it. */
 export function CopyUrlView({flowId, title, link, workspaceId}: CopyUrlViewProps) {
   const [isListShown, setListShown] = useState(false);
   const [lineTop, setLineTop] = useState(0);

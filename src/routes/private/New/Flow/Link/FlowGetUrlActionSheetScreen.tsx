@@ -23,7 +23,6 @@ interface FlowLinkData {
 
 const FILE = EntityUINames.FILE_SINGLE;
 
-/** Creates the public link of a smart file, which the member can then copy or share. */
 export const FlowGetUrlActionSheetScreen = observer(function FlowGetUrlActionSheetScreen(props: {
   componentId: string;
   data: FlowLinkData;

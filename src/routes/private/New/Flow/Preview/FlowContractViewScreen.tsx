@@ -10,7 +10,6 @@ import {FlowBuilderModal} from './FlowBuilderModal';
 
 const {CONTRACT, MODAL} = WEBVIEW_API.FLOW.INBOUND;
 
-/** Shows the contract of the open file. The member can sign it here. */
 export function FlowContractViewScreen({componentId}: {componentId: string}) {
   const [isSigning, setSigning] = useState(false);
   const [blockId, setBlockId] = useState<string>();

@@ -9,7 +9,6 @@ interface FlowInternalPreviewScreenProps {
   isActiveRevision: boolean;
 }
 
-/** Shows the file of the open builder as clients see it. */
 export const FlowInternalPreviewScreen = ({componentId, isActiveRevision}: FlowInternalPreviewScreenProps) => (
   <FlowBuilderModal
     componentId={componentId}

@@ -16,10 +16,7 @@ const MODES = [
   {name: 'DESKTOP', icon: 'desktop', testID: _PREVIEW_FLOW_DESKTOP_BUTTON},
 ];
 
-/**
- * Switches the preview of a file between the widths of a phone and a desktop. A tap on either tab switches to the other
- * width.
- */
+/** A tap on either tab switches to the other width. */
 export function FlowPreviewButtons({selectedColor = Colors.BLUE._THREE}: {selectedColor?: string}) {
   const {width} = useWindowDimensions();
   const [isDesktop, setDesktop] = useState(false);

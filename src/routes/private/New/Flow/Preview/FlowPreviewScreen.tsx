@@ -16,7 +16,6 @@ interface FlowPreviewScreenProps {
   data: SmartFileScreenData;
 }
 
-/** A smart file, a template or a lead form as a client sees it. */
 export function FlowPreviewScreen({componentId, data}: FlowPreviewScreenProps) {
   const {close} = useCloseScreen(componentId);
   useNavigationScreen(componentId, {}, close, buttonId => {

@@ -17,7 +17,6 @@ interface FlowClearData {
   onClosed?(): void;
 }
 
-/** Asks for confirmation before all unpublished changes of a file are undone. */
 export function FlowClearActionSheetScreen({componentId, data}: {componentId: string; data: FlowClearData}) {
   const sheet = useFlowSheet(componentId, data, ['flow_undo', 'Flow Clear Screen']);
   const onClear = sheet.answer(() => {

@@ -16,7 +16,6 @@ interface FlowCreateTemplateData {
 
 const ids = TestIds.FLOW.BUILDER.THREE_DOTS_FLOW_ACTION_MENU;
 
-/** Asks for a name before a file is saved as a template. */
 export function FlowCreateTemplateActionSheetScreen(props: {componentId: string; data: FlowCreateTemplateData}) {
   const {componentId, data} = props;
   const sheet = useFlowSheet(componentId, data, ['flow_save_template', 'Flow Create Template Screen'], {});

@@ -16,7 +16,6 @@ import {useFlowSheet} from './useFlowSheet';
 interface FlowDeleteData {
   id: string;
   title: string;
-  /** The file's scheduler, if it has one. */
   flowContainsScheduler?: {value?: unknown};
   onDelete(): void;
   onClosed?(): void;
@@ -25,10 +24,7 @@ interface FlowDeleteData {
 const {_TAPPED, _ACTION} = ANALYTICS_EVENT_NAMES;
 const Strong = ({children}: {children: string}) => <PaperText style={styles.strong}>{children}</PaperText>;
 
-/**
- * Asks for confirmation before a file is deleted for everyone, and names the session and the scheduled email that are
- * deleted with it.
- */
+/** Also names the session and the scheduled email that are deleted with the file. */
 export function FlowDeleteActionSheetScreen({componentId, data}: {componentId: string; data: FlowDeleteData}) {
   const sheet = useFlowSheet(componentId, data, ['flow_delete', 'Flow Delete Screen']);
   const session = sessionOf(data.flowContainsScheduler);

@@ -21,7 +21,6 @@ interface FlowRenameData {
 
 const {_LIGHT_BOX, _MODAL} = NavigationAdapter.ORDER;
 
-/** Asks for the new name of a smart file, or for the name of the project that is created with a file. */
 export function FlowRenameActionSheetScreen({componentId, data}: {componentId: string; data: FlowRenameData}) {
   const {title, onSubmit, isChooseWorkspaceName = false} = data;
   const onClosed = () => {

@@ -20,11 +20,10 @@ interface NameFormProps {
   testID: string;
   saveTestID?: string;
   onSubmit(name: string): void;
-  /** A note below the field, for example about where the name is used. */
+  /** A note below the field. */
   children?: ReactNode;
 }
 
-/** A sheet that asks for one name. */
 export function NameForm({sheet, title, initialName = '', leastCharacters, onSubmit, ...props}: NameFormProps) {
   const [typed, setTyped] = useState<string>();
   const name = typed ?? initialName;

@@ -8,7 +8,6 @@ import {useSinglePress} from '@/src/app/Components/sheets/useSinglePress';
 
 type SheetOptions = Parameters<typeof useActionsUltraActionSheet>[0];
 
-/** Shared by the sheets that ask something about a smart file. */
 export function useFlowSheet(
   componentId: string,
   data: {id?: string; onClosed?(): void},

@@ -12,7 +12,6 @@ import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {QNActionButton} from '@/src/app/Components/buttons/QNActionButton';
 import {useFlowSettings} from '../../Flow/FlowView/FlowSettingsContext';
 
-/** Lets a new member start to edit the sample file. */
 export function OnboardingButtonView({flowId}: {flowId: string}) {
   const {setFlowSettings} = useFlowSettings();
   const {bottom} = useSafeAreaInsets();

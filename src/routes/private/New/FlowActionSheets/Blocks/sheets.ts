@@ -7,9 +7,6 @@ const recap = () => import('../Messages/RecapActionSheet').then(module => module
 
 const recapProps = ({block, event}: BuilderSheetContext) => ({block, onClose: event.onBlockClose});
 
-/**
- * The bar that is shown while no block is selected, the questions, and the sheets that work for every kind of block.
- */
 export const blockSheets = {
   views: {
     [ViewState.BottomView]: builderSheet(
@@ -77,7 +74,6 @@ export const blockSheets = {
     ),
   },
   blocks: {},
-  /** For a block that has no sheet of its own. */
   anyBlock: builderSheet(
     () => import('./Block/BlockView').then(module => module.BlockView),
     context => ({

@@ -31,7 +31,6 @@ const PARTS = [
 interface AddColorSheetProps {
   title?: string;
   saveText?: string;
-  /** The color that the sheet starts with. */
   color: string;
   testID?: string;
   /**
@@ -43,7 +42,6 @@ interface AddColorSheetProps {
   onClose(): void;
 }
 
-/** Lets the member mix a color with sliders, or enter its hex code. */
 export function AddColorSheet({
   title = 'Add custom color',
   saveText = 'SAVE',

@@ -10,7 +10,6 @@ export const SWATCH = 36;
 
 interface ColorItemProps {
   color: string;
-  /** The color that is chosen now. */
   activeColor?: string;
   onPress(color: string): void;
 }

@@ -12,7 +12,6 @@ interface ColorPaletteProps {
   onValueChange(color: string): void;
 }
 
-/** The default colors, divided into pages. */
 export function ColorPalette({value, onValueChange}: ColorPaletteProps) {
   const {width} = useWindowDimensions();
   const list = useRef<FlatList<string[]>>(null);

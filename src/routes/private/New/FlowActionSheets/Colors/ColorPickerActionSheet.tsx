@@ -16,11 +16,9 @@ interface ColorPickerActionSheetProps {
   selectedColor: string;
   /** Called with each color that the member taps. The sheet stays open. */
   onSelectColor(color: string): void;
-  /** Called when the sheet has closed. */
   onClose(): void;
 }
 
-/** Lets the member choose a default color or one of their own colors, or add a new one. */
 export function ColorPickerActionSheet({
   title = 'Choose color',
   selectedColor,

@@ -14,7 +14,6 @@ interface ColorSheetHeaderProps {
   onSave(): void;
 }
 
-/** The header of the sheets in which the member mixes a color. */
 export const ColorSheetHeader = ({title, saveText, canSave = true, ...actions}: ColorSheetHeaderProps) => (
   <View style={styles.header}>
     <TopButton color={Colors.GREY._THREE} testID={actions.cancelTestID} onPress={actions.onCancel}>

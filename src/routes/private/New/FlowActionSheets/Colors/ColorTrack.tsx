@@ -4,7 +4,6 @@ import {Colors} from '@/constants/Colors';
 
 export const RAINBOW = ['#F00', '#FF0', '#0F0', '#0FF', '#00F', '#F0F', '#F00'] as const;
 
-/** The track of a slider, with the colors that the member can choose from. */
 export const ColorTrack = ({colors}: Pick<LinearGradientProps, 'colors'>) => (
   <LinearGradient colors={colors} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.track} />
 );

@@ -8,12 +8,10 @@ import {ControlWithLabel} from './ControlWithLabel';
 interface BackgroundImageControlProps {
   label: string;
   image?: ReportedPicture | null;
-  /** Opens the photo library. */
   onPress(): void;
   onClear(): void;
 }
 
-/** Shows the background image of a page or layout, which the member can change or remove. */
 export const BackgroundImageControl = ({label, image, onPress, onClear}: BackgroundImageControlProps) => (
   <ControlWithLabel label={label}>
     {image?.url ? (

@@ -5,11 +5,9 @@ import {ControlWithLabel} from './ControlWithLabel';
 interface ColorPickerProps {
   label: string;
   selectedColor?: string;
-  /** Opens the sheet with the colors. */
   onPress?(): void;
 }
 
-/** Shows a color that can be changed. */
 export const ColorPicker = ({label, selectedColor, onPress}: ColorPickerProps) => (
   <ControlWithLabel label={label}>
     <Pressable

@@ -8,11 +8,9 @@ interface ControlWithLabelProps {
   /** Shown instead of `label`. */
   labelComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The control, at the row's end. */
   children?: ReactNode;
 }
 
-/** One setting in a sheet. */
 export const ControlWithLabel = ({label, labelComponent, containerStyle, children}: ControlWithLabelProps) => (
   <View style={[styles.row, containerStyle]}>
     {labelComponent ?? (label ? <PaperText style={[Typography.body16, styles.label]}>{label}</PaperText> : null)}

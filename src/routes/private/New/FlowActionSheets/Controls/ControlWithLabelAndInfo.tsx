@@ -12,11 +12,9 @@ interface ControlWithLabelAndInfoProps {
   label: string;
   infoMessageTitle: string;
   infoMessageTextComponent: ReactNode;
-  /** The control. */
   children: ReactNode;
 }
 
-/** A setting with an info button, which opens an explanation in a sheet. */
 export function ControlWithLabelAndInfo({
   label,
   infoMessageTitle,

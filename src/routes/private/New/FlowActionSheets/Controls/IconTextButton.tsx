@@ -12,7 +12,6 @@ interface IconTextButtonProps {
   onPress(): void;
 }
 
-/** An outlined button for a row with several buttons. */
 export function IconTextButton({icon, text, disabled = false, style, onPress}: IconTextButtonProps) {
   const color = disabled ? Colors.GREY._NINE_OPACITY_02 : Colors.GREY._TWO;
   return (

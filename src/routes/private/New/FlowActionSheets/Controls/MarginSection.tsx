@@ -13,7 +13,6 @@ interface MarginSectionProps {
   onPressCustomPadding(): void;
 }
 
-/** The space above and below a block. */
 export function MarginSection({label, block, usualPadding, onPressCustomPadding}: MarginSectionProps) {
   const selectedPadding = block.styles?.padding_y;
   return (

@@ -12,7 +12,6 @@ interface OptionTabsProps {
   onChange(value: string): void;
 }
 
-/** A setting with a few fixed values. */
 export const OptionTabs = ({label, options, value, onChange}: OptionTabsProps) => (
   <View style={styles.row}>
     <PaperText style={Typography.body16}>{label}</PaperText>

@@ -17,10 +17,7 @@ interface SliderPropsProps {
   save(value: number): void;
 }
 
-/**
- * A slider with a label and its number. It follows the member's finger, and then shows the value that the web page
- * reports.
- */
+/** The slider follows the member's finger, and then shows the value that the web page reports. */
 export function SliderProps({text, value, minValue = 1, maxValue = 100, save}: SliderPropsProps) {
   const hold = useContext(SheetHold);
   const [shown, setShown] = useReported(value ?? minValue);

@@ -9,7 +9,6 @@ interface TextLinkProps {
   onPress(): void;
 }
 
-/** A link in a sheet, which opens another screen or page. */
 export const TextLink = ({text, style, onPress}: TextLinkProps) => (
   <Pressable
     accessibilityRole="link"

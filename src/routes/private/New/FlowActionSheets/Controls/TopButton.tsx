@@ -11,7 +11,6 @@ interface TopButtonProps {
   children: string;
 }
 
-/** A text button next to a sheet's title. */
 export const TopButton = ({
   onPress,
   disabled = false,

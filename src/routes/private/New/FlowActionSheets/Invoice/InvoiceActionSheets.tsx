@@ -21,7 +21,7 @@ interface InvoiceActionSheetsProps {
   onClose(): void;
 }
 
-/** The settings of an invoice, and the sheets that they open. For a new invoice, the list of templates opens first. */
+/** For a new invoice, the list of templates opens first. */
 export function InvoiceActionSheets({flowId, block, onMove, onClose}: InvoiceActionSheetsProps) {
   const {viewState, goto, onCloseFinish, onCloseMain} = useActionSheetManager<State>({
     initialState: block.isBlockOverlayOn ? 'TEMPLATE_PICKER' : 'INVOICE',

@@ -3,7 +3,6 @@ import {type BuilderSheetContext, blockProps, builderSheet} from '../builderShee
 
 const plainProps = ({flowId, block, event}: BuilderSheetContext) => ({flowId, block, onClose: event.onBlockClose});
 
-/** The sheets for invoices and payments. */
 export const invoiceSheets = {
   views: {},
   blocks: {

@@ -25,7 +25,6 @@ interface DeleteConfirmationProps {
   };
 }
 
-/** Asks for confirmation before a part of a smart file is deleted. */
 export function DeleteConfirmation({componentId, data}: DeleteConfirmationProps) {
   const type = data.type === TBlockType.SchedulerBlock ? 'scheduler' : 'other';
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({

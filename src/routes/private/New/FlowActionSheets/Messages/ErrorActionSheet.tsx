@@ -14,7 +14,6 @@ interface ErrorActionSheetProps {
   onClose?(): void;
 }
 
-/** A sheet with a message. */
 export const ErrorActionSheet = ({buttonText, textComponent, text, ...props}: ErrorActionSheetProps) => (
   <ConfirmDeclineActionSheet
     {...props}

@@ -10,12 +10,10 @@ interface GeneralErrorActionSheetProps {
     title?: string;
     text?: string;
     textComponent?: ReactNode;
-    /** Called when the sheet has closed. */
     onClose?(): void;
   };
 }
 
-/** Explains why something isn't possible. */
 export function GeneralErrorActionSheet({componentId, data = {}}: GeneralErrorActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const onClosed = () => {

@@ -2,7 +2,6 @@ import {URLS} from '@/constants/AppConstants/URLS';
 import {ErrorText, LinkText} from '../Controls/ErrorText';
 import {GeneralErrorActionSheet} from './GeneralErrorActionSheet';
 
-/** Explains that the amount isn't known until the client has selected services. */
 export const PayBlockTBDActionSheet = ({onClose}: {onClose(): void}) => (
   <GeneralErrorActionSheet
     data={{

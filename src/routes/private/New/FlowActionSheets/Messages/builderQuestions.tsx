@@ -7,10 +7,7 @@ import {useTrackLoad} from '../useTrackLoad';
 type SheetProps = ComponentProps<typeof ConfirmDeclineActionSheet>;
 type Answers = Pick<SheetProps, 'onClose' | 'onDecline' | 'onDone'>;
 
-/**
- * A question about the whole file. It doesn't close itself: every answer changes the builder's state, and the builder
- * then removes the question.
- */
+/** Doesn't close itself: every answer changes the builder's state, which removes the question. */
 function BuilderQuestion(props: Omit<SheetProps, 'actionSheetRef'>) {
   const {actionSheetRef} = useUltraActionSheet();
   return <ConfirmDeclineActionSheet {...props} actionSheetRef={actionSheetRef} />;

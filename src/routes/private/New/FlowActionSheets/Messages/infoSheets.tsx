@@ -14,7 +14,6 @@ interface InfoSheetProps {
 const PAYMENT_PAGE = 'flow_invoice_payment_block';
 const paragraphs = (...texts: string[]) => texts.join('\n\n');
 
-/** A sheet with a text that the member can only read and close. */
 function InfoSheet({componentId, title, text, event}: InfoSheetProps) {
   const {providerProps, wrapperProps} = useActionsUltraActionSheet({
     componentId,

@@ -6,6 +6,5 @@ export interface Refusal {
   text: string;
 }
 
-/** Explains why something isn't possible, in a sheet over the builder's sheets. */
 export const showError = (refusal: Refusal) =>
   void ActionSheetPresenter.showActionSheetOverlay({screen: PrivateRoutes.GeneralErrorActionSheet}, refusal);

@@ -9,11 +9,10 @@ const USUAL_PADDING = 40;
 
 interface CustomPaddingActionSheetProps {
   block: ReportedBlock;
-  /** Called when the sheet has closed. */
   onClose(): void;
 }
 
-/** Asks for the space above and below a block. The web page shows each typed number at once. */
+/** The web page shows each typed number at once. */
 export function CustomPaddingActionSheet({block, onClose}: CustomPaddingActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [padding, setPadding] = useState(String(block.styles?.custom_padding_y || USUAL_PADDING));

@@ -12,7 +12,6 @@ interface PagesActionSheetsProps {
   selectedPage: ReportedPage | null;
 }
 
-/** The sheets with which a member arranges the pages of a file. */
 export function PagesActionSheets({flowId, pages, selectedPage}: PagesActionSheetsProps) {
   const {viewState, page, onClose, ...group} = usePagesActionSheetsViewController({flowId, pages});
   switch (viewState) {

@@ -21,7 +21,6 @@ interface PagesSelectProps {
   onClose(): void;
 }
 
-/** The list of a file's pages. The member can open, edit, move and add pages here. */
 export function PagesSelect({flowId, pages, selectedPage, onClose, ...leads}: PagesSelectProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const closing = (lead: () => void) => () => {

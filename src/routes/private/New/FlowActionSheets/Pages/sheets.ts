@@ -12,7 +12,6 @@ export const pagesSheet = builderSheet(
   ({flowId, builder: {pages, selectedPage}}) => ({flowId, pages: pages.map(withPendingChanges), selectedPage}),
 );
 
-/** The sheets for pages, images, layouts and contracts. */
 export const pageSheets = {
   views: {
     [ViewState.PageSelect]: pagesSheet,

@@ -10,7 +10,6 @@ import {openReorderActionSheetScreen} from './openReorderActionSheetScreen';
 
 type Sheet = 'PAGES_SELECT' | 'PAGES_REORDER' | 'PAGE_OPTIONS' | 'NEW_PAGE_NAME' | 'SMOOTH_NAVIGATION';
 
-/** The state of the page list, and of the sheets that it opens. */
 export function usePagesActionSheetsViewController({flowId, pages}: {flowId: string; pages: readonly ReportedPage[]}) {
   const {viewState, goto, onCloseFinish} = useActionSheetManager<Sheet>({
     initialState: 'PAGES_SELECT',

@@ -14,7 +14,6 @@ interface ImagePickerActionSheetProps {
   onClose(): void;
 }
 
-/** Lets the member choose a background image, and then change its settings. */
 export function ImagePickerActionSheet({onClose, ...props}: ImagePickerActionSheetProps) {
   const {selectedImage, imageOpacity, onSelect, onChangeOpacity} = props;
   const {viewState, goto, onCloseFinish} = useActionSheetManager<'IMAGE_PICKER' | 'IMAGE_SETTINGS'>({

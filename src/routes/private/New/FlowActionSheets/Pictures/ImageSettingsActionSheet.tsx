@@ -16,7 +16,6 @@ interface ImageSettingsProps {
   onClose(): void;
 }
 
-/** The settings of the background image of a page or layout. */
 export function ImageSettingsActionSheet({title, selectedImage, opacity, onClose, ...changes}: ImageSettingsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   return (

@@ -25,7 +25,6 @@ interface PhotoLibraryPickerProps {
   onClose(): void;
 }
 
-/** The image library of the business. The member can choose an image, or add a new one. */
 export function PhotoLibraryPicker({onDone, onClose, ...library}: PhotoLibraryPickerProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {images, selectedItem, onSelectItem, addNewImage} = usePhotoLibraryPickerViewController(library);

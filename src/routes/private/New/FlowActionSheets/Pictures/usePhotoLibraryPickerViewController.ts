@@ -21,7 +21,7 @@ interface PhotoLibrary {
   onPress(image: ReportedPicture): void;
 }
 
-/** The image library of the business. A tap on an image sets it at once. */
+/** A tap on an image sets it at once. */
 export function usePhotoLibraryPickerViewController({selectedItemId, onPress}: PhotoLibrary) {
   const [images, setImages] = useState(libraryImages);
   const [selectedItem, setSelectedItem] = useReported(selectedItemId);

@@ -14,7 +14,6 @@ interface ContactListItemProps {
   onPress(): void;
 }
 
-/** A participant of the project, whom the member can choose. */
 export const ContactListItem = ({item, isMe, ...row}: ContactListItemProps) => (
   <ChoiceRow {...row}>
     <UserImage disabled displayWidth={38} user={item} />

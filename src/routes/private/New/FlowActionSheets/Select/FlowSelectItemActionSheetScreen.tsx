@@ -63,10 +63,7 @@ function useSelect() {
   return value;
 }
 
-/**
- * Lets the member choose one item of a long list, which loads more items when it's scrolled. The caller stores the
- * choice.
- */
+/** The list loads more items when it's scrolled. The caller stores the choice. */
 export function FlowSelectItemActionSheetScreen<Item extends object, InnerItem extends object = never>({
   actionSheetRef,
   pagerRef,

@@ -10,7 +10,6 @@ export interface ListActionProps {
   onPress(): void;
 }
 
-/** A button above or below a list. */
 export const ListAction = ({label, icon = 'plus', onPress}: ListActionProps) => (
   <Pressable
     accessibilityRole="button"

@@ -23,7 +23,6 @@ interface SignatureDialogProps {
   onPressSign(signature: Signature): void;
 }
 
-/** Asks for the member's signature, typed or drawn. */
 export function SignatureDialog({visible, hideDialog, onPressSign}: SignatureDialogProps) {
   const dialog = useSignatureDialog({visible, onPressSign});
   const {isTyping, text, isAcknowledged, setAcknowledged} = dialog;

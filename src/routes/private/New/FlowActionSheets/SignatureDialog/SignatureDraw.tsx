@@ -11,7 +11,7 @@ interface SignatureDrawProps {
   setSignatureExists(exists: boolean): void;
 }
 
-/** A surface to draw a signature on. It's empty each time it's shown. */
+/** The surface is empty each time it's shown. */
 export function SignatureDraw({pad, setSignatureExists}: SignatureDrawProps) {
   const [isDrawn, setDrawn] = useState(false);
   useOnMount(() => setSignatureExists(false));

@@ -20,7 +20,6 @@ interface ReusableSmartFileListItemProps {
   testID?: string;
 }
 
-/** A template, with a summary of what the block would get from it. */
 export function ReusableSmartFileListItem({item, blockType, isMultiple, ...row}: ReusableSmartFileListItemProps) {
   const info = SmartFilesUtil.getReusableTemplateInfoText(item, blockType);
   return (

@@ -20,7 +20,6 @@ interface ReuseFromTemplateButtonProps {
   onPress(): void;
 }
 
-/** Opens the list of templates from which a block can be filled. */
 export const ReuseFromTemplateButton = ({type, children, disabled, onPress}: ReuseFromTemplateButtonProps) => (
   <TextLink text={children} onPress={disabled ? () => showError(refusals[type]) : onPress} />
 );

@@ -39,9 +39,7 @@ interface SelectTemplateActionSheetProps {
   onClose(): void;
 }
 
-/**
- * Fills an invoice or a contract from a template. The sheet stays open, so that the member can try several templates.
- */
+/** The sheet stays open, so that the member can try several templates. */
 export const SelectTemplateActionSheet = observer(function SelectTemplateActionSheet({
   kind,
   flowId,

@@ -9,15 +9,12 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 interface SelectedRowProps {
   title: string;
   isSelected: boolean;
-  /** Shown before the texts. */
   picture?: ReactNode;
   onPress(): void;
   testID?: string;
-  /** Shown below the title. */
   children: ReactNode;
 }
 
-/** A row that shows a check mark while it's selected. */
 export const SelectedRow = ({title, isSelected, picture, onPress, testID, children}: SelectedRowProps) => (
   <Pressable
     accessibilityRole="button"

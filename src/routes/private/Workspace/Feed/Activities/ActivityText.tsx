@@ -4,7 +4,6 @@ import {Colors} from '@/constants/Colors';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import type {Piece} from './Piece';
 
-/** An activity's sentence. */
 export const ActivityText = ({pieces}: {pieces: Piece[]}) => (
   <PaperText style={styles.sentence}>
     {pieces.map((piece, index) =>

@@ -12,7 +12,7 @@ import {openWorkspaceFileLink} from '../openWorkspaceFileLink';
 import {ActivityText} from './ActivityText';
 import {describeActivity} from './fileActivities';
 
-/** An activity about a payment, a classic file or a meeting. Its content never changes, so it's memoized. */
+/** Memoized, because an activity's content never changes. */
 export const FeedActivityItemView = memo(function FeedActivityItemView({
   feedItem,
   workspace,

@@ -15,7 +15,6 @@ import {ActivityText} from './ActivityText';
 import {describeFlowActivity} from './flowActivities';
 import type {Params} from './Piece';
 
-/** What happened to one of the project's smart files. */
 export const FeedFlowActivityItem = observer(function FeedFlowActivityItem({
   feedItem,
   workspace,

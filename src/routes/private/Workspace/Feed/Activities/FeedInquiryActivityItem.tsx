@@ -11,7 +11,6 @@ import {isGuestIn} from '../../isGuestIn';
 import type {FeedItemProps} from '../FeedItemProps';
 import {useFeedInquiryActivityItemViewController} from './useFeedInquiryActivityItemViewController';
 
-/** Says that a new inquiry has arrived, or that a draft of the reply is ready. */
 export const FeedInquiryActivityItem = observer(function FeedInquiryActivityItem({
   feedItem,
   workspace,

@@ -6,5 +6,5 @@ export const money = (text: string): Piece => ({text, look: 'money'});
 /** A small line below the sentence. */
 export const note = (text: string): Piece => ({text: `\n${text}`, look: 'note'});
 
-/** The server's data about an activity. All values are text. */
+/** All values are text. */
 export type Params = Record<string, string | undefined>;

@@ -7,9 +7,7 @@ import {money, type Params, type Piece, strong} from './Piece';
 export interface Activity {
   icon?: string;
   pieces: Piece[];
-  /** The classic file that a tap opens. */
   fileId?: string;
-  /** The meeting that a tap opens. */
   meeting?: Params;
 }
 
@@ -146,7 +144,6 @@ interface ActivityItem {
   activityParamsToHash(): Record<string, unknown>;
 }
 
-/** Describes what happened to a payment, a classic file or a meeting. */
 export function describeActivity(item: ActivityItem): Activity {
   const describe = activities[item.activityObjectType ?? '']?.[item.activityActionType ?? ''];
   const params = item.activityParamsToHash() as Params;

@@ -135,6 +135,5 @@ const activities: Record<string, Describe | undefined> = {
   [MARK_AS_REFUND]: marked('as refunded from'),
 };
 
-/** Describes what happened to a smart file or its invoice. */
 export const describeFlowActivity = (actionType = '', params: Params, isDeleted: boolean): FlowActivity =>
   activities[actionType]?.({...params, userFullName: nameOf(params)}, isDeleted ? ' (Deleted)' : '') ?? {pieces: []};

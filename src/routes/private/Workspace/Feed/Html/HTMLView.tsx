@@ -9,7 +9,6 @@ interface HTMLViewProps {
   value?: string;
   /** The styles by lower-case tag. They replace the default styles. */
   stylesheet?: Record<string, TextStyle>;
-  /** The style of the whole text. */
   style?: TextStyle;
   onLinkPress?(url: string): unknown;
 }

@@ -32,7 +32,6 @@ interface BaseHtmlItemViewProps extends MessageItemProps {
 
 const page = ANALYTICS_PAGES.FEED;
 
-/** A message or an email, with its attachments and the buttons for replying or editing. */
 export const BaseHtmlItemView = observer(function BaseHtmlItemView({
   feedItem,
   workspace,

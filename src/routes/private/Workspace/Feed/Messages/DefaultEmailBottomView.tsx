@@ -14,7 +14,6 @@ interface DefaultEmailBottomViewProps {
   onReplyPress(): void;
 }
 
-/** Shows who has sent a message and when, with a button for a reply. */
 export const DefaultEmailBottomView = observer(function DefaultEmailBottomView({
   feedItem: {senderId, sentOn, subject},
   userId,

@@ -12,7 +12,6 @@ interface EmailDeliverabilityProps {
   onPress(): void;
 }
 
-/** Shows below an email whether it was delivered and opened. */
 export const EmailDeliverability = observer(function EmailDeliverability({
   feedItem,
   onPress,

@@ -3,7 +3,6 @@ import {BaseHtmlItemView, type MessageItemProps} from './BaseHtmlItemView';
 import {SentFile} from './SentFile';
 import {SentFlow} from './SentFlow';
 
-/** An email of the project, with the file that was sent in it. */
 export const FeedWSEmailItemView = observer(function FeedWSEmailItemView(props: MessageItemProps) {
   const {feedItem, workspace} = props;
   return (

@@ -13,7 +13,6 @@ interface MessageActionButtonProps {
   onPress(): void;
 }
 
-/** A small text button at the bottom of a message. */
 export const MessageActionButton = ({text, subject, icon, isSmall, onPress}: MessageActionButtonProps) => (
   <Pressable
     accessibilityRole="button"

@@ -7,7 +7,6 @@ import {LibraryFileIcon} from '../../Files/LibraryFileIcon';
 import {openAttachment} from '../../Files/openAttachment';
 import {trackAttachmentTap} from '../trackAttachmentTap';
 
-/** The documents that were attached to a message. */
 export const MessageFiles = ({files}: {files?: NonRealmFileAttachment[]}) =>
   files?.map(file => (
     <Pressable

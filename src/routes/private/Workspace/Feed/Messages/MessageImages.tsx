@@ -18,7 +18,6 @@ const SHADE = [Colors.BLACK._ONE_OPACITY_4, Colors.BLACK._ONE_OPACITY_6] as cons
 const shownUrl = (image: NonRealmCoverImage) =>
   image.toCloudinaryImage().fill().width(WIDTH).height(HEIGHT).autoFormat().highDpr().toUrl();
 
-/** The images that were attached to a message. */
 export const MessageImages = ({images, componentId}: {images?: NonRealmCoverImage[]; componentId: string}) =>
   images?.map(image => {
     const url = shownUrl(image);

@@ -7,9 +7,7 @@ import {emailStyles} from './messageStyles';
 const DEEPEST_TREE = 28;
 const MAX_TEXT_LENGTH = 1500;
 
-/**
- * The beginning of a message. If the HTML is nested more deeply than normal emails are, shows the plain text instead.
- */
+/** If the HTML is nested more deeply than normal emails are, shows the plain text instead. */
 export function MessagePreview({feedItem}: {feedItem: NonRealmFeedItem}) {
   const {id, htmlBody = '', plainText, htmlBodyTreeHeight = 0} = feedItem;
   if (htmlBodyTreeHeight > DEEPEST_TREE) {

@@ -6,7 +6,6 @@ import {ScheduledTextPlusIcon} from '../../Flows/ScheduledTextPlusIcon';
 import {MessageActionButton} from './MessageActionButton';
 import {messageStyles} from './messageStyles';
 
-/** Shows above a scheduled email when it will be sent. */
 export const ScheduledEmailTitleView = ({scheduledFor}: {scheduledFor: Date}) => (
   <View style={styles.title}>
     <ScheduledTextPlusIcon

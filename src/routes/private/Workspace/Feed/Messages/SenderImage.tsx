@@ -16,7 +16,6 @@ interface SenderImageProps {
 
 const {_ICON_SIZE} = COMPONENTS.PROJECT.FEED.FEED_LIST;
 
-/** The picture of a message's sender, next to the message. */
 export const SenderImage = observer(function SenderImage({feedItem, onPress}: SenderImageProps) {
   const sender = NonRealmUserManager.instance.getById(feedItem.senderId);
   if (!sender) return null;

@@ -10,7 +10,7 @@ interface SentFlowProps {
   workspaceId: string;
 }
 
-/** The smart file that was sent in an email. If the file was deleted, its title comes from the email. */
+/** If the file was deleted, its title comes from the email. */
 export const SentFlow = observer(function SentFlow({feedItem, workspaceId}: SentFlowProps) {
   const {flowId = '', title, status} = feedItem;
   const flow = FlowController.getExistingFlowWithId(flowId);

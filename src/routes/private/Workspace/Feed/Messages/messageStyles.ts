@@ -10,7 +10,6 @@ export const messageStyles = StyleSheet.create({
     boxShadow: `0 1px 2px ${Colors.BLUE._ELEVEN_OPACITY_06}`,
   },
   subject: {marginBottom: 6, fontWeight: '500'},
-  /** The last row of a message. */
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -29,7 +28,6 @@ const body: TextStyle = {
   color: Colors._QUILLNEST,
 };
 
-/** The styles for the text of a message, by HTML tag. */
 export const emailStyles = StyleSheet.create({
   div: body,
   span: body,

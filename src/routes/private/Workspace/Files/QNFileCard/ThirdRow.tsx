@@ -8,7 +8,6 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 const labelOf = (type: string) =>
   type === WORKSPACE_FILES._AGREEMENT ? 'Contract' : type.charAt(0).toUpperCase() + type.slice(1);
 
-/** The type of a file. */
 export const ThirdRow = ({type = '', style}: {type?: string; style?: StyleProp<ViewStyle>}) => (
   <View style={[styles.row, style]}>
     <View style={styles.icon}>

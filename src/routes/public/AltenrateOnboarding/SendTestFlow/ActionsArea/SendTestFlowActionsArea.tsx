@@ -21,7 +21,6 @@ interface SendTestFlowActionsAreaProps {
 const {BRANDING} = TestIds.ONBOARDING;
 const BELOW = 16;
 
-/** The steps for changing the test file, one at a time. The document above shows each change. */
 export const SendTestFlowActionsArea = observer(function SendTestFlowActionsArea({
   componentId,
   ...on

@@ -10,7 +10,6 @@ const {_ACTION} = ANALYTICS_EVENT_NAMES;
 const SOURCES = ['color', 'logo', 'services', 'send_test'];
 const LAST = SOURCES.length;
 
-/** The current step, and the functions for going back and for skipping steps. */
 export function useSendTestFlowActionsAreaViewController(componentId: string) {
   const {alternateOnboardingStore: store} = rootStore;
   const once = useNoEcho();

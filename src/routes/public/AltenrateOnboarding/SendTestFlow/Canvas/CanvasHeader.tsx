@@ -11,7 +11,6 @@ const LOGO = 48;
 
 type CanvasHeaderProps = Omit<MockDocument, 'services'> & {CTAText: string};
 
-/** Shows who has sent the document, and a button for what the client has to do. */
 export const CanvasHeader = ({CTAText, brandColor, brandLogo, companyName, fullName, email}: CanvasHeaderProps) => (
   <View style={styles.header}>
     <View style={[styles.action, {backgroundColor: brandColor}]}>

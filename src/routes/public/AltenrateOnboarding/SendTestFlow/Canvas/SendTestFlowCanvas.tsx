@@ -13,10 +13,7 @@ const [CONTRACT, INVOICE] = [0, 1];
 const MS_UNTIL_INVOICE = 1000;
 const MS_OF_INVOICE = 2000;
 
-/**
- * The new member's first document. If the member is interested in contracts, the last step also shows the invoice that
- * belongs to the contract.
- */
+/** If the member is interested in contracts, the last step also shows the contract's invoice. */
 export const SendTestFlowCanvas = observer(function SendTestFlowCanvas(document: MockDocument) {
   const isFinished = rootStore.alternateOnboardingStore.alternateOnboardingData.sendTestFlowStep === 4;
   return (

@@ -1,4 +1,3 @@
-/** The content of the example document. It changes while the member answers the questions. */
 export interface MockDocument {
   companyName: string;
   fullName: string;

@@ -13,7 +13,6 @@ interface AddElementActionSheetsProps {
   onClose(): void;
 }
 
-/** Shows the elements that can be added to a layout. */
 export function AddElementActionSheets({block, onClose}: AddElementActionSheetsProps) {
   const end = () => {
     injectJavaScript(FlowBuilderCommands.unselectBlock());

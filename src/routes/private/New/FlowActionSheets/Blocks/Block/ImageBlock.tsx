@@ -28,7 +28,6 @@ const alignments = [
   ['Right', 'right'],
 ] as const;
 
-/** The settings of an image, divided into tabs. */
 export function ImageBlock(props: ImageSettingsProps) {
   const [current, setCurrent] = useState<ImageTab>('General');
   return (

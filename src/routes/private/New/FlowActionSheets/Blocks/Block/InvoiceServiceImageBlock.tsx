@@ -11,7 +11,6 @@ export interface ImageSettingsProps {
   onChoseImage(): void;
 }
 
-/** The settings for the image of an invoice item. */
 export const InvoiceServiceImageBlock = ({block, onChoseImage}: ImageSettingsProps) => (
   <View style={styles.area}>
     <ReplaceAndCrop block={block} onChoseImage={onChoseImage} />

@@ -21,7 +21,6 @@ interface BuilderIdleStateViewProps extends Pick<BuilderSheetContext, 'onScreenE
   builder: Readonly<SmartFileBuilderData>;
 }
 
-/** Shows the current page, opens the file's menu and preview, and undoes or redoes the last changes. */
 export const BuilderIdleStateView = observer(function BuilderIdleStateView({
   builder: {pages, selectedPage, isUndoRedo, actionsStack, isFlowValidationCheckPassed},
   onScreenEvents,

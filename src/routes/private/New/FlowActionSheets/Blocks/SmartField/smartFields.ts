@@ -12,7 +12,6 @@ export interface SmartFieldEntry {
   readonly data_source_property?: string;
 }
 
-/** The prefix of names that a member has given to fields. */
 const CUSTOM_PREFIX = 'CUSTOM:';
 
 /** The field of a contract that the member has tapped, as the web page reports it. */
@@ -48,7 +47,6 @@ const keyOf = ({data_source_property, data_source_type, category}: SmartFieldEnt
 const withPrefix = (label = '') => (!label || label.includes(CUSTOM_PREFIX) ? label : CUSTOM_PREFIX + label);
 const withoutPrefix = (name = '') => name.slice(name.includes(CUSTOM_PREFIX) ? name.indexOf(CUSTOM_PREFIX) + 7 : 0);
 
-/** The name and the value that the sheet shows for the tapped field. */
 export function shownField(field: SmartField) {
   const entry = choicesOf(field).find(choice => keyOf(choice) === field.name);
   return {
@@ -57,7 +55,6 @@ export function shownField(field: SmartField) {
   };
 }
 
-/** Makes the member's own field one of the choices. */
 export function customChoice({
   name,
   default_value,

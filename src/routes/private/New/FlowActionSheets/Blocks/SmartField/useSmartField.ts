@@ -25,10 +25,7 @@ interface Shown {
   fillType?: string;
 }
 
-/**
- * The field that the sheet edits. While the sheet is open, the member may tap another field, which then replaces this
- * one.
- */
+/** While the sheet is open, the member may tap another field, which then replaces this one. */
 export function useSmartField(field: SmartField) {
   const [sent, addSent] = useSentChanges<Partial<Shown> & {field: SmartField}>();
   const ofThisField = sent.filter(change => change.field === field);

@@ -32,7 +32,6 @@ interface InvoiceHeaderActionSheetProps {
   onClose(): void;
 }
 
-/** Sets which fields the header of an invoice shows, and which client the invoice is billed to. */
 export function InvoiceHeaderActionSheet({flowId, block, onClose}: InvoiceHeaderActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   useTrackLoad('show_hide_header_fields');

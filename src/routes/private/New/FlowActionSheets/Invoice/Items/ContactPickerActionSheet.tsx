@@ -20,7 +20,6 @@ interface ContactPickerProps {
   };
 }
 
-/** Asks which client of the project an invoice is billed to. */
 export function ContactPickerActionSheet({componentId, data}: ContactPickerProps) {
   const {flowId, selectedContact, onSelectContact, onAddNewContactFinished, onClose} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);

@@ -18,7 +18,6 @@ type ItemRow = ItemSection['data'][number];
 
 const FIRST_ITEM = 'Add an item—once sent, it’s saved\nautomatically and ready for next time.';
 
-/** Adds an item that was sold before, a saved package, or a new item to an invoice. */
 export function InvoiceServiceItems(props: InvoiceServiceItemsProps) {
   const picker = useInvoiceServiceItemsViewController(props);
   const {sections, status, reload, term} = picker;

@@ -26,10 +26,7 @@ const keyOf = ({block_id}: InvoiceLine) => block_id;
 /** The id of the package in which the member is dragging an item. */
 const ActivePackage = createContext<string | undefined>(undefined);
 
-/**
- * Lets the member drag the lines of an invoice, and the items in its packages, into another order. Each move is saved
- * at once.
- */
+/** Each move is saved at once. */
 export function InvoiceServiceItemsReorder({
   componentId,
   initialData = [],

@@ -31,7 +31,7 @@ interface InvoiceServiceTaxesProps {
   };
 }
 
-/** Sets which of the invoice's taxes apply to one item. Each change is sent to the web page at once. */
+/** Each change is sent to the web page at once. */
 export function InvoiceServiceTaxes({componentId, data}: InvoiceServiceTaxesProps) {
   const {blockId, taxes, invoiceSummaryBlock: block, updateServiceTaxes} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);

@@ -29,7 +29,6 @@ interface SmartFileSelectProps {
   };
 }
 
-/** Lets the member choose one of the values that the web page offers for a field of an invoice item. */
 export function SmartFileSelectActionSheet({componentId, data}: SmartFileSelectProps) {
   const {title, blockId, onSelectedEventName: eventName, options, selected, isHidden, onItemSelected} = data;
   const {sheetProps, close, answer} = useOverlaySheet(componentId);

@@ -1,10 +1,7 @@
 import {FlowController} from '@/model/controllers/FlowController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
 
-/**
- * The clients of a file, in the file's order. If the file was loaded without its members, returns all clients of its
- * project.
- */
+/** If the file was loaded without its members, returns all clients of its project. */
 export function clientsOf(flowId: string) {
   const {workspaceId, members} = FlowController.getFlowWithId(flowId) ?? {};
   const project = WorkspaceController.getWorkspaceById(workspaceId);

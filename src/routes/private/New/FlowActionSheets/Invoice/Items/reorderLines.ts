@@ -1,4 +1,3 @@
-/** A line of an invoice, as the web page lists it for reordering. */
 export interface InvoiceLine {
   readonly block_id: string;
   readonly title: string;

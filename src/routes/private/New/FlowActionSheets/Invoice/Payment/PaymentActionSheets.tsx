@@ -16,7 +16,6 @@ interface PaymentActionSheetsProps {
   onClose(): void;
 }
 
-/** Sets how clients can pay, and deletes the payment block together with the invoice. */
 export function PaymentActionSheets({flowId, block, onClose}: PaymentActionSheetsProps) {
   const {viewState, goto, onCloseFinish, onCloseMain} = useActionSheetManager<'Payment' | 'DeleteConfirmation'>({
     initialState: 'Payment',

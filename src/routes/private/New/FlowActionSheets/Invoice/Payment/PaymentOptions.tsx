@@ -63,7 +63,7 @@ interface PaymentOptionsProps {
   onClose?(): void;
 }
 
-/** Sets how the clients of a file can pay. All fields show the values that the web page has reported last. */
+/** All fields show the values that the web page has reported last. */
 export function PaymentOptions({block, onBack, onClose}: PaymentOptionsProps) {
   const {type, chargeBlock, chargeContainerBlockId} = block;
   const isInvoice = type === TBlockType.InvoiceBlock;

@@ -12,7 +12,6 @@ interface VerticalSelectionProps {
   onPressDisabled(): void;
 }
 
-/** A list of payment methods with icons, of which one is selected. */
 export const VerticalSelection = ({data, onSelect, onPressDisabled}: VerticalSelectionProps) => (
   <View accessibilityRole="radiogroup" style={styles.column}>
     {data.map(item => (

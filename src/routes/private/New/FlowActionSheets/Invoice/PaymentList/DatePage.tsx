@@ -18,7 +18,6 @@ interface DatePageProps {
   onDone?(): void;
 }
 
-/** Lets the member choose a day in the calendar, or a date relative to the project's date. */
 export function DatePage({kind, ...callbacks}: DatePageProps) {
   const [day, setDay] = useState(() => formatWithPattern(new Date(), DateFormats.DATE_FORMAT));
   const [date, setDate] = useState(() => smartDateOf({}));

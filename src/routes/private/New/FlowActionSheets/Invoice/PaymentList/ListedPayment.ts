@@ -1,6 +1,5 @@
 import {ordinalSuffix} from '@/core/ordinalSuffix';
 
-/** A payment as the caller passes it to the list. */
 export interface GivenPayment {
   id: string;
   status?: string;
@@ -10,7 +9,6 @@ export interface GivenPayment {
   currencySymbol?: string;
 }
 
-/** A payment with its position in the list. */
 export interface ListedPayment extends GivenPayment {
   title: string;
   /** Starts with 1. */

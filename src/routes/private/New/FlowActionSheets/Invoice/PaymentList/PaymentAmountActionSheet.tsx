@@ -13,7 +13,6 @@ interface PaymentAmountProps {
   value: string;
   /** Called with each valid amount while the member types. */
   onChangeValue(amount: number): void;
-  /** Called when the sheet has closed. */
   onClose(): void;
 }
 

@@ -22,7 +22,7 @@ interface DueDateProps {
   data: Pick<PageSheetData, 'onClose'> & {payment: ListedPayment};
 }
 
-/** Shows the ways to set a payment's due date. The member's choice isn't saved. */
+/** The member's choice isn't saved. */
 export function PaymentDueDateActionSheet({componentId, data}: DueDateProps) {
   const [page, setPage] = useState<'custom' | 'smart'>();
   const title = `Change due date for ${data.payment.title}`;

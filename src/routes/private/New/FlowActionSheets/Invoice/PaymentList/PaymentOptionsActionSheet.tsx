@@ -21,7 +21,6 @@ export const PaymentId = ({id}: {id: string}) => (
 /** The receipt opens after this time, when this sheet has closed. */
 const RECEIPT_AFTER_MS = 300;
 
-/** The information and options for a payment, which depend on its status. */
 export function PaymentOptionsActionSheet({componentId, data}: PaymentSheetProps) {
   const {title, payment} = data;
   const {sheetProps, close} = usePageSheet(componentId, data);

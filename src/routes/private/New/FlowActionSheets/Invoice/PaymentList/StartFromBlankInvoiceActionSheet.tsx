@@ -7,7 +7,7 @@ interface StartFromBlankProps {
   data: PageSheetData & {onCreateSingleInvoice(): void; onCreateRecurringInvoice(): void};
 }
 
-/** Asks whether the new invoice is a single or a recurring one. The caller has to close the sheet. */
+/** The caller has to close the sheet. */
 export function StartFromBlankInvoiceActionSheet({componentId, data}: StartFromBlankProps) {
   const {sheetProps} = usePageSheet(componentId, data);
   return (

@@ -1,6 +1,5 @@
 import {useUltraActionSheet} from '@/src/app/Components/sheets/useUltraActionSheet';
 
-/** The data that all sheets of the payment list get. */
 export interface PageSheetData {
   title: string;
   /** Called when the sheet has closed. Must dismiss the overlay. */

@@ -4,7 +4,6 @@ import {dueDayOf} from './dueDates';
 import {PaymentDay} from './PaymentDay';
 import type {DatePageProps} from './SmartDate';
 
-/** Lets the member choose a payment's due date in the calendar. */
 export function CustomDate({payment, onBack, onSave}: DatePageProps) {
   const [start] = useState(() => dueDayOf(payment));
   const save = (fixedDate: string) => onSave({dateCalcType: EDateCalcType.CUSTOM_DATE, fixedDate});

@@ -11,7 +11,7 @@ import {getPaymentStatusStyle} from './paymentStatusStyle';
 
 interface InvoicePaymentItemProps {
   payment: InvoicePaymentRecord;
-  /** The payment's position in the schedule, starting with 0. */
+  /** Starts with 0. */
   index: number;
   onPressAmount(): void;
   onPressDueDate(): void;
@@ -21,7 +21,6 @@ interface InvoicePaymentItemProps {
 
 const {_PAYMENT_ITEM, _PAYMENT_ITEM_OPTIONS} = TestIds.FLOW.BUILDER.INVOICE.PAYMENT_SCHEDULE;
 
-/** One payment of an invoice's schedule. */
 export function InvoicePaymentItem({payment, index, ...on}: InvoicePaymentItemProps) {
   const {paymentStatus, isEditable, isMilestone} = payment;
   const Info = isEditable ? ClickableTextInput : FlatInfo;

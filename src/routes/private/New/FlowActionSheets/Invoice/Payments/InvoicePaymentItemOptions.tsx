@@ -11,7 +11,6 @@ import {
   useInvoicePaymentItemOptionsViewController,
 } from './useInvoicePaymentItemOptionsViewController';
 
-/** The actions for one payment. */
 export function InvoicePaymentItemOptions({componentId, data}: {componentId: string; data: PaymentOptionsData}) {
   const {payment, paymentIndex, totalPayments} = data;
   const {sheetProps, options} = useInvoicePaymentItemOptionsViewController(componentId, data);

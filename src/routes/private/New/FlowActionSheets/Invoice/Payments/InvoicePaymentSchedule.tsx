@@ -16,9 +16,7 @@ import {
 
 const REUSE = 'Reuse a payment schedule from a template';
 
-/**
- * The payments into which an invoice is divided. The web page calculates them, and reports the result of each change.
- */
+/** The web page calculates the payments, and reports the result of each change. */
 export const InvoicePaymentSchedule = observer(function InvoicePaymentSchedule(props: InvoicePaymentScheduleProps) {
   const schedule = useInvoicePaymentScheduleViewController(props);
   const {payments, grandTotal, errorMessage} = schedule;

@@ -15,7 +15,6 @@ interface MilestonePaymentDetailsProps {
   data: {payment: InvoicePaymentRecord; goToResponses(): void};
 }
 
-/** Shows when the milestone of a payment was completed, and when reminders were sent. */
 export function MilestonePaymentDetails({componentId, data}: MilestonePaymentDetailsProps) {
   const {paymentStatus, milestoneDetails: {completedDate, remindersList = []} = {}} = data.payment;
   const {sheetProps, answer} = useOverlaySheet(componentId);

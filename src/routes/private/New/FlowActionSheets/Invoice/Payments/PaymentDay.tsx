@@ -13,7 +13,6 @@ interface PaymentDayProps {
 
 const MONDAY = 1;
 
-/** Asks for a day, in the sheet of a payment. “Save” saves the marked day. */
 export function PaymentDay({title, start, onBack, onSave}: PaymentDayProps) {
   const [day, setDay] = useState(start);
   return (

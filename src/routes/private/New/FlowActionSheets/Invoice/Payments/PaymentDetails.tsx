@@ -7,7 +7,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** The details of a payment, as the web page reports them. */
 export interface PaymentDetailsData {
   paymentIndex?: number;
   numOfPaymentsOfTotal?: number;

@@ -4,7 +4,6 @@ import {receiptPrice} from '@/core/common/money';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** The receipt of a payment, as the web page reports it. */
 export interface PaymentReceiptData {
   fullName?: string;
   companyName?: string;

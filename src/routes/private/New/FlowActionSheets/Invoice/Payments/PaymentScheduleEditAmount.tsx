@@ -20,7 +20,6 @@ export interface EditedPayment {
 const methods = Object.keys(CALCULATION_METHODS) as EAmountCalcType[];
 const tabs = Object.values(CALCULATION_METHODS);
 
-/** Sets the amount of one payment of an invoice. */
 export function PaymentScheduleEditAmount({componentId, data}: {componentId: string; data: EditedPayment}) {
   const {paymentIndex, totalPayments, payment} = data;
   const {sheetProps, inputRef, method, setMethod, text, error, onDone, onFocus, onKeyPress, onInputValueChange} =

@@ -17,7 +17,6 @@ const pages: Partial<Record<EDateCalcType, typeof SmartDate | typeof CustomDate>
   [EDateCalcType.CUSTOM_DATE]: CustomDate,
 };
 
-/** Sets when a payment is due. Two of the options open a page of their own. */
 export function PaymentScheduleEditDueDate({componentId, data}: {componentId: string; data: EditedPayment}) {
   const {payment} = data;
   const {sheetProps, answer} = useOverlaySheet(componentId);

@@ -4,7 +4,6 @@ import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 import {getPaymentStatusStyle} from './paymentStatusStyle';
 
-/** The status of a payment beside its title. */
 export const PaymentStatusTitleElement = ({status}: {status: string}) => (
   <PaperText
     numberOfLines={1}

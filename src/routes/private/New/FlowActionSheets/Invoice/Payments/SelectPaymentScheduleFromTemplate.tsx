@@ -20,7 +20,7 @@ interface SelectPaymentScheduleProps {
   data: {flowId: string; block: ReportedBlock};
 }
 
-/** Copies the payment schedule of a template. The sheet stays open, so that the member can try several templates. */
+/** The sheet stays open, so that the member can try several templates. */
 export const SelectPaymentScheduleFromTemplate = observer(function SelectPaymentScheduleFromTemplate({
   componentId,
   data: {flowId, block},

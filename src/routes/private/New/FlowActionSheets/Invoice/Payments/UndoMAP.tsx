@@ -13,7 +13,6 @@ interface UndoMAPProps {
 
 const Strong = ({children}: {children: string}) => <PaperText style={styles.strong}>{children}</PaperText>;
 
-/** Asks for confirmation before a payment that was marked as paid becomes unpaid again. */
 export function UndoMAP({componentId, data: {amount, isPublished, onUndoMAP}}: UndoMAPProps) {
   const {sheetProps, close, answer} = useOverlaySheet(componentId);
   return (

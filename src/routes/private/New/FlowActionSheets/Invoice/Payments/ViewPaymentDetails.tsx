@@ -13,7 +13,6 @@ interface ViewPaymentDetailsProps {
   data: {flowId?: string | null; paymentId?: string};
 }
 
-/** Shows the details of one payment, with a spinner until the web page has reported them. */
 export const ViewPaymentDetails = observer(function ViewPaymentDetails({componentId, data}: ViewPaymentDetailsProps) {
   const {sheetProps, close} = useOverlaySheet(componentId);
   const {paymentDetailsData} = SmartFileBuilderBridge.getSmartFileBuilderData(data.flowId);

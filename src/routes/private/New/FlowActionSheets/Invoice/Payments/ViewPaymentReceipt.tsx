@@ -22,10 +22,6 @@ interface ViewPaymentReceiptProps {
   data: {flowId?: string | null; paymentId?: string; paymentStatus: string};
 }
 
-/**
- * Shows the receipt of one payment, with a spinner until the web page has reported it. The member can share it as a
- * PDF.
- */
 export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componentId, data}: ViewPaymentReceiptProps) {
   const {sheetProps, close} = useOverlaySheet(componentId);
   const status = {status: data.paymentStatus};

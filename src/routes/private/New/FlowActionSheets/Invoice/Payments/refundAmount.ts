@@ -14,10 +14,7 @@ const A_THIRD_DECIMAL = /\.\d{3,}$/;
 export const refundableOf = ({amount, refundedAmount = 0}: InvoicePaymentRecord) =>
   Math.max(0, roundTo(amount - refundedAmount, 2));
 
-/**
- * Describes the original payment, so that the member can compare the refund with it. The day is left out if it's
- * unknown.
- */
+/** The day is left out if it's unknown. */
 export function originalPayment({amount, paidOn}: InvoicePaymentRecord) {
   const day = parseDate(paidOn);
   return `Original payment: ${plainPrice(amount)}${day ? ` on ${formatWithPattern(day, DateFormats.MONTH_DATE_YEAR_FORMAT)}` : ''}`;

@@ -123,7 +123,6 @@ export function useMarkAsPaidOrRefundedViewController(componentId: string, data:
       setRefundText(nextRefundText(refundText, typed));
       setChecked({...isChecked, amount: false});
     },
-    /** The amount in the text of the submit button. */
     price: isRefund ? (refund === undefined ? refundText : plainPrice(refund)) : plainPrice(payment.amount),
     onSubmit: () => (!isRefund && hasOpenScheduler(flowId) ? void askBeforeBooking(submit) : submit()),
   };

@@ -16,7 +16,6 @@ const pages = [InvoiceSettingsList, InvoiceTax, PaymentOptionsPage, StylingSecti
 interface InvoiceSettingsActionSheetProps {
   block: ReportedBlock;
   onMove(): void;
-  /** Called when the sheet has closed. */
   onClose(): void;
   /** The following callbacks choose which sheet opens next. This sheet then closes. */
   onDelete(): void;

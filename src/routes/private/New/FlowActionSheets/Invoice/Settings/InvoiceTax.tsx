@@ -9,7 +9,6 @@ import {SettingsPage, useInvoiceSettings} from './InvoiceSettings';
 
 const PAGE = 'add_tax_details';
 
-/** The taxes of an invoice, of which there are three at most. */
 export function InvoiceTax() {
   const {block, goToPage, editTax} = useInvoiceSettings();
   useTrackLoad(PAGE);

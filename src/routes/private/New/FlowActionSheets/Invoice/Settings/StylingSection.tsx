@@ -16,7 +16,6 @@ const appearances = [
   ['Theme color', EInvoiceAppearanceTypes.ThemeColor],
 ] as const;
 
-/** Sets the colors and margins of an invoice. */
 export function StylingSection() {
   const {block, goToPage, onPressColorPicker, onPressCustomPadding} = useInvoiceSettings();
   const columns: ReportedBlock | undefined = block.invoice_column_header_block;

@@ -18,7 +18,6 @@ interface AbsoluteRelativeAmountInputProps {
   inputRef?: Ref<TextInput>;
 }
 
-/** An amount in percent or in dollars. */
 export const AbsoluteRelativeAmountInput = ({
   calculationType,
   setCalculationType,

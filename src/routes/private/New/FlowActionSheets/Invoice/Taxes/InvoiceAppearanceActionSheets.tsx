@@ -26,7 +26,6 @@ interface InvoiceAppearanceActionSheetsProps {
   onClose(): void;
 }
 
-/** Sets which columns an invoice shows for its items. */
 export function InvoiceAppearanceActionSheets({block, onClose}: InvoiceAppearanceActionSheetsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const head: ReportedBlock = block.invoice_column_header_block;

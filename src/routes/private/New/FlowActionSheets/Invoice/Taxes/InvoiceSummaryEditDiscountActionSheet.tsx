@@ -28,7 +28,6 @@ interface EditDiscountProps {
   data: {block: ReportedBlock};
 }
 
-/** Edits the discount on the whole invoice. */
 export function InvoiceSummaryEditDiscountActionSheet({componentId, data: {block}}: EditDiscountProps) {
   const {sheetProps, answer} = useOverlaySheet(componentId);
   const {discount, discount_type: opened} = block.invoice_summary;

@@ -17,7 +17,6 @@ interface EditTaxProps {
   };
 }
 
-/** Edits one of an invoice's taxes in a sheet of its own. */
 export function InvoiceSummaryEditTaxActionSheet({componentId, data}: EditTaxProps) {
   const {block, selectedTax, isFromSummary, blockId} = data;
   const {sheetProps, close} = useOverlaySheet(componentId);

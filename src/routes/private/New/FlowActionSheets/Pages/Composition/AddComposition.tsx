@@ -77,7 +77,7 @@ interface AddCompositionProps {
   onClose(): void;
 }
 
-/** Lets the member choose the type of a new layout. The web page shows each choice at once. */
+/** The web page shows each choice at once. */
 export function AddComposition({onDone, onClose}: AddCompositionProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [chosen, setChosen] = useState([offered[0].type]);

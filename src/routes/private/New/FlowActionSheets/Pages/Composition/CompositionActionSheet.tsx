@@ -29,7 +29,6 @@ interface CompositionActionSheetProps {
   onClose(): void;
 }
 
-/** The settings of a layout: its columns, background and margins. */
 export function CompositionActionSheet({block, onMove, onClose, ...group}: CompositionActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const leadTo = (lead: () => void) => () => {

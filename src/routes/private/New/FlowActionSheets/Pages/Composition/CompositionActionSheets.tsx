@@ -16,7 +16,6 @@ interface CompositionActionSheetsProps {
   onClose(): void;
 }
 
-/** The sheets of a layout: the choice of its type, its settings, and the sheets that these open. */
 export function CompositionActionSheets({block, onMove, onClose}: CompositionActionSheetsProps) {
   const group = useCompositionActionSheetsViewController({block, onClose});
   switch (group.viewState) {

@@ -7,7 +7,6 @@ import {useActionSheetManager} from '../../useActionSheetManager';
 
 interface CompositionGroup {
   block: ReportedBlock;
-  /** Called when the last sheet of the group has closed. */
   onClose(): void;
 }
 

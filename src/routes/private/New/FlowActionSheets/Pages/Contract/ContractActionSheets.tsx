@@ -19,7 +19,7 @@ interface ContractActionSheetsProps {
   onClose(): void;
 }
 
-/** The sheets of a contract. For a new contract, the member first chooses a template, or starts from blank. */
+/** For a new contract, the member first chooses a template, or starts from blank. */
 export function ContractActionSheets({flowId, block, onMove, onClose}: ContractActionSheetsProps) {
   const {viewState, goto, onCloseFinish, onCloseMain} = useActionSheetManager<
     'CONTRACT' | 'TEMPLATE_PICKER' | 'CUSTOM_PADDING' | 'COLOR_PICKER'

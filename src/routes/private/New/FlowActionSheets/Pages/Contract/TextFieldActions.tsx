@@ -19,7 +19,6 @@ interface TextFieldActionsProps {
   isFlowContainInvoice: boolean;
 }
 
-/** The buttons that add fields and recaps to the text of a contract. */
 export function TextFieldActions({block, pages, isFlowContainInvoice}: TextFieldActionsProps) {
   const {block_id, isPaymentsRecapDisabled, isServicesRecapDisabled} = block;
   const onDone = () => {

@@ -8,7 +8,6 @@ const getLastServicePageNum = (pages: readonly ReportedPage[]) =>
 const moveBehind = (pages: readonly ReportedPage[]) =>
   `Try moving the contract after your service blocks on page ${getLastServicePageNum(pages)}.`;
 
-/** The messages that explain why a recap can't be added to the contract. */
 export const recapRefusals = {
   payments: (pages: readonly ReportedPage[], hasInvoice: boolean) => ({
     title: 'We can’t insert a recap of payments',

@@ -23,7 +23,7 @@ interface DividerActionSheetProps {
   onClose(): void;
 }
 
-/** The settings of a divider, which is a band with a line between two blocks. */
+/** A divider is a band with a line between two blocks. */
 export function DividerActionSheet({block, onPressColorPicker, onMove, onClose}: DividerActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {styles = {}} = block;

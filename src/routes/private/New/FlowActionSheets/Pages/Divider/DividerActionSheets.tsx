@@ -9,7 +9,6 @@ import {DEFAULT_STATE} from '../../sheetStack';
 import {useActionSheetManager} from '../../useActionSheetManager';
 import {DividerActionSheet} from './DividerActionSheet';
 
-/** The two colors of a divider. */
 const COLORS = {
   background: {title: 'Background color', style: 'background_color', besides: {'styles.background_color_opacity': 100}},
   line: {title: 'Line color', style: 'line_color', besides: {}},

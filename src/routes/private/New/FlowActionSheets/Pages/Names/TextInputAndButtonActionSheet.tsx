@@ -12,11 +12,9 @@ import {Typography} from '@/src/app/Components/texts/Typography';
 
 interface PageNameProps {
   title: string;
-  /** The initial text of the field. */
   name: string;
   isMandatory?: boolean;
   onDone(name: string): void;
-  /** Called when the sheet has closed. */
   onClose(): void;
 }
 

@@ -21,7 +21,6 @@ interface PagesReorderProps {
   onClose(): void;
 }
 
-/** Lets the member drag the pages of a smart file into another order. */
 export const PagesReorderActionSheet = observer(function PagesReorderActionSheet({
   componentId,
   flowId,

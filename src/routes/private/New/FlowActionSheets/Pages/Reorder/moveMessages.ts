@@ -3,10 +3,7 @@ import {EntityUINames} from '@/constants/EntityUINames';
 const FILE = EntityUINames.FILE_SINGLE;
 const SEE_INVOICE_FIRST = 'Clients must be able to view the invoice itself prior to making an online payment.';
 
-/**
- * The messages about problems with moving a page. If a message has a confirm button, the member can move the page
- * anyway.
- */
+/** If a message has a confirm button, the member can move the page anyway. */
 export const moveMessages: Record<
   | 'PaymentAboveInvoice'
   | 'InvoiceBelowPayment'

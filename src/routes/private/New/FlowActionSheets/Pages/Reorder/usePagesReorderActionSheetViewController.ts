@@ -14,10 +14,7 @@ import {schedulerProperties} from '../schedulerProperties';
 import {moveMessages} from './moveMessages';
 import {getPageOrder, moveProblem} from './pageMoves';
 
-/**
- * The pages in the order that the member has given them. Each move is sent to the web page at once, and stays visible
- * unless the web page rejects it.
- */
+/** Each move is sent to the web page at once, and stays visible unless the web page rejects it. */
 export function usePagesReorderActionSheetViewController(flowId: string) {
   const reported = SmartFileBuilderBridge.getSmartFileBuilderData(flowId).pages;
   const pages = reported.map(withPendingChanges).sort((one, other) => one.order - other.order);

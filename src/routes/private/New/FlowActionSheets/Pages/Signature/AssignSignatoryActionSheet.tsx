@@ -14,7 +14,7 @@ interface AssignSignatoryProps {
   onClose(): void;
 }
 
-/** Lets the member choose who signs. People who already sign elsewhere in the contract can't be chosen again. */
+/** People who already sign elsewhere in the contract can't be chosen again. */
 export function AssignSignatoryActionSheet({flowId, block, onClose, ...choice}: AssignSignatoryProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const {signatories, addParticipant} = useSignatories(flowId);

@@ -21,7 +21,6 @@ interface SignatureActionSheetProps {
   onClose(): void;
 }
 
-/** Sets who signs here, and whether the signature is required. If it's the member, they can sign at once. */
 export function SignatureActionSheet({block, signatureAssignee, ...group}: SignatureActionSheetProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const [isSigning, setSigning] = useState(false);

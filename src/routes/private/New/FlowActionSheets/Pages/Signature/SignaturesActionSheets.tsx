@@ -14,7 +14,6 @@ interface SignaturesActionSheetsProps {
   onClose(): void;
 }
 
-/** The sheets of one signature under a contract. */
 export function SignaturesActionSheets({flowId, block, onClose}: SignaturesActionSheetsProps) {
   const {viewState, goto, onCloseFinish} = useActionSheetManager<'SIGNATURE' | 'ASSIGNEE_LIST'>({
     initialState: 'SIGNATURE',

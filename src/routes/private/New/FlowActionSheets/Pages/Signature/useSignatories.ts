@@ -10,7 +10,6 @@ const projectOf = (flowId: string) => FlowController.getFlowWithId(flowId)?.work
 
 const participantsOf = (flowId: string) => WorkspaceController.getWorkspaceById(projectOf(flowId))?.members ?? [];
 
-/** The people of the file's project, who can sign its contract. */
 export function useSignatories(flowId: string) {
   const [signatories, setSignatories] = useState(() => participantsOf(flowId));
 

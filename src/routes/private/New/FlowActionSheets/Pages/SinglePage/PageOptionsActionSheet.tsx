@@ -19,7 +19,6 @@ interface PageOptionsProps {
   onClose(): void;
 }
 
-/** The actions for one page. */
 export function PageOptionsActionSheet({title, options, onClose}: PageOptionsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   return (

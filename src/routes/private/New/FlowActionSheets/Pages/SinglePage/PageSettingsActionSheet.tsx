@@ -15,7 +15,6 @@ interface PageSettingsProps {
   onClose(): void;
 }
 
-/** The background settings of a page. */
 export function PageSettingsActionSheet({page, onClose, ...group}: PageSettingsProps) {
   const {actionSheetRef, close} = useUltraActionSheet();
   const leadTo = (lead: () => void) => () => {

@@ -8,7 +8,6 @@ import {PageOptionsActionSheet} from './PageOptionsActionSheet';
 import {PageSettingsActionSheet} from './PageSettingsActionSheet';
 import {type SinglePageAreaProps, useSinglePageAreaViewController} from './useSinglePageAreaViewController';
 
-/** The sheets of one page. */
 export function SinglePageArea(props: SinglePageAreaProps) {
   const {page} = props;
   const {viewState, onCloseSheet, ...area} = useSinglePageAreaViewController(props);

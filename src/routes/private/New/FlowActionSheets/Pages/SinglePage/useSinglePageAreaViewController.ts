@@ -24,7 +24,6 @@ type Sheet =
 export interface SinglePageAreaProps {
   page: ReportedPage;
   pages: readonly ReportedPage[];
-  /** Called when the last sheet has closed. */
   onClose(): void;
 }
 
