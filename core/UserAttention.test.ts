@@ -79,6 +79,7 @@ test('records the screens that a member opens, and a long break, but not a short
 
 test('after a logout, nothing is sent until the next member signs in', async () => {
   show('b');
+  await posted();
   rootStore.userStore.setUserId(null);
   show('c');
   expect(await posted()).toEqual([]);

@@ -18,5 +18,5 @@ test('creates a PDF with the image, whose table has the right positions of all p
 });
 
 test('fails if the file is not an image', () => {
-  expect(() => onePagePdf(btoa('\xff\xd8nothing'))).toThrow('no JPEG');
+  expect(() => onePagePdf(btoa('\xff\xd8nothing'))).toThrow('not a JPEG');
 });
