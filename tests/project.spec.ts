@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test';
+import type {Locator, Page} from '@playwright/test';
 import {personId} from '@/server/seed/contacts';
 import {ids} from '@/server/seed/ids';
 import {eventId, projectId} from '@/server/seed/projects';
@@ -49,6 +49,16 @@ test('a project shows its name at once, and then its activity, files and details
   await expect(page.getByText('Grandmother needs a chair close to the aisle.')).toBeInViewport();
 });
 
+/** The index of the highlighted dot below a carousel. It changes once the app has noticed that another page is shown. */
+const shownPage = (card: Locator) =>
+  card.evaluate(element => {
+    let carousel = element;
+    while (getComputedStyle(carousel).overflowX !== 'auto') carousel = carousel.parentElement as HTMLElement;
+    const dots = [...(carousel.nextElementSibling?.children ?? [])];
+    const colors = dots.map(dot => getComputedStyle(dot).backgroundColor);
+    return colors.findIndex(color => colors.indexOf(color) === colors.lastIndexOf(color));
+  });
+
 test('a member who turns the phone in a project keeps the scroll position and the typed text', async ({page}) => {
   const sizes = [
     {width: 844, height: 390},
@@ -60,6 +70,7 @@ test('a member who turns the phone in a project keeps the scroll position and th
   const card = (title: string) => page.getByText(title, {exact: true}).first();
   await scrollDown(page, 200);
   await card('See you soon').scrollIntoViewIfNeeded();
+  await expect.poll(() => shownPage(card('See you soon'))).toBe(1);
   for (const size of sizes) {
     await page.setViewportSize(size);
     await expect(card('See you soon')).toBeInViewport({ratio: 1});
