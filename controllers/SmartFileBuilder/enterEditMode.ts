@@ -11,9 +11,9 @@ const {setSmartFileBuilderData: set} = SmartFileBuilderBridge;
 const NOTICE_AFTER_MS = 400;
 
 export function enterEditMode(flowId: string | null) {
-  set(flowId, {isForceEdit: true});
-  injectJavaScript(FlowBuilderCommands.goToEditTab());
   const isCompleted = getFlowWithId(flowId ?? '', true)?.status === FlowStatus.COMPLETED;
-  if (!isCompleted) return set(flowId, {viewState: ViewState.BottomView});
-  setTimeout(() => set(flowId, {viewState: ViewState.EditCompletedFlowMessage}), NOTICE_AFTER_MS);
+  // The sheet with which the member left the editor before, such as "Publish changes?", must not open again.
+  set(flowId, {isForceEdit: true, viewState: isCompleted ? ViewState.Idle : ViewState.BottomView});
+  injectJavaScript(FlowBuilderCommands.goToEditTab());
+  if (isCompleted) setTimeout(() => set(flowId, {viewState: ViewState.EditCompletedFlowMessage}), NOTICE_AFTER_MS);
 }

@@ -255,12 +255,15 @@ test('each time a member edits a completed file, a message says what publishing 
   vi.useFakeTimers();
   rootStore.flowStore.createOrUpdate({id: 'f', status: 'completed'});
   const enter = () => {
-    setSmartFileBuilderData('f', {isForceEdit: false, viewState: BottomView});
+    // The member has left the editor with the sheet "Publish changes?", which must not open again.
+    setSmartFileBuilderData('f', {isForceEdit: false, viewState: ViewState.PublishConfirm});
     hear('navigate_to_edit', {});
+    const first = state().viewState;
     vi.advanceTimersByTime(1000);
-    return state().viewState;
+    return [first, state().viewState];
   };
-  expect([enter(), enter()]).toEqual([ViewState.EditCompletedFlowMessage, ViewState.EditCompletedFlowMessage]);
+  const shown = [ViewState.Idle, ViewState.EditCompletedFlowMessage];
+  expect([enter(), enter()]).toEqual([shown, shown]);
   vi.useRealTimers();
 });
 
