@@ -16,6 +16,8 @@ export interface SmartFileBuilderData {
   selectedPage: ReportedPage | null;
   /** The file is being edited, though it may no longer be a draft. */
   isForceEdit: boolean;
+  /** A link is being created for a draft. The page hasn't reported yet that the file is published. */
+  isSharingDraft?: boolean;
   isUndoRedo: boolean;
   actionsStack: RawRecord | null;
   isDirty: boolean;

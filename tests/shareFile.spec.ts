@@ -46,6 +46,33 @@ test('a member creates the link of a draft, which then counts as sent, also afte
   await expect(page.getByText('SENT', {exact: true}).locator('visible=true').first()).toBeVisible();
 });
 
+test('a member creates the link of a draft, and sees the responses although the project is loaded again before the draft is published', async ({
+  page,
+}) => {
+  await openFile(page, 'Petra & Milo', 'Garden wedding');
+  // The sheet with the link covers the title.
+  const title = page
+    .getByRole('button', {includeHidden: true})
+    .filter({hasText: /^Garden wedding(DRAFT|SENT)Petra & Milo$/});
+  await expect(title).toContainText('DRAFT');
+  await button(page, 'SHARE').click();
+  await page.getByText('Create Link').click();
+  const create = page.getByRole('button', {name: 'Create & change to “sent”'});
+  await create.waitFor();
+  await page.route(/\/app\/api\/flow\/.*\/commands/, async route => {
+    const response = await route.fetch();
+    await title.filter({hasText: 'SENT'}).waitFor();
+    await route.fulfill({response});
+  });
+  await create.click();
+  await expect(button(page, 'Copy the link')).toContainText('/flow/');
+  await button(page, 'Close')
+    .last()
+    .click({position: {x: 20, y: 20}}); // outside the sheet
+  await expect(button(page, 'Edit file')).toBeVisible();
+  await expect(page.getByText('Inform project participants')).toBeHidden();
+});
+
 test('a member previews, expires and reactivates a file while they are editing it', async ({page}) => {
   const file = page.frameLocator('iframe[title=Quillnest]');
   await openFile(page, 'Hollis & June', 'Wedding collection');

@@ -72,9 +72,11 @@ export const GeneralEvents: BuilderEvents = {
   [INBOUND._VALIDATION_STATUS]: validated,
 
   [INBOUND._PUBLISH_FLOW](eventData, {flowId, closeWithoutPublish, informParticipantsByEmail}) {
-    set(flowId, {eventData});
+    const {isSharingDraft} = get(flowId);
+    set(flowId, {eventData, isSharingDraft: false});
     publishFlowMakeDecision({
-      flowStatus: statusOf(flowId),
+      // The project may have been loaded again in the meantime, and then the app's record already says "sent".
+      flowStatus: isSharingDraft ? FlowStatus.DRAFT : statusOf(flowId),
       publishType: eventData.publishType,
       setViewState: viewState => set(flowId, {viewState}),
       closeWithoutPublish,
@@ -125,8 +127,9 @@ export const GeneralEvents: BuilderEvents = {
     if (isOnboardingPreCustomizing) injectJavaScript(FileInteractionCommands.showFlowAfterOnboarding());
   },
 
-  [WEBVIEW_API.INBOUND._SERVER_ERROR]({type, message, reason}, {closeSmartFile}) {
+  [WEBVIEW_API.INBOUND._SERVER_ERROR]({type, message, reason}, {flowId, closeSmartFile}) {
     endAddingBlock();
+    set(flowId, {isSharingDraft: false});
     LoadingViewController.dismissLoading();
     if (type === 'flow_loaded_error') closeSmartFile();
     void notices.error(message);

@@ -3,6 +3,7 @@ import {FlowBuilderCommands} from '@/bridge/FlowBuilderCommands';
 import {injectJavaScript} from '@/bridge/WebViewController';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
+import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
 import {QNAnalyticsController} from '@/core/QNAnalyticsController';
 import {FlowController} from '@/model/controllers/FlowController';
 import {useAppEvent} from '@/src/app/Components/screens/useAppEvent';
@@ -31,6 +32,7 @@ export function useFlowLink(flowId: string, onPublish?: () => void) {
       '2fa': flow?.configuration?.requireAuthentication ? 'on' : 'off',
     });
     setStatus('creating');
+    SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {isSharingDraft: flow?.isDraft});
     injectJavaScript(FlowBuilderCommands.publishFlow());
     onPublish?.();
   };
