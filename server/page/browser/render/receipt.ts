@@ -13,6 +13,6 @@ export function receipt({paymentStatus, amount, gratuity, methodType, paidOn}: P
     icon(isPaid ? 'check' : 'bank'),
     element('p', {className: 'sum'}, isPaid ? `Paid ${sum}` : `${sum} is on its way`),
     element('p', {className: 'quiet'}, [methodType, formatDay(paidOn)].filter(Boolean).join(', ')),
-    gratuity > 0 && element('p', {className: 'quiet'}, `Includes a ${money(gratuity, currency)} tip. Thank you!`),
+    gratuity > 0 && element('p', {className: 'quiet'}, `Includes a tip of ${money(gratuity, currency)}. Thank you!`),
   );
 }
