@@ -88,6 +88,9 @@ test('a member who turns the phone in a project keeps the scroll position and th
     await expect(file).toBeInViewport({ratio: 1});
     await expect(tab(page, 'FILES')).toHaveAttribute('aria-selected', 'true');
   }
+  await page.setViewportSize({width: 320, height: 844});
+  await scrollDown(page, 3000);
+  await expect(button(page, 'Roses')).toBeInViewport({ratio: 1}); // the right one of two images
 
   await button(page, 'Send email').click();
   await field(page, 'Message').click();
