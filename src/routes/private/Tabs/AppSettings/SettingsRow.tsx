@@ -16,7 +16,7 @@ export interface SettingsRowProps {
   testID?: string;
 }
 
-/** A row of the settings. `picture` should be 28 points wide. */
+/** `picture` should be 28 points wide. */
 export function SettingsRow({
   picture,
   text,

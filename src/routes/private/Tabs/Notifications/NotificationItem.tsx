@@ -8,7 +8,6 @@ import {Icon} from '@/src/app/Components/images/Icon';
 import {PaperText} from '@/src/app/Components/texts/PaperText';
 import {Typography} from '@/src/app/Components/texts/Typography';
 
-/** `picture` should be 28 points wide. */
 export function NotificationItem({notification}: {notification: NonRealmNotification}) {
   const {message, caption, icon} = textsOf(notification);
   const {createdAt, isSeen} = notification;
