@@ -59,7 +59,8 @@ export async function benchHostedPage(webFolder: string) {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
   const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
   const context = await browser.newContext(device);
-  await context.addInitScript('globalThis.__name = target => target'); // compiled functions call it
+  // The compiler adds calls of this function to the functions that run in the page.
+  await context.addInitScript('globalThis.__name = target => target');
   await context.addInitScript(watch);
   const [page, alone] = [limited(await context.newPage()), limited(await context.newPage())];
   await page.bringToFront();

@@ -46,7 +46,8 @@ export async function inTurns<Name extends string>(sides: Record<Name, Side>, ti
       const page = limited(await context.newPage());
       const devTools = await context.newCDPSession(page);
       await slow(devTools);
-      await page.addInitScript('globalThis.__name = target => target'); // compiled functions call it
+      // The compiler adds calls of this function to the functions that run in the page.
+      await page.addInitScript('globalThis.__name = target => target');
       await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
       rounds[name].push(await measure(page, devTools, url));
       await context.close();

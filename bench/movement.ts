@@ -44,7 +44,8 @@ async function pressedInMs(page: Page, name: string) {
 
 /** Compares the opening of a sheet and an alert with a bare view that moves as far. Also measures a button. */
 export const movement: Measure = async (page, _devTools, url) => {
-  await page.addInitScript('globalThis.__name = value => value'); // compiled functions call it
+  // The compiler adds calls of this function to the functions that run in the page.
+  await page.addInitScript('globalThis.__name = value => value');
   await page.goto(url);
   const open = (name: string) => () => page.getByRole('button', {name, exact: true}).tap();
   await page.getByTestId('Buttons').waitFor();

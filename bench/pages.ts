@@ -74,7 +74,8 @@ export async function openPages(webFolder: string, {projects, floor = 'bareList'
     const context = await browser.newContext(device);
     const page = limited(await context.newPage());
     await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
-    await page.addInitScript('globalThis.__name = target => target'); // compiled functions call it
+    // The compiler adds calls of this function to the functions that run in the page.
+    await page.addInitScript('globalThis.__name = target => target');
     await page.addInitScript(watch);
     return {page, devTools: await context.newCDPSession(page)};
   };

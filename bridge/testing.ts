@@ -29,7 +29,7 @@ export function fakePage() {
   pageCalls.scripts.length = 0;
   return {
     posted,
-    /** Returns the calls that the service has received since the last `hear`. */
+    /** Returns the calls that the page has received since the last `hear`. */
     hear() {
       for (const script of pageCalls.scripts.splice(0)) runInNewContext(script, page);
       return heard.splice(0);

@@ -19,7 +19,7 @@ async function pickProject(page: Page, name: string) {
   await page.getByRole('textbox', {name: 'Search projects...'}).fill(name);
   // Wait for the search results. In the list of all projects, the project would move while it is being tapped.
   await expect(page.getByRole('button', {name: /^Whitaker & Cole Wedding/})).toBeHidden();
-  await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // with the date
+  await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // the name contains the date, too
 }
 
 test('a member opens their bank account with a code, and adds a new expense to a project', async ({page, service}) => {
@@ -120,7 +120,8 @@ test('a project that the member picks for an expense is not replaced by the one 
     await route.continue();
   });
 
-  await deliverPush(page, 'launch', {...expense, authorizationId: idOf('pending payment 2')}); // has a project
+  // This expense already has a project.
+  await deliverPush(page, 'launch', {...expense, authorizationId: idOf('pending payment 2')});
   await page.goto('/');
   await button(page, 'Select a project').click();
   await pickProject(page, 'Sato Wedding');

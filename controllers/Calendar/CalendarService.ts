@@ -29,7 +29,10 @@ export const CalendarService = {
   getCalendarProviderList: async (userId: string) =>
     api.get(`${providerPath(userId)}/calendar_importer/origin_calendars_list`),
 
-  /** By the calendar's id at its own service. The server expects times like "2024-05-01T00:00:00+02:00:00". */
+  /**
+   * Resolves with the events of each external calendar, by its `calendar_id`. The server expects times like
+   * "2024-05-01T00:00:00+02:00:00".
+   */
   getCalendarProviderByDate: async (userId: string, from: string, to: string) =>
     api.get<Record<string, object[]>>(`${providerPath(userId)}/calendar_importer/events/${from}/${to}`),
 

@@ -183,7 +183,7 @@ const devicePhoto = () =>
   new NonRealmCoverImage().specialUpdate({url: 'https://pictures.example/1.jpg', cloudinary_public_id: 'workspaces/1'});
 const libraryPicture = () => CompanyController.getConnectedCompany()?.coverImages?.[0] as NonRealmCoverImage;
 
-/** Sends the email, but the draft doesn't learn that: the app was closed before the response. */
+/** Sends the email, but the draft doesn't get the response, because the app was closed before. */
 async function sendUnheard(
   {draft, attachments}: ReturnType<typeof open>,
   scheduledToBeSent?: Date,

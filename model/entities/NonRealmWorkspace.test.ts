@@ -30,7 +30,8 @@ beforeEach(() => {
 test.each([
   {steps: [{}], stage: 'hidden'},
   {steps: [{workspace_pipeline_data: {current_stage: {stage_id: 's1'}}}, {}], stage: 's1'},
-  {steps: [{}, {workspace_pipeline_data: [{current_stage: {stage_id: 's2'}}]}], stage: 's2'}, // had no stage before
+  // The project had no stage before.
+  {steps: [{}, {workspace_pipeline_data: [{current_stage: {stage_id: 's2'}}]}], stage: 's2'},
   {
     steps: [
       {workspace_pipeline_data: {current_stage: {stage_id: 's1'}}},

@@ -35,7 +35,10 @@ function settingsOf(settings: RawRecord) {
   };
 }
 
-/** Must be a function declaration: entity files import each other in circles, so another one may call this early. */
+/**
+ * Must be a function declaration: entity files import each other in circles, so another file may call this function
+ * before the rest of this file has run.
+ */
 export function companyFields() {
   return {
     id: always<string>(),

@@ -9,7 +9,7 @@ const MAX_KEPT = 1000;
 const MAX_STORED_CHARACTERS = 100_000;
 const PAUSE_AFTER_FAILURE_IN_MS = 60_000;
 
-/** Resolves with true when the entries needn't be sent again: they have arrived, or were rejected for good. */
+/** Resolves with true when the entries needn't be sent again: they have arrived, or would always be rejected. */
 type Send = (entries: object[], isLast: boolean) => Promise<boolean>;
 
 /** The entries are sent in batches, and stored while there is no connection and when the app ends. */

@@ -2,7 +2,7 @@ import {storage} from '../storage';
 
 const keyOf = (title: string) => `messageDraft.${title}`;
 
-/** In case the member has closed the form by mistake. A logout deletes the draft with all other data. */
+/** Keeps an unsent message in case the form is closed by mistake. A logout deletes it with all other data. */
 export const messageDraft = {
   read(title: string) {
     try {

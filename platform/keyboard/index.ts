@@ -12,7 +12,10 @@ export const KEYBOARD_ON_DRAG = 'on-drag';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
-/** The returned function tells later whether a field may take the focus: not if the member has moved on since. */
+/**
+ * Returns a function that tells later whether a field may take the focus. It may not if the member has tapped another
+ * field or opened another screen since.
+ */
 export function noteFocus(): (field: unknown) => boolean {
   const before = TextInput.State.currentlyFocusedInput();
   const {front} = tree.open;

@@ -15,7 +15,10 @@ export function dismissKeyboard() {
 const placeInUse = () =>
   document.activeElement?.closest('input, textarea, [contenteditable=true], [role=dialog], [role=alertdialog]');
 
-/** The returned function tells later whether a field may take the focus: not if the member has moved on since. */
+/**
+ * Returns a function that tells later whether a field may take the focus. It may not if the member has put the focus
+ * into another field or dialog since.
+ */
 export function noteFocus() {
   const before = placeInUse();
   return (field: unknown) => {

@@ -129,7 +129,7 @@ export function List<Item>({
   );
 }
 
-/** After the first paint, which must not wait for rows below the screen. */
+/** Rows below the screen are rendered after this time, so that the first paint needn't wait for them. */
 const MS_UNTIL_AHEAD = 20;
 
 /**

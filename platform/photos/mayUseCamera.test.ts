@@ -13,7 +13,7 @@ test('a member who has denied the use of the camera can open the settings when t
 
   vi.mocked(ImagePicker.getCameraPermissionsAsync).mockResolvedValue(refused(true));
   expect(await mayUseCamera()).toBe(false);
-  expect(shownAlerts).toEqual([]); // they have just said no
+  expect(shownAlerts).toEqual([]); // the member has just refused
 
   vi.mocked(ImagePicker.getCameraPermissionsAsync).mockResolvedValue(refused(false));
   expect(await mayUseCamera()).toBe(false);

@@ -46,7 +46,7 @@ test('a photo that is stored on its side is measured, cropped and shown upright'
   expect(part.body).toContain('width="300" height="100" viewBox="0 300 300 100"');
   expect(part.body).toContain('<image width="400" height="300" transform="matrix(0 1 -1 0 300 0)"');
   const [, shown] = part.body.split(/base64,|"\/>/);
-  // otherwise browsers would turn it a second time
+  // otherwise browsers would rotate the image a second time
   expect(sizeOf(Buffer.from(shown, 'base64'))).toMatchObject({width: 400, turn: {orientation: 0}});
 });
 

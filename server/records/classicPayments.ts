@@ -13,7 +13,10 @@ import {isOpen, type Payment} from './payments';
 
 export const paymentsIn = ({content}: Version) => content.payments_container?.payments ?? [];
 
-/** By its id or invoice number, in the version that clients have or else the latest one that contains it. */
+/**
+ * Finds a payment by its id or its invoice number, in the version that clients have, or else in the latest version that
+ * contains it.
+ */
 export const classicPayment = (file: ClassicFile, id: string) =>
   [...file.versions, activeVersion(file)]
     .flatMap(version => (version ? paymentsIn(version) : []))

@@ -50,7 +50,7 @@ test.each([
 });
 
 describe('a payment that clients get in a later version', () => {
-  const title = 'Wedding offer'; // which went out six days ago
+  const title = 'Wedding offer'; // was sent six days ago
 
   async function planOf(file: Editor) {
     const id = await blockOf(file, 'payment_schedule_block');

@@ -137,7 +137,7 @@ test("clients don't have to type a filled field again, and a field that they emp
   await file.send('publish_after_share');
   const read = readIn(await seen(title));
   expect((await sign(title, PETRA)).status).toBe(200);
-  // Even though the client had emptied this field in the earlier contract.
+  // The new text keeps its filled field, although the client had emptied that field in the earlier text.
   expect(readIn(await seen(title))).toEqual(read);
 });
 

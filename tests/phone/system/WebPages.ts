@@ -101,7 +101,10 @@ export class WebPages {
     await opened?.page.then(page => page.close()).catch(() => {});
   }
 
-  /** Android may do so to free memory while the app is in the background. The views then ignore further commands. */
+  /**
+   * Closes all pages, as Android may do to free memory while the app is in the background. Their views then ignore
+   * further commands.
+   */
   async loseMemory() {
     for (const view of [...this.opened.keys()]) {
       await this.within(view, page => page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"));

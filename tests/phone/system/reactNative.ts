@@ -116,7 +116,10 @@ export const reactNative = (phone: Phone) => ({
 interface ReportedError {
   message: string;
   isFatal: boolean;
-  /** Only errors in rendering have it. If an error boundary has caught the error, a part of the screen is missing. */
+  /**
+   * Only errors during rendering have this stack. If an error boundary has caught the error, a part of the screen is
+   * missing.
+   */
   componentStack?: string;
   extraData?: {rawStack?: string};
 }

@@ -232,7 +232,8 @@ test('a scheduled email is in the feed and can be deleted, with or without notic
   const screen = AppEventBus.instance.addListener(EVENT.MODAL._REFRESH_WORKSPACE, refreshed);
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed removing scheduled send of email');
-  await vi.waitFor(() => expect(refreshed.mock.lastCall).toEqual([{isQuiet: true}])); // must not replace that notice
+  // The refresh must not replace the notice.
+  await vi.waitFor(() => expect(refreshed.mock.lastCall).toEqual([{isQuiet: true}]));
   screen.remove();
   await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);

@@ -24,9 +24,9 @@ test('text that is typed before the response arrives stays in its field, and is 
   const place = {blockId: 'block', field: 'html'};
   const shown: unknown[] = [];
   const answer = (failure?: Error) => async (_: string, __: object, settle?: (failure?: Error) => void) => {
-    shown.push(typedIn(place)); // as a render before the response would show it
+    shown.push(typedIn(place)); // the text that a render before the response would show
     settle?.(failure);
-    shown.push(typedIn(place)); // as the response is rendered
+    shown.push(typedIn(place)); // the text that is rendered with the response
     return failure;
   };
   type({...place, before: 'Dear', value: 'Dear Petra'});
@@ -73,7 +73,7 @@ test('text that is too long stays until the member shortens or undoes it, and is
   vi.clearAllMocks();
   expect(await paste(500_001)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
   expect(await paste(500_002)).toEqual({isSaved: false, isShown: true, sent: 0, told: 1});
-  expect(whyUnsaved(false)).toContain('too long'); // what a member reads who publishes the file now
+  expect(whyUnsaved(false)).toContain('too long'); // the message if the member publishes the file now
   expect(await paste(500_000)).toEqual({isSaved: true, isShown: false, sent: 1, told: 1});
 
   await paste(500_001);
