@@ -23,7 +23,7 @@ export async function restTransfer<Result>(
 ): Promise<Result> {
   const startedAt = Date.now();
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(new Error('The server did not answer in time')), limitFor(request));
+  const timer = setTimeout(() => limit.abort(new Error('The server did not respond in time')), limitFor(request));
   try {
     const response = await fetch(address, {...request, signal: limit.signal});
     const path = new URL(address).pathname;

@@ -71,7 +71,7 @@ export class PhotoUpload {
     if (this.isCancelled) throw new Error('The upload was cancelled');
     this.transfer = this.start();
     const {status, body} = await this.transfer.completion;
-    if (status !== SUCCESS || !body) throw new Error(`The image host answered with ${status}`);
+    if (status !== SUCCESS || !body) throw new Error(`The image host responded with ${status}`);
     const hosted = JSON.parse(body) as HostedImage;
     this.hosted = hosted;
     this.written = this.size;

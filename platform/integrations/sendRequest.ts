@@ -28,6 +28,6 @@ export async function sendRequest(address: string, {headers, body, isLast}: Requ
 
 export async function fetchJson<Body>(address: string, options?: RequestOptions): Promise<Body> {
   const response = await sendRequest(address, options);
-  if (!response.ok) throw new Error(`An outside service answered ${response.status}`);
+  if (!response.ok) throw new Error(`An outside service responded with ${response.status}`);
   return response.json();
 }

@@ -39,7 +39,7 @@ export const WebView: WebViewComponent = ({
       setSupportMultipleWindows={!isClosed}
       onMessage={onMessage && (({nativeEvent}: WebViewMessageEvent) => onMessage(nativeEvent.data, nativeEvent.url))}
       onError={({nativeEvent}) => onError?.(nativeEvent.description)}
-      onHttpError={({nativeEvent}) => onError?.(`The server answered ${nativeEvent.statusCode}`)}
+      onHttpError={({nativeEvent}) => onError?.(`The server responded with ${nativeEvent.statusCode}`)}
       // The system may stop the page of an app in the background to free memory. A new key loads it again.
       onRenderProcessGone={onLost ?? (() => setLife(life + 1))}
       applicationNameForUserAgent={userAgent}

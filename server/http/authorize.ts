@@ -12,7 +12,7 @@ const API_VERSION = '100';
 function checkVersion(request: Request) {
   const version = request.headers.get('QN-Api-Client-Version');
   if (!version || version === API_VERSION) return;
-  throw new HttpError(400, 'QNWrongAPIVersionError', 'The app and the service speak different versions.', {
+  throw new HttpError(400, 'QNWrongAPIVersionError', 'The app and the server use different versions of the API.', {
     server_api_version: API_VERSION,
   });
 }

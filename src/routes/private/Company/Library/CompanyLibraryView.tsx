@@ -65,7 +65,7 @@ export const CompanyLibraryView = observer(function CompanyLibraryView({
   );
   const {status, reload} = useLoaded(async () => {
     const isLoaded = await CompanyController.updateCompanyAssets(CompanyController.getConnectedCompanyId() ?? '');
-    if (!isLoaded) throw new Error('No answer');
+    if (!isLoaded) throw new Error('No response');
   });
 
   // Some servers leave out empty lists, and the store then doesn't know that they are loaded. So a finished request

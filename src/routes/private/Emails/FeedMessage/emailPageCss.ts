@@ -45,7 +45,7 @@ export const emailPageCss = `
   }
   .email-header__attachments__item__image { width: 24px; height: 24px; border-radius: 3px; object-fit: cover; }
   .email-header--divider { height: 1px; margin: 16px 0; border: 0; background: ${Colors.GREY._ONE}; }
-  /* The letter can undo whatever is asked of the place it lies in, but not what is asked of this one around it. */
+  /* The email's own styles can override those of the element that contains it, but not those of this wrapper. */
   .email-content--wrapper { margin-bottom: ${SCREEN._IS_IPHONE_X ? 178 : 144}px; overflow-x: auto; contain: paint; }
 `;
 
