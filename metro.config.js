@@ -64,16 +64,16 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // In `npm run dev`, requests to the server go through this port, so that the page and the server have the same origin.
-const service = process.env.QUILLNEST_SERVICE;
-if (service) {
-  const isForService =
+const server = process.env.QUILLNEST_SERVER;
+if (server) {
+  const isForServer =
     /^\/(api|app|print|attention|outside|blog|page_session|token_login|v1_1|flow|widget|schedule|giftcard|members|posts|terms|referrals_tos|product-education|public\/404)\b|\/(image|raw)\/upload\/|^\/assets_system\//;
   config.server.enhanceMiddleware = middleware => (request, response, next) => {
-    if (!isForService.test(request.url)) return middleware(request, response, next);
+    if (!isForServer.test(request.url)) return middleware(request, response, next);
     const {method, headers} = request;
-    const forwarded = http.request(service + request.url, {method, headers}, answer => {
-      response.writeHead(answer.statusCode, answer.headers);
-      pipeline(answer, response, () => {}); // when the page is closed, this also closes its event stream
+    const forwarded = http.request(server + request.url, {method, headers}, forwardedResponse => {
+      response.writeHead(forwardedResponse.statusCode, forwardedResponse.headers);
+      pipeline(forwardedResponse, response, () => {}); // when the page is closed, this also closes its event stream
     });
     forwarded.on('error', () => response.writeHead(502).end());
     request.pipe(forwarded);

@@ -8,7 +8,7 @@ import {median, type Values} from './measured';
 declare global {
   var $: (selector: string) => {injector(): {get(name: string): {nativeEvent(text: string): void}}};
   var ReactNativeWebView: {postMessage(data: string): void};
-  var timeToAnswer: (eventName: string, eventData: object) => Promise<number>;
+  var timeToResponse: (eventName: string, eventData: object) => Promise<number>;
 }
 
 const SLOWER = 4;
@@ -27,7 +27,7 @@ const watch = () =>
     },
 
     /** Sends the page a command as the app does, and waits until the app has processed the response. */
-    timeToAnswer(eventName: string, eventData: object) {
+    timeToResponse(eventName: string, eventData: object) {
       const startedAt = performance.now();
       return new Promise<number>(resolve => {
         const channel = globalThis.ReactNativeWebView;
@@ -74,32 +74,32 @@ export async function benchHostedPage(webFolder: string) {
   for (let round = 0; round < ROUNDS; round++) {
     await page.bringToFront();
     const show = (title: string) =>
-      frame.evaluate(opening => globalThis.timeToAnswer('go_to_flow', opening), flow(title));
+      frame.evaluate(opening => globalThis.timeToResponse('go_to_flow', opening), flow(title));
     await show(CHANGED); // so that the text below isn't visible yet
     const openedInMs = await frame.evaluate(async opening => {
       const startedAt = performance.now();
-      void globalThis.timeToAnswer('go_to_flow', opening);
+      void globalThis.timeToResponse('go_to_flow', opening);
       return (await globalThis.firstFrameWith('Hello, you two')) - startedAt;
     }, flow(OPENED));
 
     await show(CHANGED);
-    const answers = await frame.evaluate(
+    const times = await frame.evaluate(
       async path => {
-        const answer = async (opacity: number) => {
+        const timeRequest = async (opacity: number) => {
           const body = JSON.stringify({eventName: 'get_pages', eventData: {opacity}, selected: null, page_id: null});
           const startedAt = performance.now();
           const response = await fetch(path, {method: 'POST', headers: {'Content-Type': 'application/json'}, body});
           await response.json();
           return performance.now() - startedAt;
         };
-        return {requestInMs: await answer(1), answeredInMs: await globalThis.timeToAnswer('get_pages', {})};
+        return {requestInMs: await timeRequest(1), respondedInMs: await globalThis.timeToResponse('get_pages', {})};
       },
       `/app/api/flow/${smartFileId(CHANGED)}/commands`,
     );
 
     await alone.bringToFront();
     await alone.goto(`/flow/${smartFileId(OPENED)}`);
-    rounds.push({openedInMs, ...answers, aloneInMs: await alone.evaluate(() => globalThis.firstFrameWith('Hello'))});
+    rounds.push({openedInMs, ...times, aloneInMs: await alone.evaluate(() => globalThis.firstFrameWith('Hello'))});
   }
   await browser.close();
   await service.close();

@@ -22,9 +22,9 @@ export const slow = (devTools: CDPSession, rate = SLOWER) => devTools.send('Emul
 /** Waits until the page has sent no request for two seconds, so that everything it preloads has been loaded. */
 export const untilQuiet = (page: Page) =>
   page.evaluate(async () => {
-    const answers = () => performance.getEntriesByType('resource').length;
-    for (let seen = 0; seen < answers(); ) {
-      seen = answers();
+    const responses = () => performance.getEntriesByType('resource').length;
+    for (let seen = 0; seen < responses(); ) {
+      seen = responses();
       await new Promise(resolve => setTimeout(resolve, 2000));
     }
   });

@@ -42,7 +42,7 @@ async function startUpRows(): Promise<Row[]> {
       '240 KB, goal 140',
     ),
     row('first paint', start.ours.firstPaintInMs, start.floor.firstPaintInMs, 'ms', '0.5'),
-    row('first button works', start.ours.answersInMs, start.floor.answersInMs, 'ms', '1.4'),
+    row('first button works', start.ours.respondsInMs, start.floor.respondsInMs, 'ms', '1.4'),
     row('main thread blocked', start.ours.blockedInMs, start.floor.blockedInMs, 'ms', '1.5'),
     row('heap after loading', start.ours.heapInMB, start.floor.heapInMB, 'MB', '1.5'),
     row('first letter typed into the login form', keystroke.ours.typedInMs, keystroke.floor.typedInMs, 'ms', '1.4'),
@@ -134,10 +134,10 @@ async function templateRows(): Promise<Row[]> {
 }
 
 async function hostedPageRows(): Promise<Row[]> {
-  const {openedInMs, aloneInMs, answeredInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
+  const {openedInMs, aloneInMs, respondedInMs, requestInMs} = await benchHostedPage(path.resolve('dist-web'));
   return [
     row('opening a smart file in the loaded web page', openedInMs, aloneInMs, 'ms', '0.5'),
-    row('from a command to its response', answeredInMs, requestInMs, 'ms', '1.5'),
+    row('from a command to its response', respondedInMs, requestInMs, 'ms', '1.5'),
   ];
 }
 

@@ -1,7 +1,7 @@
 import {heapInMB, type Measure, untilQuiet} from './measured';
 
 declare global {
-  var answersInMs: number;
+  var respondsInMs: number;
   var blockedInMs: number;
   var typedInMs: number | undefined;
 }
@@ -18,7 +18,7 @@ function watchForButton(name: string) {
     if (!buttons.some(({textContent}) => textContent === name)) return;
     observer.disconnect();
     setTimeout(() => {
-      globalThis.answersInMs = performance.now();
+      globalThis.respondsInMs = performance.now();
     });
   });
   observer.observe(document, {childList: true, subtree: true});
@@ -36,11 +36,11 @@ export const startUp: Measure = async (page, devTools, url) => {
 
   await page.addInitScript(watchForButton, 'Log in');
   await page.goto(url);
-  await page.waitForFunction(() => globalThis.answersInMs && performance.getEntriesByName('first-paint').length);
+  await page.waitForFunction(() => globalThis.respondsInMs && performance.getEntriesByName('first-paint').length);
   const sentInKB = sentBytes / 1000;
   const values = await page.evaluate(() => ({
     firstPaintInMs: performance.getEntriesByName('first-paint')[0]?.startTime ?? Number.NaN,
-    answersInMs: globalThis.answersInMs,
+    respondsInMs: globalThis.respondsInMs,
     blockedInMs: globalThis.blockedInMs,
   }));
   await untilQuiet(page);

@@ -7,7 +7,7 @@ const TEMPLATES = 1000;
 const ROUNDS = 5;
 const nameOf = (index: number) => `Template ${String(index).padStart(3, '0')}`;
 
-const answerMany = (page: Page) =>
+const returnMany = (page: Page) =>
   page.route('**/flows?*flow_type=template*', async route => {
     const [template] = await (await route.fetch()).json();
     const json = Array.from({length: TEMPLATES}, (_, index) => ({
@@ -20,7 +20,7 @@ const answerMany = (page: Page) =>
 
 /** Opens the list of templates and changes its order several times. Each order has another first row to wait for. */
 async function orderTemplates(page: Page, devTools: CDPSession, rounds = ROUNDS) {
-  await answerMany(page);
+  await returnMany(page);
   await page.reload();
   await page.getByRole('button', {name: 'Create', exact: true}).tap();
   await page.getByRole('button', {name: 'Smart file'}).tap();

@@ -47,15 +47,15 @@ export const AuthController = {
   },
 
   /** Keeps the credentials of a successful login in memory. `keepLogin` stores them when the login is complete. */
-  async onNativeLogin(answer: LoginResponse) {
+  async onNativeLogin(response: LoginResponse) {
     // A public Wi-Fi may return its own sign-in page instead of the server's response.
-    if (typeof answer !== 'object') throw {error: Network.NETWORK_PROBLEM, details: 'no record'};
-    if (answer.error_message) throw answer.error_message;
+    if (typeof response !== 'object') throw {error: Network.NETWORK_PROBLEM, details: 'no record'};
+    if (response.error_message) throw response.error_message;
     await StoredSession.untilCleared();
-    if (!answer.authentication_token) DatadogLogger.log('onNativeLogin clearing authentication_token');
-    if (!answer._id) DatadogLogger.log('onNativeLogin clearing user_id');
-    login.pending = {token: answer.authentication_token ?? '', userId: answer._id ?? ''};
-    return answer;
+    if (!response.authentication_token) DatadogLogger.log('onNativeLogin clearing authentication_token');
+    if (!response._id) DatadogLogger.log('onNativeLogin clearing user_id');
+    login.pending = {token: response.authentication_token ?? '', userId: response._id ?? ''};
+    return response;
   },
 
   async keepLogin() {
@@ -71,7 +71,7 @@ export const AuthController = {
   },
 
   /** Sends a request for a login that still waits for its security code. All other requests use the stored session. */
-  async loginRequest<Answer = unknown>(path: string, method: string, params?: object): Promise<Answer> {
+  async loginRequest<Result = unknown>(path: string, method: string, params?: object): Promise<Result> {
     if (!login.pending) throw 'no login under way';
     return NetworkController.requestAs(login.pending, path, method, params);
   },

@@ -9,8 +9,8 @@ export type LoginResponse = {
   [field: string]: unknown;
 };
 
-const post = <Answer>(path: string, params: object) =>
-  NetworkController.request<Answer>(`/api/v2/users${path}`, HTTPMethods._POST, params);
+const post = <Result>(path: string, params: object) =>
+  NetworkController.request<Result>(`/api/v2/users${path}`, HTTPMethods._POST, params);
 
 export const AuthService = {
   register: (params: object) => post<LoginResponse>('', params),

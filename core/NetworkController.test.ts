@@ -65,7 +65,7 @@ test('arrays become repeated parameters if requested, or else one value with com
 });
 
 describe('responses', () => {
-  const answerWith = async (status: number, body: unknown) => {
+  const respondWith = async (status: number, body: unknown) => {
     await service.failNext('/api/v2/sample', status, {body});
     return NetworkController.request('/api/v2/sample', _GET);
   };
@@ -76,7 +76,7 @@ describe('responses', () => {
     {body: '', result: ''},
     {body: 'not JSON', result: 'not JSON'},
   ])('200 with $body gives $result', async ({body, result}) => {
-    expect(await answerWith(200, body)).toEqual(result);
+    expect(await respondWith(200, body)).toEqual(result);
   });
 
   test.each([
@@ -92,7 +92,7 @@ describe('responses', () => {
     },
     {status: 500, body: 'a page that is no JSON', details: expect.any(SyntaxError)},
   ])('$status with $body fails with its details', async ({status, body, details}) => {
-    expect(await failureOf(answerWith(status, body))).toEqual({error: 1001, details});
+    expect(await failureOf(respondWith(status, body))).toEqual({error: 1001, details});
   });
 
   test.each([
@@ -100,8 +100,8 @@ describe('responses', () => {
     {body: '[{"name": "Wed', type: 'application/json', hasFailed: true},
     {body: 'OK', type: 'application/json', hasFailed: false},
     {body: '{venue}', type: 'text/plain', hasFailed: false},
-  ])('a phone received $body as $type without an error; it counts as failed: $hasFailed', async answer => {
-    const {body, type, hasFailed} = answer;
+  ])('a phone received $body as $type without an error; it counts as failed: $hasFailed', async response => {
+    const {body, type, hasFailed} = response;
     const fetching = vi.spyOn(globalThis, 'fetch');
     fetching.mockResolvedValueOnce(new Response(body, {headers: {'Content-Type': type}}));
     const call = NetworkController.request('/api/v2/sample', _GET);

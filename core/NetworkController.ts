@@ -20,7 +20,7 @@ const PAUSE_IN_MS = 1500;
 const failureWith = (details: unknown): RequestError => ({error: Network.NETWORK_PROBLEM, details});
 
 /** `restCall` has stored the API's new version from the response, so the request can succeed now. */
-async function repeatOnNewVersion<Answer>(send: () => Promise<Answer>, repeats = MAX_REPEATS): Promise<Answer> {
+async function repeatOnNewVersion<Result>(send: () => Promise<Result>, repeats = MAX_REPEATS): Promise<Result> {
   try {
     return await send();
   } catch (failure) {
@@ -58,13 +58,13 @@ function endSession(url: string, method: string) {
   NetworkController.onUnauthorized({url, method});
 }
 
-async function request<Answer = unknown>(
+async function request<Result = unknown>(
   path: string,
   method: string,
   params?: object,
   headers: Record<string, string> = {},
   arrayParams = false,
-): Promise<Answer> {
+): Promise<Result> {
   try {
     return await restCall({path, method, params, headers, arrayParams, onAccepted: checkTerms});
   } catch (failure) {
@@ -87,14 +87,14 @@ export const NetworkController = withInstance({
   _getApiServer: ApiServer.id,
 
   request,
-  get: <Answer = unknown>(url: string) => request<Answer>(url, 'GET'),
+  get: <Result = unknown>(url: string) => request<Result>(url, 'GET'),
 
-  async authenticatedRequest<Answer = unknown>(
+  async authenticatedRequest<Result = unknown>(
     path: string,
     method: string,
     params?: object,
     arrayParams = false,
-  ): Promise<Answer> {
+  ): Promise<Result> {
     if (!isOwnUrl(fullUrl(path))) throw failureWith('address not allowed');
 
     return repeatOnNewVersion(async () => {
@@ -102,13 +102,13 @@ export const NetworkController = withInstance({
       // If the credentials can't be read, the request must fail here. Without them, the server would respond with
       // "unauthorized", and that would end a valid session.
       const headers = await SessionHeaders.fill().catch(error => Promise.reject(failureWith(error)));
-      return request<Answer>(path, method, params, headers, arrayParams);
+      return request<Result>(path, method, params, headers, arrayParams);
     });
   },
 
   /** For a login that isn't complete yet. If it fails, the session of the signed-in member doesn't end. */
-  requestAs<Answer = unknown>(session: Session, path: string, method: string, params?: object) {
-    return repeatOnNewVersion<Answer>(async () =>
+  requestAs<Result = unknown>(session: Session, path: string, method: string, params?: object) {
+    return repeatOnNewVersion<Result>(async () =>
       restCall({path, method, params, headers: await SessionHeaders.headersFor(session)}),
     );
   },

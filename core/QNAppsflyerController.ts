@@ -21,12 +21,12 @@ export const QNAppsflyerController = {
     QNAppsflyerController.setResolveDeepLinkURLs();
     void QNAppsflyerController.setAFDeviceId();
     try {
-      const answer = await attribution.start({
+      const response = await attribution.start({
         key: buildConfiguration.appsflyerConfig,
         onInstall: logInstall,
         onLink: takeLink,
       });
-      Log.log('appsflyer result is', JSON.stringify(answer));
+      Log.log('appsflyer result is', JSON.stringify(response));
     } catch (error) {
       Log.error('appsflyer error is', error);
     }

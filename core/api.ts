@@ -3,7 +3,7 @@ import {Network} from '@/constants/Network';
 import {NetworkController} from './NetworkController';
 import type {RequestError} from './RequestError';
 
-type Answer = Record<string, unknown>;
+type ResponseBody = Record<string, unknown>;
 
 /** Until the member has signed in to a public Wi-Fi, it returns its own HTML page instead of the server's response. */
 const notFromServer: RequestError = {
@@ -13,10 +13,10 @@ const notFromServer: RequestError = {
 
 const requestWith =
   (method: HTTPMethods) =>
-  async <Result = Answer>(path: string, params?: object, arrayParams?: boolean): Promise<Result> => {
-    const answer = await NetworkController.authenticatedRequest(`/api/v2/${path}`, method, params, arrayParams);
-    if (typeof answer !== 'object') throw notFromServer;
-    return answer as Result;
+  async <Result = ResponseBody>(path: string, params?: object, arrayParams?: boolean): Promise<Result> => {
+    const response = await NetworkController.authenticatedRequest(`/api/v2/${path}`, method, params, arrayParams);
+    if (typeof response !== 'object') throw notFromServer;
+    return response as Result;
   };
 
 /** Sends requests of the signed-in member. The path begins after "/api/v2/". Use `pathSegment` for ids in the path. */

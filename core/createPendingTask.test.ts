@@ -10,7 +10,7 @@ vi.mock('./wait', {spy: true});
 let service: Awaited<ReturnType<typeof startForTests>>;
 
 const POLL = 'client_pending_tasks';
-const answerNext = (task: object) => service.failNext(POLL, 200, {body: [task]});
+const respondNext = (task: object) => service.failNext(POLL, 200, {body: [task]});
 
 beforeAll(async () => {
   service = await startForTests();
@@ -28,13 +28,13 @@ test('waits for a running task although some requests for its state fail', async
   await service.dropNext(POLL);
   for (const status of [502, 503, 504]) await service.failNext(POLL, status);
   await service.failNext(POLL, 200, {body: []});
-  await answerNext({pending_task_state: 'running'});
-  await answerNext({pending_task_state: 'finished', pending_task_result: 'paid back'});
+  await respondNext({pending_task_state: 'running'});
+  await respondNext({pending_task_state: 'finished', pending_task_result: 'paid back'});
   await expect(start()).resolves.toBe('paid back');
 });
 
 test('fails with the error message of the server, and at once if the task could not be started', async () => {
-  await answerNext({pending_task_state: 'aborted', pending_task_error_message: 'Card expired'});
+  await respondNext({pending_task_state: 'aborted', pending_task_error_message: 'Card expired'});
   await expect(start()).rejects.toBe('Card expired');
 
   await service.dropNext('client_pending_task');
@@ -51,7 +51,7 @@ test('the result is unknown if the server never lists the task', async () => {
 
 test('gives up after the given time', async () => {
   await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
-  await answerNext({pending_task_state: 'running'});
+  await respondNext({pending_task_state: 'running'});
   await expect(createPendingTask('auto_suggest_edit', {}, 300)).rejects.toBe('the pending task takes too long');
 });
 

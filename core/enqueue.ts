@@ -4,7 +4,7 @@ import {OUTDATED, type RequestError} from './RequestError';
 const lastStep = new Map<string, Promise<unknown>>();
 
 /** Runs the steps of a `place` one after another. After a logout or a switch of the company, the rest reject. */
-export function enqueue<Answer>(place: string, step: () => Promise<Answer>): Promise<Answer> {
+export function enqueue<Result>(place: string, step: () => Promise<Result>): Promise<Result> {
   const isMemberHere = createSessionCheck();
   const run = async () => {
     if (isMemberHere()) return step();

@@ -19,14 +19,14 @@ export async function readResponse(response: Response): Promise<unknown> {
 }
 
 /** Rejects if the response is neither JSON nor a known kind of error page. */
-export async function readError(answer: Response): Promise<ErrorDetails> {
-  const code = answer.status;
-  const contentType = contentTypeOf(answer);
+export async function readError(response: Response): Promise<ErrorDetails> {
+  const code = response.status;
+  const contentType = contentTypeOf(response);
 
   if (contentType?.startsWith('text/html')) return {code, message: {error_message: 'got bad api response'}};
   if (code === 503 && (!contentType || contentType.startsWith('text/plain'))) {
     return {code, message: 'Server error, please wait several minutes and try again'};
   }
-  const {error_type, error_message, error_data} = (await answer.json()) ?? {};
+  const {error_type, error_message, error_data} = (await response.json()) ?? {};
   return {code, type: error_type, message: error_message, errorData: error_data};
 }

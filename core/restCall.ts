@@ -49,7 +49,7 @@ function withContext({method, params}: RestCall, isOwn: boolean) {
 }
 
 /** Sends a request and reads its response. Rejects with a `RequestError`. */
-export async function restCall<Answer>(call: RestCall): Promise<Answer> {
+export async function restCall<Result>(call: RestCall): Promise<Result> {
   const isMemberHere = createSessionCheck();
   const address = fullUrl(call.path);
   const params = withContext(call, isOwnUrl(address));
@@ -66,15 +66,15 @@ export async function restCall<Answer>(call: RestCall): Promise<Answer> {
   };
   LocalConfigController.logNetworkController(() => Log.log('url is ', address));
 
-  const read = async (answer: Response) => {
+  const read = async (response: Response) => {
     if (!isMemberHere()) {
       Log.log('ignoring network response because user or company have changed after request started', call.path);
-      void answer.body?.cancel(); // the rest needn't be downloaded
+      void response.body?.cancel(); // the rest needn't be downloaded
       throw OUTDATED;
     }
-    if (!answer.ok) throw await errorFrom(answer);
-    call.onAccepted?.(answer.headers);
-    return (await readResponse(answer)) as Answer;
+    if (!response.ok) throw await errorFrom(response);
+    call.onAccepted?.(response.headers);
+    return (await readResponse(response)) as Result;
   };
 
   try {

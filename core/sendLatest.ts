@@ -60,11 +60,11 @@ export function sendLatest<Name extends string>({show, send, onFailure}: Switchi
   }
 
   /** If a switch changes during the load, the response may be outdated, so the values are loaded again. */
-  async function load<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  async function load<Result>(ask: () => Promise<Result>): Promise<Result> {
     await Promise.allSettled(underway);
     const isCurrent = guard.start();
-    const answer = await ask();
-    return isCurrent() && !underway.size ? answer : load(ask);
+    const response = await ask();
+    return isCurrent() && !underway.size ? response : load(ask);
   }
 
   return Object.assign(choose, {load});

@@ -3,17 +3,17 @@ import {run, tool} from './lib/run.mjs';
 import {say} from './lib/say.mjs';
 
 const port = Number(process.env.PORT ?? 8080);
-const servicePort = port + 1;
+const serverPort = port + 1;
 
 await install();
 say(`The app, with hot reload, will be at http://localhost:${port}`);
-const service = run(process.execPath, ['--import', 'tsx', '--watch', 'server/main.ts'], {
-  env: {PORT: String(servicePort)},
+const server = run(process.execPath, ['--import', 'tsx', '--watch', 'server/main.ts'], {
+  env: {PORT: String(serverPort)},
   isShown: true,
 });
 const app = run(tool('expo'), ['start', '--web', '--port', String(port)], {
   env: {
-    QUILLNEST_SERVICE: `http://127.0.0.1:${servicePort}`,
+    QUILLNEST_SERVER: `http://127.0.0.1:${serverPort}`,
     BROWSER: 'none',
     EXPO_UNSTABLE_HEADLESS: '1', // without it, Expo downloads a debugger, which Ctrl+C doesn't stop
     EXPO_NO_TELEMETRY: '1',
@@ -21,5 +21,5 @@ const app = run(tool('expo'), ['start', '--web', '--port', String(port)], {
   },
   isShown: true,
 });
-const {code} = await Promise.race([service, app]);
+const {code} = await Promise.race([server, app]);
 process.exit(code);

@@ -14,7 +14,7 @@ import {Records} from './storage/Records';
 
 let folder: string;
 beforeEach(() => {
-  folder = mkdtempSync(path.join(tmpdir(), 'quillnest-letters-'));
+  folder = mkdtempSync(path.join(tmpdir(), 'quillnest-emails-'));
 });
 afterEach(() => {
   rmSync(folder, {recursive: true});
@@ -54,7 +54,7 @@ test('emails that became due while the server was off are sent once and in order
       records.change(projects, projectId(name), {active_state: false, archived_reason});
     }
   });
-  const many = Array.from({length: 200}, (_, index) => `Letter ${index}`);
+  const many = Array.from({length: 200}, (_, index) => `Email ${index}`);
   const broken = {images: [null]};
   write(
     email('Long ago', instant(-8)),

@@ -138,11 +138,11 @@ test('a logout resets all stores except those that belong to the device', async 
   stores.flowStore.createOrUpdate({id: 'f1', title: 'Wedding'});
   stores.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'site'});
   stores.sessionStore.setLogoutBlocked(true);
-  const isLateAnswerWanted = stores.reusableSmartFileTemplatesStore.requests.start();
+  const isLateResponseWanted = stores.reusableSmartFileTemplatesStore.requests.start();
   await stores.logout();
 
   expect(stores.flowStore.flowHash).toEqual({});
-  expect(isLateAnswerWanted()).toBe(false);
+  expect(isLateResponseWanted()).toBe(false);
   expect(stores.sessionStore.isLogoutBlocked).toBe(true);
   expect(stores.userStore).toMatchObject({id: null, companyId: null, statsigStableId: 's1'});
   expect(stores.featureFlagStore).toMatchObject({flowsEnabledNew: 0, userFlowsCohort: UserFlowsCohorts._T1});

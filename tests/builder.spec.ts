@@ -412,12 +412,12 @@ test.describe('with a mouse', () => {
     const line = text.getByText('What it costs');
     await line.click();
     await page.keyboard.press('End');
-    const answer = await hold(page, `${COMMANDS}*`);
+    const release = await hold(page, `${COMMANDS}*`);
     const asking = page.waitForRequest(`**${COMMANDS}*`);
     await button(page, 'Smart field').click();
     await asking;
     await page.keyboard.type(' at'); // while the response is still on its way
-    answer();
+    release();
     await expect(text).toBeFocused();
     await expect(fields).toHaveCount(3);
     await page.keyboard.type(' noon');

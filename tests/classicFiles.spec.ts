@@ -58,9 +58,9 @@ test('a member prints a signed contract, and can send a new version once its fie
   const open = hosted(page).locator('.incomplete [data-field-key]:empty');
   const withoutNames = async (route: Route) => {
     const response = await route.fetch();
-    const answer = await response.json();
-    for (const {eventData} of answer.messages) delete eventData.missing;
-    await route.fulfill({response, json: answer});
+    const body = await response.json();
+    for (const {eventData} of body.messages) delete eventData.missing;
+    await route.fulfill({response, json: body});
   };
   const commands = /api.file.*commands/;
   await page.route(commands, withoutNames);

@@ -33,11 +33,11 @@ test('a client chooses, signs and pays on a phone, and the member sees the payme
   // The link is for two people. The client first chooses the wrong name.
   await button(page, 'Milo Hart').click();
   await picture(page, 'client-question');
-  const waitForAnswer = async (route: Route) => {
+  const waitForResponse = async (route: Route) => {
     await expect(button(page, 'Not you?')).toBeDisabled(); // until the response has arrived
     await route.continue();
   };
-  await page.route('**/acts', waitForAnswer, {times: 1});
+  await page.route('**/acts', waitForResponse, {times: 1});
   await tapTwice(button(page, 'Confirm services'));
   await expect(page.getByText('Continuing as Milo Hart')).toBeVisible();
   await button(page, 'Not you?').click();
@@ -187,7 +187,7 @@ test('a client can sign, book and pay only once, and is told what is already don
   const flow_id = smartFileId('Garden wedding');
   const owner = await service.signIn();
   await owner.runTask('publish_flow', {flow_id});
-  const loseAnswer = () => service.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
+  const loseResponse = () => service.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
   const alert = page.getByRole('alert');
   async function changeFirstPayment(before: number, after: number) {
     const {variables} = (await owner.get(`m/flow/${flow_id}`)).body;
@@ -208,7 +208,7 @@ test('a client can sign, book and pay only once, and is told what is already don
   await button(page, 'Sign contract').click();
   await expect(alert).toContainText('This contract has changed');
   await expect(page.getByText('$600.00')).toBeVisible();
-  await loseAnswer();
+  await loseResponse();
   await button(page, 'Sign contract').click();
   await expect(alert).toContainText('didn’t get a response');
   await expect(field(page, 'Your signature')).toHaveValue('Petra Novak');
@@ -247,7 +247,7 @@ test('a client can sign, book and pay only once, and is told what is already don
   });
   await button(page, 'Pay $660.00').click();
   await expect(alert).toContainText('The amount has changed');
-  await loseAnswer();
+  await loseResponse();
   await button(page, 'Pay $550.00').click();
   await expect(alert).toContainText('didn’t get a response');
   await button(page, 'Pay $550.00').click();

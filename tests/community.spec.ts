@@ -91,7 +91,7 @@ test('on an iPhone, a member filters the feed, changes its notification settings
       Object.defineProperty(document, 'visibilityState', {value, configurable: true});
       document.dispatchEvent(new Event('visibilitychange'));
     }, state);
-  const answered = (method: string) =>
+  const responseTo = (method: string) =>
     page.waitForResponse(
       response =>
         response.url().includes('notification_settings') && response.request().method() === method && response.ok(),
@@ -99,8 +99,8 @@ test('on an iPhone, a member filters the feed, changes its notification settings
   await service.failNext('users/*/notification_settings', 503, {method: 'PUT'});
   await page.getByRole('switch', {name: 'New Opportunities'}).click();
   await turnTo('hidden');
-  await Promise.all([answered('GET'), turnTo('visible')]);
-  await Promise.all([answered('PUT'), turnTo('hidden')]);
+  await Promise.all([responseTo('GET'), turnTo('visible')]);
+  await Promise.all([responseTo('PUT'), turnTo('hidden')]);
   await turnTo('visible');
   await button(page, 'Close').last().click();
 

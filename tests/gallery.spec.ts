@@ -20,7 +20,7 @@ const rest = (page: Page) =>
 
 test("all components are accessible, and show the keyboard's focus", async ({page}) => {
   for (const section of await page.locator('[data-testid]:has(> [role=heading])').all()) {
-    await section.screenshot({path: `screenshots/kit-${await section.getAttribute('data-testid')}.png`});
+    await section.screenshot({path: `screenshots/component-${await section.getAttribute('data-testid')}.png`});
   }
   expect(await accessibilityViolations(page)).toEqual([]);
 
@@ -44,7 +44,7 @@ for (const name of [
     const dialog = page.getByRole('dialog').or(page.getByRole('alertdialog'));
     await expect(dialog).toBeVisible();
     await rest(page);
-    await picture(page, `kit-${name}`);
+    await picture(page, `component-${name}`);
     expect(await accessibilityViolations(page)).toEqual([]);
 
     await page.keyboard.press('Escape');
@@ -200,7 +200,7 @@ test('every kind of message is shown as an alert', async ({page}) => {
     await button(page, name).click();
     await expect(page.getByRole('alert')).toBeVisible();
     await rest(page);
-    await picture(page, `kit-${name}`);
+    await picture(page, `component-${name}`);
     await page.reload();
   }
 });
@@ -247,7 +247,7 @@ test('a photo is shown although its small version is missing, and can be closed'
   const photo = page.getByRole('img', {name: 'Photo'});
   await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(600);
   await rest(page);
-  await picture(page, 'kit-Photo');
+  await picture(page, 'component-Photo');
   await button(page, 'Back').click();
   await expect(photo).toHaveCount(0);
 });

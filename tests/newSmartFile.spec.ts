@@ -96,9 +96,9 @@ test('the preview and the contract use the web page of the open file, which look
   await button(page, 'More').click();
   await tap(page, 'View published file');
   await expect(file(page)).toContainText('Here is everything for your day.');
-  const isAnew = page.waitForEvent('framenavigated');
+  const isReloaded = page.waitForEvent('framenavigated');
   await hosted()?.evaluate(() => location.reload()); // phones reload web pages when memory is low
-  await isAnew;
+  await isReloaded;
   await expect(file(page)).toContainText('Here is everything for your day.');
 });
 

@@ -31,7 +31,7 @@ test("an email from a stranger runs no scripts and can't fake its sender, and th
   await expect(mail(page).getByText(/^To Mara, /)).toBeVisible();
   await expect(mail(page).getByText('Ines Ruiz')).toHaveCSS('font-size', '16px');
   await expect(mail(page).getByText('Read this or that')).toHaveCSS('color', 'rgb(1, 2, 3)');
-  await picture(page, 'letter');
+  await picture(page, 'email');
 
   const [popup] = await Promise.all([page.waitForEvent('popup'), mail(page).getByText('this', {exact: true}).click()]);
   await expect(popup).toHaveURL('https://photos.example/');
@@ -42,7 +42,7 @@ test("an email from a stranger runs no scripts and can't fake its sender, and th
     .getByText(/^To Mara, /)
     .click();
   await expect(page.getByText('DATE SENT')).toBeVisible();
-  await picture(page, 'letter-status');
+  await picture(page, 'email-status');
   await page.goBack();
 
   await button(page, 'New email').click();

@@ -22,7 +22,7 @@ test('a member signs in and stays signed in after a reload, and no secret is sto
   service,
 }) => {
   await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
-  const answer = page.waitForResponse('**/users/tokens').then(response => response.json());
+  const login = page.waitForResponse('**/users/tokens').then(response => response.json());
   await signIn(page);
   await expect(button(page, 'Setup status 60%')).toBeVisible();
   for (const name of ['Projects', 'Calendar', 'Tools', 'Notifications', 'Settings']) {
@@ -41,7 +41,7 @@ test('a member signs in and stays signed in after a reload, and no secret is sto
   await tab(page, 'Settings').click();
   await expect(page.getByText('Get $200')).toBeVisible();
 
-  const {authentication_token} = await answer;
+  const {authentication_token} = await login;
   const stored = await page.evaluate(() => JSON.stringify({...localStorage}));
   for (const secret of [authentication_token, DEMO_PASSWORD]) expect(stored.includes(secret)).toBe(false);
 });

@@ -419,11 +419,11 @@ test.describe('on a bad connection', () => {
     await expect(words(page)).toContainText('See you!');
     await expect(words(page, 1)).toHaveText('Mara alone');
     // The closed page may have sent its changes, too. Repeated requests have the same value of `sending`.
-    const answers = (await typed()).map(({status, body}) => {
+    const responses = (await typed()).map(({status, body}) => {
       const {sending} = (body as {eventData: {sending?: string}}).eventData;
       return `${status} ${sending}`;
     });
-    expect([...new Set(answers)].map(answer => answer.slice(0, 3)).sort()).toEqual(['200', '200', '409']);
+    expect([...new Set(responses)].map(response => response.slice(0, 3)).sort()).toEqual(['200', '200', '409']);
     expect(JSON.stringify((await colleague.get(path)).body.blocks)).toContain('See you!');
   });
 });

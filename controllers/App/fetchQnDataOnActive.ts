@@ -19,8 +19,8 @@ function refreshOpenProject() {
 }
 
 async function refreshSignatures() {
-  const answer = await UserController.getAllEmailSignatures();
-  const signatures = answer?.email_signatures as RawRecord[] | undefined;
+  const response = await UserController.getAllEmailSignatures();
+  const signatures = response?.email_signatures as RawRecord[] | undefined;
   if (signatures?.length) UserController.setEmailSignatures(signatures);
 }
 

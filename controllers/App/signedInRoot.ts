@@ -62,11 +62,11 @@ export async function prepareTabs({afterLogin, isAnimate = false}: SignedInRoot,
   void tryAndLog('Preloading', preload);
   const {outsideServices} = await startServices();
   await tryAndLog('Unsaved work', takeUnfinishedBack);
-  const untilAnswered = async () => {
+  const waitForServices = async () => {
     await outsideServices;
     if (afterLogin) await updateExperiments();
   };
-  await tryAndLog('The outside services', untilAnswered, SERVICES_TIMEOUT_MS);
+  await tryAndLog('The outside services', waitForServices, SERVICES_TIMEOUT_MS);
   return tabStacks(isAnimate, idOf);
 }
 

@@ -43,9 +43,9 @@ const made = (title: string, day: string) =>
 function whileOnItsWay(step: () => unknown) {
   const {getCalendarItems} = CalendarService;
   return vi.spyOn(CalendarService, 'getCalendarItems').mockImplementationOnce(async (...span) => {
-    const answer = await getCalendarItems(...span);
+    const response = await getCalendarItems(...span);
     await step();
-    return answer;
+    return response;
   });
 }
 
@@ -99,22 +99,22 @@ test('a month loads the list of external calendars once more if the first reques
 
 test('a month does not wait for a slow external calendar, whose entries are updated later', async () => {
   const keepSilent = () => {
-    let answer = (_events: Record<string, object[]>) => {};
+    let respond = (_events: Record<string, object[]>) => {};
     const silence = new Promise<Record<string, object[]>>(resolve => {
-      answer = resolve;
+      respond = resolve;
     });
     vi.spyOn(CalendarService, 'getCalendarProviderByDate').mockReturnValueOnce(silence);
-    return answer;
+    return respond;
   };
-  let answer = keepSilent();
+  let respond = keepSilent();
   await GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
   CalendarController.refreshEventsForMonthByDate(today);
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Pack the bags'), {timeout: 20_000});
   const dentist = {id: 'dentist', summary: 'Dentist', start: {date: today}, end: {date: today}};
-  answer({'private@calendar.example': [dentist]});
+  respond({'private@calendar.example': [dentist]});
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Dentist'));
 
-  answer = keepSilent();
+  respond = keepSilent();
   const elsewhere = await service.signIn();
   await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...allDayOn(today)});
   CalendarController.refreshLoadedMonths();
@@ -122,7 +122,7 @@ test('a month does not wait for a slow external calendar, whose entries are upda
   await made('Tea', today);
   const own = titlesOn(today).filter(title => title !== 'Dentist');
   expect(titlesOn(today)).toHaveLength(own.length + 1);
-  answer({});
+  respond({});
   await vi.waitFor(() => expect(titlesOn(today)).toEqual(own));
 });
 
@@ -261,9 +261,9 @@ test('a deleted meeting does not come back with a response that was sent before'
   const meeting = heldMeeting('Pack the bags');
   const {getCalendarItem} = CalendarService;
   vi.spyOn(CalendarService, 'getCalendarItem').mockImplementationOnce(async (...item) => {
-    const answer = await getCalendarItem(...item);
+    const response = await getCalendarItem(...item);
     await CalendarController.deleteMeeting(meeting, false);
-    return answer;
+    return response;
   });
   await CalendarController.refreshMeeting(meeting.id);
   expect(titlesOn(today)).not.toContain('Pack the bags');

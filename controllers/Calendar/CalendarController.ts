@@ -53,9 +53,9 @@ async function loadMonth(day: string): Promise<void> {
 }
 
 /** Adds the meeting in the server's response to the calendar, unless the member has switched companies meanwhile. */
-async function keep(answer: Promise<object>) {
+async function keep(response: Promise<object>) {
   const isCurrent = calendarStore.requests.start();
-  const meeting = meetingFrom(await answer);
+  const meeting = meetingFrom(await response);
   if (isCurrent()) calendarStore.mergeEvents([meeting]);
   return meeting;
 }

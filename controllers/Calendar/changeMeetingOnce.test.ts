@@ -23,24 +23,29 @@ const sentTimes = ({allDay}: {allDay: boolean}) => {
 const wholeDay = {all_day: true, date_start: '2030-05-01', date_end: '2030-05-01', date_time_start: null};
 
 test.each([
-  {name: 'trims a title', sent: {title: 'Tasting '}, answer: {}, isThere: true},
-  {name: 'returns times in another time zone', sent: sentTimes({allDay: false}), answer: {}, isThere: true},
-  {name: 'returns an all-day meeting without times', sent: sentTimes({allDay: true}), answer: wholeDay, isThere: true},
-  {name: 'leaves out empty fields', sent: noProject, answer: {workspace_id: undefined}, isThere: true},
+  {name: 'trims a title', sent: {title: 'Tasting '}, response: {}, isThere: true},
+  {name: 'returns times in another time zone', sent: sentTimes({allDay: false}), response: {}, isThere: true},
+  {
+    name: 'returns an all-day meeting without times',
+    sent: sentTimes({allDay: true}),
+    response: wholeDay,
+    isThere: true,
+  },
+  {name: 'leaves out empty fields', sent: noProject, response: {workspace_id: undefined}, isThere: true},
   {
     name: 'adds guests and a location',
     sent: {title: 'Tasting'},
-    answer: {guests: [1], location: 'X'},
+    response: {guests: [1], location: 'X'},
     isThere: true,
   },
-  {name: 'does not have the new title', sent: {title: 'Cake'}, answer: {}, isThere: false},
-  {name: 'still has the old day', sent: sentTimes({allDay: true}), answer: {}, isThere: false},
+  {name: 'does not have the new title', sent: {title: 'Cake'}, response: {}, isThere: false},
+  {name: 'still has the old day', sent: sentTimes({allDay: true}), response: {}, isThere: false},
 ])(
   'after a lost response, a change counts as saved by a server that $name: $isThere',
-  async ({sent, answer, isThere}) => {
+  async ({sent, response, isThere}) => {
     const failure = {error: 1001};
     vi.spyOn(CalendarService, 'editMeeting').mockRejectedValueOnce(failure);
-    vi.spyOn(CalendarService, 'getCalendarItem').mockResolvedValueOnce({...held, ...answer});
+    vi.spyOn(CalendarService, 'getCalendarItem').mockResolvedValueOnce({...held, ...response});
     const change = changeMeetingOnce('u1', 'tasting', {id: 'tasting', notify: true, ...sent});
     if (isThere) expect(await change).toMatchObject({_id: 'tasting'});
     else await expect(change).rejects.toBe(failure);

@@ -18,9 +18,9 @@ async function readOnce() {
   const {entries, isComplete, hasOutside, late} = await loadEntries(userId, minDate, maxDate);
   if (!isCurrent()) return;
 
-  const takeOver = (answer: readonly AnyCalendarEvent[], isWhole: (entry: AnyCalendarEvent) => boolean) => {
-    mergeResponse(answer, before);
-    const told = new Set(answer.map(({id}) => id));
+  const takeOver = (response: readonly AnyCalendarEvent[], isWhole: (entry: AnyCalendarEvent) => boolean) => {
+    mergeResponse(response, before);
+    const told = new Set(response.map(({id}) => id));
     const isGone = (entry: AnyCalendarEvent) => {
       const {id, date = '', endDate = ''} = entry;
       const isExpected = isWhole(entry) && !!date && date < maxDate && (date >= minDate || endDate >= minDate);

@@ -25,8 +25,8 @@ export async function refreshCompanySettings() {
   showWhatIsKnown();
 }
 
-const keepSettings = (companyId: string, answer: object) =>
-  CompanyController.getConnectedCompany()?.updateFromRawData({...answer, _id: companyId});
+const keepSettings = (companyId: string, response: object) =>
+  CompanyController.getConnectedCompany()?.updateFromRawData({...response, _id: companyId});
 
 const showWhatIsKnown = () =>
   userStore.setShareTeamMembersCalendar(

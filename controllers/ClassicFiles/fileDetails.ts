@@ -10,12 +10,12 @@ import {rowDrafts} from './rowDrafts';
 import {announceFile, getFileById, refreshWorkspaceFile, storeChange, storeFile} from './storedFiles';
 import {WorkspaceFileService} from './WorkspaceFileService';
 
-type Answer = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
+type FileResponse = Awaited<ReturnType<typeof WorkspaceFileService.getWorkspaceFile>>;
 
 const UPDATING = 'Updating file...';
 export const GENERIC_ERROR = 'An error occurred, please try again later.';
 
-async function changeFile(text: string, change: Promise<Answer>) {
+async function changeFile(text: string, change: Promise<FileResponse>) {
   const notice = notices.ongoing(text);
   try {
     const file = storeFile(await change);

@@ -30,7 +30,7 @@ beforeEach(async () => {
 /** Whether the change succeeded. Some functions return false if not, others reject. */
 const isDone = (change: Promise<unknown>) =>
   change.then(
-    answer => answer !== false && answer !== undefined,
+    response => response !== false && response !== undefined,
     () => false,
   );
 /** The server makes the next change, but its response gets lost. */

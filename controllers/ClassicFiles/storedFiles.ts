@@ -11,12 +11,12 @@ const files = NonRealmWorkspaceFileManager.instance;
 
 export const getFileById = (fileId?: string) => files.getById(fileId);
 
-type Answer = RawRecord & {_id: string};
+type FileResponse = RawRecord & {_id: string};
 
 /** The ids of files that may be outdated: the response to a change got lost, and they have not been loaded since. */
 const unseen = new Set<string>();
 
-export function storeFile(response: Answer) {
+export function storeFile(response: FileResponse) {
   unseen.delete(response._id);
   return files.createOrUpdateEntityNew(response._id, response) as NonRealmWorkspaceFile;
 }
@@ -34,7 +34,7 @@ const DONE_ALREADY = [404, 409];
 /** If the response gets lost, loads the file, and `hasHappened` checks whether it has the change. */
 export async function storeChange(
   fileId: string,
-  change: () => Promise<Answer>,
+  change: () => Promise<FileResponse>,
   hasHappened: (file: NonRealmWorkspaceFile, failure: unknown) => boolean,
 ) {
   try {
@@ -51,7 +51,7 @@ export async function storeChange(
 interface Addition {
   fileId: string;
   name: string;
-  add(): Promise<Answer>;
+  add(): Promise<FileResponse>;
   /** Everything of the same type in a file, such as all payments. */
   allIn(file: NonRealmWorkspaceFile): readonly {id: string}[];
 }

@@ -91,12 +91,12 @@ export class CommunityUsersQuery {
   private async fetch(page: number): Promise<CommunityMember[]> {
     if (this.finished()) return [];
     this.params.page = page;
-    const {data, ...answer} = await CommunityService.listNetworkUsers(this.params);
+    const {data, ...response} = await CommunityService.listNetworkUsers(this.params);
     if (!data) throw new Error('NetworkUsers API query error');
-    this.curPage = answer.cur_page;
-    this.isLastPage = answer.last_page || !data.length;
-    this.totalCount = answer.total_count;
-    this.totalPages = answer.total_pages;
+    this.curPage = response.cur_page;
+    this.isLastPage = response.last_page || !data.length;
+    this.totalCount = response.total_count;
+    this.totalPages = response.total_pages;
     this.fetchedResultsCount += data.length;
     return toCamelCaseKeys<CommunityMember[]>(data);
   }

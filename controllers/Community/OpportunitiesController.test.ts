@@ -87,9 +87,9 @@ const FILM = {
 };
 
 test.each([
-  {lost: 'answer', drop: 'afterwards' as const, retries: 0, post: FILM},
+  {lost: 'response', drop: 'afterwards' as const, retries: 0, post: FILM},
   {
-    lost: 'answer',
+    lost: 'response',
     drop: 'afterwards' as const,
     retries: 0,
     post: {...FILM, location: 'All Locations', description: ''},

@@ -111,9 +111,9 @@ const create = (post: NewPost) =>
 export async function createPost(post: NewPost) {
   notices.ongoing('Posting opportunity...');
   try {
-    const answer = await create(post);
+    const response = await create(post);
     forgetDraft(post);
-    const entity = posts.createOrUpdateEntityNew(answer._id, answer) as Opportunity;
+    const entity = posts.createOrUpdateEntityNew(response._id, response) as Opportunity;
     QNAnalyticsController.newTrackWithProperties('success', 'opp_posted_successfully', {
       page: 'opps_more_details',
       creatives_tagged: post.vendorTypes.length,
@@ -125,7 +125,7 @@ export async function createPost(post: NewPost) {
       type: OPPORTUNITY_FEED_TYPES._OPPORTUNITY,
       entity,
     });
-    tellSuccess('New opportunity created', answer._id);
+    tellSuccess('New opportunity created', response._id);
   } catch (error) {
     Log.log('A post was not created', error);
     notifyFailure(error, 'Failed creating opportunity', () => createPost(post));

@@ -172,9 +172,9 @@ test('an email that was sent during a switch of companies is restored, but not s
   back.save(message);
   back.close(message);
   await send(open());
-  const letters = (await service.outbox()).filter(({body}) => body === message.html);
+  const emails = (await service.outbox()).filter(({body}) => body === message.html);
   const recipients = workspace?.members?.filter(({id}) => id !== rootStore.userStore.id);
-  expect(letters.map(({to}) => to).sort()).toEqual(recipients?.map(({email}) => email).sort());
+  expect(emails.map(({to}) => to).sort()).toEqual(recipients?.map(({email}) => email).sort());
   expect(open().draft.begun?.html).toBeUndefined();
 });
 
@@ -478,14 +478,14 @@ test('an email that was opened and not changed is not stored', () => {
 test('the draft of an email that sends a file is only restored for the same file and prepared text', () => {
   const emailOf = (fileId: string, htmlBody?: string) =>
     open({...file(fileId), isOpeningStandaloneFile: true, getEmailTemplate: () => ({htmlBody})}).draft;
-  const letters = [['a'], ['b'], ['a', 'Here it is'], ['a', 'It has changed']] as const;
-  for (const [fileId, words] of letters) {
+  const emails = [['a'], ['b'], ['a', 'Here it is'], ['a', 'It has changed']] as const;
+  for (const [fileId, words] of emails) {
     const message = emailOf(fileId, words);
     expect(message.begun?.html).toBeUndefined();
     message.save({html: `${fileId}, ${words}`, subject: ''});
     message.close({html: `${fileId}, ${words}`, subject: ''});
   }
-  for (const [fileId, words] of letters) expect(emailOf(fileId, words).begun?.html).toBe(`${fileId}, ${words}`);
+  for (const [fileId, words] of emails) expect(emailOf(fileId, words).begun?.html).toBe(`${fileId}, ${words}`);
   expect(open().draft.begun?.html).toBeUndefined();
 });
 

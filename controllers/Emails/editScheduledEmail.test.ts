@@ -32,7 +32,7 @@ test.each<{what: string; item: object; canEdit: boolean}>([
   const workspace = NonRealmWorkspaceManager.instance.getById(workspaceId);
   if (!workspace) throw new Error('The project is not there');
   const feed_email_recipients = workspace.members?.map(({id}) => ({recipient_id: id}));
-  const email = {_id: 'letter', type: 'workspace_email', sender_id: rootStore.userStore.id, feed_email_recipients};
+  const email = {_id: 'email', type: 'workspace_email', sender_id: rootStore.userStore.id, feed_email_recipients};
   const feedItem = new NonRealmFeedItem({...email, ...item});
   expect(canEditScheduledEmail(feedItem, workspace)).toBe(canEdit);
 

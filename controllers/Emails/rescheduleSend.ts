@@ -38,11 +38,11 @@ async function takeBack({workspaceId, feedItemId, email, draft}: Reschedule) {
 /** Replaces a scheduled email by its changed version. Cancels the old one first, so that clients never get both. */
 export async function rescheduleSend(change: Reschedule) {
   let isTakenBack = false;
-  const isAnswered = await withLoadingOverlay('Canceling a scheduled email', async () => {
+  const hasResponse = await withLoadingOverlay('Canceling a scheduled email', async () => {
     isTakenBack = await takeBack(change);
   });
   if (isTakenBack) return change.resend();
-  if (!isAnswered) return;
+  if (!hasResponse) return;
   change.draft.takeBack(change.email);
   change.onGone();
   showAlert(

@@ -3,8 +3,8 @@ import {NetworkController} from '@/core/NetworkController';
 
 type Credentials = {csrfToken: string; userId: string; token: string; fingerprint: string};
 
-const ask = <Answer>(path: string) =>
-  NetworkController.request<Answer>(NetworkController.getFinanceApiUrl() + path, HTTPMethods._GET);
+const ask = <Result>(path: string) =>
+  NetworkController.request<Result>(NetworkController.getFinanceApiUrl() + path, HTTPMethods._GET);
 
 export const FinanceAuthService = {
   getCSRFToken: () => ask<{csrfToken: string}>('/api/auth/csrf'),

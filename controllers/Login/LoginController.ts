@@ -42,13 +42,13 @@ export const LoginController = {
     loginStore.setIsLoginInProgress(true);
     try {
       await AuthController.untilCleared();
-      const answer = await AuthController.loginWithNative(email, password);
-      checkSameMember(answer);
-      if (answer.login_2fa_enabled && !answer.is_temp_pass_login) {
+      const response = await AuthController.loginWithNative(email, password);
+      checkSameMember(response);
+      if (response.login_2fa_enabled && !response.is_temp_pass_login) {
         await TwoFactorScreens.showLogin2FA(componentId);
         loginStore.setIsLoginInProgress(false);
       } else {
-        await authenticationFinished(answer, 'login', source);
+        await authenticationFinished(response, 'login', source);
       }
     } catch (failure) {
       onLoginError({failure, email});

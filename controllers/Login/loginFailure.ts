@@ -26,7 +26,7 @@ interface Attempt {
 const errorTypeOf = (failure: unknown) => (failure as {errorType?: string} | undefined)?.errorType;
 
 /** Whether the password was never checked. Then the message must not say that it is wrong. */
-function isUnanswered(failure: unknown) {
+function hasNoResponse(failure: unknown) {
   if (failure instanceof Error) return true;
   const code = errorStatus(failure);
   const isRequest = (failure as RequestError | undefined)?.error === 1001 && !errorTypeOf(failure);
@@ -67,7 +67,7 @@ export function onLoginError(attempt: Attempt) {
   if (isAddSecurityNumberSession()) AuthController.dropLogin();
   else AuthController.holdLoginsFor(forgetAttempt());
 
-  if (isUnanswered(failure)) {
+  if (hasNoResponse(failure)) {
     showAlert('Oops...', 'An error occurred please try again', [{text: 'OK'}]);
     return;
   }

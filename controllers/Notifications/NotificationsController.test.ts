@@ -124,10 +124,10 @@ test('a notification that arrives while the missed ones are loading is counted, 
   const before = store.notificationsCount;
   const {getMobileNotifications} = UserService;
   vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
-    const answer = await getMobileNotifications(...asked);
+    const response = await getMobileNotifications(...asked);
     await sendInquiry();
     await catchUp();
-    return answer;
+    return response;
   });
   await catchUp();
   expect(store.notificationsCount).toBe(before + 1);
@@ -147,9 +147,9 @@ test('if more notifications were missed than fit on a page, the list is loaded a
 test('notifications that are read while the missed ones are loading stay read, and a failure leaves the list as it was', async () => {
   const {getMobileNotifications} = UserService;
   vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
-    const answer = await getMobileNotifications(...asked);
+    const response = await getMobileNotifications(...asked);
     await NotificationsController.markAllNotificationsAsSeen();
-    return answer;
+    return response;
   });
   await catchUp();
   expect([store.notificationsCount, tab().listViewData.every(({isSeen}) => isSeen)]).toEqual([0, true]);
@@ -163,9 +163,9 @@ test('notifications that are read while the missed ones are loading stay read, a
 test('a response after the logout neither loads the list again nor changes the unread number', async () => {
   const {getMobileNotifications} = UserService;
   vi.spyOn(UserService, 'getMobileNotifications').mockImplementationOnce(async (...asked) => {
-    const answer = await getMobileNotifications(...asked);
+    const response = await getMobileNotifications(...asked);
     await rootStore.logout();
-    return answer;
+    return response;
   });
   await catchUp();
   expect([store.notificationsCount, tab().listViewData, tab().status]).toEqual([0, [], 'loading']);

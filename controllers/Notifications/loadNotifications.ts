@@ -31,13 +31,13 @@ async function request(page: number): Promise<NonRealmNotification[]> {
   const {listViewData, pagesFrom} = store.notificationsTabData;
   const known = page ? pagesFrom : listViewData[0];
   const knownSince = known?.createdAt?.toISOString().replace(/\.\d+/, '');
-  const answer = await UserService.getMobileNotifications(known?.id, knownSince, page, PAGE_SIZE);
+  const response = await UserService.getMobileNotifications(known?.id, knownSince, page, PAGE_SIZE);
   if (isMemberHere()) {
     if (!isCurrent()) return request(page);
-    if (typeof answer.unread === 'number') updateNotificationCount(answer.unread);
+    if (typeof response.unread === 'number') updateNotificationCount(response.unread);
   }
-  if (!Array.isArray(answer.mobile_notifications)) throw 'getMobileNotifications: bad response format';
-  return newestFirst(updateNotificationDataFromRawData(answer.mobile_notifications));
+  if (!Array.isArray(response.mobile_notifications)) throw 'getMobileNotifications: bad response format';
+  return newestFirst(updateNotificationDataFromRawData(response.mobile_notifications));
 }
 
 const timeOf = ({createdAt}: NonRealmNotification) => createdAt?.getTime() ?? 0;

@@ -153,14 +153,14 @@ export const AlternateOnboardingController = withInstance({
       const params = await SocialLogin.getSocialProviderParams(provider);
       setCreating(true);
       cover = showCreateUserLoader(componentId);
-      const answer = await SocialLogin.initiateSocialSSOWithServer(params, true);
-      if (answer._id) {
+      const response = await SocialLogin.initiateSocialSSOWithServer(params, true);
+      if (response._id) {
         await closeCover(cover);
         await wait(MS_UNTIL_COVER_IS_GONE);
-        offerLogin(answer, params);
+        offerLogin(response, params);
         return false;
       }
-      const {email, name} = answer as {email?: string; name?: string};
+      const {email, name} = response as {email?: string; name?: string};
       const {auth_token: ssoToken, id_token: idToken, sso_type: ssoType, photo, apple_id: appleId} = params;
       const member = {email, fullName: name, ssoToken, idToken, ssoType, photo, appleId};
       const isCreated = await createUser(member, componentId, cover);

@@ -19,9 +19,9 @@ beforeEach(() => {
 });
 
 function seenStatus(feed_tracking: object[]) {
-  const item = {_id: 'letter', type: 'workspace_email', sender_id: 'me', feed_tracking};
+  const item = {_id: 'email', type: 'workspace_email', sender_id: 'me', feed_tracking};
   NonRealmFeedItemManager.instance.createOrUpdateEntityNew(undefined, item);
-  return FeedController.getSeenStatus('letter');
+  return FeedController.getSeenStatus('email');
 }
 const view = (to_user_id: string, viewed: string) => ({to_user_id, viewed});
 const bounce = (to_user_id: string) => ({to_user_id, bounced_on: '1'});

@@ -182,9 +182,9 @@ test("a note that is deleted while its text is being saved doesn't appear again"
     letGo = resolve;
   });
   vi.spyOn(EventService, 'updateNote').mockImplementationOnce(async (...request) => {
-    const answer = await updateNote(...request);
+    const response = await updateNote(...request);
     await late;
-    return answer;
+    return response;
   });
   open.saverOf(id).write('bring the ladder');
   const saved = open.saverOf(id).flush();

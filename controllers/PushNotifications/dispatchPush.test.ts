@@ -102,7 +102,7 @@ const PUSHES: [type: string, data: Record<string, string>, opens: string[], bann
   ['new_inquiry', {}, [Project], said],
   ['new_hot_inquiry', {hot_lead: '{"cvr": true}'}, [Project], said],
   ['workspace_message_received', {full_name: '[June]'}, [Project], 'New message from [June]'],
-  ['new_feed_message', {_alert: '{"title": "A letter"}'}, [Project], 'A letter'],
+  ['new_feed_message', {_alert: '{"title": "An email"}'}, [Project], 'An email'],
   ['proposal_viewed', {_alert: '{}'}, [Project], '{}'],
   ['agreement_signed', {}, [Project], said],
   ['brochure_package_selected', file, [InvoiceInteract], said],
@@ -178,13 +178,13 @@ test('the message whose tap has started the app opens once, even if the phone re
 });
 
 test.each([
-  {campaign: 'with a link', answer: {_short_url: 'https://go.example/r/1'}, opens: [Referral]},
-  {campaign: 'without a link', answer: {}, opens: []},
-])("before the member's record is loaded, a referral campaign $campaign opens $opens", async ({answer, opens}) => {
+  {campaign: 'with a link', response: {_short_url: 'https://go.example/r/1'}, opens: [Referral]},
+  {campaign: 'without a link', response: {}, opens: []},
+])("before the member's record is loaded, a referral campaign $campaign opens $opens", async ({response, opens}) => {
   const users = NonRealmUserManager.instance;
   const member = UserController.getConnectedUser(true);
   users.deleteEntityById(member?.id);
-  await service.failNext('referrals/campaign_details', 200, {body: answer});
+  await service.failNext('referrals/campaign_details', 200, {body: response});
   await openDeepLink({goReferral: true});
   expect(opened).toEqual(opens);
   if (member) users._getEntities().set(member.id, member);

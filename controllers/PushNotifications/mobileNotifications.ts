@@ -5,14 +5,14 @@ import {sendLatest} from '@/core/sendLatest';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
 
-type Answer = {push_notification_settings?: {push_notification_groups?: Record<string, boolean>}};
+type SettingsResponse = {push_notification_settings?: {push_notification_groups?: Record<string, boolean>}};
 
 const userId = () => UserController.getConnectedUserID() ?? '';
 
 /** After a failure, the earlier settings stay. */
 export async function getMobilePushNotificationState() {
   try {
-    const response: Answer = await toggleMobilePushNotificationInServer.load(() =>
+    const response: SettingsResponse = await toggleMobilePushNotificationInServer.load(() =>
       UserService.getUserPushNotificationSettings(userId()),
     );
     const groups = response.push_notification_settings?.push_notification_groups;

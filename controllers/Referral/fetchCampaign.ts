@@ -14,8 +14,8 @@ export interface ReferralLinkData {
 export async function fetchCampaign(): Promise<ReferralLinkData | undefined> {
   try {
     const {id, name, firstName} = UserController.getConnectedUser();
-    const answer = await UserController.getUserShareLink(id ?? '');
-    const {_short_url, discount_amount_text, max_commission_amount} = answer as Record<string, unknown>;
+    const response = await UserController.getUserShareLink(id ?? '');
+    const {_short_url, discount_amount_text, max_commission_amount} = response as Record<string, unknown>;
     if (!_short_url) return;
     return {
       name: name ?? '',

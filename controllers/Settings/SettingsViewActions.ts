@@ -15,14 +15,14 @@ const aiComposer = optIn({
   name: 'AIComposerData',
   ask: InquiryService.getAIComposerEnabled,
   send: InquiryService.updateAIComposerData,
-  keep: answer => store.setAIComposerData(answer),
+  keep: response => store.setAIComposerData(response),
 });
 
 const priorityLeads = optIn({
   name: 'PriorityLeadsData',
   ask: InquiryService.getPriorityLeadsEnabled,
   send: InquiryService.updatePriorityLeadsData,
-  keep: answer => store.setPriorityLeadsData(answer),
+  keep: response => store.setPriorityLeadsData(response),
 });
 
 export const SettingsViewActions = {

@@ -1,15 +1,15 @@
 import {Log} from '@/core/Log';
 import {sendLatest} from '@/core/sendLatest';
 
-interface OptIn<Answer> {
+interface OptIn<Setting> {
   name: string;
-  ask(): Promise<Answer>;
+  ask(): Promise<Setting>;
   send(optIn: boolean): Promise<unknown>;
-  keep(response: Answer | {opt_in: boolean}): void;
+  keep(response: Setting | {opt_in: boolean}): void;
 }
 
 /** The switch changes at once, and changes back if the server doesn't accept it. */
-export function optIn<Answer extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Answer>) {
+export function optIn<Setting extends {opt_in: boolean}>({name, ask, send, keep}: OptIn<Setting>) {
   const choose = sendLatest<string>({
     show: (_name, opt_in) => keep({opt_in}),
     send: (_name, opt_in) => send(opt_in),

@@ -48,10 +48,10 @@ function saveToAsyncStorage() {
 async function queryCompletedSteps() {
   const steps = getIncompleteSteps().map(({type}) => type);
   if (!steps.length) return {};
-  const answer = await UserController.getSetupGuideStepsCompletionStatus(steps);
-  merge(Object.fromEntries(Object.entries(answer).filter(([, isDone]) => isDone === true)));
+  const response = await UserController.getSetupGuideStepsCompletionStatus(steps);
+  merge(Object.fromEntries(Object.entries(response).filter(([, isDone]) => isDone === true)));
   onSetupGuideUpdated();
-  return answer;
+  return response;
 }
 
 function setItemChecked(step: string) {

@@ -189,8 +189,8 @@ test('a date that is chosen again after a lost response is also saved on the ser
 test("a task that moves to another project gets the new project's name, even if the response doesn't contain it", async () => {
   const {updateTask} = TaskService;
   vi.spyOn(TaskService, 'updateTask').mockImplementation(async (...change) => {
-    const {project_name, ...answer} = await updateTask(...change);
-    return answer;
+    const {project_name, ...response} = await updateTask(...change);
+    return response;
   });
   const entries = {description: 'Iron the veil', workspaceId: HOLLIS, projectName: 'Hollis & June'};
   const task = await TasksController.createTask(entries);

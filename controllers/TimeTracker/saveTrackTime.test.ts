@@ -56,9 +56,9 @@ test.each([
   ["a refused entry isn't remembered either", [422], undefined],
   ['an entry whose response was lost is remembered, because it may have been saved', [503], 'Album'],
   ['an entry whose response was lost stays remembered, even if the next try is refused', [503, 422], 'Album'],
-])('%s', async (_what, answers, note) => {
+])('%s', async (_what, statuses, note) => {
   pendingEntry.set();
-  for (const status of answers) {
+  for (const status of statuses) {
     if (status !== 200) await service.failNext(`time_trackings/${ids.studio}`, status);
     const saving = saveTrackTime(entry).catch(() => undefined);
     formDrafts.forgetUnsaved(); // as if the app was closed now

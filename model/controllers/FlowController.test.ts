@@ -342,15 +342,15 @@ test.each([
   },
   {isLoudDelete: false, fails: false, told: []},
   {isLoudDelete: false, fails: true, told: ['Failed removing scheduled send of Gala offer File']},
-  {isLoudDelete: false, isAnswerLost: true, fails: false, told: []},
+  {isLoudDelete: false, isResponseLost: true, fails: false, told: []},
 ])(
   'the scheduled sending of a file can be canceled, with the notices $told',
-  async ({isLoudDelete, fails, isAnswerLost, told}) => {
+  async ({isLoudDelete, fails, isResponseLost, told}) => {
     const flowId = smartFileId('Gala offer');
     await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
     await FlowController.getFlow(flowId);
     if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
-    if (isAnswerLost) await service.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
+    if (isResponseLost) await service.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
     const onRemove = vi.fn();
     const emit = vi.spyOn(AppEventBus, 'asyncEmit');
     void removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
@@ -364,16 +364,16 @@ test.each([
 
 test.each([
   {shared_at: '2026-03-01T10:00:01.000Z', isTakenBack: false}, // the file was sent in the meantime
-  {shared_at: '2026-03-01T10:00:01.000Z', isReadAnew: true, isTakenBack: false},
+  {shared_at: '2026-03-01T10:00:01.000Z', isReloaded: true, isTakenBack: false},
   {shared_at: '2026-02-01T10:00:00.000Z', isTakenBack: true}, // a colleague has already canceled it
 ])(
   'detects whether a file that is no longer scheduled was canceled and not sent: $isTakenBack',
-  async ({shared_at, isReadAnew, isTakenBack}) => {
+  async ({shared_at, isReloaded, isTakenBack}) => {
     const flowId = smartFileId('Gala offer');
     await service.set('smart_file', flowId, {scheduled_to_be_sent: '2026-03-01T10:00:00.000Z'});
     await FlowController.getFlow(flowId);
     await service.set('smart_file', flowId, {scheduled_to_be_sent: null, shared_at});
-    if (isReadAnew) await FlowController.getFlow(flowId);
+    if (isReloaded) await FlowController.getFlow(flowId);
     expect(await removeFlowScheduledSend({flowId})).toBe(isTakenBack);
   },
 );

@@ -42,13 +42,13 @@ test('a change before the record is loaded keeps the stored fields', async () =>
   expect(body.user_ui_persistences).toContainEqual({key: 'calendarView', value: all});
 
   // The same response again, as if it arrived after the change was saved, or even after a newer response.
-  const bringOldAnswer = () => {
+  const deliverOldResponse = () => {
     UiPersistenceUtils.updateUiPersistenceInMemory(asked.body.user_ui_persistences, id, askedAt);
     return UiPersistenceUtils.getUIPersistenceValue('calendarView')?.value;
   };
-  expect(bringOldAnswer()).toEqual(all);
+  expect(deliverOldResponse()).toEqual(all);
   UiPersistenceUtils.updateUiPersistenceInMemory(body.user_ui_persistences, id);
-  expect(bringOldAnswer()).toEqual(all);
+  expect(deliverOldResponse()).toEqual(all);
 });
 
 test('sends changes of an entry in their order, and keeps them when an older record arrives', async () => {

@@ -79,9 +79,9 @@ describe('loading a project', () => {
   ])('a refresh with the error $fault tells the screen: $action', async ({fault, action, state, isHeld}) => {
     const project = await WorkspaceController.getWorkspace(HOLLIS);
     if (typeof fault === 'number') await service.failNext(`m/workspaces/${HOLLIS}`, fault);
-    const [answer] = await WorkspaceController.refreshSpecificWorkspace(project, 'files', project.stageId);
-    expect(answer.action).toBe(action);
-    expect(answer.entity?.isLoadingCompleted).toBe(state);
+    const [response] = await WorkspaceController.refreshSpecificWorkspace(project, 'files', project.stageId);
+    expect(response.action).toBe(action);
+    expect(response.entity?.isLoadingCompleted).toBe(state);
     expect(Boolean(WorkspaceController.getWorkspaceById(HOLLIS))).toBe(isHeld);
     expect(events().includes(EVENT.WORKSPACE._DELETED)).toBe(!isHeld); // the lists remove the project
     expect(events()).not.toContain(EVENT.PIPELINE._UPDATED);
@@ -283,11 +283,11 @@ test('only deletes a project without payments or signatures', async () => {
 });
 
 test.each([
-  {answer: 'arrives', isListed: false},
-  {answer: 'is lost', next: {drop: 'afterwards'}, isListed: false},
-  {answer: 'is an error', next: {status: 503}, isListed: true},
+  {response: 'arrives', isListed: false},
+  {response: 'is lost', next: {drop: 'afterwards'}, isListed: false},
+  {response: 'is an error', next: {status: 503}, isListed: true},
 ] as const)(
-  'after a deletion whose response $answer, the project is still in the lists: $isListed',
+  'after a deletion whose response $response, the project is still in the lists: $isListed',
   async ({next, isListed}) => {
     await WorkspaceController.getWorkspace(INQUIRY);
     if (next) await service.dropNext(`workspaces/${INQUIRY}`, {method: 'DELETE', drop: false, ...next});

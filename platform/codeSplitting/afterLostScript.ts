@@ -2,7 +2,7 @@ import {showAlert} from '../dialogs';
 
 declare global {
   /** Reloads the page, unless it has just been reloaded; see public/index.html. */
-  var quillnestLoadAnew: (() => boolean) | undefined;
+  var quillnestReload: (() => boolean) | undefined;
 }
 
 let isTold = false;
@@ -20,7 +20,7 @@ const hasEntries = () =>
 export async function afterLostScript(source: string) {
   const response = await fetch(source, {method: 'HEAD'}).catch(() => undefined);
   if (response?.status !== 404 || isTold) return;
-  if (!hasEntries() && globalThis.quillnestLoadAnew?.()) return;
+  if (!hasEntries() && globalThis.quillnestReload?.()) return;
 
   isTold = true;
   showAlert('Quillnest was updated', 'Reload the page to use the new version.', [

@@ -62,11 +62,11 @@ export const attribution = {
     void take(await links.initialURL());
 
     const deviceId = await installId();
-    const answer = await fetchJson<{conversion?: Record<string, unknown>}>(serviceUrl('attribution'), {
+    const response = await fetchJson<{conversion?: Record<string, unknown>}>(serviceUrl('attribution'), {
       body: withoutSecrets({type: 'start', key, deviceId}),
     });
-    if (answer.conversion) onInstall(answer.conversion);
-    return answer;
+    if (response.conversion) onInstall(response.conversion);
+    return response;
   },
 
   setUserId: (userId: string) => outbox.add({type: 'user', userId}),

@@ -47,13 +47,13 @@ export const experiments = {
       body: withoutSecrets({...user, environment: {tier: options?.tier}}),
     });
     newest = own;
-    let answer = await own;
+    let response = await own;
     while (own !== newest) {
       own = newest;
-      answer = await own;
+      response = await own;
     }
-    assignments = answer;
-    storage.setItem(ASSIGNMENTS_KEY, JSON.stringify(answer));
+    assignments = response;
+    storage.setItem(ASSIGNMENTS_KEY, JSON.stringify(response));
   },
 
   isGateOpen: (gate: string) => assignments.gates?.[gate] === true,

@@ -6,10 +6,10 @@ import {socialSignIn} from './socialSignIn';
 
 const idToken = (claims: object) => `head.${btoa(JSON.stringify(claims))}.signature`;
 
-type Answer = (nonce: string) => object;
+type TokenResponse = (nonce: string) => object;
 
 /** A provider that redirects with a code, and exchanges the code for its token only if the verifier fits. */
-function provide(tokens: Answer, back: Record<string, string> = {}, {more = '', fragment = ''} = {}) {
+function provide(tokens: TokenResponse, back: Record<string, string> = {}, {more = '', fragment = ''} = {}) {
   const addresses = {
     page: `https://accounts.example/auth?client_id=quillnest${more}`,
     token: 'https://accounts.example/token',

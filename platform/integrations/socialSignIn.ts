@@ -62,19 +62,19 @@ async function askForCode(page: string, nonce: string, verifier: string) {
   const reached = await openAuthPage(`${page}&${question}`, redirectUrl);
   if (!reached) throw cancelled();
 
-  const answer = valuesIn(reached);
-  const error = answer.get('error');
+  const response = valuesIn(reached);
+  const error = response.get('error');
   if (error === 'access_denied') throw cancelled();
-  if (answer.get('state') !== state) throw isForeign();
-  if (error) throw new Error(`The provider refused: ${error} ${answer.get('error_description') ?? ''}`.trim());
-  return answer.get('code') ?? '';
+  if (response.get('state') !== state) throw isForeign();
+  if (error) throw new Error(`The provider refused: ${error} ${response.get('error_description') ?? ''}`.trim());
+  return response.get('code') ?? '';
 }
 
 /** Uses the authorization code flow of OpenID Connect. */
 async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: ProviderAddresses) {
   const [nonce, verifier] = [makeSecret(), makeSecret() + makeSecret()];
   const code = await askForCode(page, nonce, verifier);
-  const answer = await fetchJson<{id_token?: string; access_token?: string}>(tokenAddress, {
+  const response = await fetchJson<{id_token?: string; access_token?: string}>(tokenAddress, {
     headers: {'Content-Type': 'application/x-www-form-urlencoded'},
     body: new URLSearchParams({
       grant_type: 'authorization_code',
@@ -86,10 +86,10 @@ async function signInAt(provider: SocialProvider, {page, token: tokenAddress}: P
   });
 
   const {key, missing} = TOKENS[provider];
-  const token = answer[key];
+  const token = response[key];
   if (!token) throw missing;
-  const {sub, name, picture, nonce: answered} = claimsOf(answer.id_token ?? '');
-  if (key === 'id_token' && answered !== nonce) throw isForeign();
+  const {sub, name, picture, nonce: returnedNonce} = claimsOf(response.id_token ?? '');
+  if (key === 'id_token' && returnedNonce !== nonce) throw isForeign();
   return {token, userId: sub, name, photo: picture};
 }
 

@@ -12,17 +12,17 @@ let address: string | undefined;
 const views = new Map<HTMLElement, PageListener>();
 /** Belongs to the view that shows the page, or showed it last. */
 let listener: PageListener | undefined;
-let waitingRoom: HTMLElement | undefined;
+let hiddenParent: HTMLElement | undefined;
 
 const prepare = () => preparePage(frame ?? null, () => ({...listener, onLeave: () => gone.emit()}));
 
-function openWaitingRoom() {
-  if (!waitingRoom) {
-    waitingRoom = element('div', {ariaHidden: 'true'});
-    waitingRoom.style.cssText = OUT_OF_SIGHT;
-    document.body.append(waitingRoom);
+function getHiddenParent() {
+  if (!hiddenParent) {
+    hiddenParent = element('div', {ariaHidden: 'true'});
+    hiddenParent.style.cssText = OUT_OF_SIGHT;
+    document.body.append(hiddenParent);
   }
-  return waitingRoom;
+  return hiddenParent;
 }
 
 /** Browsers without `moveBefore` have to remove the iframe and add it again, which reloads the page. */
@@ -37,7 +37,7 @@ function move(page: HTMLIFrameElement, target: HTMLElement & {moveBefore?(node: 
 function settle() {
   const [view, newest] = [...views].at(-1) ?? [];
   if (newest) listener = newest;
-  if (frame) move(frame, view ?? openWaitingRoom());
+  if (frame) move(frame, view ?? getHiddenParent());
 }
 
 function load() {

@@ -81,7 +81,7 @@ function Cropper(props: CropperProps) {
         </View>
         {freeStyleCropEnabled && !isCutting ? <CropCorners frame={frame} room={room} onHold={onHold} /> : null}
         {isCutting ? (
-          <View style={styles.ring}>
+          <View style={styles.spinner}>
             <Part name={SPINNER} passProps={{color: '#FFFFFF'}} />
           </View>
         ) : null}
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   ground: {backgroundColor: '#B5B8C0'}, // a transparent logo is visible on this gray, whether it is dark or white
   circle: {borderRadius: 9999},
   veiled: {opacity: 0.4}, // makes the white spinner visible on a bright image
-  ring: {position: 'absolute'},
+  spinner: {position: 'absolute'},
   bar: {flexDirection: 'row', justifyContent: 'space-between', padding: MARGIN, paddingBottom: 34},
   button: {minWidth: 64, height: 48, alignItems: 'center', justifyContent: 'center'},
   disabled: {opacity: 0.6},

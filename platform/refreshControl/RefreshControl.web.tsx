@@ -42,7 +42,7 @@ export default function RefreshControl({
           !pulled && styles.atEase,
         ]}
       >
-        <View style={[styles.ring, refreshing && styles.turning]} />
+        <View style={[styles.spinner, refreshing && styles.turning]} />
       </View>
     </View>
   );
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(0, 18, 71, 0.16)',
   },
   atEase: {transitionProperty: 'transform, opacity', transitionDuration: '200ms'},
-  ring: {
+  spinner: {
     width: 20,
     height: 20,
     borderWidth: 2.5,

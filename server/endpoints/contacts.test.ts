@@ -108,8 +108,8 @@ test('a colleague with a note keeps their phone number, and a contact never gets
   const {body} = await owner.post('contact/', {_id: member.id, notes: 'Has the keys'});
   const known = {phone_number: '+1 555 0142', address: '7 Fern Street', notes: 'Has the keys'};
   const found = await owner.post('search/contacts', {term: member.user.email, with_metadata: true});
-  const answers = [body.user, (await owner.get(`contacts/${body._id}`)).body, found.body.results[0].properties];
-  expect(answers).toMatchObject([known, known, known]);
+  const responses = [body.user, (await owner.get(`contacts/${body._id}`)).body, found.body.results[0].properties];
+  expect(responses).toMatchObject([known, known, known]);
 
   const {body: theirs} = await (await service.signIn('new')).post('contact/', {email: member.user.email});
   expect(theirs.user).toMatchObject({phone_number: null, address: null, notes: null});

@@ -91,7 +91,7 @@ export function keepContact({records, input}: Call, company_id: string, client: 
   return records.change(contacts, contact._id, told);
 }
 
-function answer({records, company}: Call, user: User, contact: Contact) {
+function responseFor({records, company}: Call, user: User, contact: Contact) {
   return {_id: contact._id, user: acquaintanceOf(records, user, company._id)};
 }
 
@@ -102,7 +102,7 @@ function create(call: Call) {
   if (known && contactWith(records, company._id, known._id)) throw alreadyKnown(email);
 
   const user = known ?? addPersonNamed(records, input);
-  return answer(call, user, keepContact(call, company._id, user));
+  return responseFor(call, user, keepContact(call, company._id, user));
 }
 
 const isInProject = ({records, company}: Call, {_id}: User) =>
@@ -166,7 +166,7 @@ function change(call: Call) {
   const changes = canLogIn ? {} : {...personalChanges(input), email};
   checkUnshared(call, user, changes);
   const changed = records.change(users, user._id, changes);
-  return answer(call, changed, records.change(contacts, contact._id, privateChanges(input)));
+  return responseFor(call, changed, records.change(contacts, contact._id, privateChanges(input)));
 }
 
 export function peopleKnownTo({records, company}: Call, term: string) {

@@ -137,7 +137,7 @@ function operationIn(document: string) {
   throw badRequest('The bank knows no such operation.');
 }
 
-function answer(call: OpenCall) {
+function runOperation(call: OpenCall) {
   const {records, request, input} = call;
   const caller = records.get(users, bankSessions.find(records, request)?.user_id);
   if (!caller) throw unauthorized();
@@ -155,4 +155,4 @@ function answer(call: OpenCall) {
 }
 
 /** The bank's GraphQL API. Members who have signed in to the bank can use it for their own account. */
-export const financeEndpoints = forAnyone({'POST /api/graphql': answer});
+export const financeEndpoints = forAnyone({'POST /api/graphql': runOperation});

@@ -20,7 +20,7 @@ function ownPost(call: Call) {
   return post;
 }
 
-const answerOf = ({records, caller}: Call, post: Post) => postResponse(records, post, caller._id);
+const responseOf = ({records, caller}: Call, post: Post) => postResponse(records, post, caller._id);
 const newestFirst = ({records}: Call) => records.all(posts, {}, {sortBy: 'created_at', isDescending: true});
 
 export function feedOf(call: Call) {
@@ -63,7 +63,7 @@ function createPost(call: Call) {
     viewed_by: [],
     replies: [],
   });
-  return answerOf(call, post);
+  return responseOf(call, post);
 }
 
 export function reply(call: Call) {
@@ -79,7 +79,7 @@ export function reply(call: Call) {
   const {looking_for, location} = post;
   for (const id of readers)
     notifyInCommunity(call, id, type, {opportunity_id: post._id, looking_for, location, comment});
-  return answerOf(call, records.change(posts, post._id, {replies, updated_at: now}));
+  return responseOf(call, records.change(posts, post._id, {replies, updated_at: now}));
 }
 
 export function like(call: Call) {
@@ -87,7 +87,7 @@ export function like(call: Call) {
   const post = postFor(call);
   const others = post.liked_by.filter(id => id !== caller._id);
   const liked_by = input.text('status') === 'liked' ? [...others, caller._id] : others;
-  return answerOf(call, records.change(posts, post._id, {liked_by}));
+  return responseOf(call, records.change(posts, post._id, {liked_by}));
 }
 
 export const postEndpoints = forMembers({
@@ -100,18 +100,21 @@ export const postEndpoints = forMembers({
         (!isOwn || creator_id === caller._id) &&
         (!isFollowing || (creator_id !== caller._id && replies.some(({sender_id}) => sender_id === caller._id))),
     );
-    return {data: found.slice(0, input.number('page_size', 50)).map(post => answerOf(call, post))};
+    return {data: found.slice(0, input.number('page_size', 50)).map(post => responseOf(call, post))};
   },
   'GET network/opportunities'(call) {
     const wanted = call.input.texts('opportunity_ids').flatMap(ids => ids.split(','));
-    return {data: newestFirst(call).flatMap(post => (wanted.includes(post._id) ? answerOf(call, post) : []))};
+    return {data: newestFirst(call).flatMap(post => (wanted.includes(post._id) ? responseOf(call, post) : []))};
   },
-  'GET network/opportunity/:post': call => answerOf(call, postFor(call)),
+  'GET network/opportunity/:post': call => responseOf(call, postFor(call)),
   'POST network/referrals': createPost,
   'PUT network/referrals/:post'(call) {
     const {records, input} = call;
     const changes = input.changes('looking_for', 'description', 'status');
-    return answerOf(call, records.change(posts, ownPost(call)._id, {...changes, updated_at: new Date().toISOString()}));
+    return responseOf(
+      call,
+      records.change(posts, ownPost(call)._id, {...changes, updated_at: new Date().toISOString()}),
+    );
   },
   'POST network/referrals/:post/comment': reply,
   'PUT network/opportunity/:post/like': like,

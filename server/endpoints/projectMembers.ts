@@ -97,11 +97,12 @@ export function addPerson(call: Call, current: Project) {
     });
   }
   if (!isColleague && !isCollaborator) seatInContracts(records, project);
-  return {user, answer: acquaintanceOf(records, user, project.company_id)};
+  return {user, response: acquaintanceOf(records, user, project.company_id)};
 }
 
 export const projectMemberEndpoints = forMembers({
-  'POST workspaces/:project/members': call => call.records.together(() => addPerson(call, ownProjectFor(call)).answer),
+  'POST workspaces/:project/members': call =>
+    call.records.together(() => addPerson(call, ownProjectFor(call)).response),
 
   /** Members can always leave a project. Only the project's business can remove others. */
   'DELETE workspaces/:project/members/:member': call => {

@@ -159,8 +159,8 @@ test("a guest sees what was sent and what they have scheduled themselves, and th
   const told = ({feed}: {feed: {feed_items: {data: {subject?: string; action_type?: string}}[]}}) =>
     feed.feed_items.map(({data}) => data.subject ?? data.action_type);
   const whole = (await owner.get(`m/workspaces/${project}`)).body;
-  for (const answer of [couple_card, whole, (await owner.get(`workspaces/${project}/feed`)).body]) {
-    expect(told(answer)).toEqual(['My prints', 'Hello']);
+  for (const response of [couple_card, whole, (await owner.get(`workspaces/${project}/feed`)).body]) {
+    expect(told(response)).toEqual(['My prints', 'Hello']);
   }
   expect(whole.flows).toMatchObject([{_id: out, pages: [], has_pending_changes: false, scheduled_to_be_sent: null}]);
   expect(whole.workspace_files).toMatchObject([{_id: sentFee, file_version: 1, header_title: null}]);

@@ -23,8 +23,8 @@ const remind: Record<'classic' | 'smart', (title: string) => Promise<string | un
     const {reports} = await file.view();
     const payments = Object.values(reports).flatMap(({paymentBlocks = []}) => paymentBlocks as Payment[]);
     const paymentBlockId = payments.find(({shouldShowSendReminder}) => shouldShowSendReminder)?.blockId;
-    const answer = await file.ask('send_payment_reminder', {paymentBlockId, origin: 'responses'});
-    return answer.payment_action_error?.message;
+    const response = await file.ask('send_payment_reminder', {paymentBlockId, origin: 'responses'});
+    return response.payment_action_error?.message;
   },
 };
 

@@ -320,12 +320,12 @@ test("a file that is shared by link counts as sent, and a published lead form do
 
 test('a member can have a payment paid out instantly once, and only while that is offered', async () => {
   const {variables} = await fileNamed('Print order');
-  const answers = [];
+  const responses = [];
   for (const {value} of variables) {
     const path = `flows/${smartFileId('Print order')}/payments/${value._id}/instant_payout`;
-    answers.push((await owner.put(path, {use_instant_payout: true})).status);
+    responses.push((await owner.put(path, {use_instant_payout: true})).status);
   }
-  expect(answers).toEqual([200, 409, 409, 409]);
+  expect(responses).toEqual([200, 409, 409, 409]);
   const [{value: paidOut}] = (await fileNamed('Print order')).variables;
   // 800 dollars minus 2.9 % and 25 cents for the card, and 1.5 % for the instant payout
   expect(paidOut).toMatchObject({is_paid_and_instant: true, qn_vendor_transfer_amount: 764.55});

@@ -27,17 +27,17 @@ async function readCall(service: ServerState, context: Context) {
 }
 
 /** Error responses need the server's real origin, too, because they may contain values from records. */
-const jsonResponse = (context: Context, answer: object, status: 200 | HttpError['status'] = 200) =>
-  context.body(withOrigin(JSON.stringify(answer), context.req.raw), status, {'Content-Type': 'application/json'});
+const jsonResponse = (context: Context, body: object, status: 200 | HttpError['status'] = 200) =>
+  context.body(withOrigin(JSON.stringify(body), context.req.raw), status, {'Content-Type': 'application/json'});
 
 export function addEndpoints(app: Hono, service: ServerState, {access, table}: Endpoints) {
-  for (const [name, answer] of Object.entries(table)) {
+  for (const [name, handler] of Object.entries(table)) {
     const [method, path] = name.split(' ');
     app.on(method, path.startsWith('/') ? path : `/api/v2/${path}`, async context => {
       const asked = await readCall(service, context);
       const caller = access === 'anyone' ? {} : authorize(asked, access);
       const call = {...asked, ...caller} as Call;
-      const result = await answer(call);
+      const result = await handler(call);
 
       if (call.caller && service.records.get(openTerms, call.caller._id)) {
         context.header('QN-TOS-Acceptance-Needed', 'true');

@@ -12,9 +12,9 @@ const ask = async (path: string, encoding = 'gzip') =>
   (await app.request(path, {headers: {'Accept-Encoding': encoding}})) as Response & {body: ReadableStream};
 
 test('a long response is compressed if the client accepts gzip', async () => {
-  const answer = await ask('/numbers', 'gzip, br');
-  expect(answer.headers.get('Content-Encoding')).toBe('gzip');
-  expect(await new Response(answer.body.pipeThrough(new DecompressionStream('gzip'))).json()).toEqual(numbers);
+  const response = await ask('/numbers', 'gzip, br');
+  expect(response.headers.get('Content-Encoding')).toBe('gzip');
+  expect(await new Response(response.body.pipeThrough(new DecompressionStream('gzip'))).json()).toEqual(numbers);
 
   expect(await (await ask('/numbers', 'identity')).json()).toEqual(numbers);
   expect(await (await ask('/one')).json()).toEqual(numbers[0]);

@@ -15,8 +15,8 @@ export type OpenCall = {
 
 export type Call = OpenCall & {caller: User; company: Company; session: Session};
 
-type Answer = object | undefined | Promise<object | undefined>;
-type Table<Given> = Record<string, (call: Given) => Answer>;
+type Result = object | undefined | Promise<object | undefined>;
+type Table<Given> = Record<string, (call: Given) => Result>;
 
 /**
  * Who may send requests to these endpoints. "anyone": no session needed. "login": any session, even one that still

@@ -28,8 +28,11 @@ test("only the server's own pages and phones can get a token for a social sign-i
 test("other websites can't read any response", async () => {
   const Origin = 'https://evil.example';
   const asked = {Origin, 'Access-Control-Request-Method': 'POST', 'Access-Control-Request-Headers': 'content-type'};
-  for (const answer of [await ask('GET', '/api/gon', {Origin}), await ask('OPTIONS', '/api/v2/users/tokens', asked)]) {
-    expect(answer.headers.get('Access-Control-Allow-Origin')).toBeNull();
+  for (const response of [
+    await ask('GET', '/api/gon', {Origin}),
+    await ask('OPTIONS', '/api/v2/users/tokens', asked),
+  ]) {
+    expect(response.headers.get('Access-Control-Allow-Origin')).toBeNull();
   }
 });
 

@@ -52,9 +52,9 @@ function responseFrom({status = 200, body = {}}: StubbedResponse, context: Conte
 }
 
 /** If the connection closed before the response, browsers would send the request again by themselves. */
-async function breakOffResponse(answer: HttpBindings['outgoing']) {
-  await new Promise(resolve => answer.writeHead(200, {'Content-Length': 2}).write('{', resolve));
-  answer.destroy();
+async function breakOffResponse(response: HttpBindings['outgoing']) {
+  await new Promise(resolve => response.writeHead(200, {'Content-Length': 2}).write('{', resolve));
+  response.destroy();
   await new Promise(() => {}); // the connection is closed, so no response may follow
 }
 

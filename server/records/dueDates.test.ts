@@ -229,14 +229,14 @@ describe('a classic file', () => {
 
     await file.draft();
     await file.send(); // another offer, which nobody has accepted yet
-    const sentAnew = day(0);
-    expect(await file.dues()).toEqual([sentAnew, sentAnew]);
+    const sentToday = day(0);
+    expect(await file.dues()).toEqual([sentToday, sentToday]);
 
     wait(3);
     await file.change(retainer, {is_paid: true, charge_date: day(0), charge_description: 'cash'});
     await file.draft();
     await file.send();
-    expect((await file.payments())[1]).toMatchObject({due_date: sentAnew, payment_status: 'OVERDUE'});
+    expect((await file.payments())[1]).toMatchObject({due_date: sentToday, payment_status: 'OVERDUE'});
   });
 
   test('has no overdue payments when the project gets an earlier date, and those due on that day stay so', async () => {

@@ -52,11 +52,11 @@ function formerAnswersOf({blocks, published_revision: seen, former_answers = []}
  * Whether clients have to choose services again. An unsent copy contains the choice of its original, so that the member
  * can set the prices. If something was already paid on the copy, its choice counts as agreed.
  */
-const isChosenAnew = (file: SmartFile) => !file.first_published_at && paymentsOf(file).every(isOpen);
+const mustChooseAgain = (file: SmartFile) => !file.first_published_at && paymentsOf(file).every(isOpen);
 
 export function comingRevision(records: Records, file: SmartFile): Revision {
   const revision = revisionOf(file);
-  if (!isChosenAnew(file)) return revision;
+  if (!mustChooseAgain(file)) return revision;
   const coming = structuredClone(revision);
   coming.blocks = withoutChoices(coming.blocks);
   recalculateInvoice(coming, datesOf(records, file));
@@ -72,7 +72,7 @@ export function publish(records: Records, file: SmartFile, member: User, changes
   forgetSteps(records, file);
   endLostSessions(records, file, member, revisionOf(file, true), file);
   noteReturned(file);
-  if (isChosenAnew(file)) file.blocks = withoutChoices(file.blocks);
+  if (mustChooseAgain(file)) file.blocks = withoutChoices(file.blocks);
   const hasNewPayments = datePayments(file, now);
   if (hasNewPayments || !file.first_published_at)
     recalculateInvoice(file, datesOf(records, {...file, first_published_at}));

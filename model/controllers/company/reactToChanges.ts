@@ -30,12 +30,13 @@ export async function updateCompanyAndReactToChanges(
   const cached = companies.getById(companyId);
   CompanyStoreController.setCompanyStore(cached);
 
-  const answers = await Promise.all([updateCompany(companyId), PipelineStagesController.updatePipelineStages()]).catch(
-    () => {
-      throw {};
-    },
-  );
-  const followUp = () => updateCompanyResult(userId, companyId, cached, answers[0], freshCompany);
+  const responses = await Promise.all([
+    updateCompany(companyId),
+    PipelineStagesController.updatePipelineStages(),
+  ]).catch(() => {
+    throw {};
+  });
+  const followUp = () => updateCompanyResult(userId, companyId, cached, responses[0], freshCompany);
   if (immediate) followUp();
   // If the member has signed out in the meantime, the company isn't stored any more.
   else setTimeout(() => companies.getById(companyId) && followUp(), FOLLOW_UP_IN_MS);

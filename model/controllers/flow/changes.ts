@@ -119,7 +119,9 @@ export async function deleteFlow({id}: {id: string}, onDeleted?: () => unknown) 
  */
 export async function updateFlowConfiguration(flowId: string, configuration: object, hasHappened?: () => boolean) {
   const change = () => FlowService.updateFlowConfiguration({flowId, configuration});
-  const answer = await enqueue(flowId, () => changeFlow(flowId, change, hasHappened));
-  updateFlowStore(mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...answer, id: flowId, invalid: false}));
+  const response = await enqueue(flowId, () => changeFlow(flowId, change, hasHappened));
+  updateFlowStore(
+    mergeRecords({...rootStore.flowStore.getFlowById(flowId)}, {...response, id: flowId, invalid: false}),
+  );
   return true;
 }

@@ -11,7 +11,7 @@ export class Failure extends Error {
   }
 }
 
-const noAnswer = () => new Failure('We didn’t get a response. Please try again.');
+const noResponse = () => new Failure('We didn’t get a response. Please try again.');
 
 type Handed = {QN_CURR_USER?: {_id?: string}; QN_AUTH_TOKEN?: string; QN_AUTH_USER_ID?: string};
 
@@ -39,7 +39,7 @@ function headers(): Record<string, string> {
   return {'Content-Type': 'application/json', ...(session || {})};
 }
 
-export async function call<Answer>(method: 'GET' | 'POST', path: string, body?: object): Promise<Answer> {
+export async function call<Result>(method: 'GET' | 'POST', path: string, body?: object): Promise<Result> {
   const url = new URL(path, location.origin);
   if (company) url.searchParams.set('ctxc', company);
   const response = await fetch(url, {
@@ -48,15 +48,15 @@ export async function call<Answer>(method: 'GET' | 'POST', path: string, body?: 
     body: body && JSON.stringify(body),
     signal: AbortSignal.timeout(REQUEST_TIMEOUT_MS),
   }).catch(() => {
-    throw noAnswer();
+    throw noResponse();
   });
   const content = await response.json().catch(() => undefined);
   if (!response.ok)
     throw new Failure(content?.error_message ?? 'Something went wrong.', response.status, content?.error_type);
   // A gateway, or the login page of a public Wi-Fi, responds with its own HTML and a success status.
-  if (typeof content !== 'object' || content === null) throw noAnswer();
+  if (typeof content !== 'object' || content === null) throw noResponse();
   return content;
 }
 
-export const get = <Answer>(path: string) => call<Answer>('GET', path);
-export const send = <Answer>(path: string, body: object) => call<Answer>('POST', path, body);
+export const get = <Result>(path: string) => call<Result>('GET', path);
+export const send = <Result>(path: string, body: object) => call<Result>('POST', path, body);

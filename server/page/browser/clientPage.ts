@@ -80,9 +80,9 @@ async function changeVisitor(shown: ClientView, text = 'Continue') {
 }
 
 async function tell(act: object) {
-  const answer = await send<ClientPage>(acts, {to: view && visitorOf(view)?._id, pass, ...act});
-  if (!('view' in answer)) return;
-  view = answer.view;
+  const response = await send<ClientPage>(acts, {to: view && visitorOf(view)?._id, pass, ...act});
+  if (!('view' in response)) return;
+  view = response.view;
   page_id = pageIn(view, page_id);
 }
 

@@ -49,7 +49,7 @@ test.each([
 
 test('the page sends which services it showed as chosen, even if the member has changed the invoice since', () => {
   const [first, second] = ['Menu A', 'Menu B'].map(name => newItem({name, price_per_unit: 50}));
-  const exchanged = {...second, _id: 'written anew'};
+  const exchanged = {...second, _id: 'replaced'};
   const viewWith = (line: typeof first) => {
     const {pages, blocks} = makeRevision([servicesPage([first, second], 'today'), invoicePage([line], [])]);
     return {pages, blocks, reports: {}, answers: {}, isSubmitted: []} as unknown as View;

@@ -617,8 +617,8 @@ const waysToLose = [
   {
     gone: 'file',
     end: async ({flow_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
-      const letter = {recipients_ids: [personId('Petra Novak')], email: {subject: 'Again', html_body: 'Again'}};
-      await owner.runTask('share_flow', {flow_id, ...letter, scheduled_at: '2100-01-01T10:00:00.000Z'});
+      const message = {recipients_ids: [personId('Petra Novak')], email: {subject: 'Again', html_body: 'Again'}};
+      await owner.runTask('share_flow', {flow_id, ...message, scheduled_at: '2100-01-01T10:00:00.000Z'});
       expect((await owner.delete(`flow/${flow_id}`)).status).toBe(200);
       const {feed} = (await owner.get(`workspaces/${projectId('Petra & Milo')}/feed`)).body;
       expect(feed.feed_items.filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for)).toEqual([]);

@@ -90,7 +90,7 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
     },
   };
 
-  const answer = (stored: SmartFile, messages: Message[]): CommandResponse => {
+  const responseWith = (stored: SmartFile, messages: Message[]): CommandResponse => {
     const view = memberViewOf({records, file: stored, revision: stored}, call.caller);
     return {
       view,
@@ -99,13 +99,13 @@ export function applyCommand(call: Call, file: SmartFile, command: Command): Com
   };
 
   try {
-    return answer(
+    return responseWith(
       file,
       records.together(() => run(edit, eventName, before)),
     );
   } catch (error) {
     if (!(error instanceof HttpError && PAYMENT_COMMANDS.includes(eventName))) throw error;
     const isReason = GIVING_REASONS.includes(eventName);
-    return answer(before, [{eventName: 'payment_action_error', eventData: {message: error.message, isReason}}]);
+    return responseWith(before, [{eventName: 'payment_action_error', eventData: {message: error.message, isReason}}]);
   }
 }

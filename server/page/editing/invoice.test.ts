@@ -475,8 +475,8 @@ describe('payments', () => {
     const file = open(title);
     const id = (await scheduleOf(file)).paymentBlocks[at]?.blockId ?? 'nothing';
     const before = await file.view();
-    const answer = await file.ask(eventName, {paymentBlockId: id, blockId: id, origin: 'edit', ...data});
-    expect(Object.keys(answer)).toEqual(['payment_action_error']);
+    const response = await file.ask(eventName, {paymentBlockId: id, blockId: id, origin: 'edit', ...data});
+    expect(Object.keys(response)).toEqual(['payment_action_error']);
     expect(await file.view()).toEqual(before);
   });
 

@@ -77,8 +77,8 @@ export function takeChosen(revision: Revision, offer: Block, chosen: string[], s
   const isNoExchange = !offer.chosen_on || difference(seen, [...chosen, ...invoiced]).length > 0;
   const dropped = difference(invoiced, chosen).filter(id => isNoExchange || seen.includes(id));
   const wanted = intersection(missing, chosen);
-  const anew = difference(wanted, seen);
-  const added = anew.length || invoiced.length > dropped.length ? anew : wanted;
+  const newlyChosen = difference(wanted, seen);
+  const added = newlyChosen.length || invoiced.length > dropped.length ? newlyChosen : wanted;
   const lines = [
     ...itemsIn(revision).filter((_, index) => !dropped.includes(services[index] ?? '')),
     ...itemsOf(offer)

@@ -30,7 +30,7 @@ function paymentsFor(edit: Edit) {
 const paymentFor = (edit: Edit) => paymentsFor(edit)[0];
 
 /** In the responses tab, no block is selected that could be updated. */
-const answerTo = ({input}: Edit) =>
+const replyTo = ({input}: Edit) =>
   input.textOr('origin', 'edit') === 'responses' ? says('update_in_responses_done') : updated;
 
 const settling =
@@ -50,7 +50,7 @@ const settling =
       },
       payer: {_id: payer?._id, full_name: payer?.full_name ?? ''},
     });
-    return answerTo(edit);
+    return replyTo(edit);
   };
 
 const timeIn = (sent: Input, key: string) => doneOn(dayFrom(sent.textOr(key, null)));
@@ -94,7 +94,7 @@ export const paymentCommands: EditCommands = {
     const state = {isSent: file.first_published_at !== null, isCalledOff: expiredOn(file) !== null};
     settlePayment(edit, payment, reminded(payment, state));
     send(records, {channel: 'email', to: client.email, ...reminderOf(payment, file.title)});
-    return answerTo(edit);
+    return replyTo(edit);
   },
 
   view_payment_receipt: edit => says('payment_receipt_data', {data: receiptOf(edit, paymentFor(edit))}),

@@ -72,7 +72,7 @@ function forgetSetAmounts(plan: PlannedPayment[]) {
 }
 
 /** Amounts that are charged again after a refund stay due, however the payments are divided from now on. */
-const keepAskedAnew = (revision: Revision) => noteReturned(revision, overpaidIn(revision, true));
+const keepChargedAgain = (revision: Revision) => noteReturned(revision, overpaidIn(revision, true));
 
 /** The amount of a deleted payment goes to the equal parts or, without any, to the percentages, or else to all. */
 function shareFreed(plan: PlannedPayment[], {rule, payment}: PlannedPayment, total: number) {
@@ -95,7 +95,7 @@ export function deletePayment(revision: Revision, id: string) {
   if (plan.length === 1) throw conflict('An invoice needs at least one payment.');
   const others = plan.filter(one => one !== gone);
   const total = invoiceTotals(revision).grand_total;
-  if (!isExtra(plan, total, gone)) keepAskedAnew(revision);
+  if (!isExtra(plan, total, gone)) keepChargedAgain(revision);
   removeBlock(revision, gone.block);
   // While the total is still 0, the other payments have to be prepared for a later total.
   if (!isExtra(plan, total, gone)) shareFreed(others, gone, total);
@@ -108,7 +108,7 @@ export const scheduleCommands: EditCommands = {
     if (schedule?.type !== 'payment_schedule_block') throw conflict('This file has no schedule to add a payment to.');
     const plan = scheduleOf(revision, schedule);
     forgetSetAmounts(plan);
-    keepAskedAnew(revision);
+    keepChargedAgain(revision);
     if (leftFor(plan, invoiceTotals(revision).grand_total) === 0) shareAll(plan);
     const content = {...EQUAL_PART, date_calc_type: 'date_sent'};
     const [block] = makeBlocks({type: 'payment_block', content}, schedule.page_id);

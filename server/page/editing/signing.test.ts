@@ -113,13 +113,13 @@ test('a contract keeps the text that its clients have signed, whatever changes i
   expect(readIn(await file.view())).toEqual(read);
   await file.send('edit_action', {action: 'redo'});
   await file.send('publish_after_share');
-  const anew = readIn(await seen(title));
-  expect(anew).toMatchObject(now);
+  const latest = readIn(await seen(title));
+  expect(latest).toMatchObject(now);
   const places = find(await seen(title), 'contract_block').signatures;
   expect(places).toMatchObject([{was_signed: true}, {was_signed: true}, {was_signed: true}]);
   expect((await sign(title, MILO)).status).toBe(200);
   await rename('Once more');
-  expect(readIn(await seen(title))).toEqual(anew);
+  expect(readIn(await seen(title))).toEqual(latest);
 });
 
 test("clients don't have to type a filled field again, and a field that they empty stays empty", async () => {

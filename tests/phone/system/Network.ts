@@ -28,12 +28,12 @@ export class Network {
   }
 
   async send(call: Call) {
-    const answer = this.ask(call);
-    this.underWay.add(answer);
+    const response = this.ask(call);
+    this.underWay.add(response);
     try {
-      return await answer;
+      return await response;
     } finally {
-      this.underWay.delete(answer);
+      this.underWay.delete(response);
     }
   }
 

@@ -10,31 +10,31 @@ type Sent = {string?: string; base64?: string; blob?: {blobId: string}; formData
 /** The native part of `expo/fetch`. The package's classes extend the two classes in here. */
 export function fetchModule({engine, network}: Phone) {
   class NativeResponse extends SharedObject {
-    answer?: Response;
+    received?: Response;
     get _rawHeaders() {
-      return engine.own([...(this.answer?.headers ?? [])]);
+      return engine.own([...(this.received?.headers ?? [])]);
     }
     get status() {
-      return this.answer?.status;
+      return this.received?.status;
     }
     get statusText() {
-      return this.answer?.statusText;
+      return this.received?.statusText;
     }
     get url() {
-      return this.answer?.url;
+      return this.received?.url;
     }
     get redirected() {
-      return this.answer?.redirected;
+      return this.received?.redirected;
     }
     async startStreaming() {
-      return engine.ownBytes(new Uint8Array((await this.answer?.arrayBuffer()) ?? []));
+      return engine.ownBytes(new Uint8Array((await this.received?.arrayBuffer()) ?? []));
     }
     cancelStreaming() {}
     async arrayBuffer() {
       return (await this.startStreaming()).buffer;
     }
     text() {
-      return this.answer?.text();
+      return this.received?.text();
     }
   }
 
@@ -49,7 +49,7 @@ export function fetchModule({engine, network}: Phone) {
       body: Uint8Array | null,
     ) {
       const sent = body && new Uint8Array(body);
-      this.response.answer = await network.send({url, method, headers, body: sent, signal: this.aborted.signal});
+      this.response.received = await network.send({url, method, headers, body: sent, signal: this.aborted.signal});
       return this.response;
     }
     cancel() {

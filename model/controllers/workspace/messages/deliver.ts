@@ -6,23 +6,23 @@ import type {Notice, SendRecord} from './Message';
 
 type Step = [name: string, run: () => unknown];
 
-type Delivery<Answer> = {
+type Delivery<Result> = {
   record: SendRecord;
   ongoing: string;
-  send(record: SendRecord): Promise<Answer | false>;
+  send(record: SendRecord): Promise<Result | false>;
   /** The message counts as sent even if one fails. Without a `response`, only the feed shows that it was sent. */
-  followUps(response?: Answer): Step[];
+  followUps(response?: Result): Step[];
   onFailure(failure: unknown, retry: () => unknown): Notice | undefined;
 };
 
 /** Sends a message, but never twice: RETRY first checks in the feed whether the message has already arrived. */
-export async function deliver<Answer>({record, ongoing, send, followUps, onFailure}: Delivery<Answer>) {
+export async function deliver<Result>({record, ongoing, send, followUps, onFailure}: Delivery<Result>) {
   const {hasArrived, hasArrivedAnyway} = lookOutFor(record);
 
   async function run(isRepeated: boolean) {
     notices.ongoing(ongoing);
     record.onSending?.(true);
-    let response: Answer | undefined;
+    let response: Result | undefined;
     try {
       // If the feed can't be loaded, this attempt fails, too. The message must not be sent again if it may have
       // arrived.

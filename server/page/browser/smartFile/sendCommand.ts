@@ -12,7 +12,7 @@ import {typedIn} from './typing';
 /** The server refuses these commands if the text has changed since the page loaded it. */
 const ON_TEXT = ['add_smart_field', 'update_signature'];
 
-const NO_ANSWER = 'We didn’t get a response. Check the file before you try again.';
+const NO_RESPONSE = 'We didn’t get a response. Check the file before you try again.';
 export const BEFORE_NEXT_TRY = 3000;
 /** If a command gets no response, the file is loaded this many more times: a slow server may still run the command. */
 const LATER_LOOKS = 4;
@@ -137,7 +137,7 @@ export async function sendCommand(
     const isSilence = !isTyped && failure.status === undefined;
     const laterLooks = isSilence ? LATER_LOOKS : 0;
     if (isOld && unread !== open && (await reloadFile(open, laterLooks))) sendToApp('page_loaded', pagesOf(open));
-    reportFailure(eventName, isSilence ? new Failure(NO_ANSWER) : failure);
+    reportFailure(eventName, isSilence ? new Failure(NO_RESPONSE) : failure);
     return failure;
   }
 }

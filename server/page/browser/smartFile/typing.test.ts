@@ -23,7 +23,7 @@ const {editAction, saveTyped, sendUnsavedText, type, typedIn, whyUnsaved} = awai
 test('text that is typed before the response arrives stays in its field, and is sent next', async () => {
   const place = {blockId: 'block', field: 'html'};
   const shown: unknown[] = [];
-  const answer = (failure?: Error) => async (_: string, __: object, settle?: (failure?: Error) => void) => {
+  const respond = (failure?: Error) => async (_: string, __: object, settle?: (failure?: Error) => void) => {
     shown.push(typedIn(place)); // the text that a render before the response would show
     settle?.(failure);
     shown.push(typedIn(place)); // the text that is rendered with the response
@@ -33,10 +33,10 @@ test('text that is typed before the response arrives stays in its field, and is 
   // The PUBLISH button needs to know at once that there are changes.
   expect(sendToApp).toHaveBeenCalledWith('is_dirty_flow');
   expect(open.view.state).toMatchObject({actionsStack: {isUndoAvailable: true}, isDirty: true});
-  sendCommand.mockImplementationOnce(answer(new Error('No answer')));
+  sendCommand.mockImplementationOnce(respond(new Error('No response')));
   await saveTyped();
   type({...place, before: 'Dear', value: 'Dear Petra, dear Milo'});
-  sendCommand.mockImplementation(answer());
+  sendCommand.mockImplementation(respond());
   await saveTyped();
 
   expect(

@@ -18,8 +18,8 @@ interface QNAutoCompleteState<Item> {
 }
 
 /** Only the results of the latest search are shown. */
-export class QNAutoComplete<Item extends SearchResult, Answer extends {req: SearchRequest}> extends BaseComponent<
-  QNAutoCompleteProps<Item, Answer>,
+export class QNAutoComplete<Item extends SearchResult, Result extends {req: SearchRequest}> extends BaseComponent<
+  QNAutoCompleteProps<Item, Result>,
   QNAutoCompleteState<Item>
 > {
   private input: QNTextInput | null = null;
@@ -40,7 +40,7 @@ export class QNAutoComplete<Item extends SearchResult, Answer extends {req: Sear
     if (this.props.debounce) this.requestResults = debounce(this.requestResults, this.props.debounce);
   }
 
-  componentDidUpdate(previous: QNAutoCompleteProps<Item, Answer>) {
+  componentDidUpdate(previous: QNAutoCompleteProps<Item, Result>) {
     const {listViewDisplayed = 'auto', allowSearchOnZeroText = false} = this.props;
     if (listViewDisplayed !== previous.listViewDisplayed && listViewDisplayed !== 'auto') {
       this.setStateWrapper({listViewDisplayed});
@@ -93,9 +93,9 @@ export class QNAutoComplete<Item extends SearchResult, Answer extends {req: Sear
 
   private async ask(text: string) {
     try {
-      const answer = await this.latest.run(request => this.props.searchQuery(text, request));
-      if (!answer) return;
-      this.lastRows = this.props.resultExtractor(answer);
+      const response = await this.latest.run(request => this.props.searchQuery(text, request));
+      if (!response) return;
+      this.lastRows = this.props.resultExtractor(response);
       this.setStateWrapper({isSetEnabled: true, data: this.lastRows});
     } catch (error) {
       Log.log('A search failed', error);

@@ -22,11 +22,11 @@ export type PartStyles = Partial<
     >
   >;
 
-export interface QNAutoCompleteProps<Item extends SearchResult, Answer extends {req: SearchRequest}>
+export interface QNAutoCompleteProps<Item extends SearchResult, Result extends {req: SearchRequest}>
   extends Partial<Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'children'>> {
   /** The response must contain the given `request` as `req`. */
-  searchQuery(text: string, request: SearchRequest): Promise<Answer>;
-  resultExtractor(response: Answer): Item[];
+  searchQuery(text: string, request: SearchRequest): Promise<Result>;
+  resultExtractor(response: Result): Item[];
   minLength?: number;
   /** Also searches for texts that are shorter than `minLength`. */
   allowSearchOnZeroText?: boolean;

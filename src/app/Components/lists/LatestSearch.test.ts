@@ -1,7 +1,7 @@
 import {expect, test, vi} from 'vitest';
 import {LatestSearch, type SearchRequest} from './LatestSearch';
 
-const answerTo = (text: string) => async (req: SearchRequest) => ({req, text});
+const respondTo = (text: string) => async (req: SearchRequest) => ({req, text});
 
 test('of two searches in the same millisecond, only the second one returns a result', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(1000);
@@ -13,7 +13,7 @@ test('of two searches in the same millisecond, only the second one returns a res
     });
     return {req, text: 'Ros'};
   });
-  const second = search.run(answerTo('Rose'));
+  const second = search.run(respondTo('Rose'));
   finishFirst();
   expect(await first).toBeUndefined();
   expect(await second).toMatchObject({text: 'Rose'});
@@ -25,7 +25,7 @@ test('a failed search is no longer pending, and a cancelled one returns nothing'
   await expect(search.run(() => Promise.reject(new Error('Offline')))).rejects.toThrow('Offline');
   expect(search.isPending).toBe(false);
 
-  const late = search.run(answerTo('Rose'));
+  const late = search.run(respondTo('Rose'));
   search.forget();
   expect(await late).toBeUndefined();
 });

@@ -16,13 +16,13 @@ export class LatestSearch {
   }
 
   /** Returns `undefined` if another search or `forget` came in between. Only throws if the latest search fails. */
-  async run<Answer extends {req: SearchRequest}>(ask: (request: SearchRequest) => Promise<Answer>) {
+  async run<Result extends {req: SearchRequest}>(ask: (request: SearchRequest) => Promise<Result>) {
     this.lastId = Math.max(Date.now(), this.lastId + 1);
     const request = {id: String(this.lastId)};
     this.pending = request;
     try {
-      const answer = await ask(request);
-      return this.pending === request && answer.req.id === request.id ? answer : undefined;
+      const response = await ask(request);
+      return this.pending === request && response.req.id === request.id ? response : undefined;
     } catch (error) {
       if (this.pending === request) throw error;
     } finally {

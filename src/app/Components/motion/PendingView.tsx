@@ -83,7 +83,7 @@ export class PendingView extends BaseComponent<PendingViewProps, PendingViewStat
     const {progressType = SPINNER, size, progressColor = Colors.WHITE._ONE, color = Colors.BLUE._THREE} = this.props;
     if (progressType === SPINNER) {
       return (
-        <View style={[styles.ring, this.props.pendingStyle]}>
+        <View style={[styles.spinner, this.props.pendingStyle]}>
           <Spinner size={typeof size === 'number' ? size : size === 'small' ? 14 : 35} color={progressColor} />
         </View>
       );
@@ -123,7 +123,7 @@ const white = {textAlign: 'center', color: Colors.WHITE._ONE} as const;
 
 const styles = StyleSheet.create({
   page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.WHITE._THREE},
-  ring: {marginBottom: 16},
+  spinner: {marginBottom: 16},
   circleA: {marginBottom: 100},
   circleB: {marginBottom: 30},
   message: {textAlign: 'center', fontSize: 32, fontWeight: '400', lineHeight: 44, color: Colors.GREY._TWO},

@@ -10,7 +10,7 @@ const known = new WeakMap<object, TextStyle[]>();
 function withFont(style: StyleProp<TextStyle>) {
   const held = style && typeof style === 'object' ? known.get(style) : undefined;
   if (held) return held;
-  const styles = [unmasked, kit.text, style] as TextStyle[];
+  const styles = [unmasked, base.text, style] as TextStyle[];
   ViewUtils.applyAndroidFonts(styles);
   if (style && typeof style === 'object') known.set(style, styles);
   return styles;
@@ -21,4 +21,4 @@ export const PaperText = ({style, ref, ...props}: TextProps & {ref?: Ref<Text>})
   <Text ref={ref} {...props} style={withFont(style)} />
 );
 
-const kit = StyleSheet.create({text: {color: Colors.BLACK._TWO}});
+const base = StyleSheet.create({text: {color: Colors.BLACK._TWO}});

@@ -13,7 +13,7 @@ export const NavBarCalendar = observer(function NavBarCalendar() {
       <PaperText accessibilityRole="header" style={styles.title}>
         Calendar
       </PaperText>
-      <View style={styles.ring}>{isLoading ? <Spinner size={14} /> : null}</View>
+      <View style={styles.spinner}>{isLoading ? <Spinner size={14} /> : null}</View>
     </View>
   );
 });
@@ -22,5 +22,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   title: {textAlign: 'center', fontWeight: '500', fontSize: SCREEN.DESIGN.TITLE._FONT_SIZE, lineHeight: 22},
   // The spinner takes up no space, so that the title doesn't move when it appears.
-  ring: {width: 0, left: 8},
+  spinner: {width: 0, left: 8},
 });

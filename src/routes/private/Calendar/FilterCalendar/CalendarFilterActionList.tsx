@@ -58,10 +58,10 @@ export const CalendarFilterActionList = observer(function CalendarFilterActionLi
 function RowItem({title, color, value, onValueChange}: FilterRow) {
   const [isBusy, setBusy] = useState(false);
   const change = async (isOn: boolean) => {
-    const answer = onValueChange(isOn);
-    if (isBusy || !(answer instanceof Promise)) return;
+    const result = onValueChange(isOn);
+    if (isBusy || !(result instanceof Promise)) return;
     setBusy(true);
-    await answer;
+    await result;
     setBusy(false);
   };
 

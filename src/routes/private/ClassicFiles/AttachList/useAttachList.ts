@@ -30,15 +30,15 @@ export function useAttachList({componentId, data}: AttachListProps) {
 
   // Requests one entry more than is shown, to find out whether the section needs a "See more" link.
   const {data: loaded, reload} = useLoaded(async () => {
-    const answers = await Promise.allSettled(SOURCES.map(source => loadEntries(screen, source, SHOWN + 1)));
-    for (const answer of answers) if (answer.status === 'rejected') Log.log('A picker lacks a section', answer.reason);
-    const sections = answers.map((answer, index) => ({
+    const results = await Promise.allSettled(SOURCES.map(source => loadEntries(screen, source, SHOWN + 1)));
+    for (const result of results) if (result.status === 'rejected') Log.log('A picker lacks a section', result.reason);
+    const sections = results.map((result, index) => ({
       source: SOURCES[index],
-      entries: answer.status === 'fulfilled' ? answer.value : [],
+      entries: result.status === 'fulfilled' ? result.value : [],
     }));
     return {
       sections: sections.filter(({entries}) => entries.length),
-      hasFailed: answers.some(({status}) => status === 'rejected'),
+      hasFailed: results.some(({status}) => status === 'rejected'),
     };
   });
 

@@ -5,7 +5,7 @@ import {GENERIC_ERROR} from '@/controllers/ClassicFiles/fileDetails';
 import {notices} from '@/navigation/notices';
 import {useOnMount} from '@/src/app/Components/screens/useOnMount';
 
-const ANSWERS_WITHIN_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 const SOMETHING_MISSING = 'Please complete the contract’s empty fields';
 
 /**
@@ -29,7 +29,7 @@ export function useContractCheck(onInvalid?: () => void) {
         take();
         notices.error(GENERIC_ERROR);
       };
-      waiting.current = {onResult, timer: setTimeout(giveUp, ANSWERS_WITHIN_MS)};
+      waiting.current = {onResult, timer: setTimeout(giveUp, TIMEOUT_MS)};
       injectJavaScript(FileInteractionCommands.validateAgreement());
     },
 

@@ -9,7 +9,7 @@ interface FilePageOptions {
   /** True if the screen below has already opened the file in the web page. */
   isOpen?: boolean;
   /** Reloads the file each time this screen becomes visible, because the editors above it may have changed the file. */
-  opensAnew?: boolean;
+  reopens?: boolean;
 }
 
 /**
@@ -18,7 +18,7 @@ interface FilePageOptions {
  */
 export function useFilePage(
   file: NonRealmWorkspaceFile | undefined,
-  {isVisible, isOpen = false, opensAnew = false}: FilePageOptions,
+  {isVisible, isOpen = false, reopens = false}: FilePageOptions,
 ) {
   const {id: fileId, fileVersion} = file ?? {};
   const latest = file?._isVersionLess() ? 0 : (file?.fileVersionContainer?.versions?.length ?? 0);
@@ -36,7 +36,7 @@ export function useFilePage(
   // biome-ignore lint/correctness/useExhaustiveDependencies: a restarted web page must load the file again
   useEffect(() => {
     if (!isVisible || !action) return;
-    if (!opensAnew && sent.current === action && WebViewController.isOpen(action)) return;
+    if (!reopens && sent.current === action && WebViewController.isOpen(action)) return;
     sent.current = action;
     setLoading(true);
     WebViewController.openPageExecutor(action);

@@ -43,7 +43,7 @@ export function useFileScreen(componentId: string, data: FileScreenData, options
   const {close} = useCloseScreen(componentId);
   const isVisible = useIsScreenVisible(componentId);
   const {file, workspace} = useFileLoad(data, close);
-  const filePage = useFilePage(file, {isVisible: isVisible && hasPage, opensAnew: isPayable});
+  const filePage = useFilePage(file, {isVisible: isVisible && hasPage, reopens: isPayable});
   const contract = useContractCheck(onInvalidContract);
   const sending = useFileSending(componentId, data, {file, workspace, contract, canSend});
   const color = fileBarColor(fileType);

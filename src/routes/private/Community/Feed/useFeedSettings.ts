@@ -56,10 +56,10 @@ export function useFeedSettings(
   const load = useLatestCallback(async () => {
     await underWay;
     touched.current = unsaved();
-    const answer = pick(await UserController.refreshUserNotificationSettings(), [...names]);
-    loaded.current = answer;
+    const response = pick(await UserController.refreshUserNotificationSettings(), [...names]);
+    loaded.current = response;
     sent.current = {};
-    setValues({...answer, ...touched.current});
+    setValues({...response, ...touched.current});
   });
   const reload = async () => {
     setFailed(false);

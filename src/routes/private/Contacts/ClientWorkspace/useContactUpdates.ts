@@ -23,13 +23,13 @@ export function useContactUpdates(contactId: string, take: (contact: ContactDeta
   );
 
   // The store only holds one contact, but pages of several contacts may be open above each other.
-  const readAnew = useLatestCallback(async () => {
+  const reload = useLatestCallback(async () => {
     const isCurrent = requests.startLatest();
     const latest = await ClientWorkspaceController.fetchData(contactId);
     if (latest && isCurrent()) take(latest);
   });
   // Many push messages can arrive at once, and each of them reports a change.
-  const [refresh] = useState(() => debounce(readAnew, PAUSE_MS, {edges: ['leading', 'trailing']}));
+  const [refresh] = useState(() => debounce(reload, PAUSE_MS, {edges: ['leading', 'trailing']}));
   useOnMount(() => refresh.cancel);
   useAppEvent(EVENT.WORKSPACE._DELETED, refresh);
   useAppEvent(EVENT.PIPELINE._UPDATED, refresh);

@@ -32,7 +32,7 @@ export function DebitCard({containerStyle, ...card}: DebitCardProps) {
         />
       </AnimatedView>
       {isLoading ? (
-        <View style={styles.ring}>
+        <View style={styles.spinner}>
           <Spinner size={48} />
         </View>
       ) : null}
@@ -43,5 +43,5 @@ export function DebitCard({containerStyle, ...card}: DebitCardProps) {
 const styles = StyleSheet.create({
   hidden: {opacity: 0},
   button: {width: 'auto', alignSelf: 'flex-end', marginTop: 8},
-  ring: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  spinner: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

@@ -89,7 +89,7 @@ test.each([
     vi.useFakeTimers();
     vi.spyOn(NavigationAdapter, 'showLightBox').mockResolvedValue(true as never);
     shownAlerts.length = 0;
-    vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', title: 'Read anew'});
+    vi.spyOn(FlowService, 'getFlow').mockResolvedValueOnce({_id: 'f', title: 'Changed'});
     act();
     expect(sent().at(-1)?.eventName).toBe(command);
     expect(LoadingViewController.isWanted).toBe(true);
@@ -97,7 +97,7 @@ test.each([
     expect(LoadingViewController.isWanted).toBe(false);
     expect(shownAlerts).toMatchObject([{message: 'We didn’t get a response. Check the file before you try again.'}]);
     vi.useRealTimers();
-    await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.title).toBe('Read anew'));
+    await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.title).toBe('Changed'));
     rootStore.flowStore.createOrUpdate({id: 'f', title: ''});
   },
 );
