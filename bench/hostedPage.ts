@@ -55,9 +55,9 @@ async function openFile(page: Page) {
 
 /** Compares opening a file in the loaded web page with opening its own page, and a command with its request. */
 export async function benchHostedPage(webFolder: string) {
-  const service = await startServer({dataFolder: 'memory', webFolder});
+  const server = await startServer({dataFolder: 'memory', webFolder});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
-  const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
+  const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: server.url};
   const context = await browser.newContext(device);
   // The compiler adds calls of this function to the functions that run in the page.
   await context.addInitScript('globalThis.__name = target => target');
@@ -102,6 +102,6 @@ export async function benchHostedPage(webFolder: string) {
     rounds.push({openedInMs, ...times, aloneInMs: await alone.evaluate(() => globalThis.firstFrameWith('Hello'))});
   }
   await browser.close();
-  await service.close();
+  await server.close();
   return Object.fromEntries(Object.keys(rounds[0]).map(name => [name, median(rounds.map(values => values[name]))]));
 }

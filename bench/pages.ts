@@ -67,10 +67,10 @@ interface Opened {
 
 /** Opens the app with a signed-in member, and in a second page the bare page to compare it with. */
 export async function openPages(webFolder: string, {projects, floor = 'bareList'}: Opened = {}) {
-  const service = await startServer({dataFolder: 'memory', webFolder, projects});
+  const server = await startServer({dataFolder: 'memory', webFolder, projects});
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM || undefined});
   const open = async (settings: object) => {
-    const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: service.url};
+    const device = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true, baseURL: server.url};
     const context = await browser.newContext(device);
     const page = limited(await context.newPage());
     await page.addInitScript(given => Object.assign(globalThis, {quillnestSettings: given}), settings);
@@ -85,7 +85,7 @@ export async function openPages(webFolder: string, {projects, floor = 'bareList'
   await ours.page.reload(); // removes the mouse pointer that signing in has left, as phones have none
   const close = async () => {
     await browser.close();
-    await service.close();
+    await server.close();
   };
   return {bare, ours, close};
 }

@@ -10,7 +10,7 @@ import {webSourceOf} from './webPage';
 // Tests the phone's way: the page gets the token itself. In a browser the page uses a cookie.
 vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: true, SHOWS_ANY_PAGE: true}));
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 function storedBy(origin: string, isFrame = false) {
   const stored: Record<string, string> = {};
@@ -28,12 +28,12 @@ test('only the web application itself gets the session of the signed-in member',
   const email = `"');alert(1)//\u2028@example.test`;
   rootStore.userStore.email = email;
 
-  const {QN_CURR_USER, QN_AUTH_TOKEN} = storedBy(service.url);
+  const {QN_CURR_USER, QN_AUTH_TOKEN} = storedBy(server.url);
   expect(QN_CURR_USER).toEqual({_id: rootStore.userStore.id, authentication_token: QN_AUTH_TOKEN, email});
   expect(QN_AUTH_TOKEN).toBeTruthy();
 
   expect(storedBy('https://elsewhere.test')).toBeUndefined();
-  expect(storedBy(service.url, true)).toBeUndefined();
+  expect(storedBy(server.url, true)).toBeUndefined();
   rootStore.userStore.email = null;
   expect(sessionScript()).toBeUndefined();
 });
@@ -53,8 +53,8 @@ test.each([
   {requestURL: '.other.test/page', isAuthenticatedRequest: false, uri: '.other.test/page', isSigned: false},
   {requestURL: 'https://elsewhere.test/a', isAuthenticatedRequest: true, uri: undefined, isSigned: false},
 ])('$requestURL is requested with the session: $isSigned', async ({uri, isSigned, ...request}) => {
-  const requestURL = request.requestURL.startsWith('.') ? service.url + request.requestURL : request.requestURL;
+  const requestURL = request.requestURL.startsWith('.') ? server.url + request.requestURL : request.requestURL;
   const source = await webSourceOf({...request, requestURL});
-  expect(source.uri).toBe(uri === undefined ? requestURL : service.url + uri);
+  expect(source.uri).toBe(uri === undefined ? requestURL : server.url + uri);
   expect(!!source.headers?.['QN-Api-Auth-Token']).toBe(isSigned);
 });

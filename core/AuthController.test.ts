@@ -8,16 +8,16 @@ import {Credentials} from './Credentials';
 import {Globals} from './Globals';
 import {NetworkController} from './NetworkController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
 });
 
 afterEach(() => AuthController.clearUserAuthDetails('test'));
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const login = () => AuthController.loginWithNative(demoEmail('owner'), DEMO_PASSWORD);
 

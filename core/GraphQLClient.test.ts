@@ -4,29 +4,29 @@ import {startForTests} from '@/server/testing';
 import {errorTypeToStatusCode} from './errorTypeToStatusCode';
 import {GraphQLClient} from './GraphQLClient';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const query = parse('query Cards($id: ID!) { cards(id: $id) { id } }');
 const ask = () => GraphQLClient.executeQuery(query, {id: '7'});
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('sends nothing before the login and after the logout', async () => {
   await expect(ask()).rejects.toEqual({type: 'internalClientError'});
-  GraphQLClient.init(service.url);
+  GraphQLClient.init(server.url);
   GraphQLClient.cleanup();
   await expect(ask()).rejects.toEqual({type: 'internalClientError'});
-  expect(await service.requests()).toEqual([]);
+  expect(await server.requests()).toEqual([]);
 });
 
 test('sends a query as the protocol requires, and returns the data', async () => {
-  GraphQLClient.init(service.url);
-  await service.failNext('/api/graphql', 200, {body: {data: {cards: []}}});
+  GraphQLClient.init(server.url);
+  await server.failNext('/api/graphql', 200, {body: {data: {cards: []}}});
   await expect(ask()).resolves.toEqual({cards: []});
-  expect((await service.requests()).at(-1)?.body).toEqual({
+  expect((await server.requests()).at(-1)?.body).toEqual({
     query: expect.stringContaining('query Cards($id: ID!)'),
     variables: {id: '7'},
   });
@@ -44,8 +44,8 @@ test.each([
   {status: 502, body: 'down', failure: {type: 'serverError', error: 'down'}, code: 500},
   {status: 200, body: 'no JSON', failure: {type: 'internalClientError'}, code: 1},
 ])('$status with $body fails as $failure.type', async ({status, body, failure, code}) => {
-  GraphQLClient.init(service.url);
-  await service.failNext('/api/graphql', status, {body});
+  GraphQLClient.init(server.url);
+  await server.failNext('/api/graphql', status, {body});
   await expect(ask()).rejects.toEqual(failure);
   expect(errorTypeToStatusCode(failure.type)).toBe(code);
 });

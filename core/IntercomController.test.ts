@@ -3,18 +3,18 @@ import {deliverAll} from '@/platform/integrations/Outbox';
 import {startForTests} from '@/server/testing';
 import {IntercomController} from './IntercomController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('the event of a login belongs to the member who signs in, not to the visitor before', async () => {
   IntercomController.instance.registerUnidentifiedUser();
   IntercomController.instance.setUser({id: 'mara'}, 'signed in');
   await deliverAll();
-  const entries = (await service.outside('support_chat')).flatMap(parcel => parcel.entries);
+  const entries = (await server.outside('support_chat')).flatMap(parcel => parcel.entries);
   expect(entries.find(({name}) => name === 'signed in')).toMatchObject({user: {user_id: 'mara'}});
 });

@@ -14,11 +14,11 @@ import {reportExchangesTo, restTransfer} from './restTransfer';
 
 const {_GET, _POST, _DELETE} = HTTPMethods;
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let memberId: string;
 let companyId: string;
 
-const lastRequest = async () => (await service.requests()).at(-1);
+const lastRequest = async () => (await server.requests()).at(-1);
 const failureOf = (call: Promise<unknown>) =>
   call.then(
     () => undefined,
@@ -26,11 +26,11 @@ const failureOf = (call: Promise<unknown>) =>
   );
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 
 beforeEach(async () => {
-  const {id, user} = await service.signInApp();
+  const {id, user} = await server.signInApp();
   memberId = id;
   companyId = user.default_company_id;
   rootStore.userStore.setUserId(id);
@@ -39,7 +39,7 @@ beforeEach(async () => {
   NetworkController.onUnauthorized = vi.fn();
 });
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const handshake = () => NetworkController.authenticatedRequest(`/api/v2/m/users/${memberId}/hey_mobile_app`, _GET);
 
@@ -66,7 +66,7 @@ test('arrays become repeated parameters if requested, or else one value with com
 
 describe('responses', () => {
   const respondWith = async (status: number, body: unknown) => {
-    await service.failNext('/api/v2/sample', status, {body});
+    await server.failNext('/api/v2/sample', status, {body});
     return NetworkController.request('/api/v2/sample', _GET);
   };
 
@@ -113,24 +113,24 @@ describe('responses', () => {
   test.each(['<h1>Sign in to the Wi-Fi</h1>', ''])(
     'a request of a member fails if the response is "%s"',
     async body => {
-      await service.failNext('/api/v2/sample', 200, {body});
+      await server.failNext('/api/v2/sample', 200, {body});
       expect(await failureOf(api.put('sample'))).toMatchObject({error: 1001});
     },
   );
 
   test.each([
     {end: 'a response', prepare: () => {}},
-    {end: 'a lost connection', prepare: () => service.dropNext('m/users/*')},
+    {end: 'a lost connection', prepare: () => server.dropNext('m/users/*')},
   ])('$end after the member has signed out or switched the company is reported as such', async ({prepare}) => {
     await prepare();
-    service.duringNext('m/users/', () => rootStore.userStore.setCompanyId('another'));
+    server.duringNext('m/users/', () => rootStore.userStore.setCompanyId('another'));
     expect(await failureOf(handshake())).toEqual({error: 1001, details: 'user or company have changed'});
   });
 });
 
 describe('the session', () => {
   const refuse = (path: string, status: number, error_type: string, error_data?: unknown) =>
-    service.failNext(path, status, {body: {error_type, error_message: '', error_data}});
+    server.failNext(path, status, {body: {error_type, error_message: '', error_data}});
 
   test('two "unauthorized" responses end it only once, and the next requests fail without being sent', async () => {
     await refuse('m/users/*', 401, 'QNUnauthorizedError');
@@ -146,13 +146,13 @@ describe('the session', () => {
   });
 
   test.each([
-    {name: 'a lost connection', prepare: () => service.dropNext('m/users/*'), isRefused: false},
-    {name: 'a server error', prepare: () => service.failNext('m/users/*'), isRefused: false},
+    {name: 'a lost connection', prepare: () => server.dropNext('m/users/*'), isRefused: false},
+    {name: 'a server error', prepare: () => server.failNext('m/users/*'), isRefused: false},
     {name: 'a forbidden request', prepare: () => refuse('m/users/*', 403, 'QNForbiddenError'), isRefused: false},
     {name: 'a deleted member', prepare: () => refuse('m/users/*', 404, 'QNNotFoundError'), isRefused: true},
     ...[401, 404].map(status => ({
       name: `a gateway's page with status ${status}`,
-      prepare: () => service.failNext('m/users/*', status, {body: '<h1>No such site</h1>'}),
+      prepare: () => server.failNext('m/users/*', status, {body: '<h1>No such site</h1>'}),
       isRefused: false,
     })),
   ])('$name during the handshake ends it: $isRefused', async ({prepare, isRefused}) => {
@@ -168,7 +168,7 @@ describe('the session', () => {
     'a late "unauthorized" response for $former does not end the new session, even while that is being stored',
     async ({prepare}) => {
       await prepare();
-      await AuthController.onNativeLogin((await service.signIn()).user);
+      await AuthController.onNativeLogin((await server.signIn()).user);
       await refuse('m/users/*', 401, 'QNUnauthorizedError');
 
       const late = failureOf(handshake());
@@ -183,9 +183,9 @@ describe('the session', () => {
 
   test('sends nothing if the credentials cannot be read, because the response would end a valid session', async () => {
     vi.spyOn(Credentials, 'read').mockRejectedValue(new Error('locked'));
-    const before = (await service.requests()).length;
+    const before = (await server.requests()).length;
     expect(await failureOf(handshake())).toEqual({error: 1001, details: new Error('locked')});
-    expect((await service.requests()).length).toBe(before);
+    expect((await server.requests()).length).toBe(before);
     vi.restoreAllMocks();
   });
 
@@ -208,15 +208,15 @@ describe('the session', () => {
       error: 1001,
       details: 'address not allowed',
     });
-    expect(NetworkController.isSameDomain(`${service.url}/app/pipeline`)).toBe(true);
-    expect(NetworkController.isSameDomain(`https://elsewhere.example/?from=${service.url}`)).toBe(false);
+    expect(NetworkController.isSameDomain(`${server.url}/app/pipeline`)).toBe(true);
+    expect(NetworkController.isSameDomain(`https://elsewhere.example/?from=${server.url}`)).toBe(false);
   });
 });
 
 test('the app asks about new terms once each time the check is turned on', async () => {
   const onCheck = vi.fn();
   const subscription = AppEventBus.instance.addListener(EVENT.SETTINGS._CHECK_TOS, onCheck);
-  const {id} = await service.signInApp('new');
+  const {id} = await server.signInApp('new');
   rootStore.userStore.setUserId(id);
   rootStore.userStore.setCompanyId(null);
   const ask = () => NetworkController.authenticatedRequest(`/api/v2/users/${id}/unaccepted_tos`, _GET);
@@ -256,7 +256,7 @@ test.each([
       }),
   );
   const onFailure = vi.fn();
-  const call = restTransfer(service.url, {method: 'POST', body}, async () => {}).catch(onFailure);
+  const call = restTransfer(server.url, {method: 'POST', body}, async () => {}).catch(onFailure);
   await vi.advanceTimersByTimeAsync(seconds * 1000 - 1);
   expect(onFailure).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1);

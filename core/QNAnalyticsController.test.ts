@@ -8,26 +8,26 @@ import {QNAnalyticsController} from './QNAnalyticsController';
 
 type Sent = Record<string, unknown> & {integrations: Record<string, boolean>};
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
   rootStore.apiKeyStore.setApiKeys({SEGMENT_IO_WRITE_KEY: 'local'});
   await QNAnalyticsController.sharedInstance.startAnalytics();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 beforeEach(async () => {
   await deliverAll();
-  await service.reset();
+  await server.reset();
   rootStore.userStore.dispose();
   Globals.IS_PROD_ENV = true;
 });
 
 async function sent(): Promise<Sent[]> {
   await deliverAll();
-  return (await service.outside('analytics')).flatMap(({batch}) => batch);
+  return (await server.outside('analytics')).flatMap(({batch}) => batch);
 }
 
 test('events contain the account, and the properties of the caller do not change', async () => {

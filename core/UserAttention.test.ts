@@ -8,18 +8,18 @@ import {Globals} from './Globals';
 import {NetworkController} from './NetworkController';
 import {UserAttention} from './UserAttention';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let userId: string;
 
 beforeAll(async () => {
   vi.useFakeTimers({toFake: ['Date', 'setInterval'], now: new Date('2030-05-01T10:00:00Z')});
-  service = await startForTests();
-  ({id: userId} = await service.signInApp());
+  server = await startForTests();
+  ({id: userId} = await server.signInApp());
   rootStore.userStore.setUserId(userId);
 });
 afterAll(async () => {
   vi.useRealTimers();
-  await service.close();
+  await server.close();
 });
 afterEach(() => {
   Globals.IS_PROD_ENV = true;
@@ -31,7 +31,7 @@ let seen = 0;
 /** The records that the server has received since the last call, in short form. */
 async function posted() {
   await Promise.allSettled(requests.mock.results.map(({value}) => value));
-  const records: AttentionRecord[] = (await service.outside('attention')).map(({data}) => JSON.parse(data));
+  const records: AttentionRecord[] = (await server.outside('attention')).map(({data}) => JSON.parse(data));
   // Requests that are sent at the same time can arrive in any order.
   const fresh = records.slice(seen).sort((one, other) => one.timestamp.localeCompare(other.timestamp));
   seen = records.length;
@@ -90,7 +90,7 @@ test('after a logout, nothing is sent until the next member signs in', async () 
 });
 
 test('a record that could not be sent is not repeated, and the next ones are sent', async () => {
-  await service.failNext('/attention', 500);
+  await server.failNext('/attention', 500);
   show('lost');
   expect(await posted()).toEqual([]);
 

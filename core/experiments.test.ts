@@ -7,15 +7,15 @@ import {ABVariantPicker} from './ABVariantPicker';
 import {CRC32} from './CRC32';
 import {StatsigController} from './StatsigController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('feature gates stay closed until the experiment service knows the member', async () => {
-  const {id} = await service.signInApp();
+  const {id} = await server.signInApp();
   rootStore.userStore.setUserId(id);
   await StatsigController.init();
   expect(cookieJar.get('qn_statsig_stable_id')).toBeTruthy();
@@ -26,7 +26,7 @@ test('feature gates stay closed until the experiment service knows the member', 
   expect(StatsigController.getFeatureGate('finance_mobile_2fa')).toBe(true);
   expect(StatsigController.getABTestResultValue('client_centric_members', 'showClientView', false)).toBe(true);
   expect(StatsigController.getABTestResult('unknown')).toEqual({isTestVariant: false});
-  expect((await service.outside('experiments')).at(-1)).toMatchObject({
+  expect((await server.outside('experiments')).at(-1)).toMatchObject({
     userID: id,
     custom: {company_type: 'photographer'},
   });
@@ -34,8 +34,8 @@ test('feature gates stay closed until the experiment service knows the member', 
 
 test('only members with a bank account can use banking', async () => {
   const offered = async (member: 'owner' | 'member') => {
-    const {id} = await service.signIn(member);
-    const {body} = await service.post('/outside/experiments', {userID: id});
+    const {id} = await server.signIn(member);
+    const {body} = await server.post('/outside/experiments', {userID: id});
     return body.gates.finance_mobile_dashboard;
   };
   expect([await offered('owner'), await offered('member')]).toEqual([true, false]);

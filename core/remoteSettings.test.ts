@@ -4,14 +4,14 @@ import {rootStore} from '@/stores/rootStore';
 import {ApiKeys} from './ApiKeys';
 import {FeatureFlagController} from './FeatureFlagController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let visitor = 0;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 // The settings are loaded only once for each member, so every test needs a new member.
 beforeEach(() => {
@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 
 const decide = (values: object, status = 200) =>
-  service.post('/test/next', {path: '/outside/remote_config', status, body: values});
+  server.post('/test/next', {path: '/outside/remote_config', status, body: values});
 
 test('the keys of the platform override the common ones, and defaults apply where both are missing', async () => {
   await decide({

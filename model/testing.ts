@@ -5,13 +5,13 @@ import {rootStore} from '@/stores/rootStore';
 import {UserController} from './controllers/UserController';
 import {NonRealmModelRegistry} from './entities/base/NonRealmModelRegistry';
 
-type Service = Awaited<ReturnType<typeof startForTests>>;
+type TestServer = Awaited<ReturnType<typeof startForTests>>;
 
-export async function signInMember(service: Service, member?: Parameters<Service['signInApp']>[0]) {
+export async function signInMember(server: TestServer, member?: Parameters<TestServer['signInApp']>[0]) {
   await rootStore.logout();
   NonRealmModelRegistry.instance.clearAll();
 
-  const signedIn = await service.signInApp(member);
+  const signedIn = await server.signInApp(member);
   const user = await UserController.refreshUser(signedIn.id, true);
   await UserController.setConnectedUser(user);
   return {...signedIn, user};
@@ -19,14 +19,14 @@ export async function signInMember(service: Service, member?: Parameters<Service
 
 /** Starts the server for a test file. Before each test, resets the server's data and signs a member in. */
 export function serverWithMember() {
-  const service = {} as Service;
-  beforeAll(async () => void Object.assign(service, await startForTests()));
+  const server = {} as TestServer;
+  beforeAll(async () => void Object.assign(server, await startForTests()));
   beforeEach(async () => {
-    await service.reset();
-    await signInMember(service);
+    await server.reset();
+    await signInMember(server);
   });
-  afterAll(() => service.close());
-  return service;
+  afterAll(() => server.close());
+  return server;
 }
 
 type Notice = {text?: string; scheme?: string; onRetry?: () => void};

@@ -49,12 +49,12 @@ test.each([
 );
 
 describe('on the last day of a year', () => {
-  let service: Awaited<ReturnType<typeof startForTests>>;
+  let server: Awaited<ReturnType<typeof startForTests>>;
   beforeAll(async () => {
-    service = await startForTests();
+    server = await startForTests();
   });
-  beforeEach(() => service.reset());
-  afterAll(() => service.close());
+  beforeEach(() => server.reset());
+  afterAll(() => server.close());
 
   test.each([
     {zone: 'Pacific/Auckland', now: '2040-12-30T19:00:00.000Z'}, // in the morning
@@ -64,17 +64,17 @@ describe('on the last day of a year', () => {
     {zone: 'UTC', now: '2040-12-31T23:30:00.000Z'},
   ])('a payment is due, made and counted on that day, in $zone at $now', async ({zone, now}) => {
     clocksAt(zone, now);
-    const owner = await service.signIn();
+    const owner = await server.signIn();
     const flow = smartFileId('Garden wedding');
     const file = editorOf(owner, flow);
     await file.send('publish_flow');
-    const {view} = dataOf(await service.get(`/flow/${flow}`));
+    const {view} = dataOf(await server.get(`/flow/${flow}`));
     const {block_id} = view.blocks.find(({type}: {type: string}) => type === 'payment_schedule_block');
     const [{blockId, ...asked}] = view.reports[block_id].paymentBlocks;
     expect(asked).toMatchObject({dueDate: 'Dec 31, 2040', paymentStatus: 'DUE TODAY'});
 
     const act = {act: 'pay', to: view.clients[0]._id, payment: blockId, method: 'card'};
-    const paid = (await service.post(`/flow/${flow}/acts`, act)).body.view.reports[block_id].paymentBlocks[0];
+    const paid = (await server.post(`/flow/${flow}/acts`, act)).body.view.reports[block_id].paymentBlocks[0];
     expect(paid).toMatchObject({paymentStatus: 'PAID', paidOn: '2040-12-31'});
     const {payment_details_data} = await file.ask('view_payment_details', {paymentBlockId: blockId});
     expect(payment_details_data.data).toMatchObject({chargeDate: 'Dec 31, 2040', depositDate: 'Jan 03, 2041'});

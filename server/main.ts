@@ -24,11 +24,11 @@ const options = {
 };
 
 async function main() {
-  const service = PORT ? await startServer({...options, port: Number(PORT)}) : await startOnFreePort(options);
-  console.log(`Quillnest is running at ${service.url}`);
+  const server = PORT ? await startServer({...options, port: Number(PORT)}) : await startOnFreePort(options);
+  console.log(`Quillnest is running at ${server.url}`);
   console.log(`Sign in as ${demoEmail('owner')} with the password ${DEMO_PASSWORD}`);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
-    process.once(signal, () => void service.close().then(() => process.exit()));
+    process.once(signal, () => void server.close().then(() => process.exit()));
   }
 }
 

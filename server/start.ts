@@ -46,8 +46,8 @@ export async function startServer({
   const records = openRecords(dataFolder ?? path.join(root, '.data'));
   prepareDemo(records, {projects, isRemadeWhenStale: dataFolder === undefined});
 
-  const service = new ServerState(records);
-  const app = createApp(service, {webFolder, isTest, reset: () => seed(records, {projects})});
+  const state = new ServerState(records);
+  const app = createApp(state, {webFolder, isTest, reset: () => seed(records, {projects})});
   const server = createAdaptorServer({fetch: app.fetch, serverOptions: {keepAliveTimeout: KEEP_ALIVE_MS}});
   try {
     await new Promise<void>((resolve, reject) => {

@@ -1,10 +1,10 @@
 import {button, expect, hold, picture, signIn, test} from './support/app';
 
-test('a member connects a task to a project although some responses are lost or late', async ({page, service}) => {
+test('a member connects a task to a project although some responses are lost or late', async ({page, server}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await button(page, 'Task').click();
-  await service.failNext('search_all/events');
+  await server.failNext('search_all/events');
   await page.getByText('Connect to a project').click();
   const search = page.getByRole('textbox', {name: 'Search projects...'});
   const found = page.getByRole('button', {name: /^Hollis & June/}).and(page.locator(':not([aria-hidden=true] *)'));
@@ -12,7 +12,7 @@ test('a member connects a task to a project although some responses are lost or 
   await expect(found).toHaveCount(1);
 
   // The request for the next page fails, too. The projects that are already listed must stay.
-  await service.failNext('search_all/events');
+  await server.failNext('search_all/events');
   await page.mouse.move(195, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 3000); // the list may have grown since the last scroll
@@ -31,7 +31,7 @@ test('a member connects a task to a project although some responses are lost or 
   await expect(found).toHaveCount(1);
 
   // When a search fails, the list must not show the earlier results.
-  await service.failNext('search/events');
+  await server.failNext('search/events');
   await search.fill('hollis');
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(found).toHaveCount(0);
@@ -41,8 +41,8 @@ test('a member connects a task to a project although some responses are lost or 
   await expect(page.getByText('Connected to')).toContainText('Hollis & June');
 });
 
-test('search results never mix with a late page of the list of all projects', async ({page, service}) => {
-  const {post} = await service.signIn();
+test('search results never mix with a late page of the list of all projects', async ({page, server}) => {
+  const {post} = await server.signIn();
   const secondPage = {term: 'a', offset: 20, page_size: 20, hide_archived_workspaces: true};
   const {body} = await post('search/events', secondPage);
   const {event_name} = body.at(-1).properties;

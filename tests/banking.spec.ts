@@ -22,7 +22,7 @@ async function pickProject(page: Page, name: string) {
   await page.getByRole('button', {name: new RegExp(`^${name} \\w+, `)}).click(); // the name contains the date, too
 }
 
-test('a member opens their bank account with a code, and adds a new expense to a project', async ({page, service}) => {
+test('a member opens their bank account with a code, and adds a new expense to a project', async ({page, server}) => {
   await playPhone(page);
   await signIn(page);
   await tab(page, 'Tools').click();
@@ -32,7 +32,7 @@ test('a member opens their bank account with a code, and adds a new expense to a
   await code.fill('000000');
   await expect(page.getByText('Check the code you entered or get another one.')).toBeVisible();
   await picture(page, 'bank-code');
-  await code.fill((await service.outbox()).at(-1)?.body.match(/\d{6}/)?.[0] ?? '');
+  await code.fill((await server.outbox()).at(-1)?.body.match(/\d{6}/)?.[0] ?? '');
   await expect(page.getByText('Available balance')).toBeVisible();
   await expect(page.getByText('City Parking 12').first()).toBeVisible();
   await picture(page, 'finance-dashboard');
@@ -58,7 +58,7 @@ test('a member opens their bank account with a code, and adds a new expense to a
 
 test('a member sees the account balance, and adds a payment to a project after the bank has refused once', async ({
   page,
-  service,
+  server,
 }) => {
   const payment = page.getByRole('button', {name: /^Bright & Sons Camera/});
   let isBankOut = true;
@@ -86,7 +86,7 @@ test('a member sees the account balance, and adds a payment to a project after t
   await picture(page, 'transactions');
   await payment.click();
   await button(page, 'Select a project').click();
-  await service.failNext('/api/graphql', 200, {body: {errors: [{message: 'Not now'}]}});
+  await server.failNext('/api/graphql', 200, {body: {errors: [{message: 'Not now'}]}});
   await pickProject(page, 'Sato Wedding');
   await expect(page.getByText('Transaction was not added')).toBeVisible();
   await button(page, 'Select a project').click();

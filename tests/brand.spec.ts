@@ -2,7 +2,7 @@ import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 test('a member changes the name, color and logo of the business, and loses nothing when saving fails', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await tab(page, 'Settings').click();
@@ -39,7 +39,7 @@ test('a member changes the name, color and logo of the business, and loses nothi
 
   await page.goBack();
   await button(page, 'Keep editing').click();
-  await service.failNext('companies/*', 503, {method: 'PUT'});
+  await server.failNext('companies/*', 503, {method: 'PUT'});
   await button(page, 'SAVE').click();
   await expect(page.getByText("Your brand info didn't upload. Please try again")).toBeVisible();
   const uploaded = page.waitForResponse('**/v1_1/quillnest/upload');

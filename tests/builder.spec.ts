@@ -56,7 +56,7 @@ test('a member crops a landscape photo to an upright rectangle', async ({page}) 
   await expect.poll(isUpright).toBe(true);
 });
 
-test("a member moves an image and undoes that, and can't add a second invoice", async ({page, service}) => {
+test("a member moves an image and undoes that, and can't add a second invoice", async ({page, server}) => {
   await openFile(page);
   await block(page, 'image_block').click();
   await button(page, 'Move').click();
@@ -99,7 +99,7 @@ test("a member moves an image and undoes that, and can't add a second invoice", 
   await button(page, 'Add block').click();
   await button(page, 'Layouts').click();
   await button(page, 'Splash').waitFor();
-  await service.failNext(COMMANDS);
+  await server.failNext(COMMANDS);
   await button(page, 'Splash').click();
   await expect(button(page, 'Icon & text')).toHaveAttribute('aria-pressed', 'true');
 
@@ -139,7 +139,7 @@ test('typing into a new layout selects the layout, even if the text is saved lat
 
 test('a member adds a tax to an invoice, and keeps the invoice after opening its deletion twice', async ({
   page,
-  service,
+  server,
 }) => {
   await openFile(page);
   await goToPage(page, 'Invoice');
@@ -173,7 +173,7 @@ test('a member adds a tax to an invoice, and keeps the invoice after opening its
   const letGo = await hold(page, `${COMMANDS}*`);
   await template.click();
   await expect(template).toHaveAttribute('aria-pressed', 'true');
-  await service.failNext(COMMANDS);
+  await server.failNext(COMMANDS);
   letGo();
   await expect(template).toHaveAttribute('aria-pressed', 'false');
   await button(page, 'Start from blank').click();
@@ -185,7 +185,7 @@ test('a member adds a tax to an invoice, and keeps the invoice after opening its
 
 test("a member adds, reorders, renames and colors pages, but can't put the payment before the invoice", async ({
   page,
-  service,
+  server,
 }) => {
   await openFile(page);
   await openPages(page);
@@ -198,7 +198,7 @@ test("a member adds, reorders, renames and colors pages, but can't put the payme
   await expect(page.getByText('Payment page can’t come before the invoice page')).toBeVisible();
   await button(page, 'GOT IT').click();
   const contract = page.getByRole('slider', {name: 'Move Contract'});
-  await service.failNext(COMMANDS);
+  await server.failNext(COMMANDS);
   await contract.press('ArrowDown');
   await expect(contract).toHaveAttribute('aria-valuetext', '2 of 6');
   await dragPage(page, 'Contract', -1);
@@ -237,10 +237,10 @@ test("a member adds, reorders, renames and colors pages, but can't put the payme
 test('a member edits a contract at the tapped place, and pastes text, which loses its images', async ({
   page,
   context,
-  service,
+  server,
 }) => {
   const id = smartFileId('Garden wedding');
-  const {blocks} = (await (await service.signIn()).get(`/app/api/flow/${id}`)).body;
+  const {blocks} = (await (await server.signIn()).get(`/app/api/flow/${id}`)).body;
   const {content} = blocks.find(({type}: {type: string}) => type === 'contract_html_block');
   const link = `<p>https://studio.example/${'a'.repeat(60)}</p>`;
   const pasted = '<p style="line-height: 1.15px">As pasted from another program</p>';
@@ -249,7 +249,7 @@ test('a member edits a contract at the tapped place, and pastes text, which lose
     '<p>We meet at <span data-field="f2"></span></p><p>on the lawn</p><p>with <span data-field="f1"></span>!</p>';
   content.html = `${terms}${lines}<div data-recap="payments_recap"></div>`;
   content.fields[1].default_value = '';
-  await service.set('smart_file', id, {blocks});
+  await server.set('smart_file', id, {blocks});
 
   await page.emulateMedia({reducedMotion: 'reduce'}); // makes the page scroll without an animation
   await openFile(page);
@@ -365,12 +365,12 @@ test('on a phone, Done ends the editing of a text, and the text that is tapped n
 
 test("a text changed in another tab appears when the member returns, and older edits don't overwrite it", async ({
   page,
-  service,
+  server,
 }) => {
   await openFile(page);
   const texts = page.frameLocator('iframe[title=Quillnest]').locator('main .text_block');
   const [first, second] = [texts.first().getByRole('textbox'), texts.nth(1).getByRole('textbox')];
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const write = async (text: typeof texts, value: string) => {
     const eventData = {blockId: await text.getAttribute('data-key'), field: 'html', value};
     expect((await owner.post(COMMANDS, {eventName: 'edit_text', eventData})).status).toBe(200);
@@ -455,7 +455,7 @@ test.describe('with a mouse', () => {
 
 test("a member edits a field of a contract, and can't sign the contract if it has changed since they opened it", async ({
   page,
-  service,
+  server,
 }) => {
   // Safari has no `moveBefore`: it reloads the page when its iframe moves, and cancels the page's requests.
   await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'moveBefore'));
@@ -463,7 +463,7 @@ test("a member edits a field of a contract, and can't sign the contract if it ha
   await goToPage(page, 'Contract');
   await block(page, 'contract_html_block').getByText('Petra & Milo').click();
   await tab(page, 'Must fill').waitFor();
-  await service.failNext(COMMANDS);
+  await server.failNext(COMMANDS);
   await tab(page, 'Must fill').click();
   await expect(tab(page, 'Can edit')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'DONE').click();
@@ -497,7 +497,7 @@ test("a member edits a field of a contract, and can't sign the contract if it ha
 
   const file = page.frameLocator('iframe[title=Quillnest]');
   await file.getByText('Mara Lind').click();
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const {blocks} = (await colleague.get(FILE)).body as View;
   const blockId = blocks.find(({type}) => type === 'contract_html_block')?.block_id;
   const eventData = {blockId, field: 'html', value: '<p>Nothing is due.</p>'};

@@ -5,10 +5,10 @@ import {deliverPush, playPhone} from './support/phone';
 
 test('a month that fails to load says so, and a member creates, changes and cancels a meeting', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
-  await service.failNext(`users/${ids.owner}/calendar_items`);
+  await server.failNext(`users/${ids.owner}/calendar_items`);
   await tab(page, 'Calendar').click();
   await page.getByText('This month could not be loaded').waitFor();
   await button(page, 'TRY AGAIN').click();
@@ -49,7 +49,7 @@ test('a month that fails to load says so, and a member creates, changes and canc
   await page.getByRole('button', {name: /Cake tasting/}).click();
   await button(page, 'Edit meeting').click();
   await field(page, 'Title*').fill('Cake and coffee');
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const {calendar_items} = (await colleague.get(`users/${colleague.id}/calendar_items`)).body;
   const tastings = calendar_items.filter(({title}: {title: string}) => title === 'Cake tasting');
   expect(tastings).toHaveLength(1);
@@ -70,7 +70,7 @@ test('a month that fails to load says so, and a member creates, changes and canc
   await button(page, 'Today').click();
   await expect(page.getByText('Pack the bags')).toBeVisible();
 
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const items = `users/${ids.owner}/calendar_item`;
   const book = async (title: string, date: Date) =>
     (await owner.post(items, {title, all_day: true, date_start: dayKey(date), date_end: dayKey(date)})).body;

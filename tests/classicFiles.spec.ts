@@ -20,7 +20,7 @@ async function openFile(page: Page, name: RegExp) {
 
 test('a member prints a signed contract, and can send a new version once its fields are filled in', async ({
   page,
-  service,
+  server,
 }) => {
   const id = classicFileId('Wedding contract');
   await signIn(page);
@@ -46,7 +46,7 @@ test('a member prints a signed contract, and can send a new version once its fie
   await printed.close();
   await expect(dialog).toHaveCount(0);
 
-  await service.failNext(`workspace_files/${id}/draft`);
+  await server.failNext(`workspace_files/${id}/draft`);
   const newVersion = button(page, 'Edit');
   await newVersion.click();
   await expect(page.getByText('An error occurred, please try again later.')).toBeVisible();
@@ -75,7 +75,7 @@ test('a member prints a signed contract, and can send a new version once its fie
     await field(page, 'Field value').fill('the boat house');
     await button(page, 'SAVE').click();
   };
-  await service.failNext(`/app/api/file/${id}/commands`);
+  await server.failNext(`/app/api/file/${id}/commands`);
   await fillIn();
   await expect(page.getByText('Out of order')).toBeVisible();
   await fillIn();
@@ -87,7 +87,7 @@ test('a member prints a signed contract, and can send a new version once its fie
   await expect(field(page, 'Subject')).toBeVisible();
 });
 
-test('a member adds their own signature to a contract', async ({page, service}) => {
+test('a member adds their own signature to a contract', async ({page, server}) => {
   await signIn(page);
   await openFile(page, /^Wedding contract/);
   await hosted(page).getByRole('button', {name: 'Add signature'}).click();
@@ -99,19 +99,19 @@ test('a member adds their own signature to a contract', async ({page, service}) 
   await expect(hosted(page).getByText(/^Signed /)).toHaveCount(2);
 
   const counted = async () =>
-    (await service.outside('analytics'))
+    (await server.outside('analytics'))
       .flatMap(({batch}) => batch)
       .filter(({event, properties}) => /sign/.test(event) && properties.file_type === 'agreement')
       .map(({event}) => event);
   await expect.poll(counted).toEqual(['tap:add_signature', 'load:counter_sign', 'success:countersign']);
 });
 
-test('a member can start a new invoice although the recently sent files fail to load', async ({page, service}) => {
+test('a member can start a new invoice although the recently sent files fail to load', async ({page, server}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await page.getByRole('button', {name: /^Smart file/}).click();
   await tab(page, 'LEGACY FILES').click();
-  await service.failNext('users/*/recent_sent_files');
+  await server.failNext('users/*/recent_sent_files');
   await button(page, 'Invoice').click();
   await button(page, 'Start from blank').click();
   await page.getByRole('button', {name: /^Hollis & June/}).click();
@@ -123,11 +123,8 @@ test('a member can start a new invoice although the recently sent files fail to 
   await expect(button(page, 'Start from blank')).toBeVisible(); // the choice of a project would create a second invoice
 });
 
-test('an email with an invoice is not sent when the payments no longer add up to the total', async ({
-  page,
-  service,
-}) => {
-  const owner = await service.signIn();
+test('an email with an invoice is not sent when the payments no longer add up to the total', async ({page, server}) => {
+  const owner = await server.signIn();
   await owner.post(`workspace_files/${classicFileId('Wedding invoice')}/draft`);
   await signIn(page);
   await page.getByRole('button', {name: 'Hollis & June'}).click();
@@ -161,10 +158,10 @@ test('an email with an invoice is not sent when the payments no longer add up to
 
 test('a member adds a client to an invoice, and the loading overlay closes after success and after failure', async ({
   page,
-  service,
+  server,
 }) => {
   const path = `workspaces/${projectId('Sato Wedding')}`;
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   await owner.delete(`${path}/members/${personId('Emily Sato')}`);
   await signIn(page);
   await button(page, 'Create').click();
@@ -180,7 +177,7 @@ test('a member adds a client to an invoice, and the loading overlay closes after
     await page.getByRole('button', {name: /^Petra Novak/}).click();
   };
   const cover = page.getByRole('progressbar');
-  await service.failNext(`${path}/members`);
+  await server.failNext(`${path}/members`);
   await addClient();
   await expect(page.getByText('Failed adding participant')).toBeVisible();
   await expect(cover).toHaveCount(0);
@@ -195,9 +192,9 @@ test('a member adds a client to an invoice, and the loading overlay closes after
   await expect(cover).toHaveCount(0);
 });
 
-test('a long link in a price list breaks into several lines', async ({page, service}) => {
+test('a long link in a price list breaks into several lines', async ({page, server}) => {
   const path = `workspace_files/${classicFileId('Wedding invoice')}`;
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   await owner.post(`${path}/draft`);
   const [item] = (await owner.get(path)).body.vendor_proposal.package_services;
   const description = `https://photos.example/${'album'.repeat(20)}`;

@@ -15,10 +15,10 @@ async function tapTwice(target: Locator) {
 
 test('a client chooses, signs and pays on a phone, and the member sees the payment in the project', async ({
   page,
-  service,
+  server,
 }) => {
   const flow_id = smartFileId('Choose your day');
-  await (await service.signIn()).runTask('publish_flow', {flow_id});
+  await (await server.signIn()).runTask('publish_flow', {flow_id});
 
   await page.goto(`/flow/${flow_id}`);
   await page.setViewportSize({width: 195, height: 422}); // like a zoom of 200 %
@@ -82,9 +82,9 @@ test('a client chooses, signs and pays on a phone, and the member sees the payme
 
 test('a client who comes back when the next payment is due starts at that payment, and can return to it', async ({
   page,
-  service,
+  server,
 }) => {
-  await (await service.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
+  await (await server.signIn()).put(`events/${eventId('Petra & Milo')}`, {event_date: '2020-01-01'});
   await page.goto(`/flow/${smartFileId('Garden wedding, booked')}`);
   const place = page.getByRole('banner');
   const pay = button(page, 'Pay $800.00');
@@ -102,11 +102,11 @@ test('a client who comes back when the next payment is due starts at that paymen
   await expect(page.getByRole('status')).toContainText('Paid $800.00');
 });
 
-test('a client keeps their typed answers after going back a page and after a reload', async ({page, service}) => {
+test('a client keeps their typed answers after going back a page and after a reload', async ({page, server}) => {
   const path = `/flow/${smartFileId('Questions before the day')}`;
   await page.goto(`${path}?to=${personId('June Abara')}`);
   await field(page, 'Who is there?').fill('Nobody');
-  await service.dropNext(`${path}/acts`, {drop: 'afterwards'});
+  await server.dropNext(`${path}/acts`, {drop: 'afterwards'});
   await button(page, 'Send answers').click();
   await expect(page.getByRole('alert')).toContainText('didn’t get a response');
   await page.reload();
@@ -120,11 +120,11 @@ test('a client keeps their typed answers after going back a page and after a rel
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
 
   // Another client answers the question first. After a reload, the page still shows the text that was typed here.
-  const {blocks} = (await (await service.signIn()).get(`m${path}`)).body;
+  const {blocks} = (await (await server.signIn()).get(`m${path}`)).body;
   const song: Block = blocks.find(({content}: Block) => content?.question === 'Which song?');
   const answers = {[String(song.connected_variable_id)]: 'A waltz'};
   const other = {act: 'answer', page_id: song.page_id, answers, to: personId('Hollis Grant')};
-  expect((await service.post(`${path}/acts`, other)).status).toBe(200);
+  expect((await server.post(`${path}/acts`, other)).status).toBe(200);
   await page.reload();
   await expect(field(page, 'Which song?')).toHaveValue('A slow one');
   await button(page, 'Send answers').click();
@@ -141,11 +141,7 @@ test('a client keeps their typed answers after going back a page and after a rel
   await picture(page, 'client-sent');
 });
 
-test('a client who closes the tab gets their unsent answers back next time', async ({
-  page: first,
-  context,
-  service,
-}) => {
+test('a client who closes the tab gets their unsent answers back next time', async ({page: first, context, server}) => {
   const path = `/flow/${smartFileId('Questions before the day')}`;
   await first.goto(path);
   await field(first, 'Who is there?').fill('Everybody');
@@ -156,7 +152,7 @@ test('a client who closes the tab gets their unsent answers back next time', asy
   await first.close();
 
   // The member changes the question before the client comes back.
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const {blocks} = (await owner.get(`m${path}`)).body;
   const blockId = blocks.find(({content}: Block) => content?.question === 'Which song?').block_id;
   const tell = (eventName: string, eventData: object = {}) =>
@@ -182,17 +178,17 @@ test('a client who closes the tab gets their unsent answers back next time', asy
 
 test('a client can sign, book and pay only once, and is told what is already done or has changed', async ({
   page,
-  service,
+  server,
 }) => {
   const flow_id = smartFileId('Garden wedding');
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   await owner.runTask('publish_flow', {flow_id});
-  const loseResponse = () => service.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
+  const loseResponse = () => server.dropNext(`/flow/${flow_id}/acts`, {drop: 'afterwards'});
   const alert = page.getByRole('alert');
   async function changeFirstPayment(before: number, after: number) {
     const {variables} = (await owner.get(`m/flow/${flow_id}`)).body;
     variables.find(({value}: {value?: {amount?: number}}) => value?.amount === before).value.amount = after;
-    await service.set('smart_file', flow_id, {variables});
+    await server.set('smart_file', flow_id, {variables});
   }
 
   await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
@@ -242,7 +238,7 @@ test('a client can sign, book and pay only once, and is told what is already don
   await page.getByRole('button', {name: /^Card/}).click();
   await changeFirstPayment(600, 500);
   const {pages} = (await owner.get(`m/flow/${flow_id}`)).body;
-  await service.set('smart_file', flow_id, {
+  await server.set('smart_file', flow_id, {
     pages: pages.filter(({title}: {title: string}) => title !== 'Pick a time'),
   });
   await button(page, 'Pay $660.00').click();
@@ -261,14 +257,14 @@ test('a client can sign, book and pay only once, and is told what is already don
 
 test('a client answers the questions next to a contract once, and can continue before the member signs', async ({
   page,
-  service,
+  server,
 }) => {
   const flow_id = smartFileId('Garden wedding');
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
   const placeOf = (wanted: string) => blocks.find(({type}: Block) => type === wanted);
   placeOf('question_block').page_id = placeOf('contract_block').page_id;
-  await service.set('smart_file', flow_id, {blocks});
+  await server.set('smart_file', flow_id, {blocks});
   await owner.runTask('publish_flow', {flow_id});
 
   await page.goto(`/flow/${flow_id}?to=${personId('Petra Novak')}`);
@@ -284,9 +280,9 @@ test('a client answers the questions next to a contract once, and can continue b
   await expect(field(page, 'Will there be a band?')).toHaveValue('Two of them');
 });
 
-test('a client can only view an expired file, after entering its code if it has one', async ({page, service}) => {
+test('a client can only view an expired file, after entering its code if it has one', async ({page, server}) => {
   const flow_id = smartFileId('Elopement offer');
-  await (await service.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
+  await (await server.signIn()).put(`flow/${flow_id}/configuration`, {require_authentication: true});
   await page.setViewportSize({width: 320, height: 640});
   await page.goto(`/flow/${flow_id}`);
   await expect(page.getByRole('banner')).toHaveText('Juniper Lane Studio');
@@ -308,7 +304,7 @@ test('a client can only view an expired file, after entering its code if it has 
 
   // Another file was canceled after its first payment.
   const begun = smartFileId('Wedding collection');
-  await service.set('smart_file', begun, {canceled: {canceled_on: new Date().toISOString()}});
+  await server.set('smart_file', begun, {canceled: {canceled_on: new Date().toISOString()}});
   await page.goto(`/flow/${begun}`);
   for (const place of ['2 of 6', '3 of 6', '4 of 6']) {
     await button(page, 'Continue').click();
@@ -336,9 +332,9 @@ test('on a computer, a file is shown in one column, and its images leave room fo
   expect(await sizeOf('.choice')).toMatchObject({x: 320, width: 640});
 });
 
-test("a client sees a file with the member's layout, and the date on which it expires", async ({page, service}) => {
+test("a client sees a file with the member's layout, and the date on which it expires", async ({page, server}) => {
   const flow_id = smartFileId('Garden wedding');
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body;
   const change = (type: string, changes: (block: Block) => Partial<Block>) => {
     const block = blocks.find((one: Block) => one.type === type);
@@ -353,7 +349,7 @@ test("a client sees a file with the member's layout, and the date on which it ex
   const background_image = {...image, position_x: 10, position_y: 20, position_w: 90, position_h: 50};
   change('container_block', ({content}) => ({content: {...content, background_image}}));
   change('services_block', () => ({styles: {show_tax_2: false, invoice_appearance: 'theme_color'}}));
-  await service.set('smart_file', flow_id, {blocks});
+  await server.set('smart_file', flow_id, {blocks});
   const auto_expiration = {unit_count: 2, unit_type: 'weeks', start_expire_condition: 'after_sent', state: 'active'};
   await owner.put(`flow/${flow_id}/configuration`, {auto_expiration: {...auto_expiration, show_in_flow: true}});
   await owner.runTask('publish_flow', {flow_id});

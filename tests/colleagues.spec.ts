@@ -2,7 +2,7 @@ import {instant} from '@/server/days';
 import {projectId} from '@/server/seed/projects';
 import {button, expect, field, signIn, test} from './support/app';
 
-test('a new project is still there after a reload, and colleagues see it', async ({browser, page, service}) => {
+test('a new project is still there after a reload, and colleagues see it', async ({browser, page, server}) => {
   await signIn(page);
   await button(page, 'Create').click();
   await button(page, 'Project').click();
@@ -13,7 +13,7 @@ test('a new project is still there after a reload, and colleagues see it', async
   await page.reload();
   await expect(page.getByRole('button', {name: /^Ada & Lin/})).toHaveCount(1);
 
-  const colleague = await browser.newPage({baseURL: service.url, viewport: {width: 390, height: 844}});
+  const colleague = await browser.newPage({baseURL: server.url, viewport: {width: 390, height: 844}});
   await signIn(colleague, 'member');
   await colleague.getByRole('button', {name: /^Ada & Lin/}).click();
   await expect(colleague.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
@@ -23,10 +23,10 @@ test('a new project is still there after a reload, and colleagues see it', async
 
 test('a collaborator of another business sees its meeting, and can write an email in the finished project', async ({
   page,
-  service,
+  server,
 }) => {
   const workspace_id = projectId('Garden Festival');
-  const planner = await service.signIn('birthday');
+  const planner = await server.signIn('birthday');
   const date_time_start = instant(3);
   await planner.post(`users/${planner.id}/calendar_item`, {title: 'Tasting', workspace_id, date_time_start});
   await planner.put(`workspaces/${workspace_id}/block`, {reason: 'Completed'});

@@ -2,7 +2,7 @@ import {ids} from '@/server/seed/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
-test('a planner finds a photographer nearby and asks to connect', async ({page, service}) => {
+test('a planner finds a photographer nearby and asks to connect', async ({page, server}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Directory').click();
@@ -29,7 +29,7 @@ test('a planner finds a photographer nearby and asks to connect', async ({page, 
 
   const connect = button(page, 'CONNECT');
   const before = await connect.count();
-  await service.failNext('network/connections');
+  await server.failNext('network/connections');
   await connect.first().click();
   await expect(connect).toHaveCount(before);
   await connect.first().click();
@@ -54,7 +54,7 @@ test('a member who returns from a profile sees all results of their first search
 
 test('on an iPhone, a member filters the feed, changes its notification settings and replies to a post', async ({
   page,
-  service,
+  server,
 }) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page);
@@ -80,7 +80,7 @@ test('on an iPhone, a member filters the feed, changes its notification settings
   };
   const digest = page.getByRole('switch', {name: 'Opportunity Digest Email'});
   await openSettings();
-  await service.delayNext('users/*/notification_settings', 700, {method: 'PUT'});
+  await server.delayNext('users/*/notification_settings', 700, {method: 'PUT'});
   await digest.click();
   await button(page, 'Close').last().click();
   await openSettings();
@@ -96,7 +96,7 @@ test('on an iPhone, a member filters the feed, changes its notification settings
       response =>
         response.url().includes('notification_settings') && response.request().method() === method && response.ok(),
     );
-  await service.failNext('users/*/notification_settings', 503, {method: 'PUT'});
+  await server.failNext('users/*/notification_settings', 503, {method: 'PUT'});
   await page.getByRole('switch', {name: 'New Opportunities'}).click();
   await turnTo('hidden');
   await Promise.all([responseTo('GET'), turnTo('visible')]);
@@ -111,7 +111,7 @@ test('on an iPhone, a member filters the feed, changes its notification settings
   const reply = feed.getByRole('textbox', {name: 'Your reply'});
   await reply.click();
   await page.keyboard.type('I am free');
-  await service.failNext('/app/api/opportunity/*/reply');
+  await server.failNext('/app/api/opportunity/*/reply');
   await page.keyboard.press('Enter');
   await expect(feed.getByText('Out of order')).toBeVisible();
   await expect(reply).toHaveValue('I am free');
@@ -125,7 +125,7 @@ test('on an iPhone, a member filters the feed, changes its notification settings
 
 test('a member changes their community profile, and loses nothing after a reload or when saving fails', async ({
   page,
-  service,
+  server,
 }) => {
   const openForm = async () => {
     await tab(page, 'Tools').click();
@@ -142,7 +142,7 @@ test('a member changes their community profile, and loses nothing after a reload
   await page.goBack();
   await button(page, 'Keep editing').click();
 
-  await service.failNext(`m/users/${ids.owner}`, 503, {method: 'PUT'});
+  await server.failNext(`m/users/${ids.owner}`, 503, {method: 'PUT'});
   await button(page, 'SAVE').click();
   await expect(page.getByText('Oops... failed to save')).toBeVisible();
   await button(page, 'SAVE').click();

@@ -47,13 +47,13 @@ test("a tool that can't load without a connection shows a message, and opens whe
 
 test('a member whose session has ended in the background gets to the login, and can sign in again', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await tab(page, 'Settings').click();
   await page.getByText('Switch company').click();
   await page.getByText('Select Company').waitFor();
-  await service.failNext(HANDSHAKE, 401, {body: {error_type: 'QNUnauthorizedError'}});
+  await server.failNext(HANDSHAKE, 401, {body: {error_type: 'QNUnauthorizedError'}});
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('This session has expired.')).toBeVisible();
   await button(page, 'OK').click();

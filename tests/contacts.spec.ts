@@ -42,7 +42,7 @@ test('a member adds a new collaborator with their company to a project, and remo
   await expect(page.getByText('Successfully removed "Zelda"')).toBeVisible();
 });
 
-test('a member who leaves the contact form before saving fails gets the typed text back', async ({page, service}) => {
+test('a member who leaves the contact form before saving fails gets the typed text back', async ({page, server}) => {
   const openForm = async () => {
     await button(page, 'Create').click();
     await button(page, 'Contact').click();
@@ -51,7 +51,7 @@ test('a member who leaves the contact form before saving fails gets the typed te
   await openForm();
   await field(page, 'Full name*').fill('Zelda Fitz');
   await field(page, 'Email*').fill('zelda@mail.example');
-  await service.failNext('contact/');
+  await server.failNext('contact/');
   const letGo = await hold(page, 'contact/');
   await button(page, 'SAVE').click();
   await button(page, 'Back').click();
@@ -98,11 +98,11 @@ test("a member changes a contact's name and notes, and sees the changes on all s
 
 test("a project that is deleted from a contact's page disappears from all lists of the contact", async ({
   page,
-  service,
+  server,
 }) => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const {body} = await owner.post('events', {event_name: 'Boat day'});
-  await service.set('project', body._id, {member_ids: [owner.id, personId('Hollis Grant')]});
+  await server.set('project', body._id, {member_ids: [owner.id, personId('Hollis Grant')]});
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByText('Contacts', {exact: true}).click();

@@ -10,10 +10,7 @@ async function pullDown(page: Page) {
   await finger.lift();
 }
 
-test('a member reads the notifications, tries again after a failure, and marks all as read', async ({
-  page,
-  service,
-}) => {
+test('a member reads the notifications, tries again after a failure, and marks all as read', async ({page, server}) => {
   await signIn(page);
   const news = page.getByRole('tab', {name: /^Notifications ?6$/});
   await expect(news).toBeVisible();
@@ -24,7 +21,7 @@ test('a member reads the notifications, tries again after a failure, and marks a
   await picture(page, 'notifications');
   expect(await accessibilityViolations(page)).toEqual([]);
 
-  await service.failNext('m/notifications', 503, {query: {page: '2'}}); // not page 1, which may still be loading
+  await server.failNext('m/notifications', 503, {query: {page: '2'}}); // not page 1, which may still be loading
   const message = page.getByRole('button', {name: /^Hollis: "The vineyard can open the barn if it rains."/});
   await message.hover();
   await expect(async () => {
@@ -45,11 +42,11 @@ test('a member reads the notifications, tries again after a failure, and marks a
 
 test('an open app shows new inquiries, also those that arrive while it is in the background', async ({
   page,
-  service,
+  server,
 }) => {
   const sendInquiry = (full_name: string) => {
     const inquiry = {full_name, email: `${full_name.split(' ')[0]}@mail.example`, answers: {}};
-    return service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
+    return server.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
   };
   const unread = (count: number) => page.getByRole('tab', {name: new RegExp(`^Notifications ?${count}$`)});
   const project = (name: string) => page.getByRole('button', {name: new RegExp(name)});
@@ -73,7 +70,7 @@ test('an open app shows new inquiries, also those that arrive while it is in the
   await picture(page, 'notifications-caught-up');
 });
 
-test('a member works through the tasks of all projects while the timer is running', async ({page, service}) => {
+test('a member works through the tasks of all projects while the timer is running', async ({page, server}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Time tracker/}).click();
@@ -125,7 +122,7 @@ test('a member works through the tasks of all projects while the timer is runnin
   await expect(tasks.first()).not.toHaveAccessibleName('Press the suit');
   await expect(suit).toBeVisible();
   await button(page, 'Ascending').click();
-  await service.failNext('tasks', 503, {method: 'GET'});
+  await server.failNext('tasks', 503, {method: 'GET'});
   await pullDown(page);
   await expect(page.getByText('Tasks could not be loaded')).toBeVisible();
   await expect(suit).toBeVisible();

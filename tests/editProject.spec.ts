@@ -16,7 +16,7 @@ async function openDetails(page: Page) {
 
 test("a member who can't save the details of a project keeps them in the form until saving succeeds", async ({
   page,
-  service,
+  server,
 }) => {
   await openProject(page, 'Hollis & June');
   await button(page, 'Project menu').click();
@@ -37,7 +37,7 @@ test("a member who can't save the details of a project keeps them in the form un
   expect(await accessibilityViolations(page)).toEqual([]);
   await picture(page, 'edit-project');
 
-  await service.failNext(`events/${eventId('Hollis & June')}`);
+  await server.failNext(`events/${eventId('Hollis & June')}`);
   await button(page, 'SAVE').click();
   await expect(page.getByText('Oops... failed to save project details')).toBeVisible();
   await expect(field(page, 'About')).toHaveValue('Everything moves into the barn.');
@@ -68,12 +68,12 @@ test('a note is saved even if the member leaves at once, and an empty note is de
 
 test('a task is only checked off if the server has saved that, and a new task appears in the list', async ({
   page,
-  service,
+  server,
 }) => {
   await openProject(page, 'Hollis & June');
   await page.getByText('Only visible to you & team members.').click();
   const task = page.getByRole('checkbox', {name: 'Call the vineyard about parking'});
-  await service.failNext('tasks/*', 503, {method: 'PUT'});
+  await server.failNext('tasks/*', 503, {method: 'PUT'});
   await task.click();
   await expect(page.getByText('Failed to update task')).toBeVisible();
   await expect(task).not.toBeChecked();
@@ -89,11 +89,11 @@ test('a task is only checked off if the server has saved that, and a new task ap
   await field(page, 'Task description').fill('Order the candles');
   await button(page, 'SAVE').click();
   await expect(page.getByRole('checkbox', {name: 'Order the candles'})).toBeVisible();
-  const {requests} = service;
+  const {requests} = server;
   const made = (await requests()).find(({method, path}) => method === 'POST' && path.endsWith('/tasks'));
   expect(made?.body).toMatchObject({workspace_id: projectId('Hollis & June')});
 
-  await service.failNext(`tasks/workspaces/${projectId('Hollis & June')}`);
+  await server.failNext(`tasks/workspaces/${projectId('Hollis & June')}`);
   await page.getByRole('button', {name: /^All tasks/}).click();
   await page.getByRole('radio', {name: /^Completed/}).click();
   await expect(page.getByText('Tasks could not be loaded')).toBeVisible();

@@ -10,8 +10,8 @@ import {
   HANDSHAKE,
   hold,
   picture,
-  type Service,
   signIn,
+  type TestServer,
   tab,
   test,
 } from './support/app';
@@ -43,14 +43,14 @@ async function pickPhoto(page: Page) {
 }
 
 /** The emails with this subject that one of the recipients has received. */
-const sentEmails = async (service: Service, subject: string) => {
-  const all = (await service.outbox()).filter(entry => entry.subject === subject);
+const sentEmails = async (server: TestServer, subject: string) => {
+  const all = (await server.outbox()).filter(entry => entry.subject === subject);
   return all.filter(({to}) => to === all[0].to);
 };
 
 test('a member writes an email with a template, a link, a signature and a photo, and it arrives once, as it was written', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await openProject(page);
@@ -117,9 +117,9 @@ test('a member writes an email with a template, a link, a signature and a photo,
   await picture(page, 'composer');
 
   // The server sends the email, but the response is lost. The app must keep the email as a draft.
-  await service.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
-  await service.failNext(`workspaces/${projectId(PROJECT)}/feed`);
-  await service.failNext(`m/workspaces/${projectId(PROJECT)}`);
+  await server.dropNext(`workspaces/${projectId(PROJECT)}/message`, {method: 'POST', drop: 'afterwards'});
+  await server.failNext(`workspaces/${projectId(PROJECT)}/feed`);
+  await server.failNext(`m/workspaces/${projectId(PROJECT)}`);
   await button(page, 'SEND').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();
   await write(page);
@@ -127,7 +127,7 @@ test('a member writes an email with a template, a link, a signature and a photo,
   await button(page, 'Attachments: 1').waitFor();
   await button(page, 'SEND').click();
   await expect(page.getByText('Message sent')).toBeVisible();
-  const [sent, ...more] = await sentEmails(service, 'A few last questions');
+  const [sent, ...more] = await sentEmails(server, 'A few last questions');
   expect(more).toEqual([]);
   expect(sent.images).toHaveLength(1);
   expect(sent.body).toContain('<b>Call me</b>');
@@ -137,12 +137,12 @@ test('a member writes an email with a template, a link, a signature and a photo,
 
 test('undo removes the text typed below the email template of an attached file, and keeps the template', async ({
   page,
-  service,
+  server,
 }) => {
   const brochure = classicFileId('Wedding brochure');
-  await (await service.signIn()).post(`workspace_files/${brochure}/draft`);
+  await (await server.signIn()).post(`workspace_files/${brochure}/draft`);
   const last_sent_email = {_id: brochure, subject: 'Our prices', html_body: '<p>Here is what we offer.</p>'};
-  await service.set('classic_file', brochure, {last_sent_email});
+  await server.set('classic_file', brochure, {last_sent_email});
   await signIn(page);
   await openProject(page);
   await write(page);
@@ -159,7 +159,7 @@ test('undo removes the text typed below the email template of an attached file, 
   await expect(messageField(page)).toHaveText('Here is what we offer.');
 });
 
-test('an email that could not be sent is kept after a reload, until it is sent', async ({page, service}) => {
+test('an email that could not be sent is kept after a reload, until it is sent', async ({page, server}) => {
   await signIn(page);
   await openProject(page);
   await write(page);
@@ -168,7 +168,7 @@ test('an email that could not be sent is kept after a reload, until it is sent',
   await button(page, "No, I'll add a subject").click();
   await expect(field(page, 'Subject')).toBeFocused();
   await page.keyboard.type('The album');
-  await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
+  await server.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
   await button(page, 'SEND').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();
 
@@ -215,7 +215,7 @@ test('an email that could not be sent is kept after a reload, until it is sent',
   await page.keyboard.type('One more thing');
   letGo();
   await expect(page.getByText('Message sent')).toBeVisible();
-  expect(await sentEmails(service, 'The album')).toHaveLength(1);
+  expect(await sentEmails(server, 'The album')).toHaveLength(1);
   await page.goBack();
   await write(page);
   await expect(messageField(page)).toHaveText('One more thing');
@@ -223,16 +223,16 @@ test('an email that could not be sent is kept after a reload, until it is sent',
 
 test('a member who starts an email with photos gets back to the project, and finds the email there if sending fails', async ({
   page,
-  service,
+  server,
 }) => {
-  await service.set('user', ids.owner, {features_variations: {}}); // this member has no smart files
+  await server.set('user', ids.owner, {features_variations: {}}); // this member has no smart files
   await signIn(page);
   await openProject(page);
   await tab(page, 'DETAILS').click();
   await button(page, "Don't allow").click(); // the request to read the phone's calendar
   await button(page, 'New file').click();
   await page.getByText('Photos').click();
-  await service.failNext('/v1_1/quillnest/upload');
+  await server.failNext('/v1_1/quillnest/upload');
   await pickPhoto(page);
   await field(page, 'Subject').fill('The rain');
   await page.getByText('Oopsies, failed to attach.').waitFor();
@@ -242,7 +242,7 @@ test('a member who starts an email with photos gets back to the project, and fin
   await button(page, 'Cancel').click();
   await page.getByText('TAP TO RETRY').click();
   await button(page, 'Attachments: 1').waitFor();
-  await service.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
+  await server.failNext(`workspaces/${projectId(PROJECT)}/message`, 503, {method: 'POST'});
   await button(page, 'SEND').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();
   await write(page);
@@ -250,10 +250,10 @@ test('a member who starts an email with photos gets back to the project, and fin
   await button(page, 'Attachments: 1').waitFor();
   await button(page, 'SEND').click();
   await expect(page.getByText('Message sent')).toBeVisible();
-  expect((await sentEmails(service, 'The rain')).map(({images}) => images?.length)).toEqual([1]);
+  expect((await sentEmails(server, 'The rain')).map(({images}) => images?.length)).toEqual([1]);
 });
 
-test('an unsent email is kept when the session ends, and deleted when the member logs out', async ({page, service}) => {
+test('an unsent email is kept when the session ends, and deleted when the member logs out', async ({page, server}) => {
   const signInAgain = async () => {
     await button(page, 'Log in').click();
     await fillLogin(page, 'owner');
@@ -268,7 +268,7 @@ test('an unsent email is kept when the session ends, and deleted when the member
   await page.goBack();
   await expect(messageField(page)).toHaveCount(0);
 
-  await service.failNext(HANDSHAKE, 401);
+  await server.failNext(HANDSHAKE, 401);
   await page.reload();
   await button(page, 'OK').click();
   await signInAgain();

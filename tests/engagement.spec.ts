@@ -1,11 +1,11 @@
 import {button, expect, picture, signIn, tab, test} from './support/app';
 
-test('a member shares their referral link, although it loads only at the second try', async ({page, service}) => {
+test('a member shares their referral link, although it loads only at the second try', async ({page, server}) => {
   const linkOfStart = page.waitForResponse(/campaign_details/);
   await signIn(page);
   await linkOfStart;
   await tab(page, 'Tools').click();
-  await service.failNext('referrals/campaign_details', 503, {times: 2});
+  await server.failNext('referrals/campaign_details', 503, {times: 2});
   await page.getByRole('button', {name: /^Refer/}).click();
   await button(page, 'Refer & earn').click();
   await expect(page.getByText('Your referral link could not be loaded')).toBeVisible();
@@ -37,11 +37,8 @@ test('a member is greeted on their birthday', async ({page}) => {
   await expect(page.getByText(/^Happy Birthday/)).toBeHidden();
 });
 
-test('a member can read the blog after the network has first returned its own sign-in page', async ({
-  page,
-  service,
-}) => {
-  await service.failNext('/blog/feed', 200, {body: '<html>Sign in to the network</html>'});
+test('a member can read the blog after the network has first returned its own sign-in page', async ({page, server}) => {
+  await server.failNext('/blog/feed', 200, {body: '<html>Sign in to the network</html>'});
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Blog/}).click();

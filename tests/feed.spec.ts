@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {ids} from '@/server/seed/ids';
 import {projectId} from '@/server/seed/projects';
 import {smartFileId} from '@/server/seed/smartFiles';
-import {button, expect, field, picture, type Service, signIn, test} from './support/app';
+import {button, expect, field, picture, signIn, type TestServer, test} from './support/app';
 
 const PROJECT = 'Hollis & June';
 
@@ -22,16 +22,16 @@ async function scrollTo(page: Page, text: string, step = 400) {
   return place;
 }
 
-async function writeAs(service: Service, member: string, subject: string, html_body: string) {
-  const {post} = await service.signIn(member);
+async function writeAs(server: TestServer, member: string, subject: string, html_body: string) {
+  const {post} = await server.signIn(member);
   await post(`workspaces/${projectId(PROJECT)}/message`, {subject, html_body});
 }
 
-test('an email from a stranger shows its text and runs no scripts', async ({page, context, service}) => {
+test('an email from a stranger shows its text and runs no scripts', async ({page, context, server}) => {
   await context.route('https://photos.example/**', route => route.fulfill({body: 'Photos'}));
   const attack = 'document.title = "changed"';
   await writeAs(
-    service,
+    server,
     'member',
     'An offer',
     `<p>Read <a href="javascript:${attack}">this</a> or <a href="https://photos.example/?a=1&amp;b=2">that</a>.</p>
@@ -50,14 +50,14 @@ test('an email from a stranger shows its text and runs no scripts', async ({page
 
 test("a member cancels a scheduled email, and an email that arrives in the meantime doesn't move the list", async ({
   page,
-  service,
+  server,
 }) => {
   await openFeed(page);
   await scrollTo(page, 'Family pictures');
   const reading = page.getByText('The dress is here');
   const placeInView = async () => (await reading.boundingBox())?.y ?? 0;
   await reading.evaluate(element => element.scrollIntoView()); // the new email appears above it
-  await writeAs(service, 'member', 'From Ines', '<p>I am on my way.</p>');
+  await writeAs(server, 'member', 'From Ines', '<p>I am on my way.</p>');
 
   await button(page, 'DELETE: Two days to go').click();
   await button(page, 'Yes, remove scheduled send').click({trial: true}); // by then, the list below no longer moves
@@ -73,10 +73,10 @@ test("a member cancels a scheduled email, and an email that arrives in the meant
 
 test('a member changes a scheduled email with attachments, and it is sent only once although requests fail', async ({
   page,
-  service,
+  server,
 }) => {
   const project = projectId(PROJECT);
-  const {get, runTask} = await service.signIn();
+  const {get, runTask} = await server.signIn();
   const {members} = (await get(`m/workspaces/${project}`)).body;
   await runTask('share_flow', {
     flow_id: smartFileId('See you soon'),
@@ -104,11 +104,11 @@ test('a member changes a scheduled email with attachments, and it is sent only o
   await page.goBack(); // right after typing, as the last words count as a change, too
   await button(page, 'Keep editing').click();
   const removal = `workspaces/${project}/feed/*`;
-  await service.failNext(removal, 503, {method: 'DELETE'});
+  await server.failNext(removal, 503, {method: 'DELETE'});
   await button(page, 'DONE').click();
   await button(page, 'OK').click();
-  await service.dropNext(removal, {method: 'DELETE', drop: 'afterwards'});
-  await service.failNext('client_pending_task', 503, {method: 'POST'});
+  await server.dropNext(removal, {method: 'DELETE', drop: 'afterwards'});
+  await server.failNext('client_pending_task', 503, {method: 'POST'});
   await button(page, 'DONE').click();
   await expect(page.getByText('Failed sending message')).toBeVisible();
   await expect(edit).toHaveCount(0);
@@ -118,7 +118,7 @@ test('a member changes a scheduled email with attachments, and it is sent only o
   await expect(button(page, 'Attachments: 3')).toBeVisible();
   await button(page, 'SEND').click();
   await expect(page.getByText('Message sent')).toBeVisible();
-  const sent = (await service.outbox()).filter(({subject}) => subject === 'The last plan');
+  const sent = (await server.outbox()).filter(({subject}) => subject === 'The last plan');
   expect(new Set(sent.map(({to}) => to)).size).toBe(sent.length);
   expect(sent[0]).toMatchObject({
     images: [expect.any(String)],
@@ -141,14 +141,14 @@ test('a scheduled email that the member cancels in the composer is kept as a dra
 
 test('the server learns which emails the member has seen, and the member sees that an email has bounced', async ({
   page,
-  service,
+  server,
 }) => {
   await page.clock.install();
   await openFeed(page);
   await picture(page, 'feed');
   await page.clock.runFor(10_000);
   const seen = async () =>
-    (await service.requests()).flatMap(({path, body}) =>
+    (await server.requests()).flatMap(({path, body}) =>
       path.endsWith('feed_items/seen') ? (body as {item_ids: string[]}).item_ids.length : [],
     );
   await expect.poll(seen).toEqual([1]); // the other items are further down, and not visible yet

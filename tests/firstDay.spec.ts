@@ -121,11 +121,11 @@ async function countersign(page: Page) {
   expect((await signed.first().boundingBox())?.height).toBeLessThan(20); // one line, despite the long name
 }
 
-test('a new member tries a test file, sends a file of their own, and is paid', async ({page, browser, service}) => {
+test('a new member tries a test file, sends a file of their own, and is paid', async ({page, browser, server}) => {
   test.slow(); // this long test needs more time when other work slows the machine down
   await signUp(page);
   const client = await browser.newPage();
-  const [{attached_file}] = await service.outbox();
+  const [{attached_file}] = await server.outbox();
   await client.goto(attached_file?.url ?? '');
   await expect(client.locator('main')).toContainText('This contract is made');
   await expect(button(client, 'Continue')).toHaveCSS('background-color', 'rgb(94, 48, 227)'); // the default color

@@ -21,8 +21,8 @@ async function receivePayment(page: Page, payment_invoice: string) {
   await button(page, 'VIEW').click();
 }
 
-test('a member opens the message about a payment, and has the money paid out at once', async ({page, service}) => {
-  const owner = await service.signIn();
+test('a member opens the message about a payment, and has the money paid out at once', async ({page, server}) => {
+  const owner = await server.signIn();
   const {body} = await owner.get(`m/flow/${smartFileId('Print order')}`);
   const {_id, invoice} = body.variables[0].value;
   const claim = `flows/${smartFileId('Print order')}/payments/${_id}/instant_payout`;
@@ -30,14 +30,14 @@ test('a member opens the message about a payment, and has the money paid out at 
   await signIn(page);
   const sheet = page.getByRole('dialog', {name: 'Payment received'});
 
-  await service.failNext(`flows/${smartFileId('Print order')}/payments/${invoice}`, 503);
+  await server.failNext(`flows/${smartFileId('Print order')}/payments/${invoice}`, 503);
   await receivePayment(page, invoice);
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
 
   await receivePayment(page, invoice);
   await expect(sheet.getByRole('heading', {name: '$800'})).toBeVisible();
   await picture(page, 'payment-received');
-  await service.failNext(claim, 503);
+  await server.failNext(claim, 503);
   await button(page, 'Deposit now').click();
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await expect(sheet.getByText('was deleted')).toHaveCount(0);
@@ -63,7 +63,7 @@ async function payForAlbum(client: Page) {
 test('a client pays, and the member who signed in after a colleague sees a banner and the new number of notifications', async ({
   page,
   browser,
-  service,
+  server,
 }) => {
   await openLogin(page);
   await fillLogin(page, 'member');
@@ -78,7 +78,7 @@ test('a client pays, and the member who signed in after a colleague sees a banne
   await expect(tab(page, 'Notifications')).toContainText('6');
   await isListening;
 
-  const client = await browser.newPage({baseURL: service.url});
+  const client = await browser.newPage({baseURL: server.url});
   await payForAlbum(client);
   const banner = page.getByText('$80.00 received from Hollis Grant');
   await expect(banner).toBeVisible();
@@ -95,9 +95,9 @@ test('a client pays, and the member who signed in after a colleague sees a banne
   await client.close();
 });
 
-test('a member can report a payment that no longer exists when they want it paid out', async ({page, service}) => {
+test('a member can report a payment that no longer exists when they want it paid out', async ({page, server}) => {
   const flow = `m/flow/${smartFileId('Print order')}`;
-  const {body} = await (await service.signIn()).get(flow);
+  const {body} = await (await server.signIn()).get(flow);
   await playPhone(page);
   await signIn(page);
   await page.getByText('Whitaker & Cole Wedding').click();
@@ -107,7 +107,7 @@ test('a member can report a payment that no longer exists when they want it paid
   await receivePayment(page, body.variables[0].value.invoice);
   await expect(button(page, 'Deposit now')).toBeVisible();
 
-  await service.failNext(flow, 200, {body: {...body, variables: []}});
+  await server.failNext(flow, 200, {body: {...body, variables: []}});
   const isRead = page.waitForResponse(response => response.url().includes(flow));
   await page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
@@ -128,13 +128,13 @@ test('a member can report a payment that no longer exists when they want it paid
 
 test('a member without bank details adds a security phone number first, and then the bank details', async ({
   page,
-  service,
+  server,
 }) => {
-  const {id} = await service.signIn();
-  await service.set('company', ids.studio, {bank_verification_status: 'no_bank'});
-  await service.set('user', id, {phone_number_for_two_factor_auth: ''});
+  const {id} = await server.signIn();
+  await server.set('company', ids.studio, {bank_verification_status: 'no_bank'});
+  await server.set('user', id, {phone_number_for_two_factor_auth: ''});
   await signIn(page);
-  await service.set('user', id, {last_login_time: new Date(Date.now() - 60 * 60_000).toISOString()});
+  await server.set('user', id, {last_login_time: new Date(Date.now() - 60 * 60_000).toISOString()});
   await page.reload();
   await tab(page, 'Settings').click();
   await page.getByText('Add bank details to get your payments.').click();

@@ -34,7 +34,7 @@ async function changeAmount(page: Page, place: number, typed: string) {
 
 test('a member adds an item and a discount to an invoice, and its payments match the new total', async ({
   page,
-  service,
+  server,
 }) => {
   test.slow(); // this long test needs more time when other work slows the machine down
   await openInvoice(page);
@@ -62,13 +62,13 @@ test('a member adds an item and a discount to an invoice, and its payments match
   await expect(name).toHaveValue('Garden wedding, from the first guest to the last dance');
   expect(await name.evaluate(field => field.scrollHeight > field.clientHeight)).toBe(false); // all of it is visible
 
-  await service.failNext('search/*/items');
+  await server.failNext('search/*/items');
   await file(page).getByText('Add item or package').click();
   const alert = page.getByRole('alertdialog', {name: 'Oops...'});
   await alert.getByText('Try again').click();
   const album = page.getByText('Linen album').first();
   await album.waitFor();
-  await service.failNext('search/*/items');
+  await server.failNext('search/*/items');
   await field(page, 'Type to search').fill('album');
   await button(page, 'Try again').waitFor(); // shown instead of the earlier results
   await expect(alert).toBeHidden(); // it would interrupt the typing
@@ -103,8 +103,8 @@ test('a member adds an item and a discount to an invoice, and its payments match
   await expect(page.getByText('not available for paid invoices')).toBeVisible();
 });
 
-test('a change to an invoice that the server refuses is undone, and the member is told', async ({page, service}) => {
-  const refuseNext = () => service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
+test('a change to an invoice that the server refuses is undone, and the member is told', async ({page, server}) => {
+  const refuseNext = () => server.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
   await openInvoice(page);
 
   await file(page).getByText('No taxes').first().click();

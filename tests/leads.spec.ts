@@ -4,7 +4,7 @@ import {button, expect, field, picture, rest, signIn, tab, test} from './support
 
 test('a visitor fills in a lead form, and the member finds the inquiry by searching, and turns the form off', async ({
   page,
-  service,
+  server,
 }) => {
   const form = `/flow/${idOf('lead form Wedding inquiries')}`;
   await page.goto(form);
@@ -14,7 +14,7 @@ test('a visitor fills in a lead form, and the member finds the inquiry by search
   await field(page, 'Email').fill('ada@mail.example');
   await field(page, 'What date do you have in mind?').fill('Next summer');
   await picture(page, 'lead-form-visitor');
-  await service.dropNext(`${form}/inquiries`, {drop: 'afterwards'});
+  await server.dropNext(`${form}/inquiries`, {drop: 'afterwards'});
   await button(page, 'Send').click();
   await expect(page.getByRole('alert')).toBeVisible();
   await page.reload(); // the response was lost
@@ -22,7 +22,7 @@ test('a visitor fills in a lead form, and the member finds the inquiry by search
   await expect(page.getByText('Thank you!')).toBeVisible();
 
   await signIn(page);
-  await service.failNext('search_all/*', 503, {times: 4});
+  await server.failNext('search_all/*', 503, {times: 4});
   await button(page, 'Search').click();
   await button(page, 'Reload data').click();
   await expect(page.getByText('Searching...')).toBeHidden();
@@ -50,7 +50,7 @@ test('a visitor fills in a lead form, and the member finds the inquiry by search
 
 test('a visitor who gets no response to a booking and tries again after a reload has booked only once', async ({
   page,
-  service,
+  server,
 }) => {
   const session = `/schedule/${idOf('session Intro call')}`;
   const time = page.locator('.time').first();
@@ -61,7 +61,7 @@ test('a visitor who gets no response to a booking and tries again after a reload
     await time.click();
     await button(page, 'Book').click();
   };
-  await service.dropNext(`${session}/inquiries`, {drop: 'afterwards'});
+  await server.dropNext(`${session}/inquiries`, {drop: 'afterwards'});
   await book();
   await expect(page.getByRole('alert')).toBeVisible();
   await page.reload();
@@ -71,7 +71,7 @@ test('a visitor who gets no response to a booking and tries again after a reload
 
   await book(); // the visitor wants a second booking
   await expect(page.getByText('See you soon!')).toBeVisible();
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const {body} = await owner.get(`users/${owner.id}/calendar_items`, {from_date: day(0), to_date: day(60)});
   const booked = body.calendar_items.filter(({title}: {title: string}) => title === 'Intro call with Ada Moss');

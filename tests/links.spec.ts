@@ -14,10 +14,10 @@ const leaveAndReturn = (page: Page) =>
 
 test('a member who opens a link in an email or taps a push message gets to the right screen', async ({
   page,
-  service,
+  server,
 }) => {
   const emailLink = (path: string) =>
-    `${service.url}/letter?to=${btoa(JSON.stringify({linkUrl: service.url + path})).replace(/\//g, '_')}`;
+    `${server.url}/letter?to=${btoa(JSON.stringify({linkUrl: server.url + path})).replace(/\//g, '_')}`;
   const project = projectId('Hollis & June');
   const openProject = page.getByRole('tab', {name: 'Details'});
   await playPhone(page);

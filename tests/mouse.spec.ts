@@ -13,7 +13,7 @@ async function drag(page: Page, from: Locator, [right, down]: [number, number]) 
   await page.mouse.up();
 }
 
-test('a member can drag and swipe with a mouse, and a double click counts as one click', async ({page, service}) => {
+test('a member can drag and swipe with a mouse, and a double click counts as one click', async ({page, server}) => {
   await signIn(page);
   const stage = (name: RegExp) => page.getByRole('radio', {name});
   await expect(page.getByRole('button', {name: /^Whitaker & Cole Wedding/})).toBeVisible();
@@ -26,7 +26,7 @@ test('a member can drag and swipe with a mouse, and a double click counts as one
   await expect(stage(/^PROPOSAL SENT/)).toBeChecked();
   await stage(/^ACTIVE PROJECTS/).click();
 
-  await (await service.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});
+  await (await server.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});
   await drag(page, page.getByRole('button', {name: /^Whitaker & Cole Wedding/}), [5, 200]);
   await expect(page.getByText('Ferry Cabin Supper')).toBeInViewport();
 

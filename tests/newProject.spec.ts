@@ -11,7 +11,7 @@ async function openNewProject(page: Page) {
 const choice = (page: Page, name: string) => page.getByRole('radio', {name, exact: true});
 const next = (page: Page) => button(page, 'Next: add client to project');
 
-test('a member creates a project for an existing contact', async ({page, service}) => {
+test('a member creates a project for an existing contact', async ({page, server}) => {
   await signIn(page);
   await openNewProject(page);
   expect(await accessibilityViolations(page)).toEqual([]);
@@ -33,17 +33,17 @@ test('a member creates a project for an existing contact', async ({page, service
   await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   await expect(page.getByRole('button', {name: /Emily Sato/})).toBeVisible();
   await picture(page, 'new-project-opened');
-  expect((await service.requests()).filter(({path}) => path.endsWith('vendor_inquiries'))).toHaveLength(1);
+  expect((await server.requests()).filter(({path}) => path.endsWith('vendor_inquiries'))).toHaveLength(1);
 });
 
-test('a member who tries again after a lost response has created only one project', async ({page, service}) => {
+test('a member who tries again after a lost response has created only one project', async ({page, server}) => {
   await signIn(page);
   await openNewProject(page);
   await field(page, 'Project name*').fill('Ada & Lin');
   await next(page).click();
   await page.route('**/api/v2/events', async route => {
     await route.fetch();
-    await service.failNext('workspaces/pipeline', 503, {query: {show_untracked: 'true'}}); // the search for the project
+    await server.failNext('workspaces/pipeline', 503, {query: {show_untracked: 'true'}}); // the search for the project
     await route.abort();
   });
   await button(page, 'SKIP').click();
@@ -51,7 +51,7 @@ test('a member who tries again after a lost response has created only one projec
   await button(page, 'RETRY').click();
   await expect(page.getByRole('heading', {name: 'Ada & Lin'})).toBeVisible();
   expect(
-    (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/events')),
+    (await server.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/events')),
   ).toHaveLength(1);
 });
 

@@ -58,7 +58,7 @@ test('a member can reload a list of files that fails to load, and can start from
 
 test('the preview and the contract use the web page of the open file, which looks the same afterwards', async ({
   page,
-  service,
+  server,
 }) => {
   await openProject(page, 'Hollis & June');
   await tab(page, 'FILES').click();
@@ -73,7 +73,7 @@ test('the preview and the contract use the web page of the open file, which look
   };
   const before = await timesOpened();
 
-  await service.failNext(`/app/api/flow/${smartFileId('Wedding collection')}`, 503, {query: {active: 'true'}});
+  await server.failNext(`/app/api/flow/${smartFileId('Wedding collection')}`, 503, {query: {active: 'true'}});
   await button(page, 'More').click();
   await tap(page, 'View published file');
   await expect(page.getByText('Out of order')).toBeVisible();

@@ -31,14 +31,14 @@ const progress = (page: Page) => page.getByRole('status').getByText(/^Uploading 
 
 test('an upload of 12 MB goes on when the member leaves the library, and a failed upload is reported', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Library').click();
   await button(page, 'Upload to my library').waitFor();
   expect(await accessibilityViolations(page)).toEqual([]);
-  await service.failNext('/v1_1/quillnest/upload');
+  await server.failNext('/v1_1/quillnest/upload');
   // The message may already have closed when `setFiles` returns, so both have to run at the same time.
   const failure = page.getByText('Oops... failed to upload image');
   await Promise.all([expect(failure).toBeVisible({timeout: MS_FOR_12_MB}), uploadTwoPhotos(page)]);

@@ -22,10 +22,10 @@ test('a member filters the projects by stage, and changes their order', async ({
   await expect(page.getByRole('radio', {name: 'A - Z', checked: true})).toBeVisible();
 });
 
-test('a stage whose projects fail to load is not shown as empty', async ({page, service}) => {
+test('a stage whose projects fail to load is not shown as empty', async ({page, server}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
-  await service.failNext('workspaces/pipeline', 503, {query: {page: '1'}}); // only the list fails
+  await server.failNext('workspaces/pipeline', 503, {query: {page: '1'}}); // only the list fails
   await page.getByRole('radio', {name: /^INQUIRY/}).click();
   await expect(page.getByText('Projects could not be loaded')).toBeVisible();
   await picture(page, 'pipeline-failed');
@@ -33,10 +33,10 @@ test('a stage whose projects fail to load is not shown as empty', async ({page, 
   await expect(page.getByRole('button', {name: /^Nadia & Owen/})).toBeVisible();
 });
 
-test('a member who pulls the list down sees a new project at its top', async ({page, service}) => {
+test('a member who pulls the list down sees a new project at its top', async ({page, server}) => {
   await signIn(page);
   await expect(first(page)).toBeVisible();
-  await (await service.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});
+  await (await server.signIn()).post('events', {event_name: 'Ferry Cabin Supper'});
 
   const finger = await drag(page, {x: 150, y: 300});
   await finger.move(200);

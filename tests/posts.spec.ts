@@ -4,7 +4,7 @@ import {idOf} from '@/server/storage/ids';
 import {accessibilityViolations} from './support/accessibilityViolations';
 import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
-test('a member posts an opportunity, and keeps the typed text when posting fails', async ({page, service}) => {
+test('a member posts an opportunity, and keeps the typed text when posting fails', async ({page, server}) => {
   const HEADLINE = 'A photographer for Sunday';
   // The feed only exists on iPhones.
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
@@ -36,7 +36,7 @@ test('a member posts an opportunity, and keeps the typed text when posting fails
   await expect(budget).toContainText('$300 - $600');
   await field(page, 'Description').fill('Ten hours, food included');
   await picture(page, 'post-details');
-  await service.failNext('network/referrals');
+  await server.failNext('network/referrals');
   await button(page, 'Post').click();
   await expect(page.getByText('Failed creating opportunity')).toBeVisible();
 
@@ -78,7 +78,7 @@ test('a member posts an opportunity, and keeps the typed text when posting fails
 
 const REQUEST = idOf(`connection ${communityId('Saoirse Quill')} ${ids.owner}`);
 
-test('a member opens the profile of someone who asked to connect, and accepts the request', async ({page, service}) => {
+test('a member opens the profile of someone who asked to connect, and accepts the request', async ({page, server}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await button(page, 'Directory').click();
@@ -92,7 +92,7 @@ test('a member opens the profile of someone who asked to connect, and accepts th
   await picture(page, 'member-profile');
   expect(await accessibilityViolations(page)).toEqual([]);
 
-  await service.failNext(`network/connections/${REQUEST}`);
+  await server.failNext(`network/connections/${REQUEST}`);
   await button(page, 'Accept Connection Request').click();
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await button(page, 'Accept Connection Request').click();

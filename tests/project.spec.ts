@@ -15,9 +15,9 @@ async function scrollDown(page: Page, by: number) {
   await page.mouse.wheel(0, by);
 }
 
-test('a project shows its name at once, and then its activity, files and details', async ({page, service}) => {
+test('a project shows its name at once, and then its activity, files and details', async ({page, server}) => {
   // In another project, Ruth is a client.
-  await service.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]});
+  await server.set('project', projectId(PROJECT), {collaborator_ids: [personId('Ruth Grant')]});
   await signIn(page);
   const letGo = await hold(page, 'm/workspaces/*');
   await row(page).click();
@@ -103,10 +103,10 @@ test('a member who turns the phone in a project keeps the scroll position and th
 
 test('a project that fails to load shows a message, and one that has been loaded before stays visible', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
-  await service.failNext('m/workspaces/*');
+  await server.failNext('m/workspaces/*');
   await row(page).click();
   await expect(page.getByText('Hmm... There was a problem loading this project.')).toBeVisible();
   await expect(name(page)).toBeVisible();
@@ -116,26 +116,26 @@ test('a project that fails to load shows a message, and one that has been loaded
 
   await button(page, 'Back').click();
   await expect(name(page)).toBeHidden();
-  await service.failNext('m/workspaces/*');
+  await server.failNext('m/workspaces/*');
   await row(page).click();
   await expect(button(page, 'RETRY')).toBeVisible();
   await expect(tasks(page).last()).toBeVisible(); // the closed project may still be fading out
 
-  await service.failNext('m/workspaces/*', 410);
+  await server.failNext('m/workspaces/*', 410);
   await button(page, 'RETRY').click();
   await expect(page.getByText('Hmm... This workspace was deleted from the web.')).toBeVisible();
   await button(page, 'OK').click();
   await expect(name(page)).toBeHidden();
 });
 
-test('the app tells a member that they are free only after it has checked their schedule', async ({page, service}) => {
+test('the app tells a member that they are free only after it has checked their schedule', async ({page, server}) => {
   const plan = `users/${ids.owner}/calendar_events`;
-  const {put} = await service.signIn();
+  const {put} = await server.signIn();
   await put(`events/${eventId(PROJECT)}`, {event_date: '2034-01-01'}); // a Sunday, so the phone's calendar is empty
-  await service.set('project', projectId(PROJECT), {member_ids: [ids.owner]});
+  await server.set('project', projectId(PROJECT), {member_ids: [ids.owner]});
   await signIn(page);
   await row(page).click();
-  await service.failNext(plan);
+  await server.failNext(plan);
   await tab(page, 'DETAILS').click();
   await expect(page.getByText("It's lonely...")).toBeVisible();
   await expect(button(page, "Don't allow")).toBeVisible();
@@ -143,7 +143,7 @@ test('the app tells a member that they are free only after it has checked their 
   await button(page, "Don't allow").click();
   await expect(page.getByText('Are you free?')).toBeVisible();
 
-  await service.failNext(plan);
+  await server.failNext(plan);
   await page.getByText('VIEW AVAILABILITY').click();
   await page.getByRole('checkbox', {name: 'Calendar'}).check();
   await button(page, 'Done').click();
@@ -163,23 +163,23 @@ test('the app tells a member that they are free only after it has checked their 
 
   await openMeeting();
   await expect(meeting).toBeHidden();
-  await service.failNext(plan, 418);
+  await server.failNext(plan, 418);
   await button(page, 'Back').click();
-  await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
+  await expect.poll(async () => (await server.requests()).some(({status}) => status === 418)).toBe(true);
   await expect(page.getByText("We couldn't check your schedule")).toBeHidden();
   await expect(meeting).toBeVisible();
 });
 
 test('a member moves a project to another stage with two taps, also after a failure, and restores it from the archive', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await row(page).click();
   await expect(tasks(page)).toBeVisible();
   const stage = (named: string) => page.getByRole('radio', {name: named, exact: true});
 
-  await service.failNext(`workspaces/${projectId(PROJECT)}/stages/*`, 503, {method: 'PUT'});
+  await server.failNext(`workspaces/${projectId(PROJECT)}/stages/*`, 503, {method: 'PUT'});
   await button(page, 'Stage: RETAINER PAID').click();
   await expect(stage('RETAINER PAID')).toBeChecked();
   await picture(page, 'project-move');
@@ -197,9 +197,9 @@ test('a member moves a project to another stage with two taps, also after a fail
   await expect(button(page, 'Send email')).toBeVisible();
 });
 
-test('a member opens a project of their other business by switching to that business', async ({page, service}) => {
+test('a member opens a project of their other business by switching to that business', async ({page, server}) => {
   await signIn(page);
-  await service.set('project', projectId(PROJECT), {company_id: ids.paper});
+  await server.set('project', projectId(PROJECT), {company_id: ids.paper});
   await row(page).click();
   await expect(page.getByText('belongs to a different company of yours - Harbor Paper.')).toBeVisible();
   await button(page, 'Switch & view workspace').click();

@@ -9,11 +9,11 @@ const mail = (page: Page) => page.frameLocator('iframe[title="An offer"]');
 test("an email from a stranger runs no scripts and can't fake its sender, and the member schedules a reply", async ({
   page,
   context,
-  service,
+  server,
 }) => {
   await context.route('https://photos.example/**', route => route.fulfill({body: 'Photos'}));
   const attack = 'top.document.title = parent.document.title = "changed"';
-  const {post} = await service.signIn('member');
+  const {post} = await server.signIn('member');
   await post(`workspaces/${projectId(PROJECT)}/message`, {
     subject: 'An offer',
     html_body: `<p>Read <a target="_self" style="position: relative; z-index: 1" href="https://photos.example/">this</a> or <a href="javascript:${attack}">that</a>.</p>
@@ -64,13 +64,13 @@ test("an email from a stranger runs no scripts and can't fake its sender, and th
   await page.getByRole('button', {name: /^(Tomorrow|Monday) morning/}).click();
   await button(page, 'SEND LATER').click();
   await expect(page.getByText('Message set to be sent later')).toBeVisible();
-  expect((await service.outbox()).some(({body}) => String(body).includes('No, thank you'))).toBe(false);
+  expect((await server.outbox()).some(({body}) => String(body).includes('No, thank you'))).toBe(false);
   await page.goBack();
   await button(page, 'Send email').click();
   await expect(field(page, 'Subject')).toHaveValue('');
 });
 
-test('a member has a drafted reply rewritten, reviews it and sends it', async ({page, service}) => {
+test('a member has a drafted reply rewritten, reviews it and sends it', async ({page, server}) => {
   await signIn(page);
   await page.getByText('Nadia & Owen').click();
   await page.getByText('Review draft').click();
@@ -85,7 +85,7 @@ test('a member has a drafted reply rewritten, reviews it and sends it', async ({
   await button(page, 'Good draft').click();
   await expect(page.getByText('Thanks for your feedback!')).toBeVisible();
   await picture(page, 'ai-draft-open');
-  await service.failNext('client_pending_task', 503, {method: 'POST'});
+  await server.failNext('client_pending_task', 503, {method: 'POST'});
   await button(page, 'Change tone').click();
   await picture(page, 'ai-options');
   await button(page, 'More formal').click();

@@ -65,9 +65,9 @@ test("the back button doesn't close a photo that is open in another tab", async 
 
 test('a member allows push messages and chooses them, and a choice that the server refuses is undone', async ({
   page,
-  service,
+  server,
 }) => {
-  const {id} = await service.signIn();
+  const {id} = await server.signIn();
   await signIn(page);
   await tab(page, 'Settings').click();
   await page.getByText('Mobile notifications').click();
@@ -76,7 +76,7 @@ test('a member allows push messages and chooses them, and a choice that the serv
   await button(page, 'Allow').click();
   await expect(switchOf(page, 'New payments')).toBeChecked();
 
-  await service.failNext(`users/${id}/push_notification_settings`, 503, {method: 'PUT'});
+  await server.failNext(`users/${id}/push_notification_settings`, 503, {method: 'PUT'});
   const letGo = await hold(page, 'users/*/push_notification_settings');
   await switchOf(page, 'New payments').click();
   await expect(switchOf(page, 'New payments')).not.toBeChecked();
@@ -88,7 +88,7 @@ test('a member allows push messages and chooses them, and a choice that the serv
 
 test('the switch for team calendars is hidden until its value has loaded, and switches back when saving fails', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await page.route('**/api/v2/companies/*/settings*', route => route.fulfill({status: 503}));
@@ -105,7 +105,7 @@ test('the switch for team calendars is hidden until its value has loaded, and sw
   await picture(page, 'app-preferences');
   expect(await accessibilityViolations(page)).toEqual([]);
 
-  await service.failNext('companies/*', 503, {method: 'PUT'});
+  await server.failNext('companies/*', 503, {method: 'PUT'});
   const letGo = await hold(page, 'companies/*/settings');
   await switchOf(page, 'Team calendars').click();
   await expect(switchOf(page, 'Team calendars')).not.toBeChecked();
@@ -122,11 +122,11 @@ test('the switch for team calendars is hidden until its value has loaded, and sw
 
 test('a member has to sign in again to add a security phone number, and can correct a wrong code', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page, 'member');
-  const {id} = await service.signIn('member');
-  await service.set('user', id, {last_login_time: new Date(Date.now() - 60 * 60_000).toISOString()});
+  const {id} = await server.signIn('member');
+  await server.set('user', id, {last_login_time: new Date(Date.now() - 60 * 60_000).toISOString()});
   await page.reload();
   await tab(page, 'Settings').click();
   await page.getByText('Add security phone number').click();
@@ -143,7 +143,7 @@ test('a member has to sign in again to add a security phone number, and can corr
   await button(page, 'No thanks').click();
 
   const code = page.getByRole('textbox', {name: 'Verification code'});
-  await service.failNext(`users/${id}/2fa_verification_by_email`);
+  await server.failNext(`users/${id}/2fa_verification_by_email`);
   await page.getByText('Resend email', {exact: true}).click();
   await expect(page.getByText('Error, please try again')).toBeVisible();
   await code.fill('000000');
@@ -170,7 +170,7 @@ test('a member has to sign in again to add a security phone number, and can corr
 
 test("a member saves their profile with a new photo, which isn't deleted when the response is lost", async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await tab(page, 'Settings').click();
@@ -182,8 +182,8 @@ test("a member saves their profile with a new photo, which isn't deleted when th
   await (await chooser).setFiles('src/assets/icon.png');
   await button(page, 'Done').click();
 
-  const {id} = await service.signIn();
-  await service.dropNext(`m/users/${id}`, {method: 'PUT', drop: 'afterwards'});
+  const {id} = await server.signIn();
+  await server.dropNext(`m/users/${id}`, {method: 'PUT', drop: 'afterwards'});
   const saved = page.waitForRequest(request => request.method() === 'PUT' && request.url().includes(`m/users/${id}`));
   await button(page, 'SAVE').click();
   expect((await saved).postDataJSON()).toMatchObject({
@@ -194,6 +194,6 @@ test("a member saves their profile with a new photo, which isn't deleted when th
   await button(page, 'Back').click();
   await button(page, 'Discard').click();
   await expect(page.getByRole('heading', {name: 'Account details'})).toBeHidden();
-  const addresses = (await service.requests()).map(({path}) => path);
+  const addresses = (await server.requests()).map(({path}) => path);
   expect(addresses.filter(address => address.endsWith('/delete_by_token'))).toEqual([]);
 });

@@ -3,9 +3,9 @@ import {button, expect, field, picture, signIn, tab, test} from './support/app';
 
 test('the owner of a new business completes a step of the setup guide, and hides its reminder for today', async ({
   page,
-  service,
+  server,
 }) => {
-  const {id, put} = await service.signIn('new');
+  const {id, put} = await server.signIn('new');
   await put(`users/${id}/accept_terms_of_service`); // otherwise the new terms would cover the tabs
   await signIn(page, 'new');
   const reminder = page.getByRole('button', {name: /Continue setup/});
@@ -35,7 +35,7 @@ test('the owner of a new business completes a step of the setup guide, and hides
   await expect(reminder).toBeHidden();
 
   await expect
-    .poll(async () => (await service.requests()).filter(({path}) => path.endsWith('ui_persistence')).at(-1)?.body)
+    .poll(async () => (await server.requests()).filter(({path}) => path.endsWith('ui_persistence')).at(-1)?.body)
     .toMatchObject({key: 'setupGuideData', value: {closeMinimizedWidgetTimestamp: expect.any(String)}});
   await page.reload();
   await tab(page, 'Settings').click();

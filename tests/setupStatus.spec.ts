@@ -2,9 +2,9 @@ import {button, expect, picture, signIn, tab, test} from './support/app';
 
 test('a member completes the first steps of the older setup guide, and sends themselves an invoice', async ({
   page,
-  service,
+  server,
 }) => {
-  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
+  await server.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {platform: 'ios'}}));
   await signIn(page, 'member');
   await tab(page, 'Settings').click();
@@ -19,7 +19,7 @@ test('a member completes the first steps of the older setup guide, and sends the
 
   const step = button(page, 'Create & send your first invoice');
   const send = page.getByRole('button', {name: /^Send (test invoice|invoice to myself)$/});
-  await service.failNext('workspace_files/*', 503, {method: 'POST'});
+  await server.failNext('workspace_files/*', 503, {method: 'POST'});
   await step.click();
   await send.click();
   await expect(page.getByText('An error occurred, please try again later.')).toBeVisible();
@@ -31,7 +31,7 @@ test('a member completes the first steps of the older setup guide, and sends the
   await picture(page, 'invoice-sent');
   await button(page, 'OK').click();
   await expect(page.getByLabel('75% done')).toBeVisible();
-  expect(await service.outbox()).toContainEqual(
+  expect(await server.outbox()).toContainEqual(
     expect.objectContaining({to: 'member@demo.example', subject: 'Invoice for a session'}),
   );
 });

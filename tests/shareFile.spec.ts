@@ -12,13 +12,13 @@ async function openFile(page: Page, project: string, title: string) {
 
 test('a member creates the link of a draft, which then counts as sent, also after a failed request', async ({
   page,
-  service,
+  server,
 }) => {
   await openFile(page, 'Petra & Milo', 'Garden wedding');
   await button(page, 'SHARE').click();
   await page.getByText('Create Link').click();
   const create = page.getByRole('button', {name: 'Create & change to “sent”'});
-  await service.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
+  await server.failNext(`/app/api/flow/${smartFileId('Garden wedding')}/commands`);
   await create.click();
   await expect(page.getByText('Out of order')).toBeVisible();
 
@@ -37,7 +37,7 @@ test('a member creates the link of a draft, which then counts as sent, also afte
   await expect(page.getByTestId('Hint')).toBeHidden();
 
   await button(page, 'Client authentication is off').click();
-  await service.dropNext('flow/*/configuration', {drop: 'afterwards'});
+  await server.dropNext('flow/*/configuration', {drop: 'afterwards'});
   await page.getByRole('switch').click();
   await button(page, 'OK').click();
   await expect(button(page, 'Client authentication is on')).toBeVisible();
@@ -116,9 +116,9 @@ test('a member previews, expires and reactivates a file while they are editing i
   await expect(button(page, 'PUBLISH')).toBeVisible();
 });
 
-test('a member cancels the scheduled sending of a file, and can edit the file at once', async ({page, service}) => {
+test('a member cancels the scheduled sending of a file, and can edit the file at once', async ({page, server}) => {
   await openFile(page, 'Hollis & June', 'See you soon');
-  await service.failNext(`/app/api/flow/${smartFileId('See you soon')}/commands`);
+  await server.failNext(`/app/api/flow/${smartFileId('See you soon')}/commands`);
   await button(page, 'Edit file').click();
   await button(page, 'Yes, remove scheduled send').click();
   await expect(page.getByText('Failed removing scheduled send of See you soon File')).toBeVisible();

@@ -11,17 +11,17 @@ import {
   loginButton,
   openLogin,
   picture,
-  type Service,
   signIn,
+  type TestServer,
   tab,
   test,
 } from './support/app';
 
 test('a member signs in and stays signed in after a reload, and no secret is stored unencrypted', async ({
   page,
-  service,
+  server,
 }) => {
-  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
+  await server.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   const login = page.waitForResponse('**/users/tokens').then(response => response.json());
   await signIn(page);
   await expect(button(page, 'Setup status 60%')).toBeVisible();
@@ -46,14 +46,14 @@ test('a member signs in and stays signed in after a reload, and no secret is sto
   for (const secret of [authentication_token, DEMO_PASSWORD]) expect(stored.includes(secret)).toBe(false);
 });
 
-test('a visitor sees the three pages of the walkthrough, and an empty login form', async ({page, service}) => {
+test('a visitor sees the three pages of the walkthrough, and an empty login form', async ({page, server}) => {
   await page.goto('/');
   await expect(page.getByText('Send your client an invoice')).toBeVisible();
   await picture(page, 'walkthrough');
   await tab(page, 'Page 3 of 3').click();
   await expect(page.getByText('easy-to-sign contracts')).toBeVisible();
   const counted = async () =>
-    (await service.outside('analytics'))
+    (await server.outside('analytics'))
       .flatMap(({batch}) => batch)
       .flatMap(({event, properties}) => (event === 'load:walkthrough_screen' ? properties.reached : []));
   await expect.poll(async () => (await counted()).slice(0, 2)).toEqual(['0', '2']); // page 2 was only scrolled past
@@ -91,7 +91,7 @@ test('the login form says what is missing, and then checks the fields while the 
   await expect(page.getByText('Invalid email address')).toBeHidden();
 });
 
-type World = {page: Page; service: Service};
+type World = {page: Page; server: TestServer};
 type Trouble = {when: string; says: string; member?: DemoMember; password?: string; prepare?(world: World): unknown};
 
 const troubles: Trouble[] = [
@@ -99,9 +99,9 @@ const troubles: Trouble[] = [
   {
     when: 'too many passwords were wrong',
     says: 'Too many attempts. Please try again in 10 minutes.',
-    async prepare({service}) {
+    async prepare({server}) {
       for (let guess = 0; guess < 5; guess++) {
-        await service.post('users/tokens', {email: demoEmail('owner'), password: `guess ${guess}`});
+        await server.post('users/tokens', {email: demoEmail('owner'), password: `guess ${guess}`});
       }
     },
   },
@@ -109,7 +109,7 @@ const troubles: Trouble[] = [
   {
     when: 'the server fails',
     says: 'An error occurred please try again',
-    prepare: ({service}) => service.failNext('users/tokens'),
+    prepare: ({server}) => server.failNext('users/tokens'),
   },
   {
     when: 'the phone is offline',
@@ -119,12 +119,12 @@ const troubles: Trouble[] = [
   {
     when: 'the network returns its own page',
     says: 'An error occurred please try again',
-    prepare: ({service}) => service.failNext('users/tokens', 200, {body: '<h1>Welcome to our hotel</h1>'}),
+    prepare: ({server}) => server.failNext('users/tokens', 200, {body: '<h1>Welcome to our hotel</h1>'}),
   },
   {
     when: 'a gateway returns its own page',
     says: 'An error occurred please try again',
-    prepare: ({service}) => service.failNext('users/tokens', 404, {body: '<h1>No such site</h1>'}),
+    prepare: ({server}) => server.failNext('users/tokens', 404, {body: '<h1>No such site</h1>'}),
   },
   {
     when: 'the script of the code screen does not load',
@@ -135,19 +135,19 @@ const troubles: Trouble[] = [
   {
     when: 'the password is right but the data of the business cannot be loaded',
     says: 'Your password is OK',
-    prepare: ({service}) => service.failNext('companies/*', 503, {times: 20}),
+    prepare: ({server}) => server.failNext('companies/*', 503, {times: 20}),
   },
   {
     when: 'the password is right but the member’s record cannot be loaded',
     says: 'Your password is OK',
-    prepare: ({service}) => service.failNext('m/users/*', 503, {times: 20}),
+    prepare: ({server}) => server.failNext('m/users/*', 503, {times: 20}),
   },
 ];
 
 for (const {when, says, member = 'owner', password = DEMO_PASSWORD, prepare} of troubles) {
-  test(`a login fails because ${when}: the member is told, and nothing typed is lost`, async ({page, service}) => {
+  test(`a login fails because ${when}: the member is told, and nothing typed is lost`, async ({page, server}) => {
     await openLogin(page);
-    await prepare?.({page, service});
+    await prepare?.({page, server});
     await fillLogin(page, member, password);
 
     await expect(page.getByRole('alertdialog')).toContainText(says);
@@ -159,7 +159,7 @@ for (const {when, says, member = 'owner', password = DEMO_PASSWORD, prepare} of 
 
 test('a member can sign in right after a wrong password, and two quick taps send only one request', async ({
   page,
-  service,
+  server,
 }) => {
   await openLogin(page);
   await fillLogin(page, 'owner', 'not-it');
@@ -171,13 +171,13 @@ test('a member can sign in right after a wrong password, and two quick taps send
   await button(page, 'No thanks').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 
-  const logins = (await service.requests()).filter(({path}) => path === '/api/v2/users/tokens');
+  const logins = (await server.requests()).filter(({path}) => path === '/api/v2/users/tokens');
   expect(logins.map(({status}) => status)).toEqual([403, 200]);
 });
 
 test('a member can correct a wrong verification code, request a new one, and go back to the login form', async ({
   page,
-  service,
+  server,
 }) => {
   const code = page.getByRole('textbox', {name: 'Verification code'});
   await openLogin(page);
@@ -193,15 +193,15 @@ test('a member can correct a wrong verification code, request a new one, and go 
 
   const words = 'Too many attempts. Please try again in 10 minutes.';
   const refusal = {error_type: 'QNTwoFactorAuthDosError', error_message: words};
-  await service.failNext('users/validate-login-2fa', 403, {body: refusal});
+  await server.failNext('users/validate-login-2fa', 403, {body: refusal});
   await code.fill('111111');
   await expect(page.getByText(words)).toBeVisible();
 
-  await service.failNext('users/send-login-2fa', 404, {body: '<h1>No such site</h1>'});
+  await server.failNext('users/send-login-2fa', 404, {body: '<h1>No such site</h1>'});
   await page.getByText('get it by phone').click();
   await expect(page.getByText('Error, please try again')).toBeVisible();
   await page.getByText('get it by phone').click();
-  await expect.poll(async () => (await service.outbox()).map(({channel}) => channel)).toEqual(['sms', 'call']);
+  await expect.poll(async () => (await server.outbox()).map(({channel}) => channel)).toEqual(['sms', 'call']);
 
   await button(page, 'Back').click();
   await expect(field(page, 'Password')).toHaveValue(DEMO_PASSWORD);
@@ -221,12 +221,12 @@ test('a member who closes the app before entering the verification code is signe
 
 test('a member requests a link for a new password, and is asked to do so when the password has expired', async ({
   page,
-  service,
+  server,
 }) => {
   await openLogin(page);
   await field(page, 'Email').fill(demoEmail('owner'));
   await button(page, 'Forgot?').click();
-  await service.failNext('users/reset_link');
+  await server.failNext('users/reset_link');
   await button(page, 'Send email with link').click();
   await expect(page.getByText('An error occurred please try again')).toBeVisible();
   await button(page, 'Try again').click();
@@ -240,7 +240,7 @@ test('a member requests a link for a new password, and is asked to do so when th
   expect(await accessibilityViolations(page)).toEqual([]);
   await button(page, 'Send email with link').click();
   await expect(page.getByText("You'll find an email explaining how to reset your expired password.")).toBeVisible();
-  expect(await service.outbox()).toMatchObject([{to: demoEmail('owner')}, {to: demoEmail('expired')}]);
+  expect(await server.outbox()).toMatchObject([{to: demoEmail('owner')}, {to: demoEmail('expired')}]);
 });
 
 test('a member cancels a sign-in with Google without a message, sees a failure, and signs in', async ({page}) => {
@@ -267,9 +267,9 @@ test('a member cancels a sign-in with Google without a message, sees a failure, 
 
 test("a member closes the provider's window and tries again, and signs in although the provider isolates its window", async ({
   page,
-  service,
+  server,
 }) => {
-  const {body} = await service.post('/outside/identity', {email: demoEmail('owner')});
+  const {body} = await server.post('/outside/identity', {email: demoEmail('owner')});
   const provider = {page: 'https://accounts.example/auth?client_id=quillnest', token: 'https://accounts.example/token'};
   await page.addInitScript(facebook => {
     Object.assign(globalThis, {quillnestSettings: {signInPages: {facebook}}, isHere: false});
@@ -319,16 +319,16 @@ test("a member can sign in although the phone's storage can't be read", async ({
 
 test('a member stays signed in when the server fails at the start, but not after an expired session or an interrupted logout', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
 
-  await service.failNext(HANDSHAKE, 503, {times: 5});
+  await server.failNext(HANDSHAKE, 503, {times: 5});
   await page.reload();
   await button(page, 'Try again').click();
   await expect(tab(page, 'Projects')).toBeVisible();
 
-  await service.failNext(HANDSHAKE, 401, {times: 1});
+  await server.failNext(HANDSHAKE, 401, {times: 1});
   await page.reload();
   await expect(page.getByText('This session has expired.')).toBeVisible();
   await button(page, 'OK').click();
@@ -342,9 +342,7 @@ test('a member stays signed in when the server fails at the start, but not after
   await Promise.all([page.waitForRequest('**/users/tokens'), button(page, 'Log Out').click()]);
   await page.reload();
   await expect(button(page, 'Log in')).toBeVisible();
-  const endings = (await service.requests()).filter(
-    ({method, path}) => method === 'DELETE' && path.endsWith('/tokens'),
-  );
+  const endings = (await server.requests()).filter(({method, path}) => method === 'DELETE' && path.endsWith('/tokens'));
   expect(endings.map(({status}) => status)).toEqual([200]);
   await button(page, 'Log in').click();
   await fillLogin(page, 'owner');

@@ -6,7 +6,7 @@ const CHECKED = ['sign-up-intent', 'test-file-ready'];
 
 test('a new member signs up and emails themselves a test file, although some requests fail at first', async ({
   page,
-  service,
+  server,
 }) => {
   const look = async (screen: string) => {
     await picture(page, screen);
@@ -23,11 +23,11 @@ test('a new member signs up and emails themselves a test file, although some req
   await fillAccount(page);
   await picture(page, 'sign-up-account');
   expect(await accessibilityViolations(page)).toEqual([]);
-  await service.failNext('users', 500);
+  await server.failNext('users', 500);
   await button(page, 'Create account').click();
   await expect(page.getByText('Sign-up issue')).toBeVisible();
   await button(page, 'GOT IT').click();
-  await service.failNext('users', 409);
+  await server.failNext('users', 409);
   await button(page, 'Create account').click();
   await expect(page.getByText('That email address is already registered')).toBeVisible();
   await button(page, 'GOT IT').click();
@@ -48,7 +48,7 @@ test('a new member signs up and emails themselves a test file, although some req
   await picture(page, 'test-file-services');
   await button(page, 'SKIP').click();
   await sendTestFile(page, look);
-  expect(await service.outbox()).toMatchObject([{to: FOUNDER.email, attached_file: {title: 'Contract'}}]);
+  expect(await server.outbox()).toMatchObject([{to: FOUNDER.email, attached_file: {title: 'Contract'}}]);
   await expect(tab(page, 'Projects')).toBeVisible();
   await picture(page, 'sign-up-in');
 });

@@ -3,7 +3,7 @@ import type {Json} from '@/server/http/Input';
 import type {Block} from '@/server/records/smartFiles';
 import {personId} from '@/server/seed/contacts';
 import {smartFileId} from '@/server/seed/smartFiles';
-import {button, expect, field, hold, picture, type Service, signIn, tab, test} from './support/app';
+import {button, expect, field, hold, picture, signIn, type TestServer, tab, test} from './support/app';
 
 const file = (page: Page) => page.frameLocator('iframe[title=Quillnest]').locator('main');
 const hostedPage = (page: Page) => page.frames().find(frame => frame.url().endsWith('/app/native'));
@@ -15,15 +15,15 @@ const open = (page: Page, title: string) =>
 const close = (page: Page) => page.getByTestId('flow.builder.exit.flow').click();
 
 /** The client has paid the first of three payments. Returns a function with which they pay another one. */
-async function openBegunFile(page: Page, service: Service) {
+async function openBegunFile(page: Page, server: TestServer) {
   const flow_id = smartFileId('Wedding collection');
-  const {blocks} = (await (await service.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
+  const {blocks} = (await (await server.signIn()).get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
   const plan = blocks.find(({type}) => type === 'payment_schedule_block');
   await open(page, 'Wedding collection');
   await expect(paidIn(page)).toHaveCount(1);
   return async (place: number) => {
     const act = {act: 'pay', to: personId('Hollis Grant'), payment: plan?.children.at(place), method: 'card'};
-    expect((await service.post(`/flow/${flow_id}/acts`, act)).status).toBe(200);
+    expect((await server.post(`/flow/${flow_id}/acts`, act)).status).toBe(200);
   };
 }
 
@@ -93,9 +93,9 @@ const endOfInk = (pad: Locator) =>
 
 test("a member signs the published contract, but can't sign it if it has changed since they opened it", async ({
   page,
-  service,
+  server,
 }) => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const flow_id = smartFileId('Wedding collection');
   const {blocks} = (await owner.get(`m/flow/${flow_id}`)).body as {blocks: Block[]};
   const blockId = blocks.find(({type}) => type === 'contract_html_block')?.block_id;
@@ -141,10 +141,10 @@ test("a member signs the published contract, but can't sign it if it has changed
 
 test('the tapped one of two contracts is shown, and a signed contract stays unchanged if the member decides not to edit it', async ({
   page,
-  service,
+  server,
 }) => {
   const id = smartFileId('Wedding collection');
-  const {blocks} = (await (await service.signIn()).get(`m/flow/${id}`)).body as {blocks: Block[]};
+  const {blocks} = (await (await server.signIn()).get(`m/flow/${id}`)).body as {blocks: Block[]};
   const first = blocks.find(({type}) => type === 'contract_block') as Block;
   const fields = [
     {field_id: 'f1', name: 'CUSTOM:When', category: 'custom', placeholder: 'When', default_value: 'In May'},
@@ -158,7 +158,7 @@ test('the tapped one of two contracts is shown, and a signed contract stays unch
   }));
   const terms = blocks.find(({content}) => String(content?.html).includes('We photograph')) as Block;
   terms.content = {html: '<p>We photograph your day.</p>'.repeat(40)};
-  await service.set('smart_file', id, {blocks: [...blocks, ...second]});
+  await server.set('smart_file', id, {blocks: [...blocks, ...second]});
 
   await openFiles(page);
   await open(page, 'Wedding collection');
@@ -189,12 +189,9 @@ test('the tapped one of two contracts is shown, and a signed contract stays unch
   }
 });
 
-test('a payment that a client makes while the member edits the file is shown after editing', async ({
-  page,
-  service,
-}) => {
+test('a payment that a client makes while the member edits the file is shown after editing', async ({page, server}) => {
   await openFiles(page);
-  const pay = await openBegunFile(page, service);
+  const pay = await openBegunFile(page, server);
   await button(page, 'Edit file').click();
   await expect(paidIn(page)).toHaveCount(0);
   await pay(2);
@@ -204,15 +201,15 @@ test('a payment that a client makes while the member edits the file is shown aft
 
 test("a client's payments are shown when the member returns to the app, and then in the project", async ({
   page,
-  service,
+  server,
 }) => {
   await openFiles(page);
   const card = page.getByRole('button', {name: /^Wedding collection .* of 6$/}).locator('visible=true');
   await expect(card).toContainText('1 of 6');
-  const pay = await openBegunFile(page, service);
+  const pay = await openBegunFile(page, server);
   await pay(1);
   await pay(2);
-  await service.set('smart_file', smartFileId('Wedding collection'), {status: 'completed'});
+  await server.set('smart_file', smartFileId('Wedding collection'), {status: 'completed'});
 
   for (const frame of [page, hostedPage(page)]) {
     await frame?.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
@@ -225,9 +222,9 @@ test("a client's payments are shown when the member returns to the app, and then
 
   await open(page, 'Wedding collection');
   await expect(paidIn(page)).toHaveCount(3);
-  await service.failNext('m/workspaces/*', 418);
+  await server.failNext('m/workspaces/*', 418);
   await close(page);
-  await expect.poll(async () => (await service.requests()).some(({status}) => status === 418)).toBe(true);
+  await expect.poll(async () => (await server.requests()).some(({status}) => status === 418)).toBe(true);
   await tab(page, 'DETAILS').click();
   await expect(page.getByText(/^YOUR SCHEDULE FOR/)).toBeInViewport();
   await expect(page.getByText('There was a problem loading this project')).toBeHidden(); // nothing was changed
@@ -237,9 +234,9 @@ test.describe('in another time zone than the business', () => {
   const timezoneId = 'Asia/Tokyo';
   test.use({timezoneId});
 
-  test("a booked session is shown in the phone's time zone", async ({page, service}) => {
+  test("a booked session is shown in the phone's time zone", async ({page, server}) => {
     const title = 'Garden wedding, booked';
-    const {variables} = (await (await service.signIn()).get(`m/flow/${smartFileId(title)}`)).body;
+    const {variables} = (await (await server.signIn()).get(`m/flow/${smartFileId(title)}`)).body;
     const {value} = variables.find(({type}: {type: string}) => type === 'schedule_container_variable');
     const time = new Date(value.date_time_start).toLocaleTimeString('en-US', {
       timeStyle: 'short',
@@ -256,10 +253,10 @@ test.describe('in another time zone than the business', () => {
 
 test('a member marks a payment as paid with the published amount, not with that of the draft', async ({
   page,
-  service,
+  server,
 }) => {
   const path = `/app/api/flow/${smartFileId('Wedding collection')}`;
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const {blocks} = (await colleague.get(path)).body;
   const {children} = blocks.find(({type}: {type: string}) => type === 'payment_schedule_block');
   const blockData = {amount_calc_type: 'fixed', fixed_amount: 700};
@@ -327,7 +324,7 @@ test.describe('on a bad connection', () => {
 
   test('a new text whose response was lost appears in the file, and other typed text is kept', async ({
     page,
-    service,
+    server,
   }) => {
     await openFiles(page, 'Petra & Milo');
     await open(page, title);
@@ -338,8 +335,8 @@ test.describe('on a bad connection', () => {
     await button(page, 'Done').click();
     await button(page, 'Add block').click();
     await button(page, 'Text').waitFor();
-    await service.dropNext(`${path}/commands`, {drop: 'afterwards'});
-    await service.failNext(path);
+    await server.dropNext(`${path}/commands`, {drop: 'afterwards'});
+    await server.failNext(path);
     await button(page, 'Text').click();
     await expect(page.getByText('We didn’t get a response. Check the file before you try again.')).toBeVisible();
     await expect(texts).toHaveCount(3);
@@ -347,14 +344,14 @@ test.describe('on a bad connection', () => {
     await picture(page, 'no-answer');
 
     // A slow server may process the request after the page has stopped waiting for it.
-    const lost = (await service.requests()).findLast(({path: asked}) => asked === `${path}/commands`);
-    await (await service.signIn()).post(`${path}/commands`, lost?.body as object);
+    const lost = (await server.requests()).findLast(({path: asked}) => asked === `${path}/commands`);
+    await (await server.signIn()).post(`${path}/commands`, lost?.body as object);
     await expect(texts).toHaveCount(4);
   });
 
   test('a payment that the server marks as paid late is shown without a reload, also if the app was in the background', async ({
     page,
-    service,
+    server,
   }) => {
     const flow = `/app/api/flow/${smartFileId('Wedding collection')}`;
     await openFiles(page);
@@ -377,21 +374,21 @@ test.describe('on a bad connection', () => {
     letGo();
     await isRead;
 
-    await (await service.signIn()).post(`${flow}/commands`, lost);
+    await (await server.signIn()).post(`${flow}/commands`, lost);
     await expect(paidIn(page)).toHaveCount(2);
   });
 
   test("unsaved text is sent after a reload, but doesn't overwrite the changes of a colleague", async ({
     page,
     context,
-    service,
+    server,
   }) => {
     await openFiles(page, 'Petra & Milo');
     await open(page, title);
     await context.route(`**${path}/commands*`, loseWords);
     await write(page, ' See you!');
     await write(page, ' And Ines.', 1);
-    const colleague = await service.signIn('member');
+    const colleague = await server.signIn('member');
     const texts = (await colleague.get(path)).body.blocks.filter(({type}: Block) => type === 'text_block');
     const eventData = {blockId: texts[1].block_id, field: 'html', value: '<p>Mara alone</p>'};
     await colleague.post(`${path}/commands`, {eventName: 'edit_text', eventData});
@@ -407,7 +404,7 @@ test.describe('on a bad connection', () => {
       .toBe(0);
     await expect(words(second)).not.toContainText('See you!');
     const typed = async () =>
-      (await service.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
+      (await server.requests()).filter(({body}) => (body as Json | undefined)?.eventName === 'edit_text');
     expect(await typed()).toHaveLength(1); // only the request of the colleague
 
     await page.reload();

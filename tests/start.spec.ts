@@ -26,7 +26,7 @@ test.describe('on a wide screen', () => {
 
 test('new terms stay open until the member accepts them, and then the member can use the app', async ({
   page,
-  service,
+  server,
 }) => {
   const terms = page.getByText('Our terms of service have changed.');
   await signIn(page, 'new');
@@ -37,7 +37,7 @@ test('new terms stay open until the member accepts them, and then the member can
   await button(page, 'I agree').click();
   await expect(terms).toBeHidden();
   const acceptances = async () =>
-    (await service.requests()).filter(({path}) => path.endsWith('accept_terms_of_service')).map(({status}) => status);
+    (await server.requests()).filter(({path}) => path.endsWith('accept_terms_of_service')).map(({status}) => status);
   await expect.poll(acceptances).toEqual([200]);
   await tab(page, 'Tools').click();
 });

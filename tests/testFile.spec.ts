@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {ids} from '@/server/seed/ids';
-import {button, expect, field, picture, type Service, signIn, test} from './support/app';
+import {button, expect, field, picture, signIn, type TestServer, test} from './support/app';
 
 type Phone = {quillnestPhone: {openLink(url: string): void}};
 
@@ -8,18 +8,18 @@ const openLink = (page: Page, url: string) =>
   page.evaluate(link => (globalThis as unknown as Phone).quillnestPhone.openLink(link), url);
 
 /** Opens the test file with a link as emails contain it. */
-function openTestFile(page: Page, {url}: Service) {
+function openTestFile(page: Page, {url}: TestServer) {
   const to = btoa(JSON.stringify({linkUrl: `${url}/app/signup/branding`})).replace(/\//g, '_');
   return openLink(page, `${url}/letter?to=${to}`);
 }
 
 test('a member enters two services with their prices, and customizes the invoice that contains them', async ({
   page,
-  service,
+  server,
 }) => {
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
   await signIn(page);
-  await openTestFile(page, service);
+  await openTestFile(page, server);
 
   const code = field(page, 'Hex code');
   await button(page, 'Edit color').click();
@@ -56,7 +56,7 @@ test('a member enters two services with their prices, and customizes the invoice
   await field(page, 'Price of service 1').fill('1,200');
   await expect(page.getByText('$1,280.50')).toBeVisible();
   await picture(page, 'test-file-services');
-  await service.failNext(`users/${ids.owner}/onboarding_sequence/update_onboarding_flow`);
+  await server.failNext(`users/${ids.owner}/onboarding_sequence/update_onboarding_flow`);
   await button(page, 'Done').click();
   await expect(page.getByText('An error occurred please try again')).toBeVisible();
   await button(page, 'OK').click();
@@ -74,18 +74,18 @@ test('a member enters two services with their prices, and customizes the invoice
   await picture(page, 'test-file-builder');
 });
 
-test('a double tap on Back at the end of the older setup guide opens the app only once', async ({page, service}) => {
-  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
+test('a double tap on Back at the end of the older setup guide opens the app only once', async ({page, server}) => {
+  await server.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await page.addInitScript(() => Object.assign(globalThis, {quillnestSettings: {isPhonePlayed: true}}));
   await signIn(page);
-  await openTestFile(page, service);
+  await openTestFile(page, server);
   const guide = page.getByRole('heading', {name: 'Setup Status'});
   await expect(async () => {
     if (!(await guide.isVisible())) await button(page, 'SKIP').click({timeout: 5000});
     await expect(guide).toBeVisible({timeout: 1000});
   }).toPass();
 
-  const letIn = () => service.requests().then(all => all.filter(({path}) => path.endsWith('/workflows')).length);
+  const letIn = () => server.requests().then(all => all.filter(({path}) => path.endsWith('/workflows')).length);
   const before = await letIn();
   const cover = page.getByRole('progressbar');
   await expect(cover).toBeHidden();

@@ -1,9 +1,6 @@
 import {button, expect, field, hold, picture, signIn, tab, test} from './support/app';
 
-test('a member tracks time for a project with an hourly rate, and saves it after a failure', async ({
-  page,
-  service,
-}) => {
+test('a member tracks time for a project with an hourly rate, and saves it after a failure', async ({page, server}) => {
   await signIn(page);
   await tab(page, 'Tools').click();
   await page.getByRole('button', {name: /^Time tracker/}).click();
@@ -32,11 +29,11 @@ test('a member tracks time for a project with an hourly rate, and saves it after
   await picture(page, 'time-entry');
 
   const gone = 'This project could not be found.';
-  await service.failNext('time_trackings/*', 404, {body: {error_message: gone}});
+  await server.failNext('time_trackings/*', 404, {body: {error_message: gone}});
   await button(page, 'Save').click();
   await expect(page.getByRole('alertdialog')).toContainText(gone);
   await button(page, 'OK').click();
-  await service.failNext('time_trackings/*');
+  await server.failNext('time_trackings/*');
   await button(page, 'Save').click();
   await expect(page.getByText(/^Your entry may already be saved/)).toBeVisible();
   await page.reload();
@@ -51,7 +48,7 @@ test('a member tracks time for a project with an hourly rate, and saves it after
   letGo();
   await expect(page.getByText('1hrs 1min hours logged successfully to project Hollis & June!')).toBeVisible();
   await expect(page.getByText('Discard your changes?')).toHaveCount(0);
-  const [entry] = (await service.requests()).filter(({path}) => path.includes('time_trackings')).slice(-1);
+  const [entry] = (await server.requests()).filter(({path}) => path.includes('time_trackings')).slice(-1);
   expect(entry.body).toMatchObject({hours: '1.02', rate: '60.00', description: 'Culling'});
 });
 
@@ -82,7 +79,7 @@ test('a member logs time for a new project that they create from the time form',
 
 test('time tracked for a project is saved to another business only after the member has confirmed that', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await tab(page, 'Tools').click();
@@ -108,13 +105,13 @@ test('time tracked for a project is saved to another business only after the mem
   await expect(page.getByText('Save to Harbor Paper?')).toBeVisible();
   await expect(page.getByText(/“Hollis & June” in another company of yours/)).toBeVisible();
   await button(page, 'Cancel').click();
-  expect((await service.requests()).filter(({path}) => path.includes('time_trackings'))).toEqual([]);
+  expect((await server.requests()).filter(({path}) => path.includes('time_trackings'))).toEqual([]);
   await button(page, 'Save').click();
   await page.getByRole('alertdialog').getByRole('button', {name: 'Save'}).click();
   await expect(page.getByText(/hours logged successfully!/)).toBeVisible();
 });
 
-test("all browser tabs show the same timer, and its time isn't saved twice", async ({page, service}) => {
+test("all browser tabs show the same timer, and its time isn't saved twice", async ({page, server}) => {
   await signIn(page);
   const other = await page.context().newPage();
   await other.goto('/');
@@ -141,5 +138,5 @@ test("all browser tabs show the same timer, and its time isn't saved twice", asy
   await picture(other, 'time-saved-elsewhere');
   await button(other, 'Cancel').click();
   await expect(field(other, 'Description*')).toHaveValue('Culling');
-  expect((await service.requests()).filter(({path}) => path.includes('time_trackings'))).toHaveLength(1);
+  expect((await server.requests()).filter(({path}) => path.includes('time_trackings'))).toHaveLength(1);
 });

@@ -9,7 +9,7 @@ const company = (page: Page, name: string) => page.getByRole('radio', {name});
 
 test('a member opens a tool that fails to load at first, and goes back to the list of tools', async ({
   page,
-  service,
+  server,
 }) => {
   await signIn(page);
   await tab(page, 'Tools').click();
@@ -19,8 +19,8 @@ test('a member opens a tool that fails to load at first, and goes back to the li
   const SECTION_TITLE = '#868a98'; // this color is prescribed
   expect((await accessibilityViolations(page)).filter(breach => !breach.includes(SECTION_TITLE))).toEqual([]);
 
-  await service.set('company', ids.studio, {flow_accent_color: '#FFD60A'});
-  await service.failNext('/app/api/tool/payments');
+  await server.set('company', ids.studio, {flow_accent_color: '#FFD60A'});
+  await server.failNext('/app/api/tool/payments');
   await tool(page, 'Payments').click();
   await expect(page.getByRole('heading', {name: 'Payments'})).toBeVisible();
   const report = page.frameLocator('iframe[title=Quillnest]');
@@ -49,7 +49,7 @@ test('a member opens a tool that fails to load at first, and goes back to the li
   await report.getByRole('button', {name: 'Options for payment 1'}).click();
   await page.getByText('Send payment reminder').click();
   await expect
-    .poll(async () => (await service.outbox()).map(({subject}) => subject))
+    .poll(async () => (await server.outbox()).map(({subject}) => subject))
     .toContain('Payment reminder: Spring prints');
   await expect(page.getByText('Send payment reminder')).toHaveCount(0);
   await button(page, 'Close').click();
@@ -69,9 +69,9 @@ test('a member opens a tool that fails to load at first, and goes back to the li
 
 test('a business that has no data yet has all tools, and its empty lists explain what belongs there', async ({
   page,
-  service,
+  server,
 }) => {
-  const {id, put} = await service.signIn('new');
+  const {id, put} = await server.signIn('new');
   await put(`users/${id}/accept_terms_of_service`); // otherwise the new terms would cover the tools
   // Some servers leave out empty lists.
   await page.route('**/api/v2/**', async route => {

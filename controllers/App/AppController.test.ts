@@ -27,7 +27,7 @@ import {LogoutController} from './LogoutController';
 vi.mock('./preload', () => ({preload: async () => {}}));
 vi.mock('./loadLogin', () => ({loadLogin: async () => {}}));
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const setRoot = vi.spyOn(Navigation, 'setRoot');
 
 // biome-ignore lint/suspicious/noExplicitAny: the layouts of the tabs and the walkthrough have different types
@@ -37,8 +37,8 @@ const walkthrough = () => lastRoot().stack?.children[0].component;
 const untilTabs = (count: number) => vi.waitFor(() => expect(tabsOf()?.[0]).toBe(`ROOT_${count}_TAB0_ID`));
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
   await import('./signedIn');
 });
 
@@ -46,7 +46,7 @@ beforeEach(() => {
   setRoot.mockClear();
 });
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('a failed login on a new phone does not mark the API keys as loaded', async () => {
   await LogoutController.removeAllData();
@@ -58,7 +58,7 @@ test('the first start shows the walkthrough, and a login opens the five tabs', a
   await vi.waitFor(() => expect(lastRoot()?.stack.id).toBe('ROOT_1'));
   expect(rootStore.sessionStore.isLogoutBlocked).toBe(true);
 
-  await service.signInApp();
+  await server.signInApp();
   rootStore.userStore.setUserId(await AuthController.getUserId());
   LogoutController.blockLogout(false);
   let indexAtFirst = -1;
@@ -77,10 +77,10 @@ test('a logout repeats a failed request, shows the walkthrough and then deletes 
   await AsyncUtils.setByKey('@DeviceToken:key', 'phone-1');
   rootStore.apiKeyStore.setApiKeys({RECAPTCHA_KEY: 'kept'});
   const {_keys} = rootStore.apiKeyStore;
-  await service.failNext('users/*', 503, {method: 'DELETE'});
+  await server.failNext('users/*', 503, {method: 'DELETE'});
 
   await LogoutController.handleLogout({isForced: true});
-  const deletions = (await service.requests()).filter(({method}) => method === 'DELETE');
+  const deletions = (await server.requests()).filter(({method}) => method === 'DELETE');
   expect(deletions.map(({path, status}) => [path.split('/').at(-1), status])).toEqual([
     ['phone-1', 503],
     ['phone-1', 200],
@@ -97,7 +97,7 @@ test('a logout repeats a failed request, shows the walkthrough and then deletes 
 });
 
 test('a start with a stored session opens the tabs with new ids', async () => {
-  await service.signInApp();
+  await server.signInApp();
   await AppController.startApp();
   await untilTabs(2);
 });
@@ -113,7 +113,7 @@ test('a session that the server has ended opens the walkthrough once, with a not
 });
 
 test('the tabs do not open if the session ends while they are loading', async () => {
-  await signInMember(service);
+  await signInMember(server);
   let respond = () => {};
   vi.spyOn(StatsigController, 'updateUserData').mockReturnValueOnce(
     new Promise(resolve => {
@@ -131,7 +131,7 @@ test('the tabs do not open if the session ends while they are loading', async ()
 });
 
 test('a login does not wait long for a service that never responds, and closes only its own loading overlay', async () => {
-  await signInMember(service);
+  await signInMember(server);
   vi.spyOn(StatsigController, 'updateUserData').mockReturnValue(new Promise(() => {}));
   const onCoverClosed = vi.fn();
   AppEventBus.instance.addListener(EVENT.LOADING._DISMISS, onCoverClosed);
@@ -147,7 +147,7 @@ test('a login does not wait long for a service that never responds, and closes o
 });
 
 test('a member can try again if the tabs could not be loaded', async () => {
-  await service.signInApp();
+  await server.signInApp();
   const onFailed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
   setRoot.mockRejectedValueOnce(new Error('a script did not load'));
   void AppController.startApp();
@@ -156,7 +156,7 @@ test('a member can try again if the tabs could not be loaded', async () => {
 });
 
 test('a member whose session has ended gets tracked time and unsaved forms back after the login', async () => {
-  await signInMember(service);
+  await signInMember(server);
   const project = {id: 'w1', event: {id: 'e1'}, eventName: 'Hollis & June'};
   TimeTrackerController.instance.setTrackedWorkspace(project);
   TimeTrackerController.instance.startTrackTime();
@@ -174,7 +174,7 @@ test('a member whose session has ended gets tracked time and unsaved forms back 
   await vi.waitFor(() => expect(rootStore.userStore.id).toBeNull());
   expect(interrupted()).toEqual([false, undefined, undefined]);
 
-  await signInMember(service);
+  await signInMember(server);
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
   await untilTabs(7);
   expect(interrupted()).toEqual(before);
@@ -198,21 +198,21 @@ test.each([
 ])(
   'a member who confirmed a logout and closed the app is signed out at the next start, with a server %s',
   async (_, status) => {
-    await signInMember(service);
+    await signInMember(server);
     await leaveTooEarly();
-    if (status !== 200) await service.failNext('users/*', status, {method: 'DELETE'});
+    if (status !== 200) await server.failNext('users/*', status, {method: 'DELETE'});
     setRoot.mockClear();
     await AppController.startApp();
     expect(setRoot).toHaveBeenCalledOnce();
     expect(walkthrough()).toBeDefined();
     expect([await credentials.get('AUTH_TOKEN_KEY'), rootStore.userStore.id]).toEqual([null, null]);
-    const last = (await service.requests()).filter(({method}) => method === 'DELETE').at(-1);
+    const last = (await server.requests()).filter(({method}) => method === 'DELETE').at(-1);
     expect(last).toMatchObject({path: '/api/v2/users/tokens', status});
   },
 );
 
 test('a member can sign in again after an interrupted logout has failed again at the next start', async () => {
-  await signInMember(service);
+  await signInMember(server);
   await leaveTooEarly();
   vi.spyOn(LogoutController, 'resumeAtStart').mockRejectedValueOnce(new Error('The disk is broken'));
   setRoot.mockClear();
@@ -220,13 +220,13 @@ test('a member can sign in again after an interrupted logout has failed again at
   expect(setRoot).toHaveBeenCalledOnce();
   expect(walkthrough()).toBeDefined();
 
-  await signInMember(service);
+  await signInMember(server);
   await AppController.startApp();
   await untilTabs(8);
 });
 
 test('a logout that a new window has finished does not end the next session when its response arrives', async () => {
-  await signInMember(service);
+  await signInMember(server);
   let respond = () => {};
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
     new Promise(resolve => {
@@ -238,7 +238,7 @@ test('a logout that a new window has finished does not end the next session when
   removal.mockRestore();
   setRoot.mockClear();
   await AppController.startApp();
-  await signInMember(service);
+  await signInMember(server);
   respond();
   await logout;
   expect(setRoot).toHaveBeenCalledOnce();
@@ -246,9 +246,9 @@ test('a logout that a new window has finished does not end the next session when
 });
 
 test('an interrupted logout does not end another session', async () => {
-  await signInMember(service);
+  await signInMember(server);
   await leaveTooEarly();
-  await signInMember(service); // as if the member had signed in again in another browser tab
+  await signInMember(server); // as if the member had signed in again in another browser tab
   expect(await AuthController.isLeaving()).toBe(false);
 
   // Another browser tab has signed in another member, and this tab doesn't know yet.
@@ -261,7 +261,7 @@ test('an interrupted logout does not end another session', async () => {
 });
 
 test('removing the push token is not repeated after the timeout, as the token may belong to the next member', async () => {
-  await signInMember(service);
+  await signInMember(server);
   vi.useFakeTimers({toFake: ['setTimeout']});
   let fail = () => {};
   const removal = vi.spyOn(PushNotificationsController, 'deleteDeviceToken').mockReturnValueOnce(
@@ -286,7 +286,7 @@ async function loseCredentials() {
 }
 
 test('unsaved work on a phone that has lost its credentials comes back for the same member only', async () => {
-  const {id} = await signInMember(service);
+  const {id} = await signInMember(server);
   TimeTrackerController.instance.startTrackTime();
   formDrafts.keep('timeEntry', {description: 'Album'});
   storage.setItem('draft_feed', 'Dear June');
@@ -299,7 +299,7 @@ test('unsaved work on a phone that has lost its credentials comes back for the s
   await loseCredentials();
   await SessionHandshake.handshakeAndGo(id, () => {});
 
-  const colleague = await signInMember(service, 'member');
+  const colleague = await signInMember(server, 'member');
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
   await untilTabs(10);
   expect(unfinished()).toEqual([false, undefined, null]);
@@ -308,7 +308,7 @@ test('unsaved work on a phone that has lost its credentials comes back for the s
   expect(storage.getItem(`device.wordsLeft.${colleague.id}`)).toBe('true');
   await walkthrough().passProps.runAfterMount();
 
-  await signInMember(service);
+  await signInMember(server);
   await AppEventBus.asyncEmit(LOG_IN_ROOT, {});
   await untilTabs(11);
   expect(unfinished()).toEqual(before);

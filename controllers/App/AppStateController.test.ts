@@ -11,16 +11,16 @@ import {rootStore} from '@/stores/rootStore';
 import {AppStateController} from './AppStateController';
 import {LogoutController} from './LogoutController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const onActive = vi.fn();
 const showNews = vi.spyOn(InAppNotificationController2, 'onAppStateActive');
 const handleLogout = vi.spyOn(LogoutController, 'handleLogout').mockResolvedValue();
 
-const handshakes = async () => (await service.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
+const handshakes = async () => (await server.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
 
 beforeAll(async () => {
-  service = await startForTests();
-  const {id} = await service.signInApp();
+  server = await startForTests();
+  const {id} = await server.signInApp();
   rootStore.userStore.setUserId(id);
   AppStateController.addListeners();
   AppEventBus.instance.addListener(EVENT.APPSTATE._ACTIVE, onActive);
@@ -34,7 +34,7 @@ beforeEach(() => {
   showNews.mockClear();
 });
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('when a member returns to the app, the server checks the session before the listeners are called', async () => {
   setAppState('background');
@@ -51,7 +51,7 @@ test.each([
   '$name signs out a member who returns to the app: $isEnded; if not, waiting notices are shown',
   async ({status, type, isEnded}) => {
     const before = await handshakes();
-    await service.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
+    await server.failNext(`m/users/${rootStore.userStore.id}/hey_mobile_app`, status, {body: {error_type: type}});
     await AppStateController._handleRootAppStateChange('active');
     expect(await handshakes()).toBe(before + 1);
     expect(handleLogout).toHaveBeenCalledTimes(isEnded ? 1 : 0);
@@ -84,7 +84,7 @@ test('an open file picker does not count as leaving the app, and waiting notices
 });
 
 test('records that could not be loaded at the start are loaded when the member returns to the app', async () => {
-  const {id, user} = await service.signInApp();
+  const {id, user} = await server.signInApp();
   rootStore.userStore.setUserId(id);
   rootStore.userStore.setCompanyId(user.company._id);
   const links = rootStore.deepLinkingStore;

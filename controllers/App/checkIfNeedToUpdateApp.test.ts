@@ -5,15 +5,15 @@ import {Navigation} from '@/platform/navigation';
 import {startForTests} from '@/server/testing';
 import {checkIfNeedToUpdateApp} from './checkIfNeedToUpdateApp';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let opened: string[] = [];
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
   Navigation.events().subscribe('appeared', ({componentName}) => opened.push(componentName));
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 afterEach(() => {
   opened = [];
   Globals.IS_PROD_ENV = true;
@@ -29,7 +29,7 @@ test.each([
   {rule: {force: true}, opens: []},
 ])('the rule $rule opens $opens', async ({rule, isStaging, opens}) => {
   Globals.IS_PROD_ENV = !isStaging;
-  await service.post('/test/next', {
+  await server.post('/test/next', {
     path: '/outside/remote_config',
     status: 200,
     body: {android: JSON.stringify(rule)},

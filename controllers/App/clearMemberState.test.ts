@@ -13,11 +13,11 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {clearMemberState} from './clearMemberState';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 function textsIn(value: unknown, seen = new Set<unknown>()): string[] {
   if (typeof value === 'string') return [value];
@@ -33,7 +33,7 @@ const traces = () => {
 };
 
 test('after a logout, no data of the member is left in memory', async () => {
-  await signInMember(service);
+  await signInMember(server);
   await enterCompany(ids.studio);
   await PipelineProjectsController.reload(PIPELINE.ACTIVE_PROJECTS._KEY);
   await getWorkspace(projectId('Hollis & June'));

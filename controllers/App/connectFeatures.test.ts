@@ -17,19 +17,19 @@ const folder = mkdtempSync(path.join(tmpdir(), 'logo-'));
 const photo = {path: path.join(folder, 'logo.png'), width: 1, height: 1, size: 70};
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 
 beforeAll(async () => {
   writeFileSync(photo.path, PIXEL, 'base64');
-  service = await startForTests();
+  server = await startForTests();
   connectFeatures();
-  owner = await signInMember(service);
+  owner = await signInMember(server);
   ApiKeys.updateAPIKeysForced({CLOUDINARY_CLOUD_NAME: 'quillnest', CLOUDINARY_UPLOAD_PRESET: 'mobile'});
 });
 afterAll(async () => {
   rmSync(folder, {recursive: true});
-  await service.close();
+  await server.close();
 });
 
 test('a photo from the phone becomes the logo of the company', async () => {

@@ -21,7 +21,7 @@ import {GoogleCalendarProviders} from './GoogleCalendarProviders';
 import {loadEntries} from './loadEntries';
 import {timesOfNewMeeting, timesToSend} from './meetingTimes';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const {calendarStore} = rootStore;
 const today = dayKey(new Date()) ?? '';
 
@@ -56,7 +56,7 @@ beforeEach(() => {
 
 test('a month shows projects and meetings, and the member can load it again after a failure', async () => {
   const notices = watchNotices();
-  await service.failNext(`users/${ids.owner}/calendar_items`);
+  await server.failNext(`users/${ids.owner}/calendar_items`);
   await loadToday();
   expect(titlesOn(today)).toContain('Whitaker & Cole Wedding');
   expect(titlesOn(today)).not.toContain('Pack the bags');
@@ -70,18 +70,18 @@ test('a month shows projects and meetings, and the member can load it again afte
 
 test('a month waits until the list of external calendars has loaded', async () => {
   await GoogleCalendarProviders.whenKnown(ids.owner); // the login has started this request
-  await service.delayNext(`users/${ids.owner}/calendar_provider`, 200);
+  await server.delayNext(`users/${ids.owner}/calendar_provider`, 200);
   calendarStore.dispose();
   void GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
   await loadToday();
-  expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
+  expect((await server.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
 });
 
 test('a month loads the list of external calendars once more if the first request has failed', async () => {
   const question = `users/${ids.owner}/calendar_provider`;
-  const asked = async () => (await service.requests()).filter(({path}) => path.endsWith('/calendar_provider')).length;
+  const asked = async () => (await server.requests()).filter(({path}) => path.endsWith('/calendar_provider')).length;
   const failFirst = async (times: number) => {
-    await service.failNext(question, 503, {times});
+    await server.failNext(question, 503, {times});
     calendarStore.dispose();
     await GoogleCalendarProviders.checkForGoogleProviders(ids.owner);
   };
@@ -94,7 +94,7 @@ test('a month loads the list of external calendars once more if the first reques
   await GoogleCalendarProviders.whenKnown(ids.member); // another member than the one who is signed in
   expect(await asked()).toBe(before + 2);
   await loadToday();
-  expect((await service.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
+  expect((await server.requests()).some(({path}) => path.includes('calendar_importer/events'))).toBe(true);
 });
 
 test('a month does not wait for a slow external calendar, whose entries are updated later', async () => {
@@ -115,7 +115,7 @@ test('a month does not wait for a slow external calendar, whose entries are upda
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Dentist'));
 
   respond = keepSilent();
-  const elsewhere = await service.signIn();
+  const elsewhere = await server.signIn();
   await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...allDayOn(today)});
   CalendarController.refreshLoadedMonths();
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Late booking'), {timeout: 20_000});
@@ -127,13 +127,13 @@ test('a month does not wait for a slow external calendar, whose entries are upda
 });
 
 test('a response to a request from before the calendar was emptied is ignored', async () => {
-  await service.delayNext(`users/${ids.owner}/calendar_items`, 300);
+  await server.delayNext(`users/${ids.owner}/calendar_items`, 300);
   CalendarController.refreshEventsForMonthByDate(today);
   await vi.waitFor(async () =>
-    expect((await service.requests()).some(({path}) => path.includes('reports/calendar'))).toBe(true),
+    expect((await server.requests()).some(({path}) => path.includes('reports/calendar'))).toBe(true),
   );
   calendarStore.clearPartial();
-  await service.failNext(`reporting/users/${ids.owner}/reports/calendar`);
+  await server.failNext(`reporting/users/${ids.owner}/reports/calendar`);
   await loadToday();
   expect(titlesOn(today)).toContain('Pack the bags');
   expect(titlesOn(today)).not.toContain('Whitaker & Cole Wedding');
@@ -148,7 +148,7 @@ test('a member creates, changes and deletes a meeting, which comes back if the s
   await CalendarController.createOrUpdateMeeting({...made?.fields, ...times, title: 'Coffee'} as {id?: string});
   expect(titlesOn(today)).toEqual(['Coffee']);
 
-  await service.failNext(`users/${ids.owner}/calendar_items/*`);
+  await server.failNext(`users/${ids.owner}/calendar_items/*`);
   await CalendarController.deleteMeeting(heldMeeting('Coffee'), false);
   expect(titlesOn(today)).toEqual(['Coffee']);
   expect(alerts.mock.lastCall?.[0]).toBe('Oops...');
@@ -159,20 +159,19 @@ test('a member creates, changes and deletes a meeting, which comes back if the s
 
 test('guests get one email about a change or a cancellation whose response gets lost', async () => {
   const alerts = vi.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
-  const lose = (method: string) =>
-    service.dropNext(`users/${ids.owner}/calendar_items/*`, {method, drop: 'afterwards'});
+  const lose = (method: string) => server.dropNext(`users/${ids.owner}/calendar_items/*`, {method, drop: 'afterwards'});
   const change = (fields: object) =>
     CalendarController.createOrUpdateMeeting({...fields, notify: true} as {id?: string});
   const workspaceId = projectId('Petra & Milo');
   const times = timesOfNewMeeting(new Date());
   const {id} = (await change({title: 'Tasting', workspaceId, ...timesToSend(times)})) ?? {};
-  const guest = (await service.outbox()).at(-1)?.to;
+  const guest = (await server.outbox()).at(-1)?.to;
 
   await lose('PUT');
   const later = timesToSend({...times, end: new Date(times.end.getTime() + 48 * 3_600_000)});
   expect(await change({id, ...later})).toMatchObject({id, title: 'Tasting'});
   await lose('PUT');
-  await service.failNext(`users/${ids.owner}/calendar_items/*`, 503, {method: 'GET'});
+  await server.failNext(`users/${ids.owner}/calendar_items/*`, 503, {method: 'GET'});
   const renamed = {id, title: 'Cake tasting'};
   expect(await change(renamed)).toBeUndefined();
   expect(alerts).toHaveBeenCalledOnce();
@@ -182,7 +181,7 @@ test('guests get one email about a change or a cancellation whose response gets 
   expect(heldMeeting('Cake tasting')).toBeUndefined();
 
   expect(alerts).toHaveBeenCalledOnce();
-  const emails = (await service.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
+  const emails = (await server.outbox()).filter(({to, subject}) => to === guest && /tasting/i.test(subject ?? ''));
   expect(emails.map(({subject}) => subject)).toEqual([
     'Tasting has been scheduled',
     'Tasting has been rescheduled',
@@ -193,7 +192,7 @@ test('guests get one email about a change or a cancellation whose response gets 
 
 test('months that load again show changes from other devices, and keep the changes that the member makes meanwhile', async () => {
   await loadToday();
-  const elsewhere = await service.signIn();
+  const elsewhere = await server.signIn();
   const book = (title: string) => elsewhere.post(`users/${ids.owner}/calendar_item`, {title, ...allDayOn(today)});
   await book('Late booking');
   await elsewhere.delete(`users/${ids.owner}/calendar_items/${heldMeeting('Pack the bags').id}`);
@@ -212,11 +211,11 @@ test('months that load again show changes from other devices, and keep the chang
   expect(shown).not.toContain('Final call with Nora');
 
   const notices = watchNotices();
-  await service.failNext(`users/${ids.owner}/calendar_items`);
+  await server.failNext(`users/${ids.owner}/calendar_items`);
   const seen: unknown[][] = [];
   const stop = autorun(() => void seen.push(titlesOn(today)));
   CalendarController.refreshLoadedMonths();
-  await vi.waitFor(async () => expect((await service.requests()).some(({status}) => status >= 500)).toBe(true));
+  await vi.waitFor(async () => expect((await server.requests()).some(({status}) => status >= 500)).toBe(true));
   await book('Later booking');
   CalendarController.refreshLoadedMonths();
   await vi.waitFor(() => expect(titlesOn(today)).toContain('Later booking'));
@@ -229,7 +228,7 @@ test('five refreshes during a request cause one more request, and another month 
   const nextMonth = monthStart(today, 1);
   await loadToday();
   await made('Far away', nextMonth);
-  const elsewhere = await service.signIn();
+  const elsewhere = await server.signIn();
   const isLoaded = () => vi.waitFor(() => expect(calendarStore.isDayLoaded(nextMonth)).toBe(true));
   const reading = whileOnItsWay(async () => {
     await elsewhere.post(`users/${ids.owner}/calendar_item`, {title: 'Late booking', ...allDayOn(today)});
@@ -246,7 +245,7 @@ test('five refreshes during a request cause one more request, and another month 
 
 test('a changed meeting stays changed when the next month loads with its old title', async () => {
   const nextMonth = monthStart(today, 1);
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const trip = {title: 'Trip', ...allDayOn(today, nextMonth)};
   const {_id: id} = (await owner.post(`users/${ids.owner}/calendar_item`, trip)).body;
   await loadToday();
@@ -276,7 +275,7 @@ test('a meeting whose response got lost is created once, with the latest changes
     throw {error: 1001};
   });
   const meeting = {title: 'Tea', ...timesToSend(timesOfNewMeeting(new Date()))} as {id?: string};
-  await service.failNext(`users/${ids.owner}/calendar_items`); // the app looks for the meeting here
+  await server.failNext(`users/${ids.owner}/calendar_items`); // the app looks for the meeting here
   expect(await CalendarController.createOrUpdateMeeting(meeting)).toBeUndefined();
   const changed = {...meeting, description: 'Bring cake'};
   expect(await CalendarController.createOrUpdateMeeting(changed)).toMatchObject({fields: {description: 'Bring cake'}});
@@ -294,7 +293,7 @@ test('a second attempt without an email to the guests creates no second meeting'
     throw {error: 1001};
   });
   const meeting = {title: 'Cake', ...timesToSend(timesOfNewMeeting(new Date()))};
-  await service.failNext(`users/${ids.owner}/calendar_items`); // the app looks for the meeting here
+  await server.failNext(`users/${ids.owner}/calendar_items`); // the app looks for the meeting here
   await CalendarController.createOrUpdateMeeting({...meeting, notify: true} as object);
   await CalendarController.createOrUpdateMeeting({...meeting, notify: false} as object);
   await loadToday();
@@ -306,7 +305,7 @@ test('the next attempt creates a meeting that never reached the server, even if 
   const first = await CalendarController.createOrUpdateMeeting(meeting);
   vi.spyOn(CalendarService, 'createMeeting').mockRejectedValueOnce({error: 1001});
   expect(await CalendarController.createOrUpdateMeeting(meeting)).toBeUndefined();
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const theirs = await colleague.post(`users/${ids.member}/calendar_item`, toSnakeCaseKeys(meeting));
 
   const second = await CalendarController.createOrUpdateMeeting(meeting);
@@ -317,7 +316,7 @@ test('the next attempt creates a meeting that never reached the server, even if 
 test('the next attempt creates a meeting on an empty day, also if the server leaves out empty lists', async () => {
   const meeting = {title: 'Scones', ...timesToSend(timesOfNewMeeting(new Date()))};
   vi.spyOn(CalendarService, 'createMeeting').mockRejectedValueOnce({error: 1001});
-  await service.failNext(`users/${ids.owner}/calendar_items`, 200, {body: {}, times: 2});
+  await server.failNext(`users/${ids.owner}/calendar_items`, 200, {body: {}, times: 2});
   expect(await CalendarController.createOrUpdateMeeting(meeting as object)).toBeUndefined();
   expect((await CalendarController.createOrUpdateMeeting(meeting as object))?.title).toBe('Scones');
 });
@@ -378,7 +377,7 @@ test('the calendar is updated when the dates of a project are saved', async () =
 
 test('a project that began long ago leaves the calendar when a colleague archives it', async () => {
   const wedding = 'Whitaker & Cole Wedding';
-  const colleague = await service.signIn();
+  const colleague = await server.signIn();
   const dates = {event_date: addDays(today, -100), event_end_date: addDays(today, 100)};
   await colleague.put(`events/${eventId(wedding)}`, dates);
   await loadToday();

@@ -4,11 +4,11 @@ import {serverWithMember} from '@/model/testing';
 import {ids, projectId} from '@/server/seed/ids';
 import {hasInvitees} from './askToNotify';
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 test('a meeting has invitees if its project has other members or has not loaded yet', async () => {
   const id = projectId('Hollis & June');
-  await service.set('project', id, {member_ids: [ids.owner]});
+  await server.set('project', id, {member_ids: [ids.owner]});
   expect([hasInvitees(null), hasInvitees(id)]).toEqual([false, true]);
   await WorkspaceController.getWorkspace(id);
   expect(hasInvitees(id)).toBe(false);

@@ -8,12 +8,12 @@ import {eventId} from '@/server/seed/projects';
 import {startForTests} from '@/server/testing';
 import {fetchDayPlan} from './fetchDayPlan';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
-  await signInMember(service);
+  server = await startForTests();
+  await signInMember(server);
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 afterEach(() => {
   vi.restoreAllMocks();
   vi.unstubAllEnvs();
@@ -50,7 +50,7 @@ test('an event in both calendars is listed once, and all-day events come first',
 
 test('a day is marked as incomplete if a calendar could not be loaded', async () => {
   vi.spyOn(deviceCalendar, 'events').mockResolvedValue([]);
-  await service.failNext('users/*');
+  await server.failNext('users/*');
   expect(await fetchDayPlan(days, true)).toEqual({eventsList: [], isIncomplete: true});
 
   vi.spyOn(deviceCalendar, 'events').mockRejectedValue(new Error('no access'));

@@ -2,13 +2,13 @@ import {expect, test} from 'vitest';
 import {serverWithMember} from '@/model/testing';
 import {isShareTeamMembersCalendar, refreshCompanySettings, updateShareTeamMembersCalendar} from './teamCalendars';
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 test('after several quick taps, the last choice is shown and saved', async () => {
   await refreshCompanySettings();
-  await service.delayNext('companies/*', 100, {method: 'PUT'});
+  await server.delayNext('companies/*', 100, {method: 'PUT'});
   await Promise.all([false, true, false, true].map(updateShareTeamMembersCalendar));
-  const sent = (await service.requests()).filter(({method}) => method === 'PUT');
+  const sent = (await server.requests()).filter(({method}) => method === 'PUT');
   expect(sent.map(({body}) => (body as {company_settings: object}).company_settings)).toMatchObject([
     {share_team_members_calendar: false},
     {share_team_members_calendar: true},
@@ -20,9 +20,9 @@ test.each([
   {
     failure: 'the response got lost',
     isShared: false,
-    fail: () => service.dropNext('companies/*', {drop: 'afterwards'}),
+    fail: () => server.dropNext('companies/*', {drop: 'afterwards'}),
   },
-  {failure: 'the server has refused the change', isShared: true, fail: () => service.failNext('companies/*', 403)},
+  {failure: 'the server has refused the change', isShared: true, fail: () => server.failNext('companies/*', 403)},
 ])('the switch shows what colleagues see after $failure', async ({isShared, fail}) => {
   await refreshCompanySettings();
   await fail();

@@ -7,7 +7,7 @@ import {PayableController} from './PayableController';
 import {type EditedPackage, packagePrice} from './pricingEdits';
 import {refreshWorkspaceFile} from './storedFiles';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const FILE_ID = classicFileId('Engagement proposal');
 const path = (rest: string) => `workspace_files/${FILE_ID}/${rest}`;
@@ -31,7 +31,7 @@ test.each<{edited: EditedPackage; stored: object; sent: object}>([
 test('after several quick changes of a payment, the newest amount and date are saved', async () => {
   const [payment] = file.getPayments();
   const {updatePayment, updatePaymentDate} = PayableController;
-  await service.delayNext(path(`payments/${payment.id}`), 300);
+  await server.delayNext(path(`payments/${payment.id}`), 300);
   await Promise.all([
     updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal: '120'}}),
     updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal: '1,130'}}),
@@ -45,7 +45,7 @@ test('a failed change does not stop the changes that wait behind it', async () =
   const [payment] = file.getPayments();
   const save = (grandTotal: string) =>
     PayableController.updatePayment({fileId: FILE_ID, entity: payment, edited: {grandTotal}});
-  await service.failNext(path(`payments/${payment.id}`));
+  await server.failNext(path(`payments/${payment.id}`));
   const [failed] = await Promise.allSettled([save('80'), save('90')]);
   expect(failed.status).toBe('rejected');
   expect(payment.grandTotal).toBe(90);
@@ -53,7 +53,7 @@ test('a failed change does not stop the changes that wait behind it', async () =
 });
 
 test('only edited fields are saved, so that a colleague’s changes to other fields stay', async () => {
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const {updateService, updatePayment, updatePaymentDate} = PayableController;
   const [first, second] = file.getPayments();
   const item = file.getItemAtPosition(0);
@@ -88,7 +88,7 @@ test('items are added, renamed with their price, and deleted', async () => {
 test('a member marks a payment as paid, and can try again after a failure', async () => {
   const [payment] = file.getPayments();
   const paid = {chargeDate: '2030-01-05', chargeDescription: 'cash', index: 1};
-  await service.failNext(path(`payments/${payment.id}`));
+  await server.failNext(path(`payments/${payment.id}`));
   expect(await PayableController.markAsPaid(file, payment, paid)).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed marking payment as paid');
   expect(await PayableController.markAsPaid(file, payment, paid)).toBe(true);

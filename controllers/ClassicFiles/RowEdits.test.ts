@@ -13,7 +13,7 @@ import {type EditedPackage, linePrice, priceFieldOf} from './pricingEdits';
 import {EditedRows} from './RowEdits';
 import {refreshWorkspaceFile} from './storedFiles';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const FILE_ID = classicFileId('Engagement proposal');
 
@@ -97,7 +97,7 @@ test.each([
 
 test('text that is typed during a request is saved after it', async () => {
   const row = rowOf();
-  await service.delayNext(path(), 200);
+  await server.delayNext(path(), 200);
   row.type('pricePerUnit', '500');
   const first = row.save();
   row.type('pricePerUnit', '600');
@@ -109,7 +109,7 @@ test('text that is typed during a request is saved after it', async () => {
 
 test('an unsaved change stays on its card, and is sent again when the list closes', async () => {
   const row = rowOf();
-  await service.failNext(path());
+  await server.failNext(path());
   row.type('pricePerUnit', '700');
   expect(await row.save()).toBe(false);
   expect(notices.texts()).toEqual(['Oops... failed to save the latest change']);
@@ -118,7 +118,7 @@ test('an unsaved change stays on its card, and is sent again when the list close
 
   notices.clear();
   rows.isClosing = true;
-  await service.failNext(path());
+  await server.failNext(path());
   expect(await rows.save()).toBe(false);
   expect(notices.texts()).toEqual([]);
   expect(await rows.save()).toBe(true);
@@ -160,12 +160,12 @@ async function endApp() {
   formDrafts.saveNow();
   await openList();
 }
-const saves = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
+const saves = async () => (await server.requests()).filter(({method}) => method === 'PUT').length;
 const shown = (row = rowOf()) => [row.textOf('name'), row.textOf('pricePerUnit')];
 
 test('unsaved changes are in their fields again after the app was closed, and are sent with the next save', async () => {
   const [name] = shown();
-  await service.failNext(path());
+  await server.failNext(path());
   const row = rowOf();
   row.type('pricePerUnit', '700');
   expect(await row.save()).toBe(false);
@@ -183,7 +183,7 @@ test('unsaved changes are in their fields again after the app was closed, and ar
 });
 
 test('an unsaved change is not restored if a colleague has changed the field meanwhile', async () => {
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   rowOf().type('pricePerUnit', '700');
   rowOf().type('name', 'Long session');
   await colleague.put(path(), {price_per_unit: 500});
@@ -193,7 +193,7 @@ test('an unsaved change is not restored if a colleague has changed the field mea
   await endApp();
   expect(shown()).toEqual(['Long session', '450']);
 
-  await service.dropNext(path(), {drop: 'afterwards'});
+  await server.dropNext(path(), {drop: 'afterwards'});
   expect(await rowOf().save()).toBe(false);
   rowOf().type('name', 'Longer session');
   await endApp();
@@ -201,7 +201,7 @@ test('an unsaved change is not restored if a colleague has changed the field mea
 });
 
 test('no part of an unsaved price is restored if a colleague has changed the price meanwhile', async () => {
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   rowOf().type('quantity', '10');
   rowOf().type('pricePerUnit', '45');
   rowOf().type('name', 'Ten hours');
@@ -216,7 +216,7 @@ test.each([
   {
     fate: 'discarded together with its version',
     async end() {
-      await service.failNext(`workspace_files/${FILE_ID}/draft`, 200, {body: {_id: FILE_ID}});
+      await server.failNext(`workspace_files/${FILE_ID}/draft`, 200, {body: {_id: FILE_ID}});
       await discardDraft(FILE_ID);
     },
   },
@@ -225,7 +225,7 @@ test.each([
     fate: 'missing in the sent version',
     async end() {
       const recipients_ids = (await refreshWorkspaceFile(FILE_ID)).users?.map(({id}) => id);
-      const member = await service.signIn();
+      const member = await server.signIn();
       await member.runTask('send_file', {file_id: FILE_ID, recipients_ids, email: {subject: 'Prices', html_body: ''}});
       await createDraft(FILE_ID);
     },

@@ -12,7 +12,7 @@ import {type FileScreenData, openExistingFile} from './openFile';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 import {WorkspaceFilesController as controller} from './WorkspaceFilesController';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const updated = vi.fn();
 AppEventBus.instance.addListener(EVENT.WORKSPACE_FILE._UPDATED, updated);
@@ -23,7 +23,7 @@ beforeEach(() => {
 
 const retries = () => Boolean(notices.shown.at(-1)?.onRetry);
 const refundsStarted = async () =>
-  (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('client_pending_task'))
+  (await server.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('client_pending_task'))
     .length;
 
 test('a member can repeat a failed refund only if no money can have been refunded', async () => {
@@ -33,12 +33,12 @@ test('a member can repeat a failed refund only if no money can have been refunde
   await controller.refund(file, payment, 1_000_000);
   expect([notices.texts().at(-1), retries()]).toEqual(['Failed refunding payment', true]);
 
-  await service.dropNext('client_pending_task');
+  await server.dropNext('client_pending_task');
   await controller.refund(file, payment, 50);
   expect([notices.texts().at(-1), retries()]).toEqual(['Failed refunding payment', false]);
   await vi.waitFor(() => expect(updated).toHaveBeenCalledTimes(1));
 
-  await service.dropNext('client_pending_task');
+  await server.dropNext('client_pending_task');
   await controller.refundMAPPayment(file.id, payment);
   await vi.waitFor(() => expect(updated).toHaveBeenCalledTimes(2));
 
@@ -53,7 +53,7 @@ test('a failed payment reminder shows the reason', async () => {
   const file = await refreshWorkspaceFile(classicFileId('Retainer invoice'));
   const [{id}] = file.getPayments();
   const remind = () => controller.sendPaymentReminder(file.id, id);
-  await service.dropNext(`workspace_files/${file.id}/payments/${id}/reminders`);
+  await server.dropNext(`workspace_files/${file.id}/payments/${id}/reminders`);
   await remind();
   await remind();
   await remind();
@@ -70,7 +70,7 @@ test('a failed payment reminder shows the reason', async () => {
 
 test('a failed change replaces the "Updating file..." notice by an error', async () => {
   const {id} = await refreshWorkspaceFile(classicFileId('Engagement proposal'));
-  await service.failNext(`workspace_files/${id}`);
+  await server.failNext(`workspace_files/${id}`);
   await expect(controller.updateFileDetails(id, {file_title: 'New'})).rejects.toMatchObject({error: 1001});
   expect(notices.texts()).toEqual(['Updating file...', 'An error occurred, please try again later.']);
   await controller.updateFileTitle(id, 'New');
@@ -81,10 +81,10 @@ test.each(['workspace_files/*', 'm/workspaces/*'])(
   'a new file is not created again if %s could not be loaded',
   async path => {
     const file = {fileType: 'invoice', name: `Without ${path}`};
-    await service.failNext(path, 503, {method: 'GET'});
+    await server.failNext(path, 503, {method: 'GET'});
     await expect(createFile(file)).rejects.toBeDefined();
     await createFile(file);
-    const created = (await service.requests()).filter(call => call.path.endsWith('events/file/invoice'));
+    const created = (await server.requests()).filter(call => call.path.endsWith('events/file/invoice'));
     expect(created).toHaveLength(1);
   },
 );
@@ -94,11 +94,11 @@ test.each([
   {place: 'with a new project', path: 'events/file/invoice', workspaceId: undefined},
 ])('a file $place is created once if the response gets lost', async ({path, workspaceId}) => {
   const creations = async () =>
-    (await service.requests()).filter(
+    (await server.requests()).filter(
       call => call.method === 'POST' && /workspace_files$|file.invoice$/.test(call.path),
     );
   const file = {fileType: 'invoice', workspaceId, name: 'Lost and found'};
-  await service.dropNext(path, {method: 'POST', drop: 'afterwards'});
+  await server.dropNext(path, {method: 'POST', drop: 'afterwards'});
   const found = await createFile(file);
   expect(getFileById(found.fileId)).toMatchObject({type: 'invoice', workspaceId: found.workspaceId});
   expect(await creations()).toHaveLength(1);
@@ -114,15 +114,15 @@ test.each([
   const filesOf = async () => (await WorkspaceController.getWorkspace(workspaceId)).workspaceFiles ?? [];
   const before = (await filesOf()).map(({id}) => id);
   const file = {fileType: 'invoice', workspaceId};
-  if (what === 'could not be read') await service.failNext('workspace_files/*', 503, {method: 'GET'});
+  if (what === 'could not be read') await server.failNext('workspace_files/*', 503, {method: 'GET'});
   else {
-    await service.dropNext('workspaces/*/workspace_files', {method: 'POST', drop: 'afterwards'});
-    await service.failNext('m/workspaces/*');
+    await server.dropNext('workspaces/*/workspace_files', {method: 'POST', drop: 'afterwards'});
+    await server.failNext('m/workspaces/*');
   }
   await expect(createFile(file)).rejects.toBeDefined();
   const [unread] = (await filesOf()).filter(({id}) => !before.includes(id));
 
-  if (fate === 'deleted') await service.failNext(`workspace_files/${unread.id}`, 404);
+  if (fate === 'deleted') await server.failNext(`workspace_files/${unread.id}`, 404);
   else {
     let open: Promise<unknown> | undefined;
     vi.spyOn(NavigationAdapter, 'showModal').mockImplementation(async ({stack}) => {
@@ -142,7 +142,7 @@ test('a member creates a file in an old or a new project, changes its expiration
   expect(getFileById(fileId)).toMatchObject({title: 'Spring wedding contract', workspaceId});
 
   const setPeriod = controller.updateFileExpirationSettingAndUpdate;
-  await service.failNext(`workspace_files/${fileId}/block`);
+  await server.failNext(`workspace_files/${fileId}/block`);
   await setPeriod(fileId, 'now');
   expect(notices.texts().at(-1)).toBe('Failed updating expiration');
   expect(getFileById(fileId)?.isFileCanceled()).toBe(false);
@@ -153,12 +153,12 @@ test('a member creates a file in an old or a new project, changes its expiration
   await setPeriod(fileId, 'never');
   expect(getFileById(fileId)?.getAutoExpirationPeriodSelected()).toBe('never');
 
-  await service.delayNext(`workspace_files/${fileId}/block`, 300);
+  await server.delayNext(`workspace_files/${fileId}/block`, 300);
   await Promise.all([setPeriod(fileId, 'now'), setPeriod(fileId, 'never')]);
   expect((await refreshWorkspaceFile(fileId)).isFileCanceled()).toBe(false);
 
   expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
-  await service.dropNext('companies/*/templates/agreement', {drop: 'afterwards'});
+  await server.dropNext('companies/*/templates/agreement', {drop: 'afterwards'});
   expect(await controller.saveTemplate('agreement', fileId, 'Spring contract')).toBe(true);
   const titles = (await CompanyController.getTemplates('agreement')).map(({title}) => title);
   expect(titles.filter(title => title === 'Spring contract')).toHaveLength(2);

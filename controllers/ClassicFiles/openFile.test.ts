@@ -12,7 +12,7 @@ import {type FileScreenData, openNewFile} from './openFile';
 import {showFile} from './showFile';
 import {getFileById, refreshWorkspaceFile} from './storedFiles';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const pushed = vi.spyOn(Navigation, 'push').mockImplementation(async () => 'pushed');
 const popped = vi.spyOn(Navigation, 'pop').mockResolvedValue();
 const shown = vi.spyOn(Navigation, 'showModal').mockImplementation(async () => 'shown');
@@ -45,7 +45,7 @@ test('the newest version is shown again after the member has closed an older one
   await leaveOldVersion(file.id);
   expect([file.fileVersion, file.getFileStatus()]).toEqual([2, 'Draft']);
 
-  const reads = async () => (await service.requests()).filter(({path}) => path.includes('workspace_files/')).length;
+  const reads = async () => (await server.requests()).filter(({path}) => path.includes('workspace_files/')).length;
   const before = await reads();
   await leaveOldVersion(file.id);
   await leaveOldVersion((await getWorkspaceFileVersion(classicFileId('Wedding invoice'), 1)).id);

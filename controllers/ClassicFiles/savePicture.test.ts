@@ -15,7 +15,7 @@ import {savePicture} from './savePicture';
 import {refreshWorkspaceFile} from './storedFiles';
 import {WorkspaceFilesController} from './WorkspaceFilesController';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const PHOTO = testPhoto();
 const CROPPED = {...PHOTO, path: 'part.jpg', cropRect: {x: 100, y: 50, width: 400, height: 200}};
@@ -58,7 +58,7 @@ const ended = () => vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(fal
 const changeCover = () => WorkspaceFilesController.changeCover(file, 'file_settings');
 
 test('a photo becomes the cover, with the chosen crop in the pixels of the uploaded image', async () => {
-  await service.delayNext(UPLOAD, 300);
+  await server.delayNext(UPLOAD, 300);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(coverInWork(file)).toEqual({isSaving: true, newImageUri: 'part.jpg'}));
   await ended();
@@ -81,7 +81,7 @@ test('an image from the library needs no upload, and is tracked as one step', as
 });
 
 test('a photo that was replaced or cancelled during its upload shows no error', async () => {
-  await service.delayNext(UPLOAD, 2000);
+  await server.delayNext(UPLOAD, 2000);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
   await fromDevice(changeCover);
@@ -89,7 +89,7 @@ test('a photo that was replaced or cancelled during its upload shows no error', 
   await ended();
   expect(notices.texts().filter(text => text?.startsWith('Oops'))).toEqual([]);
 
-  await service.delayNext(UPLOAD, 2000);
+  await server.delayNext(UPLOAD, 2000);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
   const before = file.coverImage?.id;
@@ -101,7 +101,7 @@ test('a photo that was replaced or cancelled during its upload shows no error', 
 });
 
 test('a cover and a logo can be uploaded at the same time', async () => {
-  await service.delayNext(UPLOAD, 300);
+  await server.delayNext(UPLOAD, 300);
   const before = [file.coverImage?.id, file.headerIconImage?.id];
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(coverInWork(file).isSaving).toBe(true));
@@ -113,7 +113,7 @@ test('a cover and a logo can be uploaded at the same time', async () => {
 });
 
 test('after a failed upload, the member sees an error and the file’s old cover', async () => {
-  await service.failNext(`workspace_files/${file.id}/image`);
+  await server.failNext(`workspace_files/${file.id}/image`);
   await fromDevice(changeCover);
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Oops... failed to upload image'));
   expect(news.mock.lastCall).toEqual([{isSaving: false}]);

@@ -11,7 +11,7 @@ import {PayableController} from './PayableController';
 import {dateRule, isSameDateRule} from './paymentRules';
 import {refreshWorkspaceFile} from './storedFiles';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const FILE_ID = classicFileId('Engagement proposal');
 const SENT_ID = classicFileId('Retainer invoice');
@@ -35,8 +35,8 @@ const isDone = (change: Promise<unknown>) =>
   );
 /** The server makes the next change, but its response gets lost. */
 const loseResponse = (path: string, method: string) =>
-  service.dropNext(`workspace_files/*/${path}`, {method, drop: 'afterwards'});
-const keepFromReading = () => service.dropNext('workspace_files/*', {method: 'GET'});
+  server.dropNext(`workspace_files/*/${path}`, {method, drop: 'afterwards'});
+const keepFromReading = () => server.dropNext('workspace_files/*', {method: 'GET'});
 
 const smartDate = (relevance: 'before' | 'after') =>
   PayableController.updatePaymentDate(FILE_ID, file.getPayments()[0], {
@@ -158,9 +158,9 @@ test.each(
 test.each(SETTINGS)('$what is not saved if the server refuses it or the request gets lost', async row => {
   const {path, method, prepare, change, hasHappened} = row;
   await prepare?.();
-  await service.failNext(`workspace_files/*/${path}`, 400, {method});
+  await server.failNext(`workspace_files/*/${path}`, 400, {method});
   expect([await isDone(change()), hasHappened()]).toEqual([false, false]);
-  await service.dropNext(`workspace_files/*/${path}`, {method});
+  await server.dropNext(`workspace_files/*/${path}`, {method});
   expect([await isDone(change()), hasHappened()]).toEqual([false, false]);
   expect([await isDone(change()), hasHappened()]).toEqual([true, true]);
 });
@@ -244,12 +244,12 @@ test.each([
   await keepFromReading();
   for (const isFine of [false, true]) expect(await isDone(add())).toBe(isFine);
   expect(await addedBy()).toBe(6);
-  await service.dropNext(`workspace_files/*/${path}`, {method: 'POST'}); // the request never reaches the server
+  await server.dropNext(`workspace_files/*/${path}`, {method: 'POST'}); // the request never reaches the server
   expect(await addedBy(false, true)).toBe(7);
 });
 
 test('a colleague’s change is not mistaken for the change that the member has requested', async () => {
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const [payment] = file.getPayments();
   await colleague.put(`workspace_files/${FILE_ID}/payments/${payment.id}`, {
     is_paid: true,
@@ -261,12 +261,12 @@ test('a colleague’s change is not mistaken for the change that the member has 
   expect(payment.getPaymentDescription()).toBe('check');
 
   await colleague.post(`workspace_files/${FILE_ID}/payments`);
-  await service.failNext(`workspace_files/${FILE_ID}/payments`, 409);
+  await server.failNext(`workspace_files/${FILE_ID}/payments`, 409);
   expect(await isDone(createPayment(FILE_ID))).toBe(false);
 
   const [wanted, other] = savedPackages();
   await colleague.post(`workspace_files/${FILE_ID}/proposal/packages/${other.id}`);
-  await service.dropNext(`workspace_files/${FILE_ID}/proposal/packages/${wanted.id}`);
+  await server.dropNext(`workspace_files/${FILE_ID}/proposal/packages/${wanted.id}`);
   expect(await isDone(createNewPackage(FILE_ID, wanted.id))).toBe(false);
 
   const sent = await refreshWorkspaceFile(SENT_ID);

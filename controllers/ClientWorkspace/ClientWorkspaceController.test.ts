@@ -4,17 +4,17 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {ClientWorkspaceController} from './ClientWorkspaceController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('a contact that loads late does not replace the contact that was opened after it', async () => {
-  const owner = await signInMember(service);
+  const owner = await signInMember(server);
   const {body} = await owner.get(`user/${owner.id}/contacts`, {text: ''});
   const [first, second] = body.data.map((one: {user: {contact_id: string}}) => one.user.contact_id);
-  await service.delayNext(`contacts/${first}`, 300);
+  await server.delayNext(`contacts/${first}`, 300);
 
   const late = ClientWorkspaceController.fetchData(first);
   await ClientWorkspaceController.fetchData(second);

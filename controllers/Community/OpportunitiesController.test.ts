@@ -7,7 +7,7 @@ import {chooseLike} from './chooseLike';
 import {OpportunitiesController as controller} from './OpportunitiesController';
 import {postDraftName} from './savePost';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 afterEach(() => {
   notices.clear();
@@ -20,8 +20,7 @@ const create = (data: object) =>
     type: EVENT.COMMUNITY._CREATE_ISO,
     data: {lookingFor: 'A cellist', vendorTypes: ['musician'], ...data},
   });
-const bodyOf = async (path: string) =>
-  (await service.requests()).findLast(request => request.path.includes(path))?.body;
+const bodyOf = async (path: string) => (await server.requests()).findLast(request => request.path.includes(path))?.body;
 
 test('a post contains its replies and the members who wrote them', async () => {
   const [post] = await mine();
@@ -54,7 +53,7 @@ test('the draft of a post is kept until the post is saved, and a retry creates o
   const write = (lookingFor: string) =>
     formDrafts.keepEntries(postDraftName(), {}, {lookingFor, moreDetails: {description: ''}});
   write('A cellist ');
-  await service.failNext('network/referrals', 400);
+  await server.failNext('network/referrals', 400);
   await create({description: ''});
   expect(notices.texts().at(-1)).toBe('Failed creating opportunity');
   expect(isKept()).toBe(true);
@@ -70,7 +69,7 @@ test('the draft of a post is kept until the post is saved, and a retry creates o
 });
 
 test('a post that is sent twice at the same time is created once', async () => {
-  await service.delayNext('network/referrals', 100);
+  await server.delayNext('network/referrals', 100);
   await Promise.all([create({description: ''}), create({description: ''})]);
   expect((await mine()).filter(({lookingFor}) => lookingFor === 'A cellist')).toHaveLength(1);
 });
@@ -98,7 +97,7 @@ test.each([
 ])(
   'a post whose $lost got lost is created once, also if an older post has the same headline',
   async ({drop, retries, post}) => {
-    await service.dropNext('network/referrals', {drop});
+    await server.dropNext('network/referrals', {drop});
     await create(post);
     for (let retry = 0; retry < retries; retry++) notices.retry();
     await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('New opportunity created'));
@@ -110,8 +109,8 @@ test.each([
 test('a reply whose response got lost is posted once, even if the member sends it again', async () => {
   const [post] = await mine();
   const before = post.comments.length;
-  await service.dropNext(`network/referrals/${post.id}/comment`, {drop: 'afterwards'});
-  await service.dropNext(`network/opportunity/${post.id}`);
+  await server.dropNext(`network/referrals/${post.id}/comment`, {drop: 'afterwards'});
+  await server.dropNext(`network/opportunity/${post.id}`);
   await expect(controller.postCommentOnIso(post, 'Me, please')).rejects.toBeDefined();
   await controller.postCommentOnIso(post, 'Me, please');
   expect(post.comments).toHaveLength(before + 1);
@@ -122,12 +121,12 @@ test('a reply whose response got lost is posted once, even if the member sends i
 test('after two quick taps on the heart, the last one counts, also if the first request is slow', async () => {
   const [post] = await mine();
   const {isLiked = false, likesCount} = post;
-  await service.delayNext(`network/opportunity/${post.id}/like`, 200);
+  await server.delayNext(`network/opportunity/${post.id}/like`, 200);
   await Promise.all([chooseLike(post.id, !isLiked), chooseLike(post.id, isLiked)]);
   await controller.fetchISO(post.id);
   expect([post.isLiked, post.likesCount]).toEqual([isLiked, likesCount]);
 
-  await service.failNext(`network/opportunity/${post.id}/like`);
+  await server.failNext(`network/opportunity/${post.id}/like`);
   const choice = chooseLike(post.id, !isLiked);
   expect(post.isLiked).toBe(!isLiked);
   await choice;

@@ -7,7 +7,7 @@ import {CommunityService} from './CommunityService';
 import {NetworkProjectController} from './NetworkProjectController';
 import {OpportunitiesUsersController as members} from './OpportunitiesUsersController';
 
-const service = serverWithMember();
+const server = serverWithMember();
 beforeEach(members.resetLocalCache);
 
 const memberNamed = (name: string) => members.getUserPromise(communityId(name));
@@ -33,14 +33,14 @@ test('a failed request restores the status of the connection', async () => {
   const stranger = await memberNamed('Hugo Stern');
   const suitor = await memberNamed('Saoirse Quill');
   const onFailure = vi.fn();
-  await service.failNext('network/connections');
+  await server.failNext('network/connections');
 
   members.connect(stranger, 'page', onFailure);
   await settled(stranger);
   expect(statusOf(stranger)).toBe('not_connected');
   expect(onFailure).toHaveBeenCalledOnce();
 
-  await service.failNext(`network/connections/${suitor.network?.connectionData?.connectionId}`);
+  await server.failNext(`network/connections/${suitor.network?.connectionData?.connectionId}`);
   members.connect(suitor, 'page', onFailure);
   await settled(suitor);
   expect(statusOf(suitor)).toBe('needs_response');
@@ -84,8 +84,8 @@ test('a portfolio keeps its images when another one loads', async () => {
 
 test('a profile without connections and portfolio loads', async () => {
   const wren = communityId('Wren Halloran');
-  const {body} = await (await service.signIn()).get(`m/network/user/${wren}`);
-  await service.failNext(`m/network/user/${wren}`, 200, {body: {user: body.user}});
+  const {body} = await (await server.signIn()).get(`m/network/user/${wren}`);
+  await server.failNext(`m/network/user/${wren}`, 200, {body: {user: body.user}});
   expect(await members.getEnrichedNetworkProfileData(wren)).toMatchObject({
     user: {id: wren},
     connections: [],

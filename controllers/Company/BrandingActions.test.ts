@@ -12,7 +12,7 @@ import {rootStore} from '@/stores/rootStore';
 import {saveCompanyBrandData, selectLogo, setCompanyBrandData} from './BrandingActions';
 import {openCompanyBrandScreen} from './openCompanyBrandScreen';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const {brandingStore} = rootStore;
 
@@ -49,7 +49,7 @@ test('the editor opens with the company’s logo', () => {
 test('the editor opens after the company has loaded, and not if loading fails', async () => {
   const shown = vi.spyOn(NavigationAdapter, 'showModal').mockResolvedValue();
   NonRealmModelRegistry.instance.clearAll();
-  await service.failNext(`companies/${ids.studio}`);
+  await server.failNext(`companies/${ids.studio}`);
   await openCompanyBrandScreen();
   expect(shown).not.toHaveBeenCalled();
 
@@ -61,7 +61,7 @@ test('the editor opens after the company has loaded, and not if loading fails', 
 
 test('a name that could not be saved shows an error and completes no step', async () => {
   setCompanyBrandData();
-  await service.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});
+  await server.failNext(`companies/${ids.studio}`, 503, {method: 'PUT'});
 
   expect(await saveCompanyBrandData({companyName: 'Juniper & Lane'})).toBe(false);
 

@@ -16,7 +16,7 @@ import {contactFormLink, giftCardLink} from './publicLinks';
 
 const THEO = {team_theo: {name: 'Theo Park', color: '', value: true}};
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 beforeEach(async () => {
   await enterCompany(ids.studio);
@@ -78,13 +78,13 @@ test('notes about a client are not shown in another company', async () => {
   const project = await getWorkspace(projectId('Hollis & June'));
   expect(UserController.getCachedUser(client)?.notes).toBe('Mother of Hollis. Pays the retainer.');
 
-  await service.failNext(`companies/${ids.paper}`);
+  await server.failNext(`companies/${ids.paper}`);
   await expect(enterCompany(ids.paper)).rejects.toBeDefined();
   expect(WorkspaceController.getWorkspaceById(project.id)).toBe(project);
   expect(UserController.getCachedUser(client)?.notes).toBe('Mother of Hollis. Pays the retainer.');
 
   await enterCompany(ids.paper);
-  await service.set('project', projectId('Thank-you Cards for June'), {member_ids: [client]});
+  await server.set('project', projectId('Thank-you Cards for June'), {member_ids: [client]});
   await getWorkspace(projectId('Thank-you Cards for June'));
   expect(UserController.getCachedUser(client)).toMatchObject({name: 'Ruth Grant', notes: undefined});
   expect(WorkspaceController.getWorkspaceById(project.id)).toBeUndefined();
@@ -100,7 +100,7 @@ test('screens keep following the member’s record after a switch and after a fa
   rename('Nora Vale');
   expect(shownName).toBe('Nora Vale');
 
-  await service.failNext(`companies/${ids.studio}`, 503, {times: 1});
+  await server.failNext(`companies/${ids.studio}`, 503, {times: 1});
   await expect(enterCompany(ids.studio)).rejects.toBeDefined();
   rename('Nora Moss');
   expect(shownName).toBe('Nora Moss');
@@ -131,7 +131,7 @@ test.each([
   // The response for this project puts the other company into the member's record.
   await getWorkspace(projectId('Thank-you Cards for June'));
   expect(UserController.getConnectedUser().companyId).toBe(ids.paper);
-  await service.failNext(path, 503, {times: 1});
+  await server.failNext(path, 503, {times: 1});
 
   await expect(enterCompany(ids.paper)).rejects.toBeDefined();
 
@@ -143,12 +143,12 @@ test('public links use the domain that clients know', () => {
   const company = CompanyController.getConnectedCompany();
   if (!company) throw new Error('no company');
   const form = {id: 'a1'};
-  expect(contactFormLink(company, form)).toBe(`${service.url}/widget/juniper-lane/cf_id/a1`);
+  expect(contactFormLink(company, form)).toBe(`${server.url}/widget/juniper-lane/cf_id/a1`);
 
   company.companyCustomDomains = [{fullHostName: 'clients.juniperlane.example', validationStatus: 'active'}];
   expect(giftCardLink(company, form)).toBe('https://clients.juniperlane.example/giftcard/a1');
   company.companyCustomDomains = [{fullHostName: 'new.juniperlane.example', validationStatus: 'pending'}];
   expect(giftCardLink(company, form)).toBe('https://clients.juniperlane.example/giftcard/a1');
   company.companyUrlPrefixes = [];
-  expect(giftCardLink(company, form)).toBe(`${service.url}/giftcard/a1`);
+  expect(giftCardLink(company, form)).toBe(`${server.url}/giftcard/a1`);
 });

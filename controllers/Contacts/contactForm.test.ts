@@ -5,13 +5,13 @@ import {personId} from '@/server/seed/contacts';
 import {startForTests} from '@/server/testing';
 import {editContact} from './contactForm';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const notices = watchNotices();
 beforeAll(async () => {
-  service = await startForTests();
-  await signInMember(service);
+  server = await startForTests();
+  await signInMember(server);
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 type Save = (contact: object) => Promise<unknown>;
 
@@ -27,7 +27,7 @@ test('saving a note does not overwrite the phone number that a colleague has cor
   const found = {id: personId('June Abara'), fullName: 'June Abara', phoneNumber: '212 555 0100', company};
   const save = formOf(() => editContact(found));
 
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const corrected = {phone_number: '212 555 0199', company: {company_name: 'Analytical Engines'}};
   const {body} = await colleague.post('contact/', {_id: found.id, ...corrected});
   await save({...found, notes: 'Prefers calls', company: {...company, websiteUrl: 'analytical.example'}});
@@ -42,16 +42,16 @@ test('saving a note does not overwrite the phone number that a colleague has cor
 test('a value that is changed back after a lost response is also changed back on the server', async () => {
   const found = {id: personId('June Abara'), fullName: 'June Abara', phoneNumber: '212 555 0100', company: {}};
   const save = formOf(() => editContact(found));
-  await service.dropNext('contact/', {drop: 'afterwards'});
+  await server.dropNext('contact/', {drop: 'afterwards'});
   await expect(save({...found, phoneNumber: '212 555 0177'})).rejects.toBeTruthy();
   await save(found);
-  const {body} = await (await service.signIn()).post('contact/', {_id: found.id});
+  const {body} = await (await server.signIn()).post('contact/', {_id: found.id});
   expect(body.user.phone_number).toBe('212 555 0100');
 });
 
 test('a member who renames a contact of two companies sees why that is not possible', async () => {
   const june = {id: personId('June Abara'), fullName: 'June Abara', email: 'june.abara@mail.example'};
-  await (await service.signIn('new')).post('contact/', {full_name: 'June', email: june.email});
+  await (await server.signIn('new')).post('contact/', {full_name: 'June', email: june.email});
 
   const save = formOf(() => editContact(june));
   await expect(save({...june, fullName: 'June Moss'})).rejects.toBeTruthy();

@@ -17,7 +17,7 @@ import {rootStore} from '@/stores/rootStore';
 import {startBranding} from './creatingLinks';
 import {followLinks} from './followLinks';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const notices = watchNotices();
 
 const opened: string[] = [];
@@ -41,8 +41,8 @@ const outcomes = () =>
   track.mock.calls.map(([, action]) => String(action)).filter(name => /^deep_linking_(open|failed)$/.test(name));
 
 const wrapped = (path: string) => {
-  const json = JSON.stringify({linkUrl: service.url + path});
-  return `${service.url}/letter?to=${btoa(json).replace(/\//g, '_')}`;
+  const json = JSON.stringify({linkUrl: server.url + path});
+  return `${server.url}/letter?to=${btoa(json).replace(/\//g, '_')}`;
 };
 
 let stop = () => {};
@@ -61,14 +61,14 @@ const signOut = () => {
 };
 
 beforeAll(async () => {
-  service = await startForTests();
-  await signInMember(service);
+  server = await startForTests();
+  await signInMember(server);
   await CompanyController.updateCurrentCompany();
   await import('./DeepLinkingHandlerController');
 });
 afterAll(() => {
   stop();
-  return service.close();
+  return server.close();
 });
 beforeEach(() => {
   notices.clear();
@@ -158,7 +158,7 @@ test('a member with a brand gets a new test file in its color, without the logo 
   store.setAlternateOnboardingData({sendTestFlowStep: 4, brandLogo, onboardingTemplate: {_id: 'old'}});
   await startBranding();
   expect(store.alternateOnboardingData).toMatchObject({
-    brandColor: (await service.signIn()).user.company.brand_color,
+    brandColor: (await server.signIn()).user.company.brand_color,
     sendTestFlowStep: 1,
     brandLogo: undefined,
     onboardingTemplate: undefined,
@@ -176,7 +176,7 @@ test('a link to the login opens the form for a visitor, and shows a notice to a 
 });
 
 const marketing = (path: string, appsFlyerProps: Record<string, unknown>) =>
-  rootStore.deepLinkingStore.setDeepLinkData({url: service.url + path, appsFlyerProps, useDirectHandling: true});
+  rootStore.deepLinkingStore.setDeepLinkData({url: server.url + path, appsFlyerProps, useDirectHandling: true});
 
 test.each([
   {path: '/app/workspace', props: {metaData: {workspaceId: project}}, opens: [PrivateRoutes.Project]},
@@ -202,7 +202,7 @@ test.each([
   rootStore.deepLinkingStore.setIsCompanyFetched(true);
   await vi.waitFor(() => expect(outcomes()).toHaveLength(1));
   await vi.waitFor(() => expect(opened).toEqual(opens));
-  expect((await service.requests()).some(({path: called}) => called.includes('users/42'))).toBe(false);
+  expect((await server.requests()).some(({path: called}) => called.includes('users/42'))).toBe(false);
 });
 
 test('a link that arrives before the company has loaded opens after that, also if the tabs were opened again', async () => {
@@ -221,7 +221,7 @@ test('parameters of a link cannot change the request to the server', async () =>
   show(true);
   incomingURLs.emit(wrapped(`${short('project')}&next=/users/42`));
   await vi.waitFor(() => expect(opened).toEqual([PrivateRoutes.Project]));
-  const paths = (await service.requests()).map(({path}) => path);
+  const paths = (await server.requests()).map(({path}) => path);
   expect(paths.filter(path => path.includes('/m/links/')).at(-1)).toBe(
     `/api/v2/m/links/${linkId('project')}/${linkToken('project')}`,
   );

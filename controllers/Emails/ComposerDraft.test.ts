@@ -32,20 +32,20 @@ const EMAIL = {html: '<div>Dear Hollis</div>', subject: 'The album'};
 const CONTRACT = classicFileId('Wedding contract');
 const COLLECTION = smartFileId('Wedding collection');
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
   vi.restoreAllMocks();
-  await service.reset();
+  await server.reset();
   storage.clear();
-  await signInMember(service);
+  await signInMember(server);
   await CompanyController.updateCurrentCompany();
   await getWorkspaceAndAttachments(workspaceId);
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 function open(data: Partial<ComposerData> = {}, isHeldByServer = false) {
   const attachments = new AttachmentsObject();
@@ -141,7 +141,7 @@ test('attached library files are kept until the library has loaded', async () =>
   draft.save(EMAIL);
   NonRealmModelRegistry.instance.getModel('NonRealmCompany').clear();
 
-  await service.dropNext(`companies/${rootStore.userStore.companyId}`);
+  await server.dropNext(`companies/${rootStore.userStore.companyId}`);
   const offline = open();
   await offline.draft.restoreAttachments();
   expect(offline.attachments.isHaveAttached()).toBe(false);
@@ -163,7 +163,7 @@ test('an email that was sent during a switch of companies is restored, but not s
     await _sendEmailWithNoAttachment({type: 'sendMessage', data}, false);
   };
   const {companyId} = rootStore.userStore;
-  service.duringNext(`workspaces/${workspaceId}/message`, () => rootStore.userStore.setCompanyId('another'));
+  server.duringNext(`workspaces/${workspaceId}/message`, () => rootStore.userStore.setCompanyId('another'));
   await send(open());
   rootStore.userStore.setCompanyId(companyId);
 
@@ -172,7 +172,7 @@ test('an email that was sent during a switch of companies is restored, but not s
   back.save(message);
   back.close(message);
   await send(open());
-  const emails = (await service.outbox()).filter(({body}) => body === message.html);
+  const emails = (await server.outbox()).filter(({body}) => body === message.html);
   const recipients = workspace?.members?.filter(({id}) => id !== rootStore.userStore.id);
   expect(emails.map(({to}) => to).sort()).toEqual(recipients?.map(({email}) => email).sort());
   expect(open().draft.begun?.html).toBeUndefined();
@@ -304,7 +304,7 @@ test('a smart file that could not be loaded stays attached to the draft, a delet
   rootStore.flowStore.removeFlow(COLLECTION);
   NonRealmModelRegistry.instance.getModel('NonRealmFlow').clear();
 
-  await service.dropNext(`m/flow/${COLLECTION}`);
+  await server.dropNext(`m/flow/${COLLECTION}`);
   const offline = open();
   await offline.draft.restoreAttachments();
   expect(offline.attachments.QNFlow).toBeUndefined();
@@ -315,7 +315,7 @@ test('a smart file that could not be loaded stays attached to the draft, a delet
   expect(online.attachments.QNFlow?.id).toBe(COLLECTION);
 
   rootStore.flowStore.removeFlow(COLLECTION);
-  await service.failNext(`m/flow/${COLLECTION}`, 404);
+  await server.failNext(`m/flow/${COLLECTION}`, 404);
   const gone = open();
   await gone.draft.restoreAttachments();
   expect(gone.draft.isIncomplete).toBe(false);

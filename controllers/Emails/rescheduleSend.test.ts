@@ -9,7 +9,7 @@ import {AttachmentsObject} from './AttachmentsObject';
 import {ComposerDraft} from './ComposerDraft';
 import {rescheduleSend} from './rescheduleSend';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const workspaceId = projectId('Hollis & June');
 const PROJECT = {workspaceId, decisionType: 1, source: 'feed'};
 const CHANGED = {html: '<p>See you on Friday!</p>', subject: 'The last two days'};
@@ -30,7 +30,7 @@ beforeEach(async () => {
 });
 
 const whenRemoved = (next: object) =>
-  service.failNext(`workspaces/${workspaceId}/feed/*`, 503, {method: 'DELETE', ...next});
+  server.failNext(`workspaces/${workspaceId}/feed/*`, 503, {method: 'DELETE', ...next});
 const loseResponse = () => whenRemoved({status: undefined, drop: 'afterwards'});
 
 /** The connection is lost after the first request for the feed. */
@@ -81,21 +81,21 @@ test.each<{what: string; prepare?(): unknown; taps?: number; isSent: boolean; is
   },
   {
     what: 'the feed cannot be loaded',
-    prepare: () => service.failNext(`workspaces/${workspaceId}/feed`),
+    prepare: () => server.failNext(`workspaces/${workspaceId}/feed`),
     isSent: false,
     isKept: false,
     alert: OOPS,
   },
   {
     what: 'the old one was sent meanwhile',
-    prepare: () => service.set('feed_item', feedItemId, {scheduled_for: null}),
+    prepare: () => server.set('feed_item', feedItemId, {scheduled_for: null}),
     isSent: false,
     isKept: true,
     alert: GONE,
   },
   {
     what: 'a colleague has deleted the old one',
-    prepare: async () => (await service.signIn('member')).delete(`workspaces/${workspaceId}/feed/${feedItemId}`),
+    prepare: async () => (await server.signIn('member')).delete(`workspaces/${workspaceId}/feed/${feedItemId}`),
     isSent: false,
     isKept: true,
     alert: GONE,

@@ -20,10 +20,10 @@ const projectOf = (name: string) => ({workspaceId: idOf(`project ${name}`), id: 
 const hollis = projectOf('Hollis & June');
 const sato = projectOf('Sato Wedding');
 
-const service = serverWithMember();
-beforeAll(() => service.keepCookies());
+const server = serverWithMember();
+beforeAll(() => server.keepCookies());
 beforeEach(async () => {
-  GraphQLClient.init(service.url);
+  GraphQLClient.init(server.url);
   await FinanceAuthController.login();
 });
 
@@ -40,11 +40,11 @@ const untagged = <Entry extends {project?: object}>(entries: Entry[]) => {
 };
 
 test('without a customer, no request is sent', async () => {
-  const before = (await service.requests()).length;
+  const before = (await server.requests()).length;
   await expect(fetchAuthorizations()).rejects.toThrow('fetchAuthorizations - missing finance customer');
   await expect(fetchTransactions()).rejects.toThrow('fetchTransactions - missing finance customer');
   expect(await updateTransactionProject({transactionId: '1', project: hollis})).toBe(false);
-  expect(await service.requests()).toHaveLength(before);
+  expect(await server.requests()).toHaveLength(before);
 });
 
 test('each type of transaction has its own fields, and a failed request keeps the old list', async () => {
@@ -61,7 +61,7 @@ test('each type of transaction has its own fields, and a failed request keeps th
   expect(ofType('feeTransaction')).not.toHaveProperty('merchant');
 
   const before = financeStore.transactions.length;
-  await service.failNext('/api/graphql', 500);
+  await server.failNext('/api/graphql', 500);
   await expect(fetchTransactions()).rejects.toThrow("Failed fetching user's transactions");
   expect(financeStore.transactions).toHaveLength(before);
 });
@@ -91,9 +91,9 @@ test('a failed request does not undo a project that was chosen later', async () 
   const transaction = untagged(financeStore.transactions);
   const change = (project: typeof hollis) => updateTransactionProject({transactionId: transaction.id, project});
 
-  await service.failNext('/api/graphql', 500, {delay_ms: 300});
+  await server.failNext('/api/graphql', 500, {delay_ms: 300});
   const refused = change(hollis);
-  await expect.poll(async () => (await service.requests()).at(-1)?.body).toMatchObject({variables: {data: {}}});
+  await expect.poll(async () => (await server.requests()).at(-1)?.body).toMatchObject({variables: {data: {}}});
   expect(await change(sato)).toBe(true);
   expect(await refused).toBe(false);
   expect(transaction.project).toEqual(sato);
@@ -106,7 +106,7 @@ test('after several quick choices, the bank and the app keep the last project th
     updateAuthorizationProject({customerId, authorizationId: charge.id, project});
   const foreign = {id: 'nobody', name: 'Of another business'};
 
-  await service.delayNext('/api/graphql', 200);
+  await server.delayNext('/api/graphql', 200);
   expect(await Promise.all([hollis, sato, foreign, foreign].map(change))).toEqual([true, true, false, false]);
   expect(charge.project).toEqual(sato);
   expect(await getAuthorizationById(customerId, charge.id)).toMatchObject({project: {id: sato.id}});

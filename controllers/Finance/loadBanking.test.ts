@@ -12,10 +12,10 @@ import {loadCustomer} from './loadCustomer';
 const {financeStore} = rootStore;
 const tell = vi.spyOn(notices, 'failure');
 
-const service = serverWithMember();
-beforeAll(() => service.keepCookies());
+const server = serverWithMember();
+beforeAll(() => server.keepCookies());
 beforeEach(() => {
-  GraphQLClient.init(service.url);
+  GraphQLClient.init(server.url);
   financeStore.dispose();
   tell.mockClear();
 });
@@ -34,8 +34,8 @@ test('if one request fails, the other data is shown, and the next attempt loads 
 });
 
 test('a member who has left gets no error', async () => {
-  service.duringNext('/api/graphql', () => financeStore.dispose());
-  await service.failNext('/api/graphql');
+  server.duringNext('/api/graphql', () => financeStore.dispose());
+  await server.failNext('/api/graphql');
   await loadBanking();
   expect(financeStore.loadStatus).toBe('loading');
   expect(tell).not.toHaveBeenCalled();

@@ -10,13 +10,13 @@ import {Navigation} from '@/platform/navigation';
 import {ids} from '@/server/seed/ids';
 import {showAddBankDetails} from './showAddBankDetails';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const page = vi.spyOn(WebViewScreens, 'showDefaultWebView').mockResolvedValue();
 const modal = vi.spyOn(Navigation, 'showModal').mockResolvedValue('modal');
 const reading = vi.spyOn(CompanyController, 'updateCurrentCompany');
 const tracked = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties');
 
-const bankIs = (bank_verification_status: string) => service.set('company', ids.studio, {bank_verification_status});
+const bankIs = (bank_verification_status: string) => server.set('company', ids.studio, {bank_verification_status});
 const successes = () => tracked.mock.calls.filter(([kind]) => kind === 'success');
 
 /** Opens the web page, changes the bank account's status as if the member had done it there, and closes the page. */
@@ -56,7 +56,7 @@ test('a completed bank account completes the step of the setup guide, and is tra
 test('the status of the bank account stays if it cannot be loaded again', async () => {
   await CompanyController.updateCurrentCompany();
   expect(CompanyStoreController.isCompletedBankVerification()).toBe(true);
-  await service.failNext(`companies/${ids.studio}`);
+  await server.failNext(`companies/${ids.studio}`);
   await leavePage();
   expect(CompanyStoreController.isCompletedBankVerification()).toBe(true);
 });

@@ -12,7 +12,7 @@ const {getProjectInquiryData, regenerateNewResponse, showAIResponseLearnMoreIfNe
 const NADIA = projectId('Nadia & Owen');
 const entry = (project = NADIA) => rootStore.inquiryStore.inquiryData[project];
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 test("an inquiry shows its date first, and then the lead's answers", async () => {
   const loading = getProjectInquiryData(NADIA);
@@ -32,15 +32,15 @@ test("an inquiry shows its date first, and then the lead's answers", async () =>
 test('a project without an inquiry stops loading, and a failed load counts as an error', async () => {
   await getProjectInquiryData(projectId('Hollis & June'));
   expect(entry(projectId('Hollis & June'))).toMatchObject({isLoading: false, isError: false, inquiryData: []});
-  await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`);
+  await server.failNext(`fetch_inquiry_by_workspace/${NADIA}`);
   await getProjectInquiryData(NADIA);
   expect(entry()).toMatchObject({isError: true});
 });
 
 test('a loaded inquiry stays visible when an older request for it fails', async () => {
-  await service.failNext(`fetch_inquiry_by_workspace/${NADIA}`, 503, {delay_ms: 200});
+  await server.failNext(`fetch_inquiry_by_workspace/${NADIA}`, 503, {delay_ms: 200});
   const older = getProjectInquiryData(NADIA);
-  await vi.waitFor(async () => expect((await service.requests()).at(-1)?.path).toMatch(/inquiry_by_workspace/));
+  await vi.waitFor(async () => expect((await server.requests()).at(-1)?.path).toMatch(/inquiry_by_workspace/));
   await getProjectInquiryData(NADIA);
   await older;
   expect(entry()).toMatchObject({isLoading: false, isError: false, inquiryId: expect.stringMatching(/./)});
@@ -59,7 +59,7 @@ test('the server rewrites a drafted reply, and after a failure the chosen option
   const {inquiryData, autoSuggestion} = entry();
   const suggestionId = autoSuggestion?.id as string;
 
-  await service.failNext('client_pending_task', 503, {method: 'POST'});
+  await server.failNext('client_pending_task', 503, {method: 'POST'});
   await expect(regenerateNewResponse(NADIA, suggestionId, 'length', 'short')).rejects.toBeTruthy();
   expect(entry()).toMatchObject({isRegenerateError: true, regenerateData: {editId: 'length', optionId: 'short'}});
   expect(entry().autoSuggestion).toEqual(autoSuggestion);

@@ -5,19 +5,19 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {connectAutomation, removeAutomation, turnOffLeadForm, turnOnLeadForm} from './changeLeadForm';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const {leadForms} = rootStore;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  const {user} = await signInMember(service);
+  await server.reset();
+  const {user} = await signInMember(server);
   await CompanyController.updateCompany(user?.companyId ?? '');
   await Promise.all([CompanyController.fetchLeadForms(), CompanyController.fetchAutomations()]);
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 function openForm(title: string) {
   leadForms.setCurrentItem(leadForms.leadFormsList.find(form => form.title === title));
@@ -34,7 +34,7 @@ test('a change of a lead form is shown even if the reload fails, and also after 
     [() => turnOffLeadForm(form()), {public_flow_status: 'inactive'}],
     [() => turnOnLeadForm(form()), {public_flow_status: 'live'}],
   ] as const) {
-    await service.failNext('company/*');
+    await server.failNext('company/*');
     await run();
     expect(form()).toMatchObject(shown);
     await CompanyController.fetchLeadForms();
@@ -45,23 +45,23 @@ test('a change of a lead form is shown even if the reload fails, and also after 
 test('a change that the server refuses rejects and leaves the form as it was', async () => {
   const form = openForm('Family sessions');
   const before = form();
-  await service.failNext(`flow/${before._id}/configuration`);
+  await server.failNext(`flow/${before._id}/configuration`);
   await expect(removeAutomation(before)).rejects.toBeDefined();
-  await service.failNext(`public/${before._id}/deactivate`);
+  await server.failNext(`public/${before._id}/deactivate`);
   await expect(turnOffLeadForm(before)).rejects.toBeDefined();
   expect(form()).toEqual(before);
 });
 
 test("a change whose response is lost counts as saved, and an older list doesn't undo it", async () => {
   const form = openForm('Wedding inquiries');
-  await service.dropNext(`public/${form()._id}/deactivate`, {drop: 'afterwards'});
+  await server.dropNext(`public/${form()._id}/deactivate`, {drop: 'afterwards'});
   await turnOffLeadForm(form());
   expect(form().public_flow_status).toBe('inactive');
 
   const older = form();
-  await service.delayNext('company/*', 200, {status: 200, body: [older]});
+  await server.delayNext('company/*', 200, {status: 200, body: [older]});
   const reloaded = CompanyController.fetchLeadForms();
-  await vi.waitFor(async () => expect((await service.requests()).at(-1)?.path).toMatch(/company/));
+  await vi.waitFor(async () => expect((await server.requests()).at(-1)?.path).toMatch(/company/));
   await turnOnLeadForm(older);
   await reloaded;
   expect(form().public_flow_status).toBe('live');

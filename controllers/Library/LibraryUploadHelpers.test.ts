@@ -12,14 +12,14 @@ import {photos as device, nextPhotos} from '@/platform/photos/index.node';
 import {rootStore} from '@/stores/rootStore';
 import {uploadImages} from './LibraryUploadHelpers';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const photos = [testPhoto('Lake.png'), testPhoto('My photo (1).png')];
 const news: string[] = [];
 AppEventBus.instance.addListener(EVENT.COMPANY_LIBRARY._UPLOAD, ({type}) => news.push(type));
 
 const library = () => CompanyController.getConnectedCompany()?.getCoverImages() ?? [];
-const uploadsSeen = async () => (await service.requests()).filter(({path}) => path.endsWith('/upload')).length;
+const uploadsSeen = async () => (await server.requests()).filter(({path}) => path.endsWith('/upload')).length;
 
 beforeEach(async () => {
   ApiKeys.updateAPIKeysForced(IMAGE_HOST_KEYS);
@@ -30,7 +30,7 @@ beforeEach(async () => {
 
 test('several photos are saved in the library without cropping, each only once, even if a response is lost', async () => {
   const before = library().length;
-  await service.dropNext('*/cover', {drop: 'afterwards'});
+  await server.dropNext('*/cover', {drop: 'afterwards'});
   await uploadImages([...photos, photos[0]]);
   expect(library()).toHaveLength(before + 3);
   expect(notices.texts().at(-1)).toBe('Uploaded successfully to your library.');
@@ -43,8 +43,8 @@ test.each([
 ])('a failed upload shows "$text" and ends the library\'s upload message', async ({refused, text, kept, after = 0}) => {
   const before = library().length;
   const path = refused === 'companies' ? `companies/${CompanyController.getConnectedCompanyId()}/photo/cover` : refused;
-  if (after) service.duringNext(path, () => void service.failNext(path));
-  else await service.failNext(path);
+  if (after) server.duringNext(path, () => void server.failNext(path));
+  else await server.failNext(path);
   await uploadImages(photos);
   expect(notices.texts().at(-1)).toBe(text);
   expect(news.at(-1)).toBe('done');
@@ -80,7 +80,7 @@ test.each([
 
 test('a retry sends only the photo that has failed, returns all photos in order, and each attempt is reported once', async () => {
   const track = vi.spyOn(QNAnalyticsController, 'newTrackWithProperties').mockClear();
-  await service.failNext('/v1_1/quillnest/upload');
+  await server.failNext('/v1_1/quillnest/upload');
   const id = PhotosController.uploadDevicePhotos({
     images: photos.map(photo => ({...photo, size: 1500})),
     modelType: 'workspace_message',

@@ -9,10 +9,10 @@ import {SessionHandshake} from './SessionHandshake';
 // Each second of waiting takes only a millisecond here.
 vi.mock('@/core/wait', () => ({wait: (ms: number) => new Promise(resolve => setTimeout(resolve, ms / 1000))}));
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let userId: string;
 
-const handshakes = async () => (await service.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
+const handshakes = async () => (await server.requests()).filter(({path}) => path.endsWith('/hey_mobile_app')).length;
 
 function start(id: string | null = userId) {
   const callbacks = {onSuccess: vi.fn(), onFailure: vi.fn()};
@@ -21,13 +21,13 @@ function start(id: string | null = userId) {
 }
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 beforeEach(async () => {
-  await service.reset();
-  userId = (await service.signInApp()).id;
+  await server.reset();
+  userId = (await server.signInApp()).id;
   shownAlerts.length = 0;
 });
 afterEach(() => setConnection('wifi'));
@@ -43,7 +43,7 @@ test.each([
   {trouble: 'the server fails twice', failures: 2, calls: 3},
   {trouble: 'the server fails more than five times', failures: 7, calls: 8},
 ])('the member stays logged in and the app starts when $trouble', async ({failures, calls}) => {
-  if (failures) await service.failNext(`m/users/${userId}/hey_mobile_app`, 503, {times: failures});
+  if (failures) await server.failNext(`m/users/${userId}/hey_mobile_app`, 503, {times: failures});
   const {onSuccess, onFailure} = start();
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
   expect(onFailure).toHaveBeenCalledTimes(failures >= 5 ? 1 : 0);
@@ -69,7 +69,7 @@ test("a member who has logged out doesn't have to wait for a connection", async 
 });
 
 test('a session that the server has ended also ends on the device, and the member is told', async () => {
-  await service.failNext(`m/users/${userId}/hey_mobile_app`, 401);
+  await server.failNext(`m/users/${userId}/hey_mobile_app`, 401);
   const {onSuccess} = start();
   // The code that clears a session is imported only now, which may take some seconds.
   await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), {timeout: 10_000});

@@ -11,7 +11,7 @@ import {rootStore} from '@/stores/rootStore';
 import {authenticationFinished} from './authenticationFinished';
 
 vi.mock('@/platform/webView/abilities', () => ({SENDS_HEADERS: false, SHOWS_ANY_PAGE: false}));
-const service = serverWithMember();
+const server = serverWithMember();
 
 test.each([
   {login: 'a login', source: LoginSource._DEFAULT, companyId: ids.studio},
@@ -19,7 +19,7 @@ test.each([
 ])('$login opens the right company', async ({source, companyId}) => {
   await enterCompany(ids.paper);
   rootStore.sessionStore.setLoginSource(source);
-  const {user} = await service.signIn();
+  const {user} = await server.signIn();
   await AuthController.onNativeLogin(user);
   await authenticationFinished(user, 'login', 'normalFlow');
   expect([CompanyController.getConnectedCompanyId(), UserController.getConnectedUser().companyId]).toEqual([
@@ -29,11 +29,11 @@ test.each([
 });
 
 test('after a second login, a logout also ends the session of the web pages', async () => {
-  await service.keepCookies();
-  const statusOfPage = async () => (await fetch(`${service.url}/app/api/me`)).status;
+  await server.keepCookies();
+  const statusOfPage = async () => (await fetch(`${server.url}/app/api/me`)).status;
   await openPageSession();
   rootStore.sessionStore.setLoginSource(LoginSource._ADD_SECURITY_NUMBER);
-  const again = await service.signIn();
+  const again = await server.signIn();
   await AuthController.onNativeLogin(again.user);
   await authenticationFinished(again.user, 'login', 'normalFlow');
   expect(await statusOfPage()).toBe(200);

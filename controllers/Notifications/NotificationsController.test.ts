@@ -27,7 +27,7 @@ const store = rootStore.notificationsStore;
 const tab = () => store.notificationsTabData;
 const shownIds = () => tab().listViewData.map(({id}) => id);
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 
 beforeEach(async () => {
@@ -40,7 +40,7 @@ test('pages are added one after the other, and a failed page leaves the list as 
   expect(first).toHaveLength(20);
   expect(store.notificationsCount).toBe(6);
 
-  await service.failNext('m/notifications');
+  await server.failNext('m/notifications');
   await expect(getNewNotifications(false, 1)).rejects.toBeDefined();
   expect([shownIds(), tab().status, tab().moreStatus]).toEqual([first, 'ready', 'failed']);
 
@@ -49,7 +49,7 @@ test('pages are added one after the other, and a failed page leaves the list as 
   expect(shownIds().slice(0, 20)).toEqual(first);
   expect(shownIds()).toHaveLength(40);
 
-  await service.failNext('m/notifications');
+  await server.failNext('m/notifications');
   await expect(getNewNotifications(true)).rejects.toBeDefined();
   expect([shownIds().length, tab().status]).toEqual([40, 'failed']);
 });
@@ -68,7 +68,7 @@ test('after a switch to another company, the tab shows the number of unread noti
 });
 
 test('a request that fails after the member has switched companies shows no error there', async () => {
-  await service.failNext('m/notifications');
+  await server.failNext('m/notifications');
   const late = getNewNotifications();
   rootStore.userStore.setCompanyId(ids.paper);
   store.setNotificationsTabData({listViewData: [], status: 'loading'});
@@ -78,9 +78,9 @@ test('a request that fails after the member has switched companies shows no erro
 
 test.each([0, 10, 19])('after a push message and %i missed ones, the list still loads to its end', async count => {
   const first = shownIds();
-  const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});
+  const {body} = await (await server.signIn()).get('m/notifications', {page: 1, limit: 20});
   const created_at = new Date(Date.now() + 5000).toISOString();
-  for (const {_id} of body.mobile_notifications.slice(0, count)) await service.set('notification', _id, {created_at});
+  for (const {_id} of body.mobile_notifications.slice(0, count)) await server.set('notification', _id, {created_at});
   await addNotificationFromPush({data: {_id: 'pushed', notification_type: 'flow_viewed', created_at}});
 
   for (const _page of [1, 2]) await loadMoreNotifications();
@@ -90,7 +90,7 @@ test.each([0, 10, 19])('after a push message and %i missed ones, the list still 
 
 async function sendInquiry() {
   const inquiry = {full_name: 'Ada Moss', email: 'ada@mail.example', answers: {}};
-  await service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
+  await server.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
 }
 
 /** Counts the events that make the app load the projects again. */
@@ -104,7 +104,7 @@ function watchProjects() {
 test('missed notifications are added at the top, those read elsewhere become read, and the next pages still load', async () => {
   const first = shownIds();
   const onUpdated = watchProjects();
-  const elsewhere = await service.signIn();
+  const elsewhere = await server.signIn();
   await elsewhere.put(`m/notifications/${first[0]}/seen_status`, {new_status: 'seen'});
   await catchUp();
   expect([shownIds(), tab().listViewData[0].isSeen, store.notificationsCount]).toEqual([first, true, 5]);
@@ -135,9 +135,9 @@ test('a notification that arrives while the missed ones are loading is counted, 
 
 test('if more notifications were missed than fit on a page, the list is loaded again', async () => {
   const first = shownIds();
-  const {body} = await (await service.signIn()).get('m/notifications', {page: 1, limit: 20});
+  const {body} = await (await server.signIn()).get('m/notifications', {page: 1, limit: 20});
   const created_at = new Date().toISOString();
-  for (const {_id} of body.mobile_notifications) await service.set('notification', _id, {created_at});
+  for (const {_id} of body.mobile_notifications) await server.set('notification', _id, {created_at});
   await catchUp();
   expect(shownIds().filter(id => first.includes(id))).toEqual([]);
   await loadMoreNotifications();
@@ -155,7 +155,7 @@ test('notifications that are read while the missed ones are loading stay read, a
   expect([store.notificationsCount, tab().listViewData.every(({isSeen}) => isSeen)]).toEqual([0, true]);
 
   const before = tab().listViewData;
-  await service.failNext('m/notifications');
+  await server.failNext('m/notifications');
   await catchUp();
   expect([tab().listViewData, tab().status]).toEqual([before, 'ready']);
 });

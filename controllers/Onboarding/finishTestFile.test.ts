@@ -10,7 +10,7 @@ import {rootStore} from '@/stores/rootStore';
 import {sendTestFile, skipTestFile} from './finishTestFile';
 import {letNewMemberIn} from './letNewMemberIn';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const openGuide = vi.spyOn(LoginNavigation, 'openSetupGuide').mockResolvedValue();
 const openSheet = vi.spyOn(ActionSheetPresenter, 'showActionSheetOverlay').mockResolvedValue();
 
@@ -19,21 +19,21 @@ beforeEach(() => {
 });
 
 test("a member who skips the test file gets to the setup guide, even if the file can't be created", async () => {
-  await service.failNext('users/*', 503, {method: 'PUT', times: 9});
+  await server.failNext('users/*', 503, {method: 'PUT', times: 9});
   await skipTestFile('screen');
   expect(openGuide).toHaveBeenCalledWith('screen');
 });
 
 test("a test email that wasn't sent shows an error, and two taps on the retry send only one email", async () => {
-  await service.failNext('client_pending_task');
+  await server.failNext('client_pending_task');
   await sendTestFile('screen');
   expect(openSheet).not.toHaveBeenCalled();
   expect(shownAlerts.at(-1)?.title).toBe('Oops...');
 
   await Promise.all([sendTestFile('screen'), sendTestFile('screen')]);
   expect(openSheet).toHaveBeenCalledTimes(1);
-  expect(await service.outbox()).toHaveLength(1);
-  const made = (await service.requests()).filter(({path}) => path.endsWith('flow/instance'));
+  expect(await server.outbox()).toHaveLength(1);
+  const made = (await server.requests()).filter(({path}) => path.endsWith('flow/instance'));
   expect(made).toHaveLength(1);
 });
 

@@ -9,7 +9,7 @@ import {AlternateOnboardingController} from './AlternateOnboardingController';
 import {QuizQuestionsKeys} from './quiz';
 import {ensureTestFile} from './testFile';
 
-const service = serverWithMember();
+const server = serverWithMember();
 connectFeatures();
 const store = rootStore.alternateOnboardingStore;
 const template = (step: string) => `users/${rootStore.userStore.id}/onboarding_sequence/${step}`;
@@ -50,7 +50,7 @@ test('a member who signed up for contracts gets a contract even after a restart 
 });
 
 test("a template that didn't load is requested again, and the test file is created only once", async () => {
-  await service.failNext(template('import_onboarding_flow_template'));
+  await server.failNext(template('import_onboarding_flow_template'));
   await AlternateOnboardingController.getOnboardingTemplate();
   expect(store.alternateOnboardingData.onboardingTemplate).toBeUndefined();
 
@@ -78,11 +78,11 @@ test('the test file contains the typed services and prices, and a failure resolv
   });
   expect(variables).toMatchObject([{value: {amount: 1200}}]);
 
-  await service.failNext(template('update_onboarding_flow'));
+  await server.failNext(template('update_onboarding_flow'));
   expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(false);
   expect(store.alternateOnboardingData.onboardingSmartFile).toBe(onboardingSmartFile);
 
-  await service.failNext('flow/instance');
+  await server.failNext('flow/instance');
   expect(await AlternateOnboardingController.updateInvoiceServices()).toBe(false);
 });
 
@@ -95,13 +95,13 @@ test.each([
     return AlternateOnboardingController.updateInvoiceServices();
   };
   await AlternateOnboardingController.getOnboardingTemplate();
-  await service.dropNext('flow/instance', {drop: 'afterwards'});
-  await service.failNext('workspaces/pipeline');
+  await server.dropNext('flow/instance', {drop: 'afterwards'});
+  await server.failNext('workspaces/pipeline');
   expect(await sell('$1,200')).toBe(false);
 
   expect(await sell(price)).toBe(true);
   const {variables} = store.alternateOnboardingData.onboardingSmartFile as unknown as Record<string, object[]>;
   expect(variables).toMatchObject([{value: {amount: parseAmount(price)}}]);
-  const made = (await service.requests()).filter(({path}) => path.endsWith('flow/instance'));
+  const made = (await server.requests()).filter(({path}) => path.endsWith('flow/instance'));
   expect(made).toHaveLength(isSame ? 1 : 2);
 });

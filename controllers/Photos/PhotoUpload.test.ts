@@ -5,15 +5,15 @@ import {rootStore} from '@/stores/rootStore';
 import {PhotoUpload} from './PhotoUpload';
 import {testPhoto} from './testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test("API keys that didn't load at the start are loaded before the first upload", async () => {
-  await service.failNext('/outside/remote_config');
+  await server.failNext('/outside/remote_config');
   await ApiKeys.updateAPIKeys();
   expect(rootStore.apiKeyStore.isSet).toBe(false);
   const upload = new PhotoUpload(testPhoto(), 'company', () => {});

@@ -16,21 +16,21 @@ const CROP = {x: 10, y: 20, width: 300, height: 100};
 const PHOTO = {...testPhoto(), cropRect: CROP};
 
 const notices = watchNotices();
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await signInMember(service);
+  await server.reset();
+  owner = await signInMember(server);
   ApiKeys.updateAPIKeysForced(IMAGE_HOST_KEYS);
   await CompanyController.updateCompany(owner.user?.companyId ?? '');
   await EventController.getEventDetails(EVENT_ID);
   notices.clear();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const event = () => {
   const found = EventController.getEventById(EVENT_ID);
@@ -38,7 +38,7 @@ const event = () => {
   return found;
 };
 const paths = async () =>
-  (await service.requests())
+  (await server.requests())
     .filter(({method, path: called}) => method !== 'GET' && !called.endsWith('tokens'))
     .map(({path: called}) => called.split('/').at(-1)?.replace(EVENT_ID, 'details'));
 const cover = async () => (await owner.get(`events/${EVENT_ID}/details`)).body.event_image;
@@ -51,7 +51,7 @@ test('a new cover is uploaded, saved in the library and cropped, and a retry rep
     );
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
-  await service.failNext(`events/${EVENT_ID}/image`);
+  await server.failNext(`events/${EVENT_ID}/image`);
   const save = () => controller.save(event(), () => ({event_name: 'Hollis, June & all'}), PROJECT_ID);
 
   expect(await save()).toBe(false);
@@ -77,7 +77,7 @@ test('a new cover is uploaded, saved in the library and cropped, and a retry rep
 test('a photo that the library has saved stays there when the member chooses another cover', async () => {
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
-  await service.failNext(`events/${EVENT_ID}`);
+  await server.failNext(`events/${EVENT_ID}`);
   expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(false);
 
   const [image] = CompanyController.getConnectedCompany()?.getCoverImages().slice(1) ?? [];
@@ -92,8 +92,8 @@ test('a photo that the library may have saved, although the response was lost, s
   const remove = vi.spyOn(imageHosting, 'deleteByToken');
   const controller = new EventEditController();
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
-  await service.dropNext('*/cover', {drop: 'afterwards'});
-  await service.failNext('*/assets');
+  await server.dropNext('*/cover', {drop: 'afterwards'});
+  await server.failNext('*/assets');
   expect(await controller.save(event(), () => ({}), PROJECT_ID)).toBe(false);
   controller.forgetCover();
   expect(remove).not.toHaveBeenCalled();
@@ -101,7 +101,7 @@ test('a photo that the library may have saved, although the response was lost, s
 
 test('a cancelled photo shows no error, and an uploaded one is deleted from the image host', async () => {
   const controller = new EventEditController();
-  await service.delayNext('/v1_1/quillnest/upload', 200);
+  await server.delayNext('/v1_1/quillnest/upload', 200);
   controller.devicePhotoSelected({photo: PHOTO, crop: PHOTO});
   const saving = controller.save(event(), () => ({}), PROJECT_ID);
   expect(controller.isUploading).toBe(true);

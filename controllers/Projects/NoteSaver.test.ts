@@ -12,19 +12,19 @@ import {OpenNotes} from './OpenNotes';
 
 const EVENT_ID = eventId('Hollis & June');
 const notices = watchNotices();
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await signInMember(service);
+  await server.reset();
+  owner = await signInMember(server);
   await EventController.getEventDetails(EVENT_ID);
   notices.clear();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const notes = () => EventController.getEventById(EVENT_ID)?.getNotes() ?? [];
 const textOnServer = async (id: string) => {
@@ -33,12 +33,12 @@ const textOnServer = async (id: string) => {
 };
 const path = `events/${EVENT_ID}/company_notes`;
 const texts = async () =>
-  (await service.requests()).filter(({method}) => method === 'PUT').map(({body}) => (body as {notes: string}).notes);
+  (await server.requests()).filter(({method}) => method === 'PUT').map(({body}) => (body as {notes: string}).notes);
 
 test('while a note is being saved, only the latest of the newer texts is sent next', async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
-  await service.delayNext(path, 50);
+  await server.delayNext(path, 50);
   saver.write('a');
   const saved = saver.flush();
   saver.write('ab');
@@ -52,7 +52,7 @@ test('while a note is being saved, only the latest of the newer texts is sent ne
 test("a text that wasn't saved stays on the device, and RETRY sends the latest text", async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
-  await service.failNext(path);
+  await server.failNext(path);
   saver.write('old');
   await saver.flush();
   expect(notices.texts()).toEqual(['Failed to save note']);
@@ -67,7 +67,7 @@ test("a text that wasn't saved stays on the device, and RETRY sends the latest t
 test('a text that was typed offline is sent when the connection returns', async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
-  await service.dropNext(path);
+  await server.dropNext(path);
   saver.write('written on the ferry');
   await saver.flush();
   ConnectionController.onConnectionRestored();
@@ -77,8 +77,8 @@ test('a text that was typed offline is sent when the connection returns', async 
 test('a text that fails after the member has logged out is never sent by the next member', async () => {
   const [{id}] = notes();
   const saver = new NoteSaver(EVENT_ID, id);
-  service.duringNext(path, () => rootStore.userStore.setUserId('somebody else'));
-  await service.failNext(path);
+  server.duringNext(path, () => rootStore.userStore.setUserId('somebody else'));
+  await server.failNext(path);
   saver.write('my own words');
   await saver.flush();
   expect(notices.texts()).toEqual([]);
@@ -88,7 +88,7 @@ test('a text that fails after the member has logged out is never sent by the nex
 
 test("a note that the server can't delete is shown again", async () => {
   const before = notes().map(({id}) => id);
-  await service.failNext(`${path}/${before[0]}`);
+  await server.failNext(`${path}/${before[0]}`);
   await expect(EventController.deleteNote(EVENT_ID, before[0])).rejects.toBeDefined();
   expect(notes().map(({id}) => id)).toEqual(before);
 
@@ -98,7 +98,7 @@ test("a note that the server can't delete is shown again", async () => {
 
 test('a new note whose response is lost is found on the server and not created again', async () => {
   const before = notes().length;
-  await service.dropNext(path, {drop: 'afterwards'});
+  await server.dropNext(path, {drop: 'afterwards'});
   const note = await EventController.createNote(EVENT_ID);
   expect(note?.text).toBe('');
   expect(notes()).toHaveLength(before + 1);
@@ -108,7 +108,7 @@ test('a new note whose response is lost is found on the server and not created a
 
 test('a text that has failed in an earlier editor is never sent after a newer one', async () => {
   const [{id}] = notes();
-  await service.dropNext(path);
+  await server.dropNext(path);
   new OpenNotes(EVENT_ID).saverOf(id).write('old');
   await noteSaverOf(EVENT_ID, id).flush();
 
@@ -124,7 +124,7 @@ test('a text that has failed in an earlier editor is never sent after a newer on
 
 test("a text that is unsaved when the session ends isn't sent in the member's next session", async () => {
   const [{id}] = notes();
-  await service.dropNext(path);
+  await server.dropNext(path);
   const saver = noteSaverOf(EVENT_ID, id);
   saver.write('old');
   await saver.flush();
@@ -167,7 +167,7 @@ test('only the added notes that are still empty are deleted', async () => {
 test("an empty note isn't deleted if the app can't find out whether a colleague has written into it", async () => {
   const open = new OpenNotes(EVENT_ID);
   const id = String((await open.add())?.id);
-  await service.failNext(`events/${EVENT_ID}/details`);
+  await server.failNext(`events/${EVENT_ID}/details`);
   await open.removeEmpty();
   expect(notes().map(note => note.id)).toContain(id);
   expect(await textOnServer(id)).toBe('');

@@ -9,7 +9,7 @@ import {projectId} from '@/server/seed/projects';
 import {contactOf, entriesOf} from '@/src/routes/private/Contacts/InteractWithUser/contactEntries';
 import {type AttachUserData, type ContactHit, showAttachUserTo} from './attachUser';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 
 async function choose(workspaceId: string, hit: ContactHit, type?: AttachUserData['type']) {
@@ -30,7 +30,7 @@ test("a person who is already in the project can be chosen, but isn't added agai
   const onAdded = await addClient(projectId('Hollis & June'), 'Hollis.Grant@mail.example');
   expect(notices.texts()).toEqual(['Hollis Grant is already in this project']);
   expect(onAdded).toHaveBeenCalledWith(personId('Hollis Grant'));
-  expect((await service.requests()).filter(({path}) => path.endsWith('/members'))).toEqual([]);
+  expect((await server.requests()).filter(({path}) => path.endsWith('/members'))).toEqual([]);
 });
 
 test('a collaborator becomes a client of the same project', async () => {
@@ -42,7 +42,7 @@ test('a collaborator becomes a client of the same project', async () => {
 });
 
 test('a contact with an account but no company is added from a prefilled form, as the same person', async () => {
-  const planner = await service.signIn('birthday');
+  const planner = await server.signIn('birthday');
   const {email} = planner.user;
   const made = await UserController.createOrUpdateUser({fullName: 'Bea Winter', email, phoneNumber: '212 555 0100'});
   const [orig] = await UserController.getUsersByKey(email);

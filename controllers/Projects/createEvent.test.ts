@@ -4,7 +4,7 @@ import {serverWithMember, watchNotices} from '@/model/testing';
 import {BaseInAppNotification} from '@/navigation/BaseInAppNotification';
 import {createEvent} from './createEvent';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const hide = vi.spyOn(BaseInAppNotification.prototype, 'hide');
 
@@ -14,24 +14,24 @@ beforeEach(() => {
 });
 
 const PROJECT = {eventName: 'Ada & Lin'};
-const creations = async () => (await service.requests()).filter(({path}) => path.endsWith('/events'));
+const creations = async () => (await server.requests()).filter(({path}) => path.endsWith('/events'));
 
 test("a new project counts as created even if it can't be loaded afterwards", async () => {
-  await service.failNext('m/workspaces/*');
+  await server.failNext('m/workspaces/*');
   const id = await createEvent(PROJECT);
   expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
   expect(notices.texts()).toEqual([]);
 });
 
 test('a project whose name ends with a space is found after a lost response', async () => {
-  await service.dropNext('events', {drop: 'afterwards'});
+  await server.dropNext('events', {drop: 'afterwards'});
   const id = await createEvent({eventName: 'Ada & Lin '});
   expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
   expect(await creations()).toHaveLength(1);
 });
 
 test('a later attempt hides the error message with the RETRY button of the earlier one', async () => {
-  await service.failNext('events');
+  await server.failNext('events');
   expect(await createEvent(PROJECT)).toBeUndefined();
   expect(notices.texts()).toEqual(['Failed creating project']);
   expect(hide).not.toHaveBeenCalled();

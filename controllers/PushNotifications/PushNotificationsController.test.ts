@@ -8,20 +8,20 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {PushNotificationsController} from './PushNotificationsController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 const deviceCalls = async () =>
-  (await service.requests())
+  (await server.requests())
     .filter(({path}) => path.includes('/devices'))
     .map(({method, path, body}) => `${method} ${(body as {device_token: string}).device_token ?? path}`);
 
 beforeAll(async () => {
-  service = await startForTests();
-  const {id} = await service.signInApp();
+  server = await startForTests();
+  const {id} = await server.signInApp();
   rootStore.userStore.setUserId(id);
 });
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('a device has a token as soon as push messages are allowed, without a restart of the app', async () => {
   expect(await PushNotificationsController.hasDeviceToken()).toBe(false);
@@ -55,7 +55,7 @@ test('a member can switch push messages for the device off and on again on the s
 test("a login continues even if the token can't be sent to the server", async () => {
   const next = vi.fn();
   tray.permission = 'granted';
-  await service.dropNext('users/*');
+  await server.dropNext('users/*');
   await PushNotificationsController.enablePushAfterLogin(false, next);
   expect(next).toHaveBeenCalledOnce();
 });

@@ -21,7 +21,7 @@ import {PushNotificationsController} from './PushNotificationsController';
 
 vi.mock('@/platform/dialogs', {spy: true});
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 const notices = watchNotices();
 const store = rootStore.notificationsStore;
 const project = projectId('Hollis & June');
@@ -46,14 +46,14 @@ function message(notification_type: string, data: Record<string, string> = {}) {
 const view = () => notices.shown.at(-1) as {onView?: () => void};
 
 beforeAll(async () => {
-  service = await startForTests();
-  await signInMember(service);
+  server = await startForTests();
+  await signInMember(server);
   PushNotificationsController.addListeners();
   await import('./dispatchPush');
 });
 afterAll(() => {
   PushNotificationsController.removeListeners();
-  return service.close();
+  return server.close();
 });
 beforeEach(() => {
   notices.clear();
@@ -155,7 +155,7 @@ test('a message of another company asks the member to switch there, and opens af
 test('a message without a text shows the text of the notifications list, and updates the unread number', async () => {
   await NotificationsController.init();
   const inquiry = {full_name: 'Ada Moss', email: 'ada@mail.example', answers: {}};
-  await service.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
+  await server.post(`/flow/${idOf('lead form Wedding inquiries')}/inquiries`, inquiry);
   const before = store.notificationsCount;
   const viewed = {flow_id: 'f', client_name: 'Hollis', flow_title: 'Wedding collection', _alert: ''};
   tray.messages.emit(message('flow_viewed', viewed));
@@ -184,7 +184,7 @@ test.each([
   const users = NonRealmUserManager.instance;
   const member = UserController.getConnectedUser(true);
   users.deleteEntityById(member?.id);
-  await service.failNext('referrals/campaign_details', 200, {body: response});
+  await server.failNext('referrals/campaign_details', 200, {body: response});
   await openDeepLink({goReferral: true});
   expect(opened).toEqual(opens);
   if (member) users._getEntities().set(member.id, member);
@@ -231,7 +231,7 @@ test('messages for a member who has logged out neither open a screen nor show a 
     tray.messages.emit(message(type, data));
   }
   tray.messages.emit({id: 'last', data: {notification_type: 'iterable', link: 'app/last'}});
-  await vi.waitFor(() => expect(rootStore.deepLinkingStore.deepLinkData?.url).toBe(`${service.url}/app/last`));
+  await vi.waitFor(() => expect(rootStore.deepLinkingStore.deepLinkData?.url).toBe(`${server.url}/app/last`));
   rootStore.userStore.setUserId(id);
   tray.opened.emit(message('session_scheduled', {session_id: 's'}));
   await vi.waitFor(() => expect(opened).toEqual([Meeting]));
@@ -249,10 +249,10 @@ test("a campaign's link is passed to the deep links, and its message is reported
       itbl: '{"campaignId": 7, "messageId": "m"}',
     },
   });
-  await vi.waitFor(() => expect(rootStore.deepLinkingStore.deepLinkData?.url).toBe(`${service.url}/app/tools`));
+  await vi.waitFor(() => expect(rootStore.deepLinkingStore.deepLinkData?.url).toBe(`${server.url}/app/tools`));
   const path = `/api/v2/users/${UserController.getConnectedUserID()}/track_iterable_push_opened`;
   await vi.waitFor(async () => {
-    const call = (await service.requests()).find(request => request.path === path);
+    const call = (await server.requests()).find(request => request.path === path);
     expect(call?.body).toMatchObject({campaign_id: 7, message_id: 'm'});
   });
 });

@@ -14,20 +14,20 @@ import {RateAppController} from './RateAppController';
 const DAY = 86_400_000;
 const NOW = Date.parse('2030-05-01T10:00:00Z');
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let opened: string[] = [];
 
 beforeAll(async () => {
   vi.useFakeTimers({toFake: ['Date'], now: NOW});
-  service = await startForTests();
-  const {id} = await service.signInApp();
+  server = await startForTests();
+  const {id} = await server.signInApp();
   rootStore.userStore.setUserId(id);
   UiPersistenceUtils.updateUiPersistenceInMemory([], id);
   Navigation.events().subscribe('appeared', ({componentName}) => opened.push(componentName));
 });
 afterAll(async () => {
   vi.useRealTimers();
-  await service.close();
+  await server.close();
 });
 beforeEach(() => {
   opened = [];
@@ -74,10 +74,10 @@ test('only the fourth inquiry asks for a rating', async () => {
 
 test('the server saves that the member was asked, even if the earlier request about the inquiry is slow', async () => {
   const written = async () =>
-    (await service.requests()).filter(({path, status}) => path.endsWith('/ui_persistence') && status);
+    (await server.requests()).filter(({path, status}) => path.endsWith('/ui_persistence') && status);
   const {length: before} = await written();
   given({newInquiryTriggers: 3});
-  await service.delayNext('users/*/ui_persistence', 300);
+  await server.delayNext('users/*/ui_persistence', 300);
   await RateAppController.onTriggerInitiated(ERateAppTriggers.NewInquiry);
   await vi.waitFor(async () => expect(await written()).toHaveLength(before + 2));
   rootStore.rateAppStore.dispose();
@@ -113,7 +113,7 @@ test("a rating record that didn't load at the start is loaded later, and without
   const id = rootStore.userStore.id ?? '';
   await UiPersistenceUtils.updateUiPersistence(_MOBILE_APP_REVIEW, asked, id);
 
-  await service.failNext('users/*', 503, {times: 2});
+  await server.failNext('users/*', 503, {times: 2});
   await RateAppController.init();
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
   expect(record().triggersInitiated).toBe(0);
@@ -132,9 +132,9 @@ test("a member who was asked isn't asked again, even if saving this fails or the
     id,
   );
 
-  await service.delayNext('users/*', 500);
+  await server.delayNext('users/*', 500);
   const start = RateAppController.init();
-  await service.failNext('users/*/ui_persistence', 503);
+  await server.failNext('users/*/ui_persistence', 503);
   await RateAppController.onTriggerInitiated(ERateAppTriggers.PaymentReceived);
   const asked = {triggersInitiated: 1, lastTwoTriggersInitiated: [undefined, ERateAppTriggers.PaymentReceived]};
   expect(record()).toMatchObject(asked);

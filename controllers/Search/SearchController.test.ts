@@ -6,14 +6,14 @@ import {startForTests} from '@/server/testing';
 import {SearchController} from './SearchController';
 import type {FoundItem} from './searchRows';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let me: string;
 
 beforeAll(async () => {
-  service = await startForTests();
-  me = (await signInMember(service)).id;
+  server = await startForTests();
+  me = (await signInMember(server)).id;
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const rowOf = (type: string, properties: object) =>
   SearchController.transformResults([{type, _id: 'hit', properties} as FoundItem])[0];
@@ -50,13 +50,13 @@ test.each(['contacts', 'File', 'Flow'])("a search for %s uses the server's name 
 });
 
 test("a search without results isn't a failure, even if the response has no list", async () => {
-  await service.failNext('search/events', 200, {method: 'POST', body: {total_results: 0}});
+  await server.failNext('search/events', 200, {method: 'POST', body: {total_results: 0}});
   const page = await SearchController.searchProjects({term: 'nobody', offset: 0});
   expect([page.results, page.hasFailed]).toEqual([[], undefined]);
 });
 
 test('a failed search is marked as failed, and a retry starts at the same offset', async () => {
-  await service.failNext('search/events', 503, {method: 'POST'});
+  await server.failNext('search/events', 503, {method: 'POST'});
   const page = await SearchController.search({type: 'projects', term: 'hollis', offset: 20});
   expect(page).toEqual({
     term: 'hollis',

@@ -6,22 +6,22 @@ import {startForTests} from '@/server/testing';
 import {SearchController} from './SearchController';
 import {SearchStore} from './SearchStore';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let store: SearchStore;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await signInMember(service);
+  server = await startForTests();
+  await signInMember(server);
 });
 beforeEach(() => {
   store = new SearchStore(['projects', 'contacts'], () => {});
 });
 afterEach(() => store.close());
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const settled = (type = 'projects') => when(() => store.of(type).status !== 'loading');
 const titles = (type = 'projects') => store.of(type).results.map(({display}) => display.title);
-const searches = async () => (await service.requests()).filter(({path}) => path.includes('search')).length;
+const searches = async () => (await server.requests()).filter(({path}) => path.includes('search')).length;
 
 test('fast typing sends one search for each type, with the final text', async () => {
   const before = await searches();
@@ -35,7 +35,7 @@ test('fast typing sends one search for each type, with the final text', async ()
 
 test('the response to an older search is ignored, even if the text is the same', async () => {
   const asked = vi.spyOn(SearchController, 'search');
-  await service.delayNext('search_all/events', 300);
+  await server.delayNext('search_all/events', 300);
   store.newSearch();
   store.newSearch();
   await settled();
@@ -49,7 +49,7 @@ test('the response to an older search is ignored, even if the text is the same',
 });
 
 test("a failed search isn't shown as an empty result, and the member can load it later", async () => {
-  await service.failNext('search_all/events');
+  await server.failNext('search_all/events');
   store.newSearch();
   await settled();
   expect(store.statusOf(['projects'])).toBe('failed');
@@ -57,7 +57,7 @@ test("a failed search isn't shown as an empty result, and the member can load it
   await settled();
   const {totalResults, results} = store.of('projects');
 
-  await service.failNext('search_all/events');
+  await server.failNext('search_all/events');
   store.getMoreResults('projects');
   await when(() => store.of('projects').moreStatus === 'failed');
   expect(store.of('projects')).toMatchObject({totalResults, results});
@@ -75,17 +75,17 @@ test('a changed project is updated at its place in the results, even while the n
   await settled('contacts');
   const before = titles();
   const changed = store.of('projects').results[10];
-  const member = await service.signIn();
+  const member = await server.signIn();
   await member.put(`events/${changed.eventId}`, {event_name: 'Renamed'}); // this moves the project to the top
   await member.delete(`workspaces/${projectId('Nadia & Owen')}`);
 
   const asked = vi.spyOn(SearchController, 'search').mockClear();
-  await service.failNext('search_all/events');
+  await server.failNext('search_all/events');
   store.renew();
   await Promise.all(asked.mock.results.map(({value}) => value));
   expect([titles(), store.statusOf()]).toEqual([before, 'ready']);
 
-  await service.delayNext('search_all/events', 100);
+  await server.delayNext('search_all/events', 100);
   store.renew();
   store.getMoreResults('projects');
   store.renew();

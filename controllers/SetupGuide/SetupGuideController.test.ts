@@ -8,22 +8,22 @@ import {rootStore} from '@/stores/rootStore';
 import {connectFeatures} from '../App/connectFeatures';
 import {SetupGuideController} from './SetupGuideController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let userId: string;
 
 const keptByServer = async () => {
-  const {user_ui_persistences} = (await service.signIn()).user;
+  const {user_ui_persistences} = (await server.signIn()).user;
   return user_ui_persistences.find(({key}: {key: string}) => key === 'setupGuideCompletedSteps')?.value;
 };
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 beforeEach(async () => {
-  await service.reset();
-  userId = (await service.signInApp()).id;
+  await server.reset();
+  userId = (await server.signInApp()).id;
   rootStore.userStore.setUserId(userId);
   await UserController.refreshUser(userId, true, true);
   SetupGuideController.removeAll();
@@ -61,7 +61,7 @@ test("a member's first visit on the desktop is reported once, and not again afte
   await logIn();
   expect(track).not.toHaveBeenCalled();
 
-  await service.set('user', userId, {user_ui_persistences: []});
+  await server.set('user', userId, {user_ui_persistences: []});
   await logIn();
   await vi.waitFor(async () => expect(await keptByServer()).toEqual({visit_desktop: true}));
   await logIn();

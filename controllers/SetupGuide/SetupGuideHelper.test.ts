@@ -17,11 +17,11 @@ const {ADD_BRAND_ELEMENTS, ADD_SERVICES, ADD_BANK_DETAILS, TEST_PROJECT} = Setup
 const DAY = 24 * 60 * 60 * 1000;
 const ago = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 
-const service = serverWithMember();
+const server = serverWithMember();
 let member: Awaited<ReturnType<typeof signInMember>>;
 
 beforeEach(async () => {
-  member = await signInMember(service, 'new');
+  member = await signInMember(server, 'new');
   SetupGuideController.removeAll();
 });
 
@@ -52,7 +52,7 @@ test.each([
   {account: 'without a start date', trial: {}, isShown: true},
   {account: 'with an invalid start date', trial: {start_date: 'soon'}, isShown: false},
 ])('the owner of an account $account sees the widget: $isShown', async ({trial, isShown}) => {
-  await service.set('user', member.id, {account: {...member.user.account, _id: 'a1', trial}});
+  await server.set('user', member.id, {account: {...member.user.account, _id: 'a1', trial}});
   await SetupGuideHelper.init();
   expect(isWidgetShown()).toBe(isShown);
 });
@@ -73,20 +73,20 @@ test('a widget that was closed appears again on the next day', async () => {
 });
 
 test("members without the newer guide, and those who don't own the company, see no widget", async () => {
-  await service.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
+  await server.chooseGroup('mobile_new_setup_guide', {variant: 'default'});
   await SetupGuideHelper.init();
   expect(getIsNewSetupGuideVariant()).toBe(false);
   expect(isWidgetShown()).toBe(false);
   expect(rootStore.setupGuideStore.incompleteSteps).toHaveLength(6);
 
-  await signInMember(service, 'member');
+  await signInMember(server, 'member');
   await SetupGuideHelper.init();
   expect(isWidgetShown()).toBe(false);
 });
 
 test('steps that are completed at the same time, in both guides, are all saved on the server', async () => {
   await SetupGuideHelper.init();
-  await service.delayNext(`users/${member.id}/ui_persistence`, 100);
+  await server.delayNext(`users/${member.id}/ui_persistence`, 100);
   const steps = [
     SetupGuideHelper.setItemCompleted(ADD_BRAND_ELEMENTS),
     SetupGuideHelper.setItemCompleted(ADD_SERVICES),
@@ -103,9 +103,9 @@ test("a completed step isn't sent again, and a step can be completed before the 
   await SetupGuideHelper.setItemCompleted(ADD_BANK_DETAILS);
   expect(await kept(STEPS)).toEqual({connect_bank: true});
   await SetupGuideHelper.init();
-  const before = (await service.requests()).length;
+  const before = (await server.requests()).length;
   await SetupGuideHelper.setItemCompleted(ADD_BANK_DETAILS);
-  expect(await service.requests()).toHaveLength(before);
+  expect(await server.requests()).toHaveLength(before);
 });
 
 test("opening the test project completes its step, and opening another project doesn't", async () => {

@@ -8,7 +8,7 @@ import {onTypePress} from './onTypePress';
 import {SetupGuideController} from './SetupGuideController';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
-const service = serverWithMember();
+const server = serverWithMember();
 const notices = watchNotices();
 const shown = vi.spyOn(Navigation, 'showModal').mockResolvedValue('modal');
 beforeEach(() => {
@@ -42,8 +42,8 @@ test.each([
 });
 
 test("a member without projects gets the form for a new one, but not if the projects couldn't be loaded", async () => {
-  await signInMember(service, 'new');
-  await service.failNext('workspaces/pipeline');
+  await signInMember(server, 'new');
+  await server.failNext('workspaces/pipeline');
   await onTypePress('check_project', 'guide');
   expect([opened(), notices.texts()]).toEqual([undefined, ['An error occurred please try again']]);
 

@@ -12,18 +12,18 @@ import {SetupGuideHelper} from './SetupGuideHelper';
 import {createTestFileIfNeeded, getTestFileId} from './testFileOfGuide';
 
 const {SEND_TEST_FILE, TEST_PROJECT, GET_QUILLNEST_DESKTOP} = SetupGuideStepsKeys;
-const service = serverWithMember();
+const server = serverWithMember();
 const stepOf = (key: string) => rootStore.setupGuideStore.setupGuideData.setupGuideItems[key];
 
 test.each([
   {step: SEND_TEST_FILE, path: 'client_pending_task', subject: /test/},
   {step: GET_QUILLNEST_DESKTOP, path: 'm/users/*', subject: /on your computer/},
 ])('$step is completed when its email was sent, and a failure shows an error', async ({step, path, subject}) => {
-  const {email} = (await signInMember(service, 'new')).user;
+  const {email} = (await signInMember(server, 'new')).user;
   await SetupGuideHelper.init();
   await Promise.all([createTestFileIfNeeded(), createTestFileIfNeeded()]);
 
-  await service.failNext(path, 503, {method: 'POST'});
+  await server.failNext(path, 503, {method: 'POST'});
   await stepOf(step).onPress('guide');
   expect(shownAlerts.splice(0)).toMatchObject([{title: 'Oops...'}]);
   expect(stepOf(step).isCompleted).toBe(false);
@@ -31,15 +31,15 @@ test.each([
   await stepOf(step).onPress('guide');
   expect(shownAlerts).toEqual([]);
   expect(stepOf(step).isCompleted).toBe(true);
-  expect(await service.outbox()).toContainEqual(
+  expect(await server.outbox()).toContainEqual(
     expect.objectContaining({to: email, subject: expect.stringMatching(subject)}),
   );
-  const made = (await service.requests()).filter(({path}) => path.endsWith('import_onboarding_flow_template'));
+  const made = (await server.requests()).filter(({path}) => path.endsWith('import_onboarding_flow_template'));
   expect(made).toHaveLength(1);
 });
 
 test('a member who has deleted the test project gets one new test file and can send it', async () => {
-  const member = await signInMember(service, 'new');
+  const member = await signInMember(server, 'new');
   await SetupGuideHelper.init();
   const first = await getTestFileId();
   await member.delete(`workspaces/${FlowController.getFlowWithId(first)?.workspaceId}`);
@@ -48,16 +48,16 @@ test('a member who has deleted the test project gets one new test file and can s
   expect(second).not.toBe(first);
   expect(sameAgain).toBe(second);
   await stepOf(SEND_TEST_FILE).onPress('guide');
-  expect(await service.outbox()).toHaveLength(1);
-  expect((await service.requests()).filter(({path}) => path.endsWith('flow/instance'))).toHaveLength(2);
+  expect(await server.outbox()).toHaveLength(1);
+  expect((await server.requests()).filter(({path}) => path.endsWith('flow/instance'))).toHaveLength(2);
 
-  await service.failNext(`m/flow/${second}`);
+  await server.failNext(`m/flow/${second}`);
   expect(await getTestFileId()).toBe(second);
 });
 
 test('a deleted test project is created again, and a deleted test file is created again in the same project', async () => {
   connectFeatures();
-  const member = await signInMember(service, 'new');
+  const member = await signInMember(server, 'new');
   await SetupGuideHelper.init();
   const file = await getTestFileId();
   const {testProjectId: first} = getSetupGuideData();
@@ -66,7 +66,7 @@ test('a deleted test project is created again, and a deleted test file is create
   expect(getSetupGuideData().testProjectId).toBe(first);
 
   await stepOf(SEND_TEST_FILE).onPress('guide');
-  expect(await service.outbox()).toHaveLength(1);
+  expect(await server.outbox()).toHaveLength(1);
   expect(FlowController.getFlowWithId(await getTestFileId())?.workspaceId).toBe(first);
 
   await member.delete(`workspaces/${first}`);
@@ -92,7 +92,7 @@ test("each of the member's companies has its own test file and keeps it", async 
     [ids.paper, second],
   ]) {
     await enterCompany(companyId);
-    await service.failNext('m/flow/*');
+    await server.failNext('m/flow/*');
     expect(await getTestFileId()).toBe(flowId);
     expect(await getTestFileId()).toBe(flowId);
     expect(getSetupGuideData().testProjectId).toBe(FlowController.getFlowWithId(flowId)?.workspaceId);

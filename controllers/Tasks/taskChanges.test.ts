@@ -13,16 +13,16 @@ import {TasksController} from './TasksController';
 import {tryTaskChange} from './tryTaskChange';
 
 const HOLLIS = projectId('Hollis & June');
-const service = serverWithMember();
+const server = serverWithMember();
 
 const creations = async () =>
-  (await service.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/tasks')).length;
+  (await server.requests()).filter(({method, path}) => method === 'POST' && path.endsWith('/tasks')).length;
 
 test.each([
   ['of a project', HOLLIS],
   ['without a project', undefined],
 ])('a new task %s whose response is lost is found, not created again', async (_whose, workspaceId) => {
-  await service.dropNext('tasks', {drop: 'afterwards'});
+  await server.dropNext('tasks', {drop: 'afterwards'});
   const task = await TasksController.createTask({description: 'Iron the veil', dueDate: '2027-02-04', workspaceId});
   expect(task).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-04'});
   expect(await creations()).toBe(1);
@@ -33,9 +33,9 @@ test.each([
   {description: 'Order memory cards'},
   {description: ''},
 ])('an older task isn\'t mistaken for "$description", which never reached the server', async entries => {
-  await service.set('task', idOf('task Order memory cards'), {assignee_id: ids.admin});
-  await service.set('task', idOf('task Find a new tripod'), {description: '', assignee_id: null});
-  await service.dropNext('tasks', {method: 'POST'});
+  await server.set('task', idOf('task Order memory cards'), {assignee_id: ids.admin});
+  await server.set('task', idOf('task Find a new tripod'), {description: '', assignee_id: null});
+  await server.dropNext('tasks', {method: 'POST'});
   await expect(TasksController.createTask(entries)).rejects.toBeDefined();
   const task = await TasksController.createTask(entries);
   expect(task.description).toBe(entries.description);
@@ -56,7 +56,7 @@ test('a new task is sent with only the chosen fields, and with its description e
 
 test('a completed task stays visible for half a second', async () => {
   const [task] = await TasksController.getProjectTasks(HOLLIS, 'tasks');
-  const changes = async () => (await service.requests()).filter(({method}) => method === 'PUT').length;
+  const changes = async () => (await server.requests()).filter(({method}) => method === 'PUT').length;
   vi.useFakeTimers({toFake: ['setTimeout']});
   const change = TasksController.updateTaskStatus(task, true);
   await vi.advanceTimersByTimeAsync(499);
@@ -89,26 +89,26 @@ async function confirmed(change: Promise<boolean>) {
 
 test('a task that was deleted or decided by a request with a lost response counts as done in the next try', async () => {
   const [task] = (await TasksController.getProjectTasks(HOLLIS, 'tasks')).filter(each => !each.isWorkflowTask());
-  await service.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
+  await server.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
   await expect(TasksController.deleteTask(task)).rejects.toBeTruthy();
-  await service.failNext(`tasks/${task.id}`, 404, {body: '<h1>No such site</h1>'});
+  await server.failNext(`tasks/${task.id}`, 404, {body: '<h1>No such site</h1>'});
   await expect(TasksController.deleteTask(task)).rejects.toBeTruthy();
   expect(await TasksController.deleteTask(task)).toBe(true);
 
   const [approved, declined] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
   const approve = () => confirmed(TasksController.onTaskStatusToggle(approved, true));
-  await service.dropNext(stepPath(approved), {drop: 'afterwards'});
+  await server.dropNext(stepPath(approved), {drop: 'afterwards'});
   expect([await approve(), approved.isComplete()]).toEqual([false, false]);
   expect([await approve(), approved.isComplete()]).toEqual([true, true]);
 
   const decline = () => confirmed(TasksController.deleteTask(declined));
-  await service.dropNext(stepPath(declined), {drop: 'afterwards'});
+  await server.dropNext(stepPath(declined), {drop: 'afterwards'});
   expect([await decline(), await decline()]).toEqual([false, true]);
 });
 
 test("a step that a colleague has decided differently shows their decision, and the member's own fails", async () => {
   const [approved, declined] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   await colleague.put(stepPath(approved), {approval_status: 'approved'});
   await colleague.put(stepPath(declined), {approval_status: 'declined'});
 
@@ -136,7 +136,7 @@ test.each([
 ])("the member sees why a step that $what can't be approved", async ({kind, id, changes, says}) => {
   const steps = await TasksController.getProjectTasks(HOLLIS, 'approvals');
   const step = steps.find(({description}) => description === 'Thank June for reaching out') as NonRealmTask;
-  await service.set(kind, id, changes);
+  await server.set(kind, id, changes);
   const notices = watchNotices();
   const approval = tryTaskChange('Failed to update task', () => TasksController.onTaskStatusToggle(step, true));
   confirmLast();
@@ -147,7 +147,7 @@ test.each([
 test('a step that the server refuses to decide for another reason stays open', async () => {
   const [step] = await TasksController.getProjectTasks(HOLLIS, 'approvals');
   for (const decide of [() => TasksController.onTaskStatusToggle(step, true), () => TasksController.deleteTask(step)]) {
-    await service.failNext(stepPath(step), 409);
+    await server.failNext(stepPath(step), 409);
     expect([await confirmed(decide()), step.isPending()]).toEqual([false, true]);
   }
 });
@@ -170,7 +170,7 @@ test("a member who corrects a task's text keeps the date that a colleague has ch
   void openEditTaskModal(task);
   const {data} = open.mock.calls[0][0].stack.children[0].component.passProps as {data: {task: NonRealmTask}};
 
-  await (await service.signIn('member')).put(`tasks/${task.id}`, {due_date: '2027-02-09'});
+  await (await server.signIn('member')).put(`tasks/${task.id}`, {due_date: '2027-02-09'});
   await TasksController.getProjectTasks(HOLLIS, 'all'); // as the list behind the editor does
   const saved = await TasksController.updateTask(data.task, {...entries, description: 'Iron the veil'});
   expect(saved).toMatchObject({description: 'Iron the veil', dueDate: '2027-02-09'});
@@ -181,7 +181,7 @@ test('a date that is chosen again after a lost response is also saved on the ser
   const task = await TasksController.createTask(entries);
   const found = {...task.toRecord(), id: task.id} as typeof task;
   const other = {...entries, dueDate: '2027-02-09'};
-  await service.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
+  await server.dropNext(`tasks/${task.id}`, {drop: 'afterwards'});
   await expect(TasksController.updateTask(found, other)).rejects.toBeTruthy();
   expect((await TasksController.updateTask(found, entries, [other])).dueDate).toBe('2027-02-04');
 });

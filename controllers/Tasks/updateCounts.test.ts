@@ -6,12 +6,12 @@ import {TaskService} from './TaskService';
 import {TasksController} from './TasksController';
 import {DEFAULT_TASK_SORT} from './taskSort';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const {getTasks, getTasksCount, initTasks, updateCounts} = TasksController;
 const page = (filter: 'today' | 'overdue', perPage: number) => getTasks(filter, 1, perPage, DEFAULT_TASK_SORT);
 
 test("if the numbers of tasks can't be loaded, a completely loaded list sets its own number", async () => {
-  await service.failNext('tasks/user/counts');
+  await server.failNext('tasks/user/counts');
   await initTasks();
   const {length} = await page('today', 100);
   expect([getTasksCount(), rootStore.countStore.tasksCount]).toEqual([{today: length}, length]);
@@ -34,7 +34,7 @@ test("a list that was requested before the latest numbers doesn't change them", 
 });
 
 test('the next page follows the last one, and the offline list has the same tasks', async () => {
-  const {post} = await service.signIn();
+  const {post} = await server.signIn();
   await Promise.all(Array.from({length: 35}, (_, number) => post('tasks', {description: `Task ${number}`})));
   const [sortingParam] = SORT_TASK_PROPERTIES;
   const ids: string[] = [];

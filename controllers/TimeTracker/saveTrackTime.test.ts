@@ -8,14 +8,14 @@ import {pendingEntry} from './pendingEntry';
 import {saveTrackTime} from './saveTrackTime';
 import {TimeTrackerController} from './TimeTrackerController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.signInApp();
+  server = await startForTests();
+  await server.signInApp();
   rootStore.userStore.setCompanyId(ids.studio);
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test.each([
   [20, '0hrs 1min'],
@@ -59,7 +59,7 @@ test.each([
 ])('%s', async (_what, statuses, note) => {
   pendingEntry.set();
   for (const status of statuses) {
-    if (status !== 200) await service.failNext(`time_trackings/${ids.studio}`, status);
+    if (status !== 200) await server.failNext(`time_trackings/${ids.studio}`, status);
     const saving = saveTrackTime(entry).catch(() => undefined);
     formDrafts.forgetUnsaved(); // as if the app was closed now
     expect(pendingEntry.get()).toBe('Album');
@@ -75,6 +75,6 @@ test("a member who discards the tracked hours isn't reminded of them later", () 
 });
 
 test("an entry that only reached the login page of a Wi-Fi network doesn't count as saved", async () => {
-  await service.failNext(`time_trackings/${ids.studio}`, 200, {body: '<p>Welcome! Accept our terms.</p>'});
+  await server.failNext(`time_trackings/${ids.studio}`, 200, {body: '<p>Welcome! Accept our terms.</p>'});
   await expect(saveTrackTime(entry)).rejects.toBeDefined();
 });

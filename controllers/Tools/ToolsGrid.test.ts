@@ -6,18 +6,18 @@ import {ids} from '@/server/seed/ids';
 import {startForTests} from '@/server/testing';
 import {ToolsGrid} from './ToolsGrid';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const shown = () =>
   Object.fromEntries(ToolsGrid.getGridItems().map(({title, data}) => [title, data.map(({text}) => text).join(', ')]));
 
 test("a member who doesn't own the company sees the tools that everyone has", async () => {
-  await signInMember(service, 'member');
+  await signInMember(server, 'member');
   await CompanyController.updateCurrentCompany();
   expect(shown()).toEqual({
     PRODUCTIVITY: 'Tasks, Scheduler, Contacts, Time tracker, Library, Breathe, Refer & Earn, Blog',
@@ -27,7 +27,7 @@ test("a member who doesn't own the company sees the tools that everyone has", as
 });
 
 test("feature flags, feature gates and the member's role add tools in the right order", async () => {
-  const {user} = await signInMember(service, 'owner');
+  const {user} = await signInMember(server, 'owner');
   await StatsigController.init();
   await StatsigController.updateUserData(user);
   expect(shown()).toEqual({
@@ -39,8 +39,8 @@ test("feature flags, feature gates and the member's role add tools in the right 
 });
 
 test("an administrator who doesn't own the company also sees Profit & Loss, but no tools that their account lacks", async () => {
-  await service.set('login', ids.admin, {needs_code: false});
-  await signInMember(service, 'admin');
+  await server.set('login', ids.admin, {needs_code: false});
+  await signInMember(server, 'admin');
   await CompanyController.updateCurrentCompany();
   expect(shown()).toEqual({
     PRODUCTIVITY: 'Tasks, Scheduler, Contacts, Time tracker, My templates, Library, Breathe, Refer & Earn, Blog',

@@ -10,7 +10,7 @@ import {updateFiles} from './company/fileTemplates';
 import {isSuperAdmin} from './isSuperAdmin';
 import {UserController} from './UserController';
 
-const service = serverWithMember();
+const server = serverWithMember();
 const company = () => CompanyController.getConnectedCompany();
 
 const react = (immediate = true) =>
@@ -40,7 +40,7 @@ test('the start loads the email templates, and a record without a library does n
 
 test('a failed refresh rejects and keeps the old data', async () => {
   await react();
-  await service.failNext(`companies/${company()?.id}`);
+  await server.failNext(`companies/${company()?.id}`);
   await expect(react()).rejects.toEqual({});
   expect(company()?.emailTemplates).toHaveLength(6);
   expect(rootStore.companyStore.companyImages).toHaveLength(6);
@@ -49,7 +49,7 @@ test('a failed refresh rejects and keeps the old data', async () => {
 test('the start requests the company again after a failure, because links wait for it', async () => {
   const {deepLinkingStore} = rootStore;
   deepLinkingStore.setIsCompanyFetched(false);
-  await service.failNext(`companies/${rootStore.userStore.companyId}`);
+  await server.failNext(`companies/${rootStore.userStore.companyId}`);
   const loading = CompanyController.fetchCompanyOnLoad();
   await vi.waitFor(() => {
     ConnectionController.onConnectionRestored();
@@ -77,10 +77,10 @@ test('if the brand color cannot be saved, a notice says so, and the color of sma
   expect(company()?.brandColor).toBe('#112233');
   expect(write).not.toHaveBeenCalled();
 
-  await service.failNext(`companies/${id}`, 503, {method: 'PUT'});
+  await server.failNext(`companies/${id}`, 503, {method: 'PUT'});
   await CompanyController.updateCompanyColor('#445566');
   expect(write).toHaveBeenCalledExactlyOnceWith("Your brand info didn't upload. Please try again");
-  const paths = (await service.requests()).map(({path}) => path);
+  const paths = (await server.requests()).map(({path}) => path);
   expect(paths.filter(path => path.endsWith('company_flow_theme'))).toHaveLength(2);
 });
 
@@ -96,8 +96,8 @@ test('an image is only added once if the response is lost and the member tries a
       ?.getCoverImages()
       .filter(({cloudinaryPublicId}) => cloudinaryPublicId === 'new/pier');
   const save = () => CompanyController.saveImageToLibrary({cloudinary_public_id: 'new/pier', url: '/new/pier'});
-  await service.dropNext('*/cover', {drop: 'afterwards'});
-  await service.failNext('*/assets');
+  await server.dropNext('*/cover', {drop: 'afterwards'});
+  await server.failNext('*/assets');
   await expect(save()).rejects.toMatchObject({error: 1001});
   expect([await save()]).toEqual(pictures());
 });
@@ -127,6 +127,6 @@ test('loads complete templates, sorted by title, and sends no request for file t
   const brochures = await CompanyController.getTemplates('brochure');
   expect(brochures).toMatchObject([{fileTitle: 'Albums'}, {fileTitle: 'Weddings'}]);
 
-  const asked = (await service.requests()).map(({path}) => path);
+  const asked = (await server.requests()).map(({path}) => path);
   expect(asked.filter(path => path.includes('/payable/invoice/'))).toHaveLength(1);
 });

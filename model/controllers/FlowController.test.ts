@@ -22,24 +22,24 @@ const DRAFT = smartFileId('Engagement offer');
 const HOLLIS = projectId('Hollis & June');
 
 const notices = watchNotices();
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
+  await server.reset();
   reset(rootStore.flowStore);
-  owner = await signInMember(service);
+  owner = await signInMember(server);
   notices.clear();
   shownAlerts.length = 0;
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const onServer = async (id: string) => (await owner.get(`m/flow/${id}`)).body;
 const lastBody = async (method: string) =>
-  (await service.requests()).filter(request => request.method === method).at(-1)?.body;
+  (await server.requests()).filter(request => request.method === method).at(-1)?.body;
 
 describe('a file that does not load', () => {
   test.each([
@@ -49,7 +49,7 @@ describe('a file that does not load', () => {
   ])('with $status counts as deleted: $isDeleted', async ({status, isDeleted}) => {
     expect([FlowController.isFlowExist(COLLECTION), FlowController.isFlowValid(COLLECTION)]).toEqual([false, true]);
     await FlowController.getFlow(COLLECTION);
-    await service.failNext(`m/flow/${COLLECTION}`, status);
+    await server.failNext(`m/flow/${COLLECTION}`, status);
     expect(await FlowController.refreshFlow({flowId: COLLECTION})).toBeNull();
     expect(FlowController.isFlowExist(COLLECTION)).toBe(!isDeleted);
     expect(FlowController.isFlowValid(COLLECTION)).toBe(!isDeleted);
@@ -70,9 +70,9 @@ test('a new name shows at once; after a failure, the member can try again', asyn
   expect(notices.texts()).toEqual(['Renaming smart file...', 'Renamed to Evening offer']);
   expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
 
-  await service.failNext(`flow/${DRAFT}`);
+  await server.failNext(`flow/${DRAFT}`);
   await FlowController.rename({id: DRAFT, title: 'Late offer'});
-  await service.failNext('flow/');
+  await server.failNext('flow/');
   await FlowController.createTemplate({id: DRAFT, title: 'x'});
   expect(notices.texts().slice(2)).toEqual([
     'Renaming smart file...',
@@ -92,25 +92,25 @@ test('a rename and a new template are saved once if the response is lost, but th
   const ofThatName = async () =>
     (await CompanyController.fetchAllMyFlowTemplates()).filter(template => template.title === title).length;
 
-  await service.failNext('flow/');
+  await server.failNext('flow/');
   await createTemplate({id: DRAFT, title});
   expect(notices.texts().at(-1)).toBe('Failed creating a template');
-  await service.dropNext('flow/', {drop: 'afterwards'});
+  await server.dropNext('flow/', {drop: 'afterwards'});
   await createTemplate({id: DRAFT, title});
   expect(await ofThatName()).toBe(2);
-  await service.dropNext('flow/', {drop: 'afterwards'});
-  await service.failNext('company/*/flows');
+  await server.dropNext('flow/', {drop: 'afterwards'});
+  await server.failNext('company/*/flows');
   await createTemplate({id: DRAFT, title});
   notices.retry();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe(`${title} saved as a template`));
   expect(await ofThatName()).toBe(3);
-  await service.dropNext('flow/', {drop: 'afterwards'});
-  await service.failNext('company/*/flows');
+  await server.dropNext('flow/', {drop: 'afterwards'});
+  await server.failNext('company/*/flows');
   await createTemplate({id: DRAFT, title});
   await createTemplate({id: DRAFT, title}); // a new template, because the file may have changed
   expect(await ofThatName()).toBe(5);
 
-  await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
+  await server.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
   await FlowController.rename({id: DRAFT, title: 'Evening offer '});
   expect(FlowController.getFlowWithId(DRAFT, true)?.title).toBe('Evening offer');
   expect(notices.texts().filter(text => text?.startsWith('Failed'))).toHaveLength(3);
@@ -129,9 +129,9 @@ test('a file with payments or signatures cannot be deleted', async () => {
 });
 
 test('deletes a file at the next attempt if the response was lost, but not after the error page of a gateway', async () => {
-  await service.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
+  await server.dropNext(`flow/${DRAFT}`, {drop: 'afterwards'});
   await FlowController.delete({id: DRAFT});
-  await service.failNext(`flow/${DRAFT}`, 404, {body: '<h1>No such site</h1>'});
+  await server.failNext(`flow/${DRAFT}`, 404, {body: '<h1>No such site</h1>'});
   await FlowController.delete({id: DRAFT});
   expect(FlowController.isFlowValid(DRAFT)).toBe(true);
 
@@ -194,13 +194,13 @@ describe('a new file', () => {
   ])('from $from is created once if the response is lost, and again at the next request', async ({creation}) => {
     const create = () => FlowController.createFlowInWorkspaceFromTemplate(creation);
     const before = await create();
-    await service.dropNext('flow/instance', {drop: 'afterwards'});
+    await server.dropNext('flow/instance', {drop: 'afterwards'});
     const lost = await create();
     const next = await create();
     expect(new Set([before.id, lost.id, next.id]).size).toBe(3);
-    expect((await service.requests()).filter(({path}) => path.endsWith('flow/instance'))).toHaveLength(3);
+    expect((await server.requests()).filter(({path}) => path.endsWith('flow/instance'))).toHaveLength(3);
 
-    await service.dropNext('flow/instance');
+    await server.dropNext('flow/instance');
     await expect(create()).rejects.toBeDefined();
   });
 
@@ -211,8 +211,8 @@ describe('a new file', () => {
     const workspaceId = projectId('Petra & Milo');
     const copy = () => FlowController.createFlowInWorkspaceFromTemplate({templateId: DRAFT, workspaceId});
     const {flows: before = []} = await getWorkspace(workspaceId);
-    await service.dropNext('flow/instance', {drop});
-    await service.dropNext(`m/workspaces/${workspaceId}`);
+    await server.dropNext('flow/instance', {drop});
+    await server.dropNext(`m/workspaces/${workspaceId}`);
     await expect(copy()).rejects.toBeDefined();
 
     const blank = await FlowController.createFlowInWorkspaceFromBlank(workspaceId);
@@ -225,8 +225,8 @@ describe('a new file', () => {
     const workspaceId = projectId('Petra & Milo');
     const copy = () => FlowController.createFlowInWorkspaceFromTemplate({templateId: DRAFT, workspaceId});
     const {flows: before = []} = await getWorkspace(workspaceId);
-    await service.dropNext('flow/instance', {drop: 'afterwards'});
-    await service.dropNext(`m/workspaces/${workspaceId}`);
+    await server.dropNext('flow/instance', {drop: 'afterwards'});
+    await server.dropNext(`m/workspaces/${workspaceId}`);
     await expect(copy()).rejects.toBeDefined();
 
     const {flows = []} = await getWorkspace(workspaceId);
@@ -236,7 +236,7 @@ describe('a new file', () => {
   });
 
   test('exists although all further requests fail', async () => {
-    await service.failNext('m/*', 503, {times: 2});
+    await server.failNext('m/*', 503, {times: 2});
     const flow = await FlowController.createFlowInWorkspaceFromBlank();
     expect((await onServer(flow.id)).title).toBe(flow.title);
     expect(FlowController.isFlowExist(flow.id)).toBe(true);
@@ -282,19 +282,19 @@ test('loads templates page by page until a page is not full, and again when the 
   const store = rootStore.reusableSmartFileTemplatesStore;
   const path = 'flows/template/most_ranked';
   const page = (length: number) => ({body: Array.from({length}, (_, index) => ({_id: String(index)}))});
-  for (const length of [10, 7]) await service.failNext(path, 200, page(length));
+  for (const length of [10, 7]) await server.failNext(path, 200, page(length));
 
   await FlowController.getReusableSmartFileTemplates(['invoice'], true);
   await FlowController.getReusableSmartFileTemplates(['invoice'], false);
   await FlowController.getReusableSmartFileTemplates(['invoice'], false);
   expect(store.smartFileTemplates).toHaveLength(17);
-  const asked = (await service.requests()).filter(request => request.path.endsWith('most_ranked'));
+  const asked = (await server.requests()).filter(request => request.path.endsWith('most_ranked'));
   expect(asked.map(({query}) => [query['filters[]'], query.page_number])).toEqual([
     ['invoice', '1'],
     ['invoice', '2'],
   ]);
 
-  await service.failNext(path);
+  await server.failNext(path);
   await FlowController.getReusableSmartFileTemplates(['invoice'], true);
   expect(store).toMatchObject({isLoadingTemplates: false, smartFileTemplates: []});
   shownAlerts.at(-1)?.buttons[1].onPress?.();
@@ -304,22 +304,22 @@ test('loads templates page by page until a page is not full, and again when the 
 test('returns packages before single items, and saved packages before those of earlier invoices', async () => {
   const named = (_id: string, type?: string) => ({_id, type});
   const results = [named('A', 'package'), named('B', 'service'), named('C', 'package')];
-  await service.failNext(`search/${owner.id}/items`, 200, {body: {results, templates: [named('T')]}});
+  await server.failNext(`search/${owner.id}/items`, 200, {body: {results, templates: [named('T')]}});
   const lists = await FlowController.getInvoiceServiceItems('');
   const ids = (items: object[]) => items.map(item => (item as {_id: string})._id).join('');
   expect([lists.allItems, lists.packages, lists.items].map(ids)).toEqual(['ACTB', 'TAC', 'B']);
-  expect((await service.requests()).at(-1)?.query.limit).toBe('105');
+  expect((await server.requests()).at(-1)?.query.limit).toBe('105');
 
   // Some servers leave out empty lists.
-  await service.failNext(`search/${owner.id}/items`, 200, {body: {results}});
+  await server.failNext(`search/${owner.id}/items`, 200, {body: {results}});
   expect(ids((await FlowController.getInvoiceServiceItems('album')).allItems)).toBe('ACB');
 });
 
 test('sends a test email only to the member, with an escaped title', async () => {
-  await service.set('smart_file', COLLECTION, {title: 'Smith & Co <draft>'});
+  await server.set('smart_file', COLLECTION, {title: 'Smith & Co <draft>'});
   await FlowController.getFlow(COLLECTION);
   await FlowController.sendTestFlow(COLLECTION);
-  const [email] = (await service.outbox()).filter(({subject}) => subject?.includes('check out your test'));
+  const [email] = (await server.outbox()).filter(({subject}) => subject?.includes('check out your test'));
   expect(email).toMatchObject({to: 'owner@demo.example', subject: 'Mara Lind, check out your test smart file'});
   expect(email.body).toContain('Smith &amp; Co &lt;draft&gt;');
 });
@@ -347,10 +347,10 @@ test.each([
   'the scheduled sending of a file can be canceled, with the notices $told',
   async ({isLoudDelete, fails, isResponseLost, told}) => {
     const flowId = smartFileId('Gala offer');
-    await service.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
+    await server.set('smart_file', flowId, {scheduled_to_be_sent: '2100-01-01T10:00:00.000Z'});
     await FlowController.getFlow(flowId);
-    if (fails) await service.failNext(`flow/${flowId}/remove_schedule_send`);
-    if (isResponseLost) await service.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
+    if (fails) await server.failNext(`flow/${flowId}/remove_schedule_send`);
+    if (isResponseLost) await server.dropNext(`flow/${flowId}/remove_schedule_send`, {drop: 'afterwards'});
     const onRemove = vi.fn();
     const emit = vi.spyOn(AppEventBus, 'asyncEmit');
     void removeFlowScheduledSend({flowId, onRemove, isLoudDelete});
@@ -370,9 +370,9 @@ test.each([
   'detects whether a file that is no longer scheduled was canceled and not sent: $isTakenBack',
   async ({shared_at, isReloaded, isTakenBack}) => {
     const flowId = smartFileId('Gala offer');
-    await service.set('smart_file', flowId, {scheduled_to_be_sent: '2026-03-01T10:00:00.000Z'});
+    await server.set('smart_file', flowId, {scheduled_to_be_sent: '2026-03-01T10:00:00.000Z'});
     await FlowController.getFlow(flowId);
-    await service.set('smart_file', flowId, {scheduled_to_be_sent: null, shared_at});
+    await server.set('smart_file', flowId, {scheduled_to_be_sent: null, shared_at});
     if (isReloaded) await FlowController.getFlow(flowId);
     expect(await removeFlowScheduledSend({flowId})).toBe(isTakenBack);
   },

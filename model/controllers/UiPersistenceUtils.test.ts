@@ -3,17 +3,17 @@ import {startForTests} from '@/server/testing';
 import {rootStore} from '@/stores/rootStore';
 import {UiPersistenceUtils} from './UiPersistenceUtils';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('each change builds on the one before, in memory and on the server', async () => {
-  const {id} = await service.signInApp();
-  const sent = async () => (await service.requests()).filter(({path}) => path.endsWith('/ui_persistence'));
+  const {id} = await server.signInApp();
+  const sent = async () => (await server.requests()).filter(({path}) => path.endsWith('/ui_persistence'));
   expect(UiPersistenceUtils.getUIPersistenceValue('calendarView')).toBeUndefined();
 
   UiPersistenceUtils.updateUiPersistenceInMemory([{key: 'calendarView', value: {showPayments: true}}]);
@@ -26,7 +26,7 @@ test('each change builds on the one before, in memory and on the server', async 
 });
 
 test('a change before the record is loaded keeps the stored fields', async () => {
-  const {id, get} = await service.signInApp();
+  const {id, get} = await server.signInApp();
   rootStore.persistenceStore.dispose();
   const kept = {showPayments: false, toggledTeamMembers: {ann: true}};
   await UiPersistenceUtils.updateUiPersistence('calendarView', kept, id);
@@ -52,9 +52,9 @@ test('a change before the record is loaded keeps the stored fields', async () =>
 });
 
 test('sends changes of an entry in their order, and keeps them when an older record arrives', async () => {
-  const {id, get} = await service.signInApp();
+  const {id, get} = await server.signInApp();
   UiPersistenceUtils.updateUiPersistenceInMemory([], id);
-  await service.delayNext(`users/${id}/ui_persistence`, 100);
+  await server.delayNext(`users/${id}/ui_persistence`, 100);
   const first = UiPersistenceUtils.createOrUpdateUIPersistence('tour', {isSeen: false, page: 1}, id);
   const second = UiPersistenceUtils.createOrUpdateUIPersistence('tour', {isSeen: true}, id);
   UiPersistenceUtils.updateUiPersistenceInMemory([{key: 'tour', value: {isSeen: false, language: 'en'}}], id);

@@ -10,16 +10,16 @@ import {UserController} from './UserController';
 
 vi.mock('@/core/wait', () => ({wait: vi.fn(async () => {})}));
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-beforeEach(() => service.reset());
-afterAll(() => service.close());
+beforeEach(() => server.reset());
+afterAll(() => server.close());
 
 test('returns the signed-in member, and nobody after a logout', async () => {
-  const {id, user} = await signInMember(service);
+  const {id, user} = await signInMember(server);
   expect(UserController.getConnectedUser()).toBe(user);
   expect([isOtherUser(id), isOtherUser('somebody else')]).toEqual([false, true]);
   expect(UserController.getConnectedCompany()).toBe(user.company);
@@ -30,7 +30,7 @@ test('returns the signed-in member, and nobody after a logout', async () => {
 
 describe('the settings of the community', () => {
   test('are loaded without creative types that the app does not know', async () => {
-    const {id, put} = await signInMember(service);
+    const {id, put} = await signInMember(server);
     const types = ['florist', 'unheard_of'];
     await put(`users/${id}/notification_settings`, {subscribed_vendor_types: types, notification_radius: 50});
 
@@ -40,14 +40,14 @@ describe('the settings of the community', () => {
   });
 
   test('stay changed on the device if the server rejects them', async () => {
-    const {id} = await signInMember(service);
+    const {id} = await signInMember(server);
     await UserController.updateUserNotificationSettings({notificationRadius: 75, emailDigestEnabled: false});
     expect(await UserController.refreshUserNotificationSettings()).toMatchObject({
       notificationRadius: 75,
       emailDigestEnabled: false,
     });
 
-    await service.failNext(`users/${id}/notification_settings`);
+    await server.failNext(`users/${id}/notification_settings`);
     await expect(
       UserController.updateUserNotificationSettings({subscribedVendorTypes: ['florist']}),
     ).rejects.toBeDefined();
@@ -56,12 +56,12 @@ describe('the settings of the community', () => {
 });
 
 test('saves only the fields of the profile, also empty ones', async () => {
-  await signInMember(service);
+  await signInMember(server);
   const fields = {full_name: 'Mara Lindholm', about: null, email: 'other@demo.example'};
   const user = await UserController.updateUserProfile(fields);
   expect(user).toMatchObject({name: 'Mara Lindholm', email: 'owner@demo.example'});
 
-  const sent = (await service.requests()).find(({method, path}) => method === 'PUT' && path.includes('m/users'));
+  const sent = (await server.requests()).find(({method, path}) => method === 'PUT' && path.includes('m/users'));
   expect(sent?.body).toMatchObject({full_name: 'Mara Lindholm', about: null});
   expect(sent?.body).not.toHaveProperty('email');
 });
@@ -78,7 +78,7 @@ test('sends a contact with the keys of the server, and null for empty fields', (
 });
 
 test('a new contact is found at once, and a second one with the same email is rejected', async () => {
-  await signInMember(service);
+  await signInMember(server);
   const contact = {fullName: 'Wilma Alder', email: 'wilma@demo.example', notes: ''};
   const user = await UserController.createOrUpdateUser(contact);
   expect(user).toMatchObject({name: 'Wilma Alder', contactId: expect.any(String)});
@@ -91,10 +91,10 @@ test('a new contact is found at once, and a second one with the same email is re
 });
 
 test('finds a new contact after a lost response, but not one that a colleague has created', async () => {
-  await signInMember(service);
+  await signInMember(server);
   const company = {companyName: 'Alder Cakes', companyType: 'bakery', companyTypeName: 'Bakery / Dessert'};
   const wilma = {fullName: 'Wilma Alder', email: 'Wilma.A@demo.example', notes: 'Likes tea', company};
-  await service.dropNext('contact/', {drop: 'afterwards'});
+  await server.dropNext('contact/', {drop: 'afterwards'});
   expect(await UserController.createOrUpdateUser(wilma)).toMatchObject({
     name: 'Wilma Alder',
     contactId: expect.any(String),
@@ -106,21 +106,21 @@ test('finds a new contact after a lost response, but not one that a colleague ha
     zoe: 'Likes tea',
   })) {
     const email = `${fullName.replace(' ', '.')}@demo.example`;
-    await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email});
-    await service.dropNext('contact/', {drop: 'afterwards'});
+    await (await server.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email});
+    await server.dropNext('contact/', {drop: 'afterwards'});
     expect(await UserController.createOrUpdateUser({fullName, email, notes: 'Likes tea'})).toMatchObject({notes});
   }
 
   const fred = {fullName: 'Fred Alder', email: 'fred@demo.example'};
-  await (await service.signIn('member')).post('contact/', {full_name: fred.fullName, email: fred.email});
-  await service.dropNext('contact/');
+  await (await server.signIn('member')).post('contact/', {full_name: fred.fullName, email: fred.email});
+  await server.dropNext('contact/');
   const withNumber = {...fred, phoneNumber: '212 555 0100'};
   await expect(UserController.createOrUpdateUser(withNumber)).rejects.toBeDefined();
   await expect(UserController.createOrUpdateUser(withNumber)).rejects.toMatchObject({details: {code: 409}});
 });
 
 test('loads the signatures and the referral link when the projects are on the screen', async () => {
-  const {user} = await signInMember(service);
+  const {user} = await signInMember(server);
   UserController.pipelineViewLoaded(user);
   await vi.waitFor(() => expect(user.shareLink).toMatch(/^https?:/));
   expect(user.hasReferralPlan()).toBe(true);
@@ -134,14 +134,14 @@ describe('terms to accept', () => {
   const write = vi.spyOn(InAppNotification.prototype, 'text');
 
   test('are shown in a notice while the member can go on', async () => {
-    await signInMember(service, 'birthday');
+    await signInMember(server, 'birthday');
     await UserController._handleTOSEvent();
     expect(write).toHaveBeenCalledTimes(1);
     expect(showScreen).not.toHaveBeenCalled();
   });
 
   test('block the app, unless the member has signed out in the meantime', async () => {
-    await signInMember(service, 'new');
+    await signInMember(server, 'new');
     await UserController._handleTOSEvent();
     expect(showScreen).toHaveBeenCalledTimes(1);
 

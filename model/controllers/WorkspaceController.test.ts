@@ -15,17 +15,17 @@ import {localMoveWorkspaceToStage} from './workspace/stages';
 const HOLLIS = projectId('Hollis & June');
 const INQUIRY = projectId('Nadia & Owen');
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 const notices = watchNotices();
 const announced: [event: string, payload: unknown][] = [];
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await signInMember(service);
+  await server.reset();
+  owner = await signInMember(server);
   await PipelineStagesController.updatePipelineStages();
   notices.clear();
   announced.length = 0;
@@ -33,14 +33,14 @@ beforeEach(async () => {
     announced.push([event, payload]);
   });
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const stage = (name: string) => {
   const found = PipelineStagesController.getStages().find(({nameCaps}) => nameCaps === name);
   if (!found) throw new Error(`no stage ${name}`);
   return found;
 };
-const sent = async (method: string) => (await service.requests()).filter(request => request.method === method);
+const sent = async (method: string) => (await server.requests()).filter(request => request.method === method);
 const events = () => announced.map(([event]) => event).filter(event => event !== 'screen_logger');
 const onServer = async (id: string) => (await owner.get(`m/workspaces/${id}`)).body;
 
@@ -78,7 +78,7 @@ describe('loading a project', () => {
     {fault: 503, action: 'none', isHeld: true},
   ])('a refresh with the error $fault tells the screen: $action', async ({fault, action, state, isHeld}) => {
     const project = await WorkspaceController.getWorkspace(HOLLIS);
-    if (typeof fault === 'number') await service.failNext(`m/workspaces/${HOLLIS}`, fault);
+    if (typeof fault === 'number') await server.failNext(`m/workspaces/${HOLLIS}`, fault);
     const [response] = await WorkspaceController.refreshSpecificWorkspace(project, 'files', project.stageId);
     expect(response.action).toBe(action);
     expect(response.entity?.isLoadingCompleted).toBe(state);
@@ -99,7 +99,7 @@ describe('loading a project', () => {
       const asked = vi.spyOn(WorkspaceService, 'getWorkspace').mockImplementationOnce(async () => {
         await WorkspaceController._moveWorkspaceToStage({workspace: project, newStage: stage('PLANNING')});
         if (colleague) await owner.put(`workspaces/${HOLLIS}/stages/${stage(colleague).id}`);
-        if (fault) await service.failNext(`m/workspaces/${HOLLIS}`, fault);
+        if (fault) await server.failNext(`m/workspaces/${HOLLIS}`, fault);
         return old;
       });
       await WorkspaceController.getWorkspace(HOLLIS);
@@ -125,18 +125,18 @@ describe('loading a project', () => {
   });
 
   test('an id from a link cannot change the URL of a request', async () => {
-    const before = (await service.requests()).length;
+    const before = (await server.requests()).length;
     for (const id of ['', '..', '.'])
       await expect(WorkspaceController.getWorkspace(id)).rejects.toMatchObject({error: 1001});
-    expect((await service.requests()).length).toBe(before);
+    expect((await server.requests()).length).toBe(before);
     await expect(WorkspaceController.getWorkspace('../users/me')).rejects.toBeDefined();
-    expect((await service.requests()).at(-1)?.path).toBe('/api/v2/m/workspaces/..%2Fusers%2Fme');
+    expect((await server.requests()).at(-1)?.path).toBe('/api/v2/m/workspaces/..%2Fusers%2Fme');
   });
 
   test('a search needs three letters and finds names with special characters', async () => {
-    const before = (await service.requests()).length;
+    const before = (await server.requests()).length;
     expect(await WorkspaceController.getProjectsByString('ho')).toEqual([]);
-    expect((await service.requests()).length).toBe(before);
+    expect((await server.requests()).length).toBe(before);
     const found = {eventName: 'Hollis & June', workspaceId: HOLLIS, eventId: eventId('Hollis & June')};
     expect(await WorkspaceController.getProjectsByString('hollis & j')).toEqual([found]);
     expect(await WorkspaceController.getProjectsByString('a/b?c#d')).toEqual([]);
@@ -162,14 +162,14 @@ describe('a new project', () => {
   });
 
   test('hides the loading overlay although the counts cannot be loaded', async () => {
-    await service.failNext('workspaces/pipeline');
+    await server.failNext('workspaces/pipeline');
     expect(await create()).toBeDefined();
     await vi.waitFor(() => expect(events()).toContain(EVENT.LOADING._DISMISS));
     expect(notices.texts()).toEqual([]);
   });
 
   test('can be tried again after a failure', async () => {
-    await service.failNext('workspace/vendor_inquiries');
+    await server.failNext('workspace/vendor_inquiries');
     expect(await create()).toBeUndefined();
     await vi.waitFor(() => expect(events()).toContain(EVENT.LOADING._DISMISS));
     expect(notices.texts()).toEqual(['Failed creating project']);
@@ -179,14 +179,14 @@ describe('a new project', () => {
 
   test('is found if the response was lost, and is never created twice', async () => {
     const creations = async () => (await sent('POST')).filter(({path}) => path.endsWith('vendor_inquiries')).length;
-    await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
+    await server.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
     const id = await create();
     expect(WorkspaceController.getWorkspaceById(id)?.eventName).toBe('Ada & Lin');
     expect([await creations(), notices.texts()]).toEqual([1, []]);
     await vi.waitFor(() => expect(events()).toContain(EVENT.PIPELINE._UPDATED)); // the counts were requested
 
-    await service.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
-    await service.failNext('workspaces/pipeline');
+    await server.dropNext('workspace/vendor_inquiries', {drop: 'afterwards'});
+    await server.failNext('workspaces/pipeline');
     expect(await create()).toBeUndefined();
     expect(notices.texts()).toEqual(['Failed creating project']);
     const other = await create({eventName: 'Zoe & Max'});
@@ -237,12 +237,12 @@ describe('a move to another stage', () => {
 
   test('can be tried again after a failure, and is kept if only the counts cannot be loaded', async () => {
     const path = `workspaces/${HOLLIS}/stages/${stage('PLANNING').id}`;
-    await service.failNext(path);
+    await server.failNext(path);
     const workspace = await move('PLANNING');
     expect(workspace.stageId).toBe(stage('RETAINER PAID').id);
     expect(notices.texts().at(-1)).toBe('Failed to move project stage');
 
-    await service.failNext('workspaces/pipeline');
+    await server.failNext('workspaces/pipeline');
     notices.retry();
     await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Project moved to PLANNING'));
   });
@@ -262,7 +262,7 @@ describe('a move to another stage', () => {
 
 test('a project can be archived again after a failure', async () => {
   const workspace = await WorkspaceController.getWorkspace(HOLLIS);
-  await service.failNext(`workspaces/${HOLLIS}/block`);
+  await server.failNext(`workspaces/${HOLLIS}/block`);
   await WorkspaceController._archiveWorkspace({data: {workspace, reason: 'Spam'}});
   expect(workspace.isArchived).toBe(false);
   expect(notices.texts().at(-1)).toBe('Failed to archive project');
@@ -290,7 +290,7 @@ test.each([
   'after a deletion whose response $response, the project is still in the lists: $isListed',
   async ({next, isListed}) => {
     await WorkspaceController.getWorkspace(INQUIRY);
-    if (next) await service.dropNext(`workspaces/${INQUIRY}`, {method: 'DELETE', drop: false, ...next});
+    if (next) await server.dropNext(`workspaces/${INQUIRY}`, {method: 'DELETE', drop: false, ...next});
     await WorkspaceController.removeWorkspace(INQUIRY);
     expect(notices.texts().includes('Failed to delete')).toBe(isListed);
     expect(NonRealmWorkspaceManager.instance.getAllEntities().some(({id}) => id === INQUIRY)).toBe(isListed);
@@ -327,7 +327,7 @@ describe('a new participant', () => {
   });
 
   test('is added only once if a later step fails and the member taps RETRY', async () => {
-    await service.failNext(`m/workspaces/${HOLLIS}`);
+    await server.failNext(`m/workspaces/${HOLLIS}`);
     expect(await add()).toBeDefined();
     expect(notices.texts().at(-1)).toBe('Failed adding participant');
     notices.retry();
@@ -337,7 +337,7 @@ describe('a new participant', () => {
 
   test('is found in the project after a lost response; a failed change of their role shows an error', async () => {
     await WorkspaceController.getWorkspace(HOLLIS);
-    const lose = () => service.dropNext(`workspaces/${HOLLIS}/members`, {drop: 'afterwards'});
+    const lose = () => server.dropNext(`workspaces/${HOLLIS}/members`, {drop: 'afterwards'});
     await lose();
     const user = {fullName: 'Ada Moss', email: 'Ada@Demo.example ', systemUserType: 'client'};
     const added = await add({user});
@@ -350,14 +350,14 @@ describe('a new participant', () => {
   });
 
   test('has no RETRY button in the notice if the form is still open', async () => {
-    await service.failNext(`workspaces/${HOLLIS}/members`);
+    await server.failNext(`workspaces/${HOLLIS}/members`);
     await add({hasForm: true});
     expect(notices.texts().at(-1)).toBe('Failed adding participant');
     expect(notices.shown.at(-1)?.onRetry).toBeUndefined();
   });
 
   test('can be reported to a screen instead of showing notices', async () => {
-    await service.failNext(`workspaces/${HOLLIS}/members`);
+    await server.failNext(`workspaces/${HOLLIS}/members`);
     const adding = EVENT.PAYABLE._ADD_BILL_TO;
     expect(await add({eventToSendOnAddId: adding})).toBeUndefined();
     expect(announced.filter(([event]) => event === adding)).toEqual([
@@ -376,7 +376,7 @@ describe('a new participant', () => {
 
   test('counts as removed if the response was lost or a colleague has already removed them', async () => {
     const [project, client] = [projectId('Okafor Anniversary Dinner'), personId('Chidi Okafor')];
-    await service.dropNext(`workspaces/${project}/members/*`, {drop: 'afterwards'});
+    await server.dropNext(`workspaces/${project}/members/*`, {drop: 'afterwards'});
     await WorkspaceController.removeParticipantFromWorkspace(project, client);
     await WorkspaceController.removeParticipantFromWorkspace(project, client);
     expect(notices.texts()).toEqual(Array(2).fill('Successfully removed "Chidi"'));
@@ -387,7 +387,7 @@ describe('a new participant', () => {
     [`m/workspaces/${HOLLIS}`, 'Successfully removed'],
   ])('is removed if the notice says so, although %s fails', async (path, notice) => {
     const {members = []} = await WorkspaceController.getWorkspace(HOLLIS);
-    await service.failNext(path);
+    await server.failNext(path);
     await WorkspaceController.removeParticipantFromWorkspace(
       HOLLIS,
       members.find(member => member.isClient())?.id ?? '',
@@ -437,7 +437,7 @@ test('a colleague who signs in on the same device sees the new stage of a projec
   const workspace = await WorkspaceController.getWorkspace(HOLLIS);
   await WorkspaceController._moveWorkspaceToStage({workspace, newStage: stage('PLANNING')});
   const planning = workspace.stageId;
-  await signInMember(service, 'member');
+  await signInMember(server, 'member');
   expect(NonRealmWorkspaceManager.instance.getById(HOLLIS)).toBeUndefined();
   expect((await WorkspaceController.getWorkspace(HOLLIS)).stageId).toBe(planning);
 });

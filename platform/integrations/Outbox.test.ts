@@ -5,25 +5,25 @@ import {storage} from '../storage';
 import {deliverAll} from './Outbox';
 import {serviceOutbox} from './serviceOutbox';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
-  await service.connectApp();
+  server = await startForTests();
+  await server.connectApp();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const received = async () =>
-  (await service.outside('recording')).flatMap(({entries}) => entries.map(({name}: {name: string}) => name));
+  (await server.outside('recording')).flatMap(({entries}) => entries.map(({name}: {name: string}) => name));
 
 test('entries are sent in one request, and wait in their order for a connection, even after a restart of the app', async () => {
   const outbox = serviceOutbox('recording');
   outbox.add({name: 'a'});
   outbox.add({name: 'b'});
   await deliverAll();
-  expect(await service.outside('recording')).toHaveLength(1);
+  expect(await server.outside('recording')).toHaveLength(1);
 
-  await service.dropNext('/outside/recording', {times: 2});
+  await server.dropNext('/outside/recording', {times: 2});
   outbox.add({name: 'c'});
   await deliverAll();
   outbox.add({name: 'd'});
@@ -39,14 +39,14 @@ test('entries are sent in one request, and wait in their order for a connection,
 test('entries that a service rejects are dropped, but after a server error they are sent again', async () => {
   const outbox = serviceOutbox('feedback');
   outbox.add({name: 'refused'});
-  await service.failNext('/outside/feedback', 400);
+  await server.failNext('/outside/feedback', 400);
   expect(await outbox.deliver()).toBe(true);
 
   outbox.add({name: 'kept'});
-  await service.failNext('/outside/feedback', 503);
+  await server.failNext('/outside/feedback', 503);
   expect(await outbox.deliver()).toBe(false);
   expect(await outbox.deliver()).toBe(true);
-  expect((await service.outside('feedback')).flatMap(({entries}) => entries)).toEqual([{name: 'kept'}]);
+  expect((await server.outside('feedback')).flatMap(({entries}) => entries)).toEqual([{name: 'kept'}]);
 });
 
 test("when many reports can't be sent, only the newest are stored, which leaves space for the member's drafts", async () => {
@@ -60,13 +60,13 @@ test("when many reports can't be sent, only the newest are stored, which leaves 
   outbox.save();
   expect(storage.getItem('outside.monitoring')).toContain('"number\\":50');
   expect(await outbox.deliver()).toBe(true);
-  const sent = (await service.outside('monitoring')).flatMap(({entries = []}) => entries);
+  const sent = (await server.outside('monitoring')).flatMap(({entries = []}) => entries);
   expect(sent).toHaveLength(51);
 });
 
 test("entries that aren't sent yet are stored when the app goes to the background", async () => {
   const outbox = serviceOutbox('support_chat');
-  await service.delayNext('/outside/support_chat', 50);
+  await server.delayNext('/outside/support_chat', 50);
   outbox.add({name: 'message'});
   setAppState('background');
   expect(storage.getItem('outside.support_chat')).toContain('message');

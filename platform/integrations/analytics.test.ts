@@ -1,19 +1,19 @@
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
 import {startForTests} from '@/server/testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 /** Loads the app's modules again, as after a restart. The device's storage stays. */
 async function startProcess() {
   const {storage} = await import('../storage');
   vi.resetModules();
   vi.doMock('../storage', () => ({storage}));
-  await service.connectApp();
+  await server.connectApp();
   const [{analytics}, {deliverAll}, {serviceOutbox}] = await Promise.all([
     import('./analytics'),
     import('./Outbox'),
@@ -29,17 +29,17 @@ test("events of the first start wait for the key, even after a restart, and don'
   first.analytics.track('First time app launch');
   first.recording.add({name: 'a'});
   await first.deliverAll(true);
-  expect(await service.outside('analytics')).toEqual([]);
-  expect(await service.outside('recording')).toHaveLength(1);
+  expect(await server.outside('analytics')).toEqual([]);
+  expect(await server.outside('recording')).toHaveLength(1);
 
   const second = await startProcess();
   second.start();
   second.analytics.identify('u1');
   await second.deliverAll();
   second.start('key');
-  await vi.waitFor(async () => expect(await service.outside('analytics')).toHaveLength(1));
+  await vi.waitFor(async () => expect(await server.outside('analytics')).toHaveLength(1));
 
-  const [{writeKey, batch}] = await service.outside('analytics');
+  const [{writeKey, batch}] = await server.outside('analytics');
   expect(writeKey).toBe('key');
   expect(batch).toMatchObject([{event: 'First time app launch'}, {type: 'identify', userId: 'u1'}]);
   expect(batch[0]).not.toHaveProperty('userId');

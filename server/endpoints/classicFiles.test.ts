@@ -6,16 +6,16 @@ import {ids} from '../seed/ids';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const fileNamed = async (title: string) => (await owner.get(`workspace_files/${classicFileId(title)}`)).body;
 
@@ -71,9 +71,9 @@ test('a scheduled email sends the version of the file that it was written for', 
 
   const feed = async () => (await owner.get(`workspaces/${project._id}/feed`)).body.feed.feed_items;
   const [message] = await feed();
-  await service.set('feed_item', message._id, {scheduled_for: instant(-1)});
+  await server.set('feed_item', message._id, {scheduled_for: instant(-1)});
   await feed();
-  expect(await service.outbox()).toHaveLength(1);
+  expect(await server.outbox()).toHaveLength(1);
   expect(await fileNamed(title)).toMatchObject({file_version: 2, status_cd: 5, active_file_version: 1});
 });
 
@@ -154,7 +154,7 @@ test("guests of a project can read another business's file, but can't send it", 
   expect(await fileNamed('Festival fee')).toMatchObject({owner: {full_name: 'Bea Winter'}});
   const task = await owner.runTask('send_file', {file_id: classicFileId('Festival fee'), recipients_ids: [owner.id]});
   expect(task.pending_task_error_message).toBe('This file belongs to another business.');
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   expect((await stranger.get(`workspace_files/${classicFileId('Wedding invoice')}`)).status).toBe(404);
 });
 
@@ -370,7 +370,7 @@ test('a member can remind a client of a payment only once a day', async () => {
   const path = `${paths('Retainer invoice')}/payments/${payments_container.payments[0]._id}/reminders`;
   expect((await owner.post(path)).body.payments_container.payments[0].allow_send_reminder).toBe(false);
   expect((await owner.post(path)).status).toBe(409);
-  expect((await service.outbox()).map(({subject}) => subject)).toEqual(['Payment reminder: Retainer invoice']);
+  expect((await server.outbox()).map(({subject}) => subject)).toEqual(['Payment reminder: Retainer invoice']);
 });
 
 test('a file expires and is reopened, and changes to its image, settings and signers are saved', async () => {

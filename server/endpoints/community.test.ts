@@ -3,15 +3,15 @@ import {communityId} from '../seed/community';
 import {ids} from '../seed/ids';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterEach(() => service.reset());
-afterAll(() => service.close());
+afterEach(() => server.reset());
+afterAll(() => server.close());
 
 test('a search finds members by profession, words and distance, the nearest first', async () => {
-  const {get} = await service.signIn();
+  const {get} = await server.signIn();
   const near = (await get('network/users', {lat: 37.859, long: -122.485, radius: 30, num_results: 100})).body;
   const towns = near.data.map(({network}: {network: {city: string}}) => network.city);
   expect(towns[0]).toBe('Sausalito');
@@ -22,7 +22,7 @@ test('a search finds members by profession, words and distance, the nearest firs
 });
 
 test('members can reply to a post and like it, but only its author can close it', async () => {
-  const [owner, member] = [await service.signIn(), await service.signIn('member')];
+  const [owner, member] = [await server.signIn(), await server.signIn('member')];
   const {body: post} = await owner.post('network/referrals', {
     looking_for: 'A ladder',
     vendor_types: ['venue'],
@@ -42,7 +42,7 @@ test('members can reply to a post and like it, but only its author can close it'
 });
 
 test('a post to all locations reaches members wherever they are', async () => {
-  const [owner, member] = [await service.signIn(), await service.signIn('member')];
+  const [owner, member] = [await server.signIn(), await server.signIn('member')];
   const everywhere = {location: 'All Locations', dist_type: 'anywhere', coordinates: [-1, -1]};
   const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder', ...everywhere});
   expect(post.coordinates).toBeNull();
@@ -50,12 +50,12 @@ test('a post to all locations reaches members wherever they are', async () => {
   expect(sections.map(({title}: {title: string}) => title)).toContain('A ladder');
 });
 
-type Member = Awaited<ReturnType<typeof service.signIn>>;
+type Member = Awaited<ReturnType<typeof server.signIn>>;
 const newsOf = async ({get}: Member) =>
   (await get('m/notifications')).body.mobile_notifications.filter(({seen}: {seen: boolean}) => !seen);
 
 test('the author of a post is notified of each reply, and people who replied are notified when the author replies', async () => {
-  const [owner, other] = [await service.signIn(), await service.signIn('new')];
+  const [owner, other] = [await server.signIn(), await server.signIn('new')];
   const before = (await newsOf(owner)).length;
   const {body: post} = await owner.post('network/referrals', {looking_for: 'A ladder', location: 'Oakland, CA'});
   const comment = ({post: send}: Member, comment_body: string) =>
@@ -78,7 +78,7 @@ test('the author of a post is notified of each reply, and people who replied are
 });
 
 test('a member is notified once of a connection request, and its sender once when it is accepted', async () => {
-  const [owner, other] = [await service.signIn(), await service.signIn('new')];
+  const [owner, other] = [await server.signIn(), await server.signIn('new')];
   const ask = () => other.post('network/connections', {user_id: owner.id});
   const {connection_id} = (await ask()).body.network.connection_data;
   expect((await ask()).status).toBe(409);
@@ -97,7 +97,7 @@ test('a member is notified once of a connection request, and its sender once whe
 });
 
 test('only the member who was asked can accept a connection request', async () => {
-  const {get, put, post} = await service.signIn();
+  const {get, put, post} = await server.signIn();
   const asked = communityId('Saoirse Quill');
   const {connection_data} = (await get(`network/user/${asked}`)).body.network;
   expect(connection_data.connection_status).toBe('needs_response');
@@ -110,9 +110,9 @@ test('only the member who was asked can accept a connection request', async () =
 });
 
 test('a business that changes its name and color has the new ones in the community, too', async () => {
-  const fresh = await service.signIn('new');
+  const fresh = await server.signIn('new');
   await fresh.put(`companies/${fresh.user.company._id}`, {company_name: 'Noor Pictures', brand_color: '#112233'});
-  expect((await (await service.signIn()).get(`network/user/${fresh.id}`)).body.network).toMatchObject({
+  expect((await (await server.signIn()).get(`network/user/${fresh.id}`)).body.network).toMatchObject({
     company_name: 'Noor Pictures',
     company_type_name: 'Videography',
     company_brand_color: '#112233',
@@ -120,12 +120,12 @@ test('a business that changes its name and color has the new ones in the communi
 });
 
 test('people with the link of a profile or post can read it without signing in, but see nothing private', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const read = async (url: string) => {
     const response = await fetch(url);
     return {status: response.status, text: await response.text()};
   };
-  await service.set('user', ids.owner, {network: {company_name: 'Juniper <b>Lane</b>', about: 'Quiet\nand calm'}});
+  await server.set('user', ids.owner, {network: {company_name: 'Juniper <b>Lane</b>', about: 'Quiet\nand calm'}});
   const {network} = (await owner.get(`network/user/${ids.owner}`)).body;
   const profile = await read(network.public_profile_url);
   expect(profile.status).toBe(200);
@@ -135,7 +135,7 @@ test('people with the link of a profile or post can read it without signing in, 
     looking_for: 'A ladder',
     location: 'Napa',
     event_date: '2030-05-01',
-    description: `${service.url}/plan`,
+    description: `${server.url}/plan`,
   };
   const {body: post} = await owner.post('network/referrals', {...sent, max_budget: 800});
   await owner.post(`network/referrals/${post._id}/comment`, {comment_body: 'Until Friday'});
@@ -147,7 +147,7 @@ test('people with the link of a profile or post can read it without signing in, 
 
   // A user who isn't in the community, and ids that don't exist.
   for (const path of [`members/${ids.admin}`, 'members/x', 'posts/x']) {
-    const gone = await read(`${service.url}/${path}`);
+    const gone = await read(`${server.url}/${path}`);
     expect([path, gone.status, gone.text.includes('is no longer available')]).toEqual([path, 404, true]);
   }
 });

@@ -3,16 +3,16 @@ import {personId} from '../seed/contacts';
 import {ids, projectId} from '../seed/ids';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const personNamed = async (text: string) => (await owner.get(`user/${owner.id}/contacts`, {text})).body.data[0].user;
 
@@ -55,17 +55,17 @@ test("a member can add a contact only once and change it, and other businesses d
   const {body: changed} = await owner.post('contact/', {_id: made.user._id, full_name: 'Ada Fern'});
   expect(changed.user).toMatchObject({full_name: 'Ada Fern', email: 'ada@moss.example'});
 
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   const {body: theirs} = await stranger.post('contact/', {full_name: 'Ada', email: 'ada@moss.example'});
   expect(theirs.user.notes).toBeNull();
   expect((await stranger.get(`contacts/${made._id}`)).status).toBe(404);
 });
 
 test('a member can correct a mistyped email to one that strangers use, who get no access', async () => {
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   const wedding = projectId('Hollis & June');
   for (const email of [stranger.user.email, 'zoe@falk.example']) {
-    await (await service.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email, notes: 'Owes me a cake'});
+    await (await server.signIn('new')).post('contact/', {full_name: 'Zoe Falk', email, notes: 'Owes me a cake'});
     const {_id, ...hollis} = await personNamed('Hollis');
     const {status, body} = await owner.post('contact/', {_id, email: ` ${email.toUpperCase()}`});
     expect([status, body.user]).toEqual([200, {...hollis, _id, email}]);
@@ -74,7 +74,7 @@ test('a member can correct a mistyped email to one that strangers use, who get n
 });
 
 test('a collaborator with a mistyped email is added again with the email of their account, and can open the project', async () => {
-  const florist = await service.signIn('new');
+  const florist = await server.signIn('new');
   const wedding = projectId('Hollis & June');
   const add = (email: string) =>
     owner.post(`workspaces/${wedding}/members`, {email, full_name: 'Flo Rist', system_user_type: 'vendor'});
@@ -94,15 +94,15 @@ test.each([
   'a new contact whom another business calls Zoé Falk has the typed name in the notes if it differs: $typed',
   async ({typed, noted}) => {
     const email = 'falk@mail.example';
-    await (await service.signIn('new')).post('contact/', {full_name: 'Zoé Falk', email});
+    await (await server.signIn('new')).post('contact/', {full_name: 'Zoé Falk', email});
     const {body} = await owner.post('contact/', {full_name: typed, email, phone_number: '555', notes: 'Likes tea'});
     expect(body.user).toMatchObject({full_name: 'Zoé Falk', phone_number: '555', notes: noted});
   },
 );
 
 test('a colleague with a note keeps their phone number, and a contact never gets the phone number of an account', async () => {
-  const member = await service.signIn('member');
-  await service.set('user', member.id, {phone_number: '+1 555 0142', address: '7 Fern Street'});
+  const member = await server.signIn('member');
+  await server.set('user', member.id, {phone_number: '+1 555 0142', address: '7 Fern Street'});
   const {body: project} = await owner.post('events', {event_name: 'Fair'});
   await owner.post(`workspaces/${project._id}/members`, {_id: member.id});
   const {body} = await owner.post('contact/', {_id: member.id, notes: 'Has the keys'});
@@ -111,13 +111,13 @@ test('a colleague with a note keeps their phone number, and a contact never gets
   const responses = [body.user, (await owner.get(`contacts/${body._id}`)).body, found.body.results[0].properties];
   expect(responses).toMatchObject([known, known, known]);
 
-  const {body: theirs} = await (await service.signIn('new')).post('contact/', {email: member.user.email});
+  const {body: theirs} = await (await server.signIn('new')).post('contact/', {email: member.user.email});
   expect(theirs.user).toMatchObject({phone_number: null, address: null, notes: null});
 });
 
 test("a business that only knows a client's email sees no other details, and changes nothing for the client's business", async () => {
   const hollis = await personNamed('Hollis');
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   const {body: project} = await stranger.post('events', {event_name: 'Bait'});
   const add = async (person: object) => (await stranger.post(`workspaces/${project._id}/members`, person)).status;
   expect(await add({_id: personId('June Abara')})).toBe(404);
@@ -247,9 +247,9 @@ test("a member's search includes projects of other businesses in which they work
   const garden = {term: 'garden fest'};
   expect(await find({...garden, hide_archived_workspaces: true})).toEqual({total_results: 0, results: []});
   const festival = projectId('Garden Festival');
-  await service.set('project', festival, {collaborator_ids: []}); // the owner takes part as a client
+  await server.set('project', festival, {collaborator_ids: []}); // the owner takes part as a client
   expect(await find(garden)).toMatchObject({total_results: 0});
-  await service.set('project', festival, {collaborator_ids: null}); // older projects don't store their collaborators
+  await server.set('project', festival, {collaborator_ids: null}); // older projects don't store their collaborators
   expect(await find(garden)).toMatchObject({total_results: 1});
   await owner.delete(`workspaces/${festival}/members/${owner.id}`);
   expect(await find(garden)).toMatchObject({total_results: 0});

@@ -87,10 +87,10 @@ const operations: Record<string, (call: BankCall) => unknown> = {
     return token;
   },
 
-  createCustomerToken({service, records, caller, variables}) {
+  createCustomerToken({server, records, caller, variables}) {
     const asked = records.get(phoneVerifications, caller._id);
     if (asked?.token_hash !== hashToken(variables.text('verificationToken'))) throw forbidden('Ask for another code.');
-    checkCode(service, caller, variables.text('verificationCode'));
+    checkCode(server, caller, variables.text('verificationCode'));
     records.remove(phoneVerifications, caller._id);
     return {isMasked: false, token: newToken(), expiresIn: TOKEN_SECONDS};
   },

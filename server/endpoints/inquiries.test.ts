@@ -2,13 +2,13 @@ import {afterAll, beforeAll, expect, test} from 'vitest';
 import {projectId} from '../seed/projects';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
-  owner = await service.signIn('owner');
+  server = await startForTests();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const inquiryOf = async (name: string) => (await owner.get(`fetch_inquiry_by_workspace/${projectId(name)}`)).body;
 
@@ -32,7 +32,7 @@ test('a member can rewrite a suggested reply until its attempts are used up', as
 test("a project without an inquiry says so, and strangers can't rate the suggested reply of another business", async () => {
   expect(await inquiryOf('Hale Wedding')).toEqual({error_message: 'inquiry not found'});
   const {auto_suggestion} = await inquiryOf('Nadia & Owen');
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   expect((await stranger.post(`inquiry_auto_suggestion_reaction/${auto_suggestion._id}/like`)).status).toBe(404);
 });
 

@@ -6,16 +6,16 @@ import {startForTests} from '../testing';
 
 type Titled = {title?: string; event_name?: string; payment_date_is_tbd?: boolean};
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 /** The demo's meeting "Inventory" is always at the end of the month, which may be today. */
 const isOfAnyMonth = ({title}: Titled) => title !== 'Inventory';
@@ -42,7 +42,7 @@ test('a list of meetings excludes its last day, and includes meetings that began
 test("members only see their own meetings if the company doesn't share its calendar", async () => {
   const path = `companies/${owner.user.company._id}/settings`;
   await owner.put(path, {company_settings: {share_team_members_calendar: false}});
-  const member = await service.signIn('member');
+  const member = await server.signIn('member');
   expect(await titles(day(0), day(1), member)).toEqual(['Meet the second photographer']);
 });
 
@@ -67,7 +67,7 @@ test("a meeting accepts the times that the app sends, is announced in its projec
     date_time_start: '2030-05-01T21:30:00.000Z',
     event_name: 'Petra & Milo',
   });
-  const emails = await service.outbox();
+  const emails = await server.outbox();
   const words = expect.stringMatching(
     /^<p>Wednesday, May 1, 2030 at 11:30\sPM GMT\+2, Kitchen &lt;b&gt;2&lt;\/b&gt;<\/p>$/,
   );
@@ -113,7 +113,7 @@ test.each([
       ...details,
     });
     vi.unstubAllEnvs();
-    const [{body}] = await service.outbox();
+    const [{body}] = await server.outbox();
     expect(body.replace(/\s/g, ' ')).toBe(`<p>${words}</p>`);
   },
 );
@@ -142,7 +142,7 @@ test('emails about a meeting end with its description, and only say that it was 
   for (const change of changes) await owner.put(`${path}s/${_id}`, {...change, notify: true});
   await owner.delete(`${path}s/${_id}`, {notify: true});
 
-  const emails = await service.outbox();
+  const emails = await server.outbox();
   const description = '<p>Side door &lt;left&gt;<br>Bring forks</p>';
   expect(emails.map(({subject, body}) => [subject, body.replace(/^<p>.*?<\/p>/, '')])).toEqual([
     ['Tasting has been scheduled', description],
@@ -172,7 +172,7 @@ test('the plan of a day has its booked projects, and an outside calendar the eve
   const span = `${day(13)}T00:00:00+02:00:00/${day(13)}T23:00:00+02:00:00`;
   const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
   expect(Object.values(body).flat()).toMatchObject([{summary: 'Camping'}]);
-  expect((await (await service.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
+  expect((await (await server.signIn('member')).get(`users/${owner.id}/calendar_provider`)).status).toBe(403);
 });
 
 test("the plan of a day has the member's own projects and meetings, for whichever business", async () => {
@@ -182,15 +182,15 @@ test("the plan of a day has the member's own projects and meetings, for whicheve
   };
   const festival = projectId('Garden Festival');
   expect(await plan(70)).toEqual(['Garden Festival']);
-  expect(await plan(70, await service.signIn('member'))).toEqual([]);
+  expect(await plan(70, await server.signIn('member'))).toEqual([]);
   for (const change of [{collaborator_ids: []}, {active_state: false}, {member_ids: [ids.birthday]}]) {
-    await service.set('project', festival, change);
+    await server.set('project', festival, change);
     expect(await plan(70)).toEqual([]);
-    await service.set('project', festival, {collaborator_ids: null, active_state: true, member_ids: [ids.owner]});
+    await server.set('project', festival, {collaborator_ids: null, active_state: true, member_ids: [ids.owner]});
     expect(await plan(70)).toEqual(['Garden Festival']);
   }
 
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const add = async (title: string, details: object = {}, member = owner) => {
     const times = {all_day: true, date_start: day(71), date_end: day(71)};
     return (await member.post(`users/${member.id}/calendar_item`, {title, ...times, ...details})).body;
@@ -199,7 +199,7 @@ test("the plan of a day has the member's own projects and meetings, for whicheve
   await add('Dentist', {}, colleague);
   await add('Tasting', {workspace_id: projectId('Hollis & June')}, colleague); // the owner is a member of this project
   const {_id} = await add('Planning call', {}, colleague);
-  await service.set('meeting', _id, {session_id: idOf('session Planning call')}); // the whole team hosts this session
+  await server.set('meeting', _id, {session_id: idOf('session Planning call')}); // the whole team hosts this session
   expect((await plan(71)).sort()).toEqual(['Fitting', 'Planning call', 'Tasting']);
   expect((await plan(71, colleague)).sort()).toEqual(['Dentist', 'Planning call', 'Tasting']);
 });
@@ -230,8 +230,8 @@ test('a project is listed on each of its days, however long it takes', async () 
 
 test('an evening event of an outside calendar is listed on its local day, even if it is the next day in UTC', async () => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
   const span = `${day(2)}T00:00:00-08:00:00/${day(2)}T23:59:00-08:00:00`;
   const {body} = await owner.get(`users/${owner.id}/calendar_provider/calendar_importer/events/${span}`);
   vi.unstubAllEnvs();

@@ -5,13 +5,13 @@ import {startForTests} from '../testing';
 
 type Row = {_id: string; created_at: string};
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
-  owner = await service.signIn('owner');
+  server = await startForTests();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const page = async (number: number, anchor?: Row) => {
   const known = anchor && {lastKnownNotificationId: anchor._id, lastKnownDate: `${anchor.created_at.slice(0, 19)}Z`};
@@ -22,7 +22,7 @@ test('no notification comes twice, even when a new one arrives between two pages
   const first = await page(0);
   expect(first.unread).toBe(6);
   const [newest, , oldest] = first.mobile_notifications;
-  await service.set('notification', oldest._id, {created_at: new Date(Date.now() + 5000).toISOString()});
+  await server.set('notification', oldest._id, {created_at: new Date(Date.now() + 5000).toISOString()});
 
   const rest = [...(await page(1, newest)).mobile_notifications, ...(await page(2, newest)).mobile_notifications];
   const seen = [...first.mobile_notifications, ...rest].map(({_id}: Row) => _id);
@@ -48,5 +48,5 @@ test('a short link only opens with its own token, and only for members of its co
   const open = async (member: typeof owner, token: string) => member.get(`m/links/${linkId('project')}/${token}`);
   expect((await open(owner, linkToken('project'))).body).toEqual({workspace_id: projectId('Hollis & June')});
   expect((await open(owner, linkToken('payment'))).status).toBe(404);
-  expect((await open(await service.signIn('new'), linkToken('project'))).status).toBe(404);
+  expect((await open(await server.signIn('new'), linkToken('project'))).status).toBe(404);
 });

@@ -72,12 +72,12 @@ export const outsideEndpoints = forAnyone({
   }),
   'GET /outside/remote_config': () =>
     Object.fromEntries(Object.entries(remoteConfig).map(([key, value]) => [key, JSON.stringify(value)])),
-  'POST /outside/experiments': ({service, records, input}) => {
-    service.outside.add('experiments', input.all);
+  'POST /outside/experiments': ({server, records, input}) => {
+    server.outside.add('experiments', input.all);
     const hasBankAccount = !!records.first(bankAccounts, {user_id: input.textOr('userID', '')});
     return {
       gates: {...gates, finance_mobile_dashboard: hasBankAccount},
-      experiments: {...experiments, ...Object.fromEntries(service.experiments)},
+      experiments: {...experiments, ...Object.fromEntries(server.experiments)},
     };
   },
   'GET /outside/places': ({input}) => {
@@ -90,12 +90,12 @@ export const outsideEndpoints = forAnyone({
     if (!place) throw notFound('This place');
     return place;
   },
-  'POST /attention': ({service, input}) => {
-    service.outside.add('attention', input.all);
+  'POST /attention': ({server, input}) => {
+    server.outside.add('attention', input.all);
     return {};
   },
-  'POST /outside/:service': ({service, params, input}) => {
-    service.outside.add(params.service, input.all);
+  'POST /outside/:service': ({server, params, input}) => {
+    server.outside.add(params.service, input.all);
     return {};
   },
 });

@@ -4,26 +4,26 @@ import {projectId} from '../seed/projects';
 import {smartFileId} from '../seed/smartFiles';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 let message: {flow_id: string; recipients_ids: string[]; email: object};
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
+  await server.reset();
+  owner = await server.signIn();
   const {members} = (await owner.get(`m/workspaces/${projectId('Rosewood Gala')}`)).body;
   const email = {subject: 'Your offer', html_body: '<p>Here it is</p>'};
   message = {flow_id: smartFileId('Gala offer'), recipients_ids: [members[1]._id], email};
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const begin = async (task_type: string, task_data: object): Promise<string> =>
   (await owner.post('client_pending_task', {task_type, task_data})).body.task_id;
 const ask = async (id: string) => (await owner.get('client_pending_tasks', {'task_ids[]': id})).body[0];
-const emailsSent = async () => (await service.outbox()).length;
+const emailsSent = async () => (await server.outbox()).length;
 
 test('an email is sent even if the app is closed before it polls, and only once if the request is repeated', async () => {
   const id = await begin('share_flow', message);
@@ -60,14 +60,14 @@ test('clients see the latest version of a file that is published twice in a row'
   for (const pageTitle of ['Music', 'Flowers']) {
     await file.send('add_page', {pageTitle});
     await begin('publish_flow', {flow_id});
-    const {pages} = dataOf(await service.get(`/flow/${flow_id}`)).view;
+    const {pages} = dataOf(await server.get(`/flow/${flow_id}`)).view;
     expect(pages.map(({title}: {title: string}) => title)).toContain(pageTitle);
   }
 });
 
 test('a task that an earlier version of the server has only stored runs when the app polls', async () => {
   const id = await begin('share_flow', message);
-  await service.set('pending_task', id, {pending_task_state: 'running', pending_task_result: null, done_at: null});
+  await server.set('pending_task', id, {pending_task_state: 'running', pending_task_result: null, done_at: null});
   const states = [await ask(id), await ask(id), await ask(id)].map(({pending_task_state}) => pending_task_state);
   expect([states, await emailsSent()]).toEqual([['running', 'running', 'finished'], 2]);
 });

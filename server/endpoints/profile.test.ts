@@ -3,16 +3,16 @@ import {editorOf} from '../page/testing';
 import {smartFileId} from '../seed/smartFiles';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test("a member sees the company that the request names, but can't open another business's company", async () => {
   const [studio, paper] = owner.user.companies;
@@ -20,16 +20,16 @@ test("a member sees the company that the request names, but can't open another b
     (await owner.get(`m/users/${owner.id}`, {ctxc, ctxu: owner.id, no_cache: 1})).body.company?.company_name;
   expect([await nameIn(studio._id), await nameIn(paper._id)]).toEqual(['Juniper Lane Studio', 'Harbor Paper']);
 
-  const member = await service.signIn('member');
+  const member = await server.signIn('member');
   expect((await member.get(`m/users/${member.id}`, {ctxc: paper._id})).status).toBe(403);
   expect((await member.get(`users/${owner.id}`)).status).toBe(403);
 });
 
 test('only the owner and super admins can change the brand', async () => {
   const path = `companies/${owner.user.company._id}`;
-  const admin = await service.signIn('admin');
+  const admin = await server.signIn('admin');
   await admin.post('users/validate-login-2fa', {code: '123456'});
-  const member = await service.signIn('member');
+  const member = await server.signIn('member');
   expect((await admin.put(path, {brand_color: '#112233'})).body.brand_color).toBe('#112233');
   expect((await member.put(path, {brand_color: '#000000'})).status).toBe(403);
 
@@ -43,7 +43,7 @@ test("the owner's new website becomes the company's, and a colleague's only chan
   const flow = editorOf(owner, smartFileId('Garden wedding'));
   const shown = async () => ((await flow.view()).file.company as {website_url: string}).website_url;
   const before = await shown();
-  const member = await service.signIn('member');
+  const member = await server.signIn('member');
   const [own, another] = ['https://ines.example', 'https://mara.example'];
   expect((await member.put(`m/users/${member.id}`, {website_url: own})).body.network.website_url).toBe(own);
   expect(await shown()).toBe(before);
@@ -63,7 +63,7 @@ test.each([
 });
 
 test('a response header asks for new terms until the member accepts them', async () => {
-  const fresh = await service.signIn('new');
+  const fresh = await server.signIn('new');
   const header = async () => (await fresh.get(`users/${fresh.id}`)).headers.get('QN-TOS-Acceptance-Needed');
   expect(await header()).toBe('true');
   expect((await fresh.get(`users/${fresh.id}/unaccepted_tos`)).body.acceptance_type).toBe('blocking');
@@ -88,7 +88,7 @@ test.each([
   {body: `{"key": "a", "value": ${'['.repeat(9000)}${']'.repeat(9000)}}`, message: 'The body has too many levels.'},
   {body: `{"key": "${'a'.repeat(2 ** 25)}"}`, message: 'This is too large to be sent.', status: 413},
 ])('an invalid request body gets a readable error: $message', async ({body, message, status = 400}) => {
-  const response = await fetch(`${service.url}/api/v2/users/${owner.id}/ui_persistence`, {
+  const response = await fetch(`${server.url}/api/v2/users/${owner.id}/ui_persistence`, {
     method: 'PUT',
     body,
     headers: {...owner.headers, 'Content-Type': 'application/json'},
@@ -98,7 +98,7 @@ test.each([
 
 test('an app with the wrong API version gets the right one in the error', async () => {
   const headers = {...owner.headers, 'QN-Api-Client-Version': '99'};
-  const response = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers});
+  const response = await fetch(`${server.url}/api/v2/users/${owner.id}`, {headers});
   expect(await response.json()).toMatchObject({
     error_type: 'QNWrongAPIVersionError',
     error_data: {server_api_version: '100'},

@@ -168,8 +168,8 @@ export const profileEndpoints = forMembers({
   'POST users/:user/2fa_verification_by_email': ({records, caller}) => sendCode(records, caller, 'email'),
   'POST users/:user/phone_verification': ({records, caller, input}) =>
     sendCode(records, caller, input.textOr('type', 'sms') === 'call' ? 'call' : 'sms'),
-  'PUT users/:user/2fa_phone_number': ({records, service, caller, input}) => {
-    checkCode(service, caller, input.textOr('email_code', '') || input.textOr('sms_code', ''));
+  'PUT users/:user/2fa_phone_number': ({records, server, caller, input}) => {
+    checkCode(server, caller, input.textOr('email_code', '') || input.textOr('sms_code', ''));
     const phone_number_for_two_factor_auth = input.text('phone_number_for_two_factor_auth');
     records.change(users, caller._id, {phone_number_for_two_factor_auth});
     return {phone_number_for_two_factor_auth: lastDigits(phone_number_for_two_factor_auth)};
@@ -187,8 +187,8 @@ export const profileEndpoints = forMembers({
     max_commission_amount: 1000,
     discount_amount_text: '50% off',
   }),
-  'POST users/:user/track_iterable_push_opened': ({service, input}) => {
-    service.outside.add('push_opened', input.all);
+  'POST users/:user/track_iterable_push_opened': ({server, input}) => {
+    server.outside.add('push_opened', input.all);
     return {};
   },
 

@@ -8,19 +8,19 @@ import {idOf} from '../storage/ids';
 import {Records} from '../storage/Records';
 import {startForTests} from '../testing';
 
-type Signed = Awaited<ReturnType<typeof service.signIn>>;
+type Signed = Awaited<ReturnType<typeof server.signIn>>;
 type Project = {_id: string; event: {event_name: string; event_date: string | null}; members: {email: string}[]};
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Signed;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const stagesOf = async () => {
   const {body} = await owner.get('workspaces/pipeline', {counts_only: true, user_id: owner.id});
@@ -90,7 +90,7 @@ test('moving a project to another stage or into the archive updates the counts',
   const {body} = await owner.put(path('Rosewood Gala', '/block'), {notify_members: true, reason: 'Spam'});
   expect(body).toMatchObject({active_state: false, workspace_pipeline_data: {current_stage: {stage_id: meeting?._id}}});
   expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 1, inactive: 1});
-  expect(await service.outbox()).toMatchObject([{to: 'rosalind.achterberg@mail.example'}]);
+  expect(await server.outbox()).toMatchObject([{to: 'rosalind.achterberg@mail.example'}]);
 
   await owner.put(path('Rosewood Gala', `/stages/${meeting?._id}`));
   expect((await stageNamed('_MEETING_'))?.counts).toEqual({active: 2, inactive: 0});
@@ -103,7 +103,7 @@ test("guests from another business can read a project and write messages, and st
   expect((await owner.put(`events/${body.event._id}`, {event_name: 'Mine'})).status).toBe(403);
 
   const inquiry = stageId(ids.plannersOffice, '_INQUIRY_');
-  await service.set('project', projectId('Garden Festival'), {stage_id: inquiry});
+  await server.set('project', projectId('Garden Festival'), {stage_id: inquiry});
   const {body: sent} = await owner.post(`${festival}/message`, {subject: 'Hello', html_body: '<p>Hi</p>'});
   expect(sent.couple_card.stage_id).toBe(inquiry);
   const [{_id}] = sent.couple_card.feed.feed_items;
@@ -111,7 +111,7 @@ test("guests from another business can read a project and write messages, and st
   expect(seen).toMatchObject([{_id, seen_at: expect.any(String)}]);
   expect((await owner.get(`${festival}/feed`)).body.feed.feed_items[0]).not.toHaveProperty('seen_at');
 
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   for (const name of ['Garden Festival', 'Hollis & June']) {
     expect((await stranger.get(`m/${path(name)}`)).status).toBe(404);
   }
@@ -120,20 +120,20 @@ test("guests from another business can read a project and write messages, and st
 
 test("a guest sees what was sent and what they have scheduled themselves, and the business's team sees everything", async () => {
   const project = projectId('Garden Festival');
-  const planner = await service.signIn('birthday');
-  await service.set('user', ids.member, {
+  const planner = await server.signIn('birthday');
+  await server.set('user', ids.member, {
     company_ids: [ids.plannersOffice],
     default_company_id: ids.plannersOffice,
   });
-  const colleague = await service.signIn('member');
+  const colleague = await server.signIn('member');
   const budget = {_id: idOf('budget'), data_key: 'budget', text: 'Your budget?', value: '9000'};
-  await service.set('project', project, {new_lead_data: [budget], archived_reason: 'OutsideBudget'});
+  await server.set('project', project, {new_lead_data: [budget], archived_reason: 'OutsideBudget'});
   const inquiry = {event_budget: '9000', how_client_hear_about: 'A friend'};
   await planner.put(`events/${eventId('Garden Festival')}`, inquiry);
 
   const flow = async (title: string, changes = {}) => {
     const {body} = await planner.post('flow/instance', {workspace_id: project});
-    await service.set('smart_file', body._id, {title, ...changes});
+    await server.set('smart_file', body._id, {title, ...changes});
     return body._id as string;
   };
   const seen = {pages: [], blocks: [], variables: [], questions: []};
@@ -184,12 +184,12 @@ test("a guest sees what was sent and what they have scheduled themselves, and th
 });
 
 test('a guest who opens a file just as a bank transfer arrives also gets the published version', async () => {
-  const planner = await service.signIn('birthday');
+  const planner = await server.signIn('birthday');
   const {body: file} = await planner.post('flow/instance', {workspace_id: projectId('Garden Festival')});
   const value = newPayment({amount: 100, due_date: null, is_pending: true, charge_date: instant(-9)});
   const variables = [{variable_id: 'v', type: 'payment_variable', value}];
   const published_revision = {pages: [], blocks: [], variables, questions: []};
-  await service.set('smart_file', file._id, {first_published_at: instant(-9), variables, published_revision});
+  await server.set('smart_file', file._id, {first_published_at: instant(-9), variables, published_revision});
   const {body} = await owner.get(`m/flow/${file._id}`);
   expect(body).toMatchObject({pages: [], has_pending_changes: false, variables: [{value: {is_paid: true}}]});
 });
@@ -216,7 +216,7 @@ test('a new project gets its client, and accepts every date format that the app 
 test('a guest sees the people of a project with the business that runs it, even if they have another one, too', async () => {
   const job = {ctxc: ids.paper, event_name: 'Menus', email: 'ada@moss.example'};
   const {body: project} = await owner.post('workspace/vendor_inquiries', job);
-  const guest = await service.signIn('birthday');
+  const guest = await server.signIn('birthday');
   const planner = {ctxc: ids.paper, email: guest.user.email, system_user_type: 'vendor'};
   await owner.post(`workspaces/${project._id}/members`, planner);
   const {members} = (await guest.get(`m/workspaces/${project._id}`)).body;
@@ -233,9 +233,9 @@ test('a message is sent to all other members, and moves the project out of the i
     data: {plain_text: 'Shall we meet?', html_body_tree_height: 2},
   });
   expect(body.couple_card.workspace_pipeline_data.current_stage.stage_id).toBe((await stageNamed('_FOLLOW_UP_'))?._id);
-  expect(await service.outbox()).toMatchObject([{to: 'nadia.petrov@mail.example', subject: 'Your day'}]);
+  expect(await server.outbox()).toMatchObject([{to: 'nadia.petrov@mail.example', subject: 'Your day'}]);
 
-  const member = await service.signIn('member'); // a member of the company, but not of the project
+  const member = await server.signIn('member'); // a member of the company, but not of the project
   expect((await member.post(path('Nadia & Owen', '/message'), message)).status).toBe(404);
 });
 
@@ -245,10 +245,10 @@ test('a message is sent to nobody if the email service refuses one of the addres
   expect(lost.body.send_results.map(({success}: {success: boolean}) => success)).toEqual([true, true, false]);
 
   await owner.post(path('Petra & Milo', '/members'), {email: 'dead@demo.example'});
-  const before = (await service.outbox()).length;
+  const before = (await server.outbox()).length;
   const refused = await owner.post(path('Petra & Milo', '/message'), {subject: 'Hi', html_body: 'Hi'});
   expect([refused.status, refused.body.error_type]).toEqual([500, 'Postmark::InactiveRecipientError']);
-  expect(await service.outbox()).toHaveLength(before);
+  expect(await server.outbox()).toHaveLength(before);
 });
 
 test('the feed, which the app loads after each message, loads no files of the project', async () => {
@@ -268,14 +268,14 @@ test('a member can delete a scheduled message until it is sent', async () => {
     return body.couple_card.feed.feed_items[0];
   };
   const first = await write();
-  expect(await service.outbox()).toEqual([]);
+  expect(await server.outbox()).toEqual([]);
   await owner.delete(path('Petra & Milo', `/feed/${first._id}`));
 
   const second = await write();
-  await service.set('feed_item', second._id, {scheduled_for: instant(-1)});
+  await server.set('feed_item', second._id, {scheduled_for: instant(-1)});
   const {body} = await owner.get(path('Petra & Milo', '/feed'));
   expect(body.feed.feed_items.map(({_id}: {_id: string}) => _id)).not.toContain(first._id);
-  expect(await service.outbox()).toHaveLength(2);
+  expect(await server.outbox()).toHaveLength(2);
   const {email_tracking} = body.feed.feed_items.find(({_id}: {_id: string}) => _id === second._id);
   expect(email_tracking.map(({status}: {status: string}) => status)).toEqual(['sent', 'sent', 'failed']);
   expect((await owner.delete(path('Petra & Milo', `/feed/${second._id}`))).status).toBe(409);

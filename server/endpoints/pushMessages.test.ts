@@ -11,22 +11,22 @@ import {startForTests} from '../testing';
 
 type Message = Record<string, unknown>;
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 let pages: AbortController[] = [];
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  owner = await service.signIn();
+  owner = await server.signIn();
   await register('laptop');
 });
 afterEach(async () => {
   for (const page of pages) page.abort();
   pages = [];
-  await service.reset();
+  await server.reset();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const register = (device_token: string, member = owner) => member.post(`users/${member.id}/devices`, {device_token});
 
@@ -37,7 +37,7 @@ async function openPage(token: string) {
   const page = new AbortController();
   pages.push(page);
   const messages: Message[] = [];
-  const {body} = await streamOf(service.url, token, page.signal);
+  const {body} = await streamOf(server.url, token, page.signal);
   async function read() {
     let text = '';
     for await (const part of body?.pipeThrough(new TextDecoderStream()) ?? []) {
@@ -52,19 +52,19 @@ async function openPage(token: string) {
 
 async function payEverything() {
   const path = `/flow/${smartFileId('Weekly sessions')}`;
-  const {view}: {view: ClientView} = dataOf(await service.get(path));
+  const {view}: {view: ClientView} = dataOf(await server.get(path));
   const schedule = view.blocks.find(({type}) => type === 'recurring_schedule_block')?.block_id ?? '';
   const payments = view.reports[schedule].paymentBlocks as {blockId: string; isEditable: boolean}[];
   let status: unknown;
   for (const {blockId: payment} of payments.filter(({isEditable}) => isEditable)) {
-    const paid = await service.post(`${path}/acts`, {act: 'pay', payment, method: 'card', to: view.clients[0]._id});
+    const paid = await server.post(`${path}/acts`, {act: 'pay', payment, method: 'card', to: view.clients[0]._id});
     status = paid.body.view.file.status;
   }
   expect(status).toBe('completed');
 }
 
 const inquire = () =>
-  service.post(`/flow/${idOf('lead form Family sessions')}/inquiries`, {
+  server.post(`/flow/${idOf('lead form Family sessions')}/inquiries`, {
     full_name: 'Ada Moss',
     email: 'ada@mail.example',
     answers: {},
@@ -99,9 +99,9 @@ test.each([
 test('the push message about a booked meeting has the ids of the meeting and of the notification', async () => {
   const messages = await openPage('laptop');
   const path = `/schedule/${idOf('session Intro call')}`;
-  const html = (await service.get(path)).body;
+  const html = (await server.get(path)).body;
   const time = html.match(/\d{4}-\d\d-\d\dT[\d:.]+Z/)[0];
-  const booked = await service.post(`${path}/inquiries`, {full_name: 'Ada Moss', email: 'ada@mail.example', time});
+  const booked = await server.post(`${path}/inquiries`, {full_name: 'Ada Moss', email: 'ada@mail.example', time});
   expect(booked.status).toBe(200);
   await vi.waitFor(() => expect(messages).toHaveLength(1));
 
@@ -112,7 +112,7 @@ test('the push message about a booked meeting has the ids of the meeting and of 
 
 test('each page of a device gets the messages, until the member logs out or switches the device off', async () => {
   await register('phone');
-  await register('office', await service.signIn('member'));
+  await register('office', await server.signIn('member'));
   const [first, second, phone, office] = await Promise.all(['laptop', 'laptop', 'phone', 'office'].map(openPage));
   const inquireAndWait = async (count: number) => {
     await inquire();

@@ -28,7 +28,7 @@ const remind: Record<'classic' | 'smart', (title: string) => Promise<string | un
   },
 };
 
-const remindedNow = async () => (await demo.service.outbox()).map(({to}) => to);
+const remindedNow = async () => (await demo.server.outbox()).map(({to}) => to);
 
 test.each([
   {kind: 'classic', isBack: false, reminded: 'june.abara'},
@@ -52,10 +52,10 @@ test.each([
 );
 
 test("a member can't remind a client of a payment that can no longer be made, and reads why", async () => {
-  const {service} = demo;
+  const {server} = demo;
   const auto_expiration = {state: 'active', started_on: instant(-3), unit_count: 1, unit_type: 'days'};
   for (const title of ['Anniversary offer', 'Garden wedding, booked']) {
-    await service.set('smart_file', smartFileId(title), {configuration: {auto_expiration}});
+    await server.set('smart_file', smartFileId(title), {configuration: {auto_expiration}});
   }
   const why = 'Your client can no longer pay this: it has expired or was cancelled.';
   expect(await remind.smart('Anniversary offer')).toBe(why);

@@ -5,16 +5,16 @@ import {idOf} from '../storage/ids';
 import {hashToken} from '../storage/secrets';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-beforeEach(() => service.reset());
-afterAll(() => service.close());
+beforeEach(() => server.reset());
+afterAll(() => server.close());
 
 const password = 'paper-and-quill';
 const logIn = (email: string, given = password, fingerPrint?: string) =>
-  service.post('users/tokens', {email, password: given, fingerPrint});
+  server.post('users/tokens', {email, password: given, fingerPrint});
 
 test.each([
   {email: 'owner@demo.example', given: 'wrong', status: 403, type: 'QNInvalidCredentialsError'},
@@ -45,27 +45,27 @@ test("wrong passwords from other devices don't lock members out on a device that
 });
 
 test("a session ends at the logout or after some months, and doesn't work with another user's id", async () => {
-  const owner = await service.signIn('owner');
-  const stolen = {...owner.headers, 'QN-Api-User-Id': (await service.signIn('member')).id};
-  const response = await fetch(`${service.url}/api/v2/users/${owner.id}`, {headers: stolen});
+  const owner = await server.signIn('owner');
+  const stolen = {...owner.headers, 'QN-Api-User-Id': (await server.signIn('member')).id};
+  const response = await fetch(`${server.url}/api/v2/users/${owner.id}`, {headers: stolen});
   expect(response.status).toBe(401);
 
   expect((await owner.get(`users/${owner.id}`)).body.company.company_name).toBe('Juniper Lane Studio');
   await owner.delete('users/tokens', {email: 'owner@demo.example'});
   expect((await owner.get(`users/${owner.id}`)).body.error_type).toBe('QNUnauthorizedError');
 
-  const forgotten = await service.signIn('owner');
-  await service.set('session', hashToken(forgotten.user.authentication_token), {created_at: '2020-01-01T00:00:00Z'});
+  const forgotten = await server.signIn('owner');
+  await server.set('session', hashToken(forgotten.user.authentication_token), {created_at: '2020-01-01T00:00:00Z'});
   expect((await forgotten.get(`users/${owner.id}`)).status).toBe(401);
 });
 
 test("a member can do nothing else until the login code is entered, and can't go on guessing codes", async () => {
-  const admin = await service.signIn('admin');
+  const admin = await server.signIn('admin');
   expect(admin.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: false});
   expect((await admin.get(`users/${admin.id}`)).status).toBe(403);
 
   await admin.post('users/send-login-2fa', {type: 'call'});
-  expect(await service.outbox()).toMatchObject([
+  expect(await server.outbox()).toMatchObject([
     {channel: 'sms', to: '+14155550177'},
     {channel: 'call', to: '+14155550177'},
   ]);
@@ -80,18 +80,18 @@ test("a member can do nothing else until the login code is entered, and can't go
 });
 
 test('a member with a temporary password needs no code, and a client can log in but do nothing else', async () => {
-  const temporary = await service.signIn('temporary');
+  const temporary = await server.signIn('temporary');
   expect(temporary.user).toMatchObject({login_2fa_enabled: true, is_temp_pass_login: true});
   expect((await temporary.get(`users/${temporary.id}`)).status).toBe(200);
 
-  const client = await service.signIn('client');
+  const client = await server.signIn('client');
   expect(client.user.system_user_type).toBe('client');
   expect((await client.get(`users/${client.id}`)).status).toBe(403);
 });
 
 test('a new business can sign up only once, and gets everything that it needs to start', async () => {
   const given = {name: 'Ada Moss', email: 'ada@moss.example', password: 'moss-and-fern', company_name: 'Moss'};
-  const {body} = await service.post('users', {...given, company_type: 'florist', company_other: ''});
+  const {body} = await server.post('users', {...given, company_type: 'florist', company_other: ''});
   expect(body).toMatchObject({
     full_name: 'Ada Moss',
     system_user_type: 'vendor',
@@ -102,20 +102,20 @@ test('a new business can sign up only once, and gets everything that it needs to
   });
   expect(body.authentication_token).toBeTruthy();
   expect(JSON.stringify(body)).not.toContain('hash');
-  expect((await service.post('users', given)).status).toBe(409);
+  expect((await server.post('users', given)).status).toBe(409);
   expect((await logIn('ada@moss.example', 'moss-and-fern')).status).toBe(200);
 });
 
 test('a new business can get inquiries and send a contract, which begins in its own color', async () => {
-  await service.post('users', {email: 'ada@moss.example', password, company_name: 'Moss', company_type: 'florist'});
-  const ada = await service.signIn('ada@moss.example');
+  await server.post('users', {email: 'ada@moss.example', password, company_name: 'Moss', company_type: 'florist'});
+  const ada = await server.signIn('ada@moss.example');
   const {_id: company, qn_url, contact_forms} = (await ada.get(`companies/${ada.user.company._id}`)).body;
   const listed = async (flow_type: string) => (await ada.get(`company/${company}/flows`, {flow_type})).body;
   const [leadForm] = await listed('public_flow');
   const visitor = {full_name: 'Jo Vale', email: 'jo@vale.example', answers: {}};
   for (const form of [`/flow/${leadForm._id}`, `/widget/${qn_url}/cf_id/${contact_forms[0]._id}`]) {
-    expect((await service.get(form)).status).toBe(200);
-    expect((await service.post(`${form}/inquiries`, visitor)).body.title).toBe('Thank you!');
+    expect((await server.get(form)).status).toBe(200);
+    expect((await server.post(`${form}/inquiries`, visitor)).body.title).toBe('Thank you!');
   }
 
   const templates = await listed('template');
@@ -132,17 +132,17 @@ test('a new business can get inquiries and send a contract, which begins in its 
 test('a contact can sign up; businesses go on using the contact, and only add the account if the person helps in a project', async () => {
   const email = 'ruth.grant@mail.example';
   const signUp = async (address = email) =>
-    (await service.post('users', {email: address, password, company_name: 'Grant Tents'})).status;
+    (await server.post('users', {email: address, password, company_name: 'Grant Tents'})).status;
   expect((await logIn(email)).status).toBe(403);
   expect([await signUp(), await signUp()]).toEqual([200, 409]);
-  const ruth = await service.signIn(email);
-  const [owner, stranger] = [await service.signIn('owner'), await service.signIn('new')];
+  const ruth = await server.signIn(email);
+  const [owner, stranger] = [await server.signIn('owner'), await server.signIn('new')];
   const sees = async (project: string) => (await ruth.get(`m/workspaces/${project}`)).status;
 
   const add = async (member: typeof owner, project: string, role = 'client') =>
     (await member.post(`workspaces/${project}/members`, {email, system_user_type: role})).body._id;
   const visit = `/flow/${idOf('lead form Family sessions')}/inquiries`;
-  await service.post(visit, {full_name: 'Ruth again', email, answers: {}});
+  await server.post(visit, {full_name: 'Ruth again', email, answers: {}});
   const [{properties}] = (await owner.post('search/events', {term: 'Ruth again', with_metadata: true})).body.results;
   const own = [projectId('Hollis & June'), projectId('Rosewood Gala'), properties.workspace.id];
   expect(await add(owner, own[1])).toBe(personId('Ruth Grant'));
@@ -150,20 +150,20 @@ test('a contact can sign up; businesses go on using the contact, and only add th
   expect(await Promise.all(own.map(sees))).toEqual([404, 404, 404]);
 
   await signUp('sam@tents.example');
-  const other = await service.signIn('sam@tents.example');
+  const other = await server.signIn('sam@tents.example');
   const newProject = async (member: typeof owner) => (await member.post('events', {event_name: 'Fair'})).body._id;
   const [served, shared] = [await newProject(other), await newProject(stranger)];
   expect([await add(other, served), await sees(served)]).toEqual([personId('Ruth Grant'), 404]);
   expect([await add(stranger, shared, 'vendor'), await sees(shared)]).toEqual([ruth.id, 200]);
-  await service.post('users/reset_link', {email});
-  expect((await service.outbox()).map(({to}) => to)).toEqual([email]);
+  await server.post('users/reset_link', {email});
+  expect((await server.outbox()).map(({to}) => to)).toEqual([email]);
 });
 
 test('a member can log in with a social account only if its provider confirms it', async () => {
-  const tokenFor = async (email: string) => (await service.post('/outside/identity', {email, name: 'Lu'})).body.token;
+  const tokenFor = async (email: string) => (await server.post('/outside/identity', {email, name: 'Lu'})).body.token;
   const ways = async (id_token: string) => {
-    const login = await service.post('users/oauth/sso_login_user', {id_token, sso_type: 'google'});
-    const signUp = await service.post('users/oauth/sso_signup_user', {id_token, sso_type: 'google', is_sso: true});
+    const login = await server.post('users/oauth/sso_login_user', {id_token, sso_type: 'google'});
+    const signUp = await server.post('users/oauth/sso_signup_user', {id_token, sso_type: 'google', is_sso: true});
     return [login.status, signUp.body._id ? 'known' : signUp.body.email];
   };
   expect(await ways(await tokenFor('owner@demo.example'))).toEqual([200, 'known']);
@@ -173,7 +173,7 @@ test('a member can log in with a social account only if its provider confirms it
 
 test("password links are only sent to members, and the response doesn't show who is one", async () => {
   for (const email of ['owner@demo.example', 'nobody@demo.example']) {
-    expect(await service.post('users/reset_link', {email})).toMatchObject({status: 200, body: {}});
+    expect(await server.post('users/reset_link', {email})).toMatchObject({status: 200, body: {}});
   }
-  expect((await service.outbox()).map(({to}) => to)).toEqual(['owner@demo.example']);
+  expect((await server.outbox()).map(({to}) => to)).toEqual(['owner@demo.example']);
 });

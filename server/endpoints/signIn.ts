@@ -57,20 +57,20 @@ function loginResponse(call: OpenCall, user: User, {asksForCode = false} = {}) {
 }
 
 async function logIn(call: OpenCall) {
-  const {records, input, service} = call;
+  const {records, input, server} = call;
   const email = input.text('email').toLowerCase();
   const user = accountWithEmail(records, email);
   const login = records.get(logins, user?._id);
   // Counted separately for each known device, so that people who guess passwords can't lock members out.
   const device = login?.known_devices?.find(known => known === deviceOf(call));
   const guess = `password ${email} ${device ?? ''}`;
-  service.failedAttempts.check(guess);
+  server.failedAttempts.check(guess);
   // Counts as wrong until the password proves right. Otherwise many attempts at the same time would pass the limit.
-  service.failedAttempts.addWrong(guess);
+  server.failedAttempts.addWrong(guess);
 
   const isRight = await isPassword(input.textOr('password', ''), login?.password_hash ?? (await nobodysHash));
   if (!user || !login || !isRight) throw wrongCredentials();
-  service.failedAttempts.forget(guess);
+  server.failedAttempts.forget(guess);
   if (login.is_expired) throw new HttpError(403, 'QNPasswordExpiredError', 'Your password has expired.');
   return loginResponse(call, user, {asksForCode: true});
 }
@@ -150,8 +150,8 @@ export const loginEndpoints = duringLogin({
   'DELETE users/tokens': ({records, session}) => records.remove(sessions, session._id) ?? {},
   'POST users/send-login-2fa': ({records, caller, input}) =>
     sendCode(records, caller, input.textOr('type', 'sms') === 'call' ? 'call' : 'sms'),
-  'POST users/validate-login-2fa': ({records, service, caller, session, input}) => {
-    checkCode(service, caller, input.textOr('code', ''));
+  'POST users/validate-login-2fa': ({records, server, caller, session, input}) => {
+    checkCode(server, caller, input.textOr('code', ''));
     records.change(sessions, session._id, {waits_for_code: false});
   },
 });

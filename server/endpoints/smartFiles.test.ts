@@ -11,16 +11,16 @@ import {smartFileId} from '../seed/smartFiles';
 import {idOf} from '../storage/ids';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const fileNamed = async (title: string) => (await owner.get(`m/flow/${smartFileId(title)}`)).body;
 
@@ -33,7 +33,7 @@ test('a file lists what its client still has to do', async () => {
     {type: 'Scheduler', status: 'pending', schedule: {}, page_number: 5},
     {type: 'Payment', status: 'pending', page_number: 6},
   ]);
-  expect(flow_url).toBe(`${service.url}/flow/${smartFileId('Wedding collection')}`);
+  expect(flow_url).toBe(`${server.url}/flow/${smartFileId('Wedding collection')}`);
   expect(project).toEqual({event_name: 'Hollis & June'});
 });
 
@@ -66,7 +66,7 @@ test('sharing a draft sends it, whether its email is encoded or not, and a previ
   const task = await owner.runTask('share_flow', {flow_id, recipients_ids, email: emailWith(encoded)});
   expect(task.pending_task_state).toBe('finished');
   expect(await fileNamed('Gala offer')).toMatchObject({status: 'sent', is_published: true});
-  expect(await service.outbox()).toMatchObject([
+  expect(await server.outbox()).toMatchObject([
     {to: 'owner@demo.example', body: 'Hi'},
     {to: 'rosalind.achterberg@mail.example', body: '<p>Please sign</p>'},
   ]);
@@ -102,14 +102,14 @@ test("a scheduled email is sent only once, and doesn't publish changes that were
   const waiting = async () => (await feed()).filter(({scheduled_for}: {scheduled_for?: string}) => scheduled_for);
   await owner.runTask('share_flow', later);
   await owner.runTask('share_flow', share);
-  expect([await waiting(), (await service.outbox()).length]).toEqual([[], 1]);
+  expect([await waiting(), (await server.outbox()).length]).toEqual([[], 1]);
 
   await owner.runTask('share_flow', later);
   const file = editorOf(owner, flow_id);
   await file.send('add_page', {pageTitle: 'Half a page'});
-  await service.set('smart_file', flow_id, {shared_at: null});
-  await service.set('feed_item', (await waiting())[0]._id, {scheduled_for: instant(-1)});
-  expect([await waiting(), (await service.outbox()).length]).toEqual([[], 2]);
+  await server.set('smart_file', flow_id, {shared_at: null});
+  await server.set('feed_item', (await waiting())[0]._id, {scheduled_for: instant(-1)});
+  expect([await waiting(), (await server.outbox()).length]).toEqual([[], 2]);
   const sent = {shared_at: expect.any(String), scheduled_to_be_sent: null, has_pending_changes: true};
   expect(await fileNamed('Gala offer')).toMatchObject(sent);
   expect((await owner.put(`flow/${flow_id}/remove_schedule_send`)).status).toBe(409);
@@ -155,7 +155,7 @@ test('a file expires when the member ends it or its time is over, and can be reo
 
 test('a file that a client has already viewed expires from then on, and clients see the date if the member wants that', async () => {
   const id = smartFileId('Questions before the day');
-  const seenUntil = async () => dataOf(await service.get(`/flow/${id}`)).view.expires_on;
+  const seenUntil = async () => dataOf(await server.get(`/flow/${id}`)).view.expires_on;
   const save = async (rule: object) => {
     const auto_expiration = {start_expire_condition: 'is_viewed', unit_type: 'days', state: 'active', ...rule};
     const {body} = await owner.put(`flow/${id}/configuration`, {auto_expiration});
@@ -182,7 +182,7 @@ test.each([
     owner.put(`flow/${smartFileId(title)}/configuration`, {auto_expiration, ...others});
   const rule = {unit_type: 'hours', unit_count: 1, start_expire_condition: 'after_sent', state: 'active'};
   const before = {...rule, started_on: '2020-01-01T10:00:00.000Z'};
-  await service.set('smart_file', smartFileId(title), {configuration: {auto_expiration: before}});
+  await server.set('smart_file', smartFileId(title), {configuration: {auto_expiration: before}});
   expect((await configure(rule)).status).toBe(409);
   const lasting = {expired: false, configuration: {auto_expiration: {state: 'inactive'}}};
   expect(await fileNamed(title)).toMatchObject(lasting);
@@ -248,7 +248,7 @@ test('a copy of a recurring invoice has open payments only, which start on the d
     ...payment,
     due_date: day(week * 7 - 3),
   }));
-  await service.set('smart_file', waiting, {recurring_payments: begun});
+  await server.set('smart_file', waiting, {recurring_payments: begun});
   await owner.runTask('publish_flow', {flow_id: waiting});
   expect(await paymentsOf(waiting)).toMatchObject(weekly);
 });
@@ -269,7 +269,7 @@ test('a search finds items that were sold before: the latest first, and packages
     if (block.type === 'invoice_summary_block') return {...block, content: {invoice_summary}};
     return block.type === 'services_block' ? {...block, content: {items: sold}} : block;
   });
-  await service.set('smart_file', sent._id, {blocks, shared_at: new Date().toISOString()});
+  await server.set('smart_file', sent._id, {blocks, shared_at: new Date().toISOString()});
 
   const [box, day, words] = await search();
   expect(box).toMatchObject({type: 'package', items_count: 1, price_per_unit: 300, base_services: [{name: 'Prints'}]});
@@ -332,7 +332,7 @@ test('a member can have a payment paid out instantly once, and only while that i
 });
 
 test("a business can't open the templates of another one, but can copy those of the gallery", async () => {
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   const {body} = await owner.get(`company/${owner.user.company._id}/flows`, {flow_type: 'template'});
   expect(body).toHaveLength(12);
   expect((await stranger.get(`m/flow/${body[0]._id}`)).status).toBe(404);

@@ -4,16 +4,16 @@ import {projectId} from '../seed/projects';
 import {idOf} from '../storage/ids';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn('owner');
+  await server.reset();
+  owner = await server.signIn('owner');
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const now = new Date();
 const curr_date = [now.getMonth() + 1, now.getDate(), now.getFullYear()].join('/');
@@ -50,16 +50,16 @@ test("the team can add, change, complete and delete a task, and strangers can't"
     workspace_id: projectId('Rosewood Gala'),
   });
   expect(task).toMatchObject({status: 'pending', project_name: 'Rosewood Gala', creator: {initials: 'ML'}});
-  const member = await service.signIn('member');
+  const member = await server.signIn('member');
   expect((await member.put(`tasks/${task._id}`, {status: 'completed'})).body.status).toBe('completed');
-  const stranger = await service.signIn('new');
+  const stranger = await server.signIn('new');
   expect((await stranger.delete(`tasks/${task._id}`)).status).toBe(404);
   await owner.delete(`tasks/${task._id}`);
   expect((await owner.put(`tasks/${task._id}`, {})).status).toBe(404);
 });
 
 test('only the creator and the assignee can see a task without a project', async () => {
-  const [member, admin] = [await service.signIn('member'), await service.signIn('admin')];
+  const [member, admin] = [await server.signIn('member'), await server.signIn('admin')];
   await admin.post('users/validate-login-2fa', {code: '123456'});
   const facts = {description: 'Ask for a raise', assignee_id: member.id};
   const {body: task} = await owner.post('tasks', facts);
@@ -79,13 +79,13 @@ const PRICES = ['Send the price list to Marco', 'Castellano Family Portraits'] a
 const approve = (path: string, words = {}) => owner.put(path, {approval_status: 'approved', ...words});
 
 test('clients get the email and the file of an approved step, and not the description of the task', async () => {
-  await service.set('email_template', idOf('email template Thank you for your inquiry'), {
+  await server.set('email_template', idOf('email template Thank you for your inquiry'), {
     html_body: '<p>Dear <input value="name">,</p>',
   });
   await approve(stepPath('Thank Rosalind for reaching out', 'Rosewood Gala'));
   await approve(stepPath(...PRICES));
   await approve(stepPath('Call Ingrid', 'Lindqvist Engagement Session'));
-  expect(await service.outbox()).toMatchObject([
+  expect(await server.outbox()).toMatchObject([
     {to: 'rosalind.achterberg@mail.example', subject: 'Thank you for reaching out', body: '<p>Dear Rosalind,</p>'},
     {subject: 'Our prices', body: expect.not.stringContaining('Marco'), files: ['Price list.pdf']},
   ]);
@@ -94,11 +94,11 @@ test('clients get the email and the file of an approved step, and not the descri
 test('a step whose template was deleted sends the stored email, or the text that comes with the approval', async () => {
   const [task, path] = [idOf(`task ${PRICES[0]}`), stepPath(...PRICES)];
   const letter = {_id: 'deleted', subject: 'Prices', html_body: '<p>Of last year</p>', file_attachments: []};
-  await service.set('task', task, {letter});
+  await server.set('task', task, {letter});
   await approve(path);
-  await service.set('task', task, {status: 'pending', letter: null});
+  await server.set('task', task, {status: 'pending', letter: null});
   await approve(path, {subject: 'Hello', body: '<p>My own words</p>'});
-  expect(await service.outbox()).toMatchObject([
+  expect(await server.outbox()).toMatchObject([
     {subject: 'Prices', body: '<p>Of last year</p>'},
     {subject: 'Hello', body: '<p>My own words</p>'},
   ]);
@@ -109,9 +109,9 @@ test.each([
   {what: 'no client', kind: 'project', id: projectId(PRICES[1]), changes: {member_ids: [ids.owner]}, why: /no client/},
 ])("a member can't approve a step with $what, but can decline it", async ({kind, id, changes, why}) => {
   const path = stepPath(...PRICES);
-  await service.set(kind, id, changes);
+  await server.set(kind, id, changes);
   expect(await approve(path)).toMatchObject({status: 409, body: {error_message: expect.stringMatching(why)}});
-  expect(await service.outbox()).toEqual([]);
+  expect(await server.outbox()).toEqual([]);
   expect((await owner.put(path, {approval_status: 'declined'})).body.status).toBe('declined');
 });
 
@@ -127,7 +127,7 @@ test.each([
   const emails = before.filter(({type}: {type: string}) => type !== 'task');
   expect(emails).toHaveLength(2);
 
-  await service.set('project', project, {active_state: false, archived_reason: facts.archived_reason});
+  await server.set('project', project, {active_state: false, archived_reason: facts.archived_reason});
   const left = facts.isShown ? before : before.filter((task: object) => !emails.includes(task));
   expect(await theirs()).toEqual(left);
   expect((await counts()).all).toBe(all - before.length + left.length);
@@ -142,9 +142,9 @@ test('an approved step is sent, a declined one is not', async () => {
     return owner.put(`workspaces/${workspace_id}/workflow_step/${_id}`, {approval_status});
   };
   expect((await decide(0, 'approved')).body.status).toBe('completed');
-  const sent = (await service.outbox()).length;
+  const sent = (await server.outbox()).length;
   expect(sent).toBeGreaterThan(0);
   expect((await decide(0, 'approved')).status).toBe(409);
   expect((await decide(1, 'declined')).body.status).toBe('declined');
-  expect(await service.outbox()).toHaveLength(sent);
+  expect(await server.outbox()).toHaveLength(sent);
 });

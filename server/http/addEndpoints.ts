@@ -19,27 +19,27 @@ async function bodyOf(request: Request) {
   }
 }
 
-async function readCall(service: ServerState, context: Context) {
+async function readCall(server: ServerState, context: Context) {
   const request = context.req.raw;
   const input = new Input(inputOf(context.req.queries(), await bodyOf(request)));
   delete input.all.no_cache;
-  return {service, records: service.records, params: context.req.param() as Record<string, string>, input, request};
+  return {server, records: server.records, params: context.req.param() as Record<string, string>, input, request};
 }
 
 /** Error responses need the server's real origin, too, because they may contain values from records. */
 const jsonResponse = (context: Context, body: object, status: 200 | HttpError['status'] = 200) =>
   context.body(withOrigin(JSON.stringify(body), context.req.raw), status, {'Content-Type': 'application/json'});
 
-export function addEndpoints(app: Hono, service: ServerState, {access, table}: Endpoints) {
+export function addEndpoints(app: Hono, server: ServerState, {access, table}: Endpoints) {
   for (const [name, handler] of Object.entries(table)) {
     const [method, path] = name.split(' ');
     app.on(method, path.startsWith('/') ? path : `/api/v2/${path}`, async context => {
-      const asked = await readCall(service, context);
+      const asked = await readCall(server, context);
       const caller = access === 'anyone' ? {} : authorize(asked, access);
       const call = {...asked, ...caller} as Call;
       const result = await handler(call);
 
-      if (call.caller && service.records.get(openTerms, call.caller._id)) {
+      if (call.caller && server.records.get(openTerms, call.caller._id)) {
         context.header('QN-TOS-Acceptance-Needed', 'true');
       }
       return result instanceof Response ? result : jsonResponse(context, result ?? {});

@@ -22,15 +22,15 @@ async function refuseLarge({req}: Context): Promise<never> {
 type Options = {webFolder: string; isTest: boolean; reset: () => void};
 
 /** Serves everything from one origin: the API, the stand-ins for outside services and the app's browser build. */
-export function createApp(service: ServerState, {webFolder, isTest, reset}: Options) {
+export function createApp(server: ServerState, {webFolder, isTest, reset}: Options) {
   const app = new Hono();
   app.onError(errorResponse);
   app.use(refuseOtherSites);
   // a compressed project has a tenth of its size
   for (const path of ['/api/*', '/app/*', '/flow/*']) app.use(path, compressResponses);
   app.use(bodyLimit({maxSize: MAX_BYTES, onError: refuseLarge}));
-  if (isTest) addTestEndpoints(app, service, reset);
-  for (const endpoints of allEndpoints) addEndpoints(app, service, endpoints);
+  if (isTest) addTestEndpoints(app, server, reset);
+  for (const endpoints of allEndpoints) addEndpoints(app, server, endpoints);
   for (const path of ['/api/*', '/app/api/*']) {
     app.all(path, () => {
       throw notFound('This address');

@@ -6,7 +6,7 @@ import type {Records} from '../storage/Records';
 import type {Input} from './Input';
 
 export type OpenCall = {
-  service: ServerState;
+  server: ServerState;
   records: Records;
   params: Record<string, string>;
   input: Input;

@@ -59,8 +59,8 @@ async function breakOffResponse(response: HttpBindings['outgoing']) {
 }
 
 /** With these endpoints, tests read the received requests and make the next ones fail. */
-export function addTestEndpoints(app: Hono, service: ServerState, reset: () => void) {
-  const {records} = service;
+export function addTestEndpoints(app: Hono, server: ServerState, reset: () => void) {
+  const {records} = server;
   let next: StubbedResponse[] = [];
   let requests: SeenRequest[] = [];
   const untouched = new Set<StubbedResponse>();
@@ -117,7 +117,7 @@ export function addTestEndpoints(app: Hono, service: ServerState, reset: () => v
   });
   app.post('/test/experiment', async context => {
     const sent = new Input(await context.req.json<Json>());
-    service.experiments.set(sent.text('name'), sent.record('group'));
+    server.experiments.set(sent.text('name'), sent.record('group'));
     return context.json({});
   });
   /** The stubbed responses that no request has used. */
@@ -126,14 +126,14 @@ export function addTestEndpoints(app: Hono, service: ServerState, reset: () => v
   app.get('/test/outbox', context =>
     context.json(JSON.parse(withOrigin(JSON.stringify(records.all(outbox)), context.req.raw))),
   );
-  app.get('/test/outside/:service', context => context.json(service.outside.of(context.req.param('service'))));
+  app.get('/test/outside/:service', context => context.json(server.outside.of(context.req.param('service'))));
   app.post('/test/reset', context => {
     next = [];
     untouched.clear();
     requests = [];
-    service.outside.clear();
-    service.experiments.clear();
-    service.failedAttempts.forgetAll();
+    server.outside.clear();
+    server.experiments.clear();
+    server.failedAttempts.forgetAll();
     forgetAllSteps(records);
     reset();
     return context.json({});

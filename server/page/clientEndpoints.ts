@@ -62,12 +62,12 @@ function visitorOf({records, input}: OpenCall, file: SmartFile) {
 const needsCode = ({configuration}: SmartFile) => configuration.require_authentication === true;
 
 /** If a file requires a code, a name in the request proves nothing. */
-function visitorWithPass({service, records, input}: OpenCall, file: SmartFile) {
+function visitorWithPass({server, records, input}: OpenCall, file: SmartFile) {
   const pass = records.get(clientPasses, hashToken(input.textOr('pass', '')));
   const visitor = readerOf(records, file, pass?.user_id);
   if (!pass || !visitor || pass.flow_id !== file._id) throw forbidden('Please open your link again.');
   if (pass.waits_for_code) {
-    checkCode(service, visitor, input.textOr('code', ''));
+    checkCode(server, visitor, input.textOr('code', ''));
     records.change(clientPasses, pass._id, {waits_for_code: false});
   }
   return visitor;

@@ -2,20 +2,20 @@ import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
 import {smartFileId} from '../seed/smartFiles';
 import {startForTests} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-beforeEach(() => service.reset());
-afterAll(() => service.close());
+beforeEach(() => server.reset());
+afterAll(() => server.close());
 
 test("a page that is opened with a session keeps it in a cookie, which only the page's own URLs accept", async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const {headers, status} = await owner.post('/page_session');
   expect(status).toBe(204);
   const Cookie = headers.get('Set-Cookie')?.split(';')[0] ?? '';
 
-  const asPage = (path: string) => fetch(service.url + path, {headers: {Cookie}, redirect: 'manual'});
+  const asPage = (path: string) => fetch(server.url + path, {headers: {Cookie}, redirect: 'manual'});
   expect((await asPage('/app/api/me')).status).toBe(200);
   expect((await asPage('/api/v2/tasks')).status).toBe(401);
   expect((await asPage('/token_login?url=app/pipeline')).headers.get('Location')).toBe('/app/pipeline');
@@ -28,15 +28,15 @@ test("a page that is opened with a session keeps it in a cookie, which only the 
 });
 
 test('the page comes with its scripts', async () => {
-  const page = await service.get('/app/native');
+  const page = await server.get('/app/native');
   expect(page.headers.get('Content-Security-Policy')).toContain("frame-ancestors 'self'");
   for (const [, address] of page.body.matchAll(/(?:src|href)="(\/[^"]+)"/g)) {
-    expect([address, (await service.get(address)).status]).toEqual([address, 200]);
+    expect([address, (await server.get(address)).status]).toEqual([address, 200]);
   }
 });
 
 test('a command changes the file, and an unknown one does nothing', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const path = `/app/api/flow/${smartFileId('Untitled draft')}/commands`;
   const send = async (eventName: string, eventData = {}) => (await owner.post(path, {eventName, eventData})).body;
 

@@ -43,14 +43,14 @@ export function editorOf(member: SignedIn, flow: string) {
 
 /** For the tests of one file. Resets the demo company before each test, and signs in its owner. */
 export function demoEditor() {
-  const demo = {} as {service: Awaited<ReturnType<typeof startForTests>>; owner: SignedIn};
+  const demo = {} as {server: Awaited<ReturnType<typeof startForTests>>; owner: SignedIn};
   beforeAll(async () => {
-    demo.service = await startForTests();
+    demo.server = await startForTests();
   });
   beforeEach(async () => {
-    await demo.service.reset();
-    demo.owner = await demo.service.signIn();
+    await demo.server.reset();
+    demo.owner = await demo.server.signIn();
   });
-  afterAll(() => demo.service.close());
+  afterAll(() => demo.server.close());
   return Object.assign(demo, {open: (title: string) => editorOf(demo.owner, smartFileId(title))});
 }

@@ -111,7 +111,7 @@ test('moving a project to an earlier date makes no payment overdue at once, what
 });
 
 test("payments that need a choice of services first aren't overdue when clients choose, and keep their due dates afterwards", async () => {
-  const {open, owner, service} = demo;
+  const {open, owner, server} = demo;
   const title = 'Choose your day';
   const file = open(title);
   const {workspace_id} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
@@ -141,7 +141,7 @@ test("payments that need a choice of services first aren't overdue when clients 
   const choose = async (at: number) => {
     const items = [itemsOf(offer)[at]._id];
     const sent = {act: 'choose', to, block_id: offer?.block_id, items};
-    expect((await service.post(`/flow/${smartFileId(title)}/acts`, sent)).status).toBe(200);
+    expect((await server.post(`/flow/${smartFileId(title)}/acts`, sent)).status).toBe(200);
   };
   wait(10);
   await choose(0);

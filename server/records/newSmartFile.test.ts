@@ -41,7 +41,7 @@ test('a copy for another project has no text that was typed for a client, only t
   ];
   text.content.html += [3, 4].map(number => `<span data-field="f${number}"></span>`).join('');
   blocks.find(({type}: {type: string}) => type === 'invoice_header_block').content.po = 'PO-77';
-  await demo.service.set('smart_file', source, {blocks});
+  await demo.server.set('smart_file', source, {blocks});
   const typed = ['Petra and Milo', 'We film at the Old Mill', 'Bring boots', 'Mara herself'];
   await write(source, ...typed);
 

@@ -96,7 +96,7 @@ describe('a payment that clients get in a later version', () => {
     await file.send('create_payment_block');
     const {variables} = (await demo.owner.get(`m/flow/${smartFileId(title)}`)).body;
     for (const {value} of variables) delete value.sent_on;
-    await demo.service.set('smart_file', smartFileId(title), {variables});
+    await demo.server.set('smart_file', smartFileId(title), {variables});
     await file.send('publish_after_share');
     expect((await seen()).filter(due => due === day(0))).toHaveLength(2);
   });
@@ -172,7 +172,7 @@ describe('a file that has expired', () => {
     const path = `workspaces/${(await stored(title)).workspace_id}/feed`;
     const {feed_items} = (await demo.owner.get(path)).body.feed;
     const {_id} = feed_items.find(({data}: {data: {subject?: string}}) => data.subject === title);
-    await demo.service.set('feed_item', _id, {scheduled_for: instant(-1)});
+    await demo.server.set('feed_item', _id, {scheduled_for: instant(-1)});
     await demo.owner.get(path);
     expect(await stored(title)).toMatchObject({expired: !isOpen, scheduled_to_be_sent: null});
 
@@ -196,7 +196,7 @@ test("the answers to deleted questions stay with the file, even if they came lat
   await file.send('delete_page', {pageId: pages[0].page_id});
   const answers = {[String(guests.connected_variable_id)]: 'Two friends'};
   const act = {act: 'answer', to: personId('Hollis Grant'), page_id: guests.page_id, answers};
-  expect((await demo.service.post(`/flow/${smartFileId(title)}/acts`, act)).status).toBe(200);
+  expect((await demo.server.post(`/flow/${smartFileId(title)}/acts`, act)).status).toBe(200);
   expect(await former()).toEqual([]); // clients still see these questions
   await file.send('publish_after_share');
   await file.send('delete_block', {blockId: song.block_id});

@@ -27,7 +27,7 @@ beforeEach(async () => {
 
 const join = async (person: object): Promise<string> => (await demo.owner.post(members, person)).body._id;
 const leave = (person: string) => demo.owner.delete(`${members}/${person}`);
-const look = async (): Promise<ClientView> => dataOf(await demo.service.get(link)).view;
+const look = async (): Promise<ClientView> => dataOf(await demo.server.get(link)).view;
 const find = ({blocks}: Pick<ClientView, 'blocks'>, wanted: string) =>
   blocks.find(({type}) => type === wanted) as Block;
 
@@ -49,7 +49,7 @@ async function named(from?: typeof file) {
 
 const sign = async (to: string) => {
   const {block_id} = find(await look(), 'contract_block');
-  return (await demo.service.post(`${link}/acts`, {act: 'sign', to, block_id, signature: 'Ada'})).status;
+  return (await demo.server.post(`${link}/acts`, {act: 'sign', to, block_id, signature: 'Ada'})).status;
 };
 
 test('a file keeps the name of the client who signs it, even after they were removed from a group of clients', async () => {
@@ -104,8 +104,8 @@ test("the reminder for a client who was removed from a group goes to a client wi
   await leave(await sendToAda(PETRA, MILO));
   const message = 'Ada Moss has left this project, so no reminder was sent.';
   expect(await remind()).toMatchObject({message, isReason: true});
-  expect(await demo.service.outbox()).toEqual([]);
+  expect(await demo.server.outbox()).toEqual([]);
   await join(ADA_CORRECTED);
   expect(await remind()).toBeUndefined();
-  expect(await demo.service.outbox()).toMatchObject([{to: ADA_CORRECTED.email}]);
+  expect(await demo.server.outbox()).toMatchObject([{to: ADA_CORRECTED.email}]);
 });

@@ -29,18 +29,18 @@ const wholeDay = (title: string, inDays: number) => ({
   allDay: true,
 });
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
 
 beforeEach(async () => {
-  service = await startForTests();
+  server = await startForTests();
   phone = new Phone();
-  await phone.start({serverUrl: service.url});
+  await phone.start({serverUrl: server.url});
 });
 
 afterEach(async () => {
   await phone.stop();
-  await service.close();
+  await server.close();
 });
 
 test('a member uses the main features of the Android app', async () => {
@@ -91,7 +91,7 @@ test('a member uses the main features of the Android app', async () => {
   expect(phone.window.focused).toBeUndefined(); // the keyboard no longer covers the email
   await member.tap('SEND');
   await member.sees('Message sent');
-  const {body: sent} = await service.get('/test/outbox');
+  const {body: sent} = await server.get('/test/outbox');
   expect(sent.at(-1)).toMatchObject({subject: 'The plan', body: expect.stringContaining('See you at noon')});
   member.back();
 
@@ -113,9 +113,9 @@ test('a member uses the main features of the Android app', async () => {
   member.back();
 
   // A redirect to a page without https opens in the browser, not in the app.
-  await service.failNext('/product-education', 302, {body: 'http://venue.example'});
+  await server.failNext('/product-education', 302, {body: 'http://venue.example'});
   const {WebViewScreens} = phone.engine.require('bridge/WebViewScreens.ts');
-  await WebViewScreens.startWebModal({requestURL: `${service.url}/product-education`});
+  await WebViewScreens.startWebModal({requestURL: `${server.url}/product-education`});
   await member.until('the browser', () => phone.opened.includes('http://venue.example/'));
 
   await member.tap('Settings');

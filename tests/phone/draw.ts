@@ -28,7 +28,7 @@ const USAGE = `Takes screenshots of the app as an Android phone shows it, with t
   read                               prints all visible texts
   home                               restarts the app, signed in
   'js openContact(...)'              runs code in the app, with all names that its files export and the ids of the demo
-  file.ts                            runs a script: export default async ({member, phone, draw, open, js, service, ids}) => {}
+  file.ts                            runs a script: export default async ({member, phone, draw, open, js, server, ids}) => {}
 
 Environment variables: MEMBER=admin signs in another demo member, MEMBER=none signs in no one. OUT is the folder for the
 screenshots, SCALE their pixels per point. DEBUG=1 prints the app's log.`;
@@ -40,12 +40,12 @@ const folder = path.resolve(process.env.OUT || path.join(root, '.cache/pictures'
 const painter = new Painter(folder, Number(process.env.SCALE || 2));
 const who = (process.env.MEMBER || 'owner') as DemoMember | 'none';
 
-type Service = Awaited<ReturnType<typeof startForTests>>;
+type TestServer = Awaited<ReturnType<typeof startForTests>>;
 
-async function startSession(service: Service) {
+async function startSession(server: TestServer) {
   const phone = new Phone();
   const member = new Member(phone, OPENING_MS);
-  const scope: Record<string, unknown> = {ids, projectId, eventId, phone, service};
+  const scope: Record<string, unknown> = {ids, projectId, eventId, phone, server};
   const js = appScope(phone, scope);
   const open = opener(js, scope, text => member.tap(text));
   let drawn = 0;
@@ -58,13 +58,13 @@ async function startSession(service: Service) {
     }
   };
 
-  await phone.start({serverUrl: service.url});
+  await phone.start({serverUrl: server.url});
   if (process.env.DEBUG) {
     scope.note = (...given: unknown[]) => phone.log.push(given.map(each => inspect(each, {depth: 1})).join(' '));
     await js('void Object.assign(Log, {log: note, error: note})');
   }
   if (who !== 'none') await new Member(phone).signIn(demoEmail(who), DEMO_PASSWORD);
-  return {phone, member, js, open, draw, service, ids};
+  return {phone, member, js, open, draw, server, ids};
 }
 
 type Session = Awaited<ReturnType<typeof startSession>>;
@@ -106,8 +106,8 @@ async function take(session: Session, step: string) {
 }
 
 async function main(steps: string[]) {
-  const service = await startForTests();
-  let session = await startSession(service);
+  const server = await startForTests();
+  let session = await startSession(server);
   for (const step of steps) {
     const {phone, member, draw} = session;
     try {
@@ -122,7 +122,7 @@ async function main(steps: string[]) {
     if (process.env.DEBUG) console.log([...phone.log.splice(0), ...phone.unknown].join('\n'));
     if (step !== 'home' && !phone.faults.length) continue;
     await phone.stop();
-    session = await startSession(service);
+    session = await startSession(server);
   }
   if (/^(tap|pull|type|scroll|swipe|back|answer|js)\b/.test(steps[steps.length - 1])) await session.draw();
   process.exit(); // also closes the browsers

@@ -9,20 +9,20 @@ import {BARS, KEYBOARD_HEIGHT, WINDOW} from './window/measures';
 import {viewAt} from './window/sight';
 import {isWithin, type View} from './window/View';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
 let member: Member;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 afterEach(() => phone.stop());
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 async function start() {
   phone = new Phone();
   member = new Member(phone);
-  await phone.start({serverUrl: service.url});
+  await phone.start({serverUrl: server.url});
 }
 
 /** Checks that neither the system's bars nor the keyboard cover a view. */
@@ -146,7 +146,7 @@ test('new terms and a required update stay open until the member reacts, and a l
 
   const rule = JSON.stringify({minVersion: '9.0.0', minVersionStaging: '9.0.0', force: true});
   const demandUpdate = () =>
-    service.post('/test/next', {path: '/outside/remote_config', status: 200, body: {android: rule}});
+    server.post('/test/next', {path: '/outside/remote_config', status: 200, body: {android: rule}});
   await demandUpdate();
   await checkIfNeedToUpdateApp();
   await member.sees('Update required');
@@ -240,7 +240,7 @@ test('a screen reader finds the content of a sheet, and announces errors', async
   expect(isAnnounced(await member.hears("Can't precede start date"))).toBe(true);
   await member.tap(/^End date,/);
   await member.tap('Clear date');
-  await service.failNext(`events/${eventId('Hollis & June')}`);
+  await server.failNext(`events/${eventId('Hollis & June')}`);
   await member.tap('SAVE');
   expect(isAnnounced(await member.hears('Oops... failed to save project details'))).toBe(true);
 });

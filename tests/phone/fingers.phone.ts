@@ -10,19 +10,19 @@ import {shown} from './window/sight';
 import type {View} from './window/View';
 import type {Behaviour} from './window/Window';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let phone: Phone;
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-beforeEach(() => service.reset());
+beforeEach(() => server.reset());
 afterEach(() => phone.stop());
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 async function start(settings = {}) {
   phone = new Phone();
-  await phone.start({serverUrl: service.url, ...settings});
+  await phone.start({serverUrl: server.url, ...settings});
   return new Member(phone);
 }
 
@@ -73,7 +73,7 @@ test('a quick second tap triggers nothing else, and a member draws their signatu
   await member.until('the line', () => path?.props.d === 'M10 60L10 60L320 20L340 -30L30 60');
 
   // The contract is completed on the server, and the open builder gets no message about it.
-  await service.set('smart_file', smartFileId('Wedding collection'), {title: 'All signed'});
+  await server.set('smart_file', smartFileId('Wedding collection'), {title: 'All signed'});
   member.back();
   await member.rests();
   member.back();
@@ -118,7 +118,7 @@ test('a sheet ignores a second tap when its next step opens, keeps typed text wh
 });
 
 test('a long payment plan opens at the tapped payment', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const proposal = `workspace_files/${classicFileId('Engagement proposal')}`;
   for (let count = 2; count < 9; count += 1) await owner.post(`${proposal}/payments`);
   const {payments} = (await owner.get(proposal)).body.payments_container;

@@ -3,27 +3,27 @@ import {DEMO_PASSWORD, type DemoMember, demoEmail} from '@/server/seed/demoSignI
 import {ids} from '@/server/seed/ids';
 import {startForTests} from '@/server/testing';
 
-export type Service = Awaited<ReturnType<typeof startForTests>>;
+export type TestServer = Awaited<ReturnType<typeof startForTests>>;
 
 /** Every worker has its own server, which keeps its data in memory. Every test starts with new demo data. */
-export const test = base.extend<{freshData: undefined}, {service: Service}>({
-  service: [
+export const test = base.extend<{freshData: undefined}, {server: TestServer}>({
+  server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from this pattern which fixtures are needed
     async ({}, use) => {
-      const service = await startForTests();
-      await use(service);
-      await service.close();
+      const server = await startForTests();
+      await use(server);
+      await server.close();
     },
     {scope: 'worker'},
   ],
   freshData: [
-    async ({service}, use) => {
+    async ({server}, use) => {
       await use(undefined);
-      await service.reset();
+      await server.reset();
     },
     {auto: true},
   ],
-  baseURL: ({service}, use) => use(service.url),
+  baseURL: ({server}, use) => use(server.url),
 });
 
 export {expect} from '@playwright/test';

@@ -9,7 +9,7 @@ import {rootStore} from '@/stores/rootStore';
 import {isSignedOutStart} from '../isSignedOutStart';
 import {UserController} from '../UserController';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 
 function start() {
   const onLoggedIn = vi.fn();
@@ -19,9 +19,9 @@ function start() {
 }
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 beforeEach(async () => {
   await rootStore.logout();
@@ -29,17 +29,17 @@ beforeEach(async () => {
 });
 
 test('the first start after the installation deletes credentials of an earlier installation', async () => {
-  await service.signInApp();
+  await server.signInApp();
   expect(await isSignedOutStart()).toBe(true);
   await expect(AuthController.getExistingToken()).rejects.toBe('');
 
   expect(await isSignedOutStart()).toBe(true);
-  await service.signInApp();
+  await server.signInApp();
   expect(await isSignedOutStart()).toBe(false);
 });
 
 test('after a login, the app waits for the server once; later starts open at once', async () => {
-  const {id, user} = await service.signInApp();
+  const {id, user} = await server.signInApp();
   const first = start();
   await vi.waitFor(() => expect(rootStore.userStore.isMigrated).toBe(true));
   expect(first.onLoggedIn).toHaveBeenCalledTimes(1);
@@ -47,7 +47,7 @@ test('after a login, the app waits for the server once; later starts open at onc
   expect(UserController.getConnectedUser(true)?.email).toBe(user.email);
 
   NonRealmModelRegistry.instance.clearAll();
-  await service.dropNext(`users/${id}`);
+  await server.dropNext(`users/${id}`);
   const second = start();
   await vi.waitFor(() => expect(second.onLoggedIn).toHaveBeenCalledTimes(1));
   expect(second.onNotLoggedIn).not.toHaveBeenCalled();
@@ -60,8 +60,8 @@ test('after a login, the app waits for the server once; later starts open at onc
 });
 
 test('if the server does not respond, the start waits and the member can try again', async () => {
-  const {id} = await service.signInApp();
-  await service.failNext(`users/${id}`);
+  const {id} = await server.signInApp();
+  await server.failNext(`users/${id}`);
   const failed = new Promise<{tryAgain(): void}>(resolve => AppEventBus.instance.addListener(START_FAILED, resolve));
 
   const {onLoggedIn, onNotLoggedIn} = start();
@@ -75,8 +75,8 @@ test('if the server does not respond, the start waits and the member can try aga
 });
 
 test('a session that the server rejects opens the app without a member', async () => {
-  const {id} = await service.signInApp();
-  await service.failNext(`users/${id}`, 401);
+  const {id} = await server.signInApp();
+  await server.failNext(`users/${id}`, 401);
   const {onLoggedIn, onNotLoggedIn} = start();
   await vi.waitFor(() => expect(onNotLoggedIn).toHaveBeenCalledWith(id));
   expect(onLoggedIn).not.toHaveBeenCalled();

@@ -6,16 +6,16 @@ import {personId} from '../../seed/contacts';
 import {ids, projectId} from '../../seed/ids';
 import {startForTests} from '../../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
+  await server.reset();
+  owner = await server.signIn();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const id = classicFileId('Wedding contract');
 const send = (eventName: string, eventData: object = {}, file = id) =>
@@ -80,7 +80,7 @@ test.each([
   const payments = [newPayment({amount: 100, due_date: null, is_paid})];
   const content = {payments_container: newPaymentsContainer({_id: 'plan', payments})};
   const [version] = newClassicFile({...facts, file_type: 'proposal', content}).versions;
-  await service.set('classic_file', id, {versions: [{...version, sent_on}]});
+  await server.set('classic_file', id, {versions: [{...version, sent_on}]});
   const {signingFault, isDraft} = (await owner.get(`/app/api/file/${id}`)).body;
   expect([Boolean(signingFault), isDraft]).toEqual([isHeldUp, !sent_on]);
   const {status} = await send('file_edit_agreement_field', {...place, place: 0, field_value: 'here'});
@@ -101,7 +101,7 @@ test.each([
 test('nobody can sign a contract without text', async () => {
   const agreement = {_id: 'empty', contract_signatures: [{signee_id: owner.id, signed_on: null}]};
   const {versions} = newClassicFile({...facts, file_type: 'agreement', content: {html: '', agreement}});
-  await service.set('classic_file', id, {versions});
+  await server.set('classic_file', id, {versions});
   const {hasContract, signingFault} = (await owner.get(`/app/api/file/${id}`)).body;
   expect({hasContract, signingFault}).toEqual({
     hasContract: true,
@@ -112,12 +112,12 @@ test('nobody can sign a contract without text', async () => {
 
 test('a ticket opens the printed page without a session', async () => {
   const {path} = (await owner.post(`/app/api/file/${id}/tickets`, {version: 1})).body;
-  const {body: printed} = await service.get(path);
+  const {body: printed} = await server.get(path);
   expect(printed).toContain('We photograph');
   expect(printed).toMatch(/<td>Hollis Grant<.td><td>Signed on \w{3} \d\d, \d{4}, \d\d:\d\d UTC</);
   expect(printed).toContain('<strong>Juniper Lane Studio</strong><small>For Hollis Grant</small>');
-  expect((await service.get('/print/made-up')).status).toBe(404);
-  const stranger = await service.signIn('new');
+  expect((await server.get('/print/made-up')).status).toBe(404);
+  const stranger = await server.signIn('new');
   expect((await stranger.post(`/app/api/file/${id}/tickets`)).status).toBe(404);
 });
 
@@ -147,11 +147,11 @@ test("a draft that a colleague has discarded can't be printed", async () => {
 
 test('a link to the server itself is printed as members read it', async () => {
   await owner.post(`workspace_files/${id}/draft`);
-  const link = `${service.url}/schedule/noon`;
+  const link = `${server.url}/schedule/noon`;
   const {view} = (await send('file_edit_agreement_field', {...place, field_value: link})).body;
   expect(view.html).toContain(`>${link}<`);
   const {path} = (await owner.post(`/app/api/file/${id}/tickets`)).body;
-  for (const {body} of [await service.get(path), await owner.get(`workspace_files/${id}/print/all`)]) {
+  for (const {body} of [await server.get(path), await owner.get(`workspace_files/${id}/print/all`)]) {
     expect(body).toContain(`>${link}<`);
   }
 });

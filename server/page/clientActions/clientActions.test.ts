@@ -13,21 +13,21 @@ import {startForTests} from '../../testing';
 import type {ClientView, View} from '../protocol';
 import {dataOf, editorOf} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
+  await server.reset();
+  owner = await server.signIn();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
-const given = async (title: string, to = '') => dataOf(await service.get(`/flow/${smartFileId(title)}`, {to}));
+const given = async (title: string, to = '') => dataOf(await server.get(`/flow/${smartFileId(title)}`, {to}));
 
 const send = (title: string, name: string, sent: object) =>
-  service.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
+  server.post(`/flow/${smartFileId(title)}/acts`, {act: name, ...sent});
 
 const act = async (title: string, name: string, sent: object = {}) =>
   send(title, name, {to: (await given(title)).view?.clients[0]._id, ...sent});
@@ -146,7 +146,7 @@ test("payments that don't fit a choice become equal parts, and get their amounts
   await draft.send('publish_flow');
   expect(amountsIn(await draft.view())).toEqual([0, 0, 0]);
   const chosen = {act: 'choose', to: view.clients[0]._id, block_id: offer.block_id, items: [halfDay]};
-  const copy = (await service.post(`/flow/${newSmartFileId}/acts`, chosen)).body.view;
+  const copy = (await server.post(`/flow/${newSmartFileId}/acts`, chosen)).body.view;
   expect(amountsIn(copy)).toEqual([800, 800, 800]);
 
   await setAmount(deposit, 40);
@@ -179,7 +179,7 @@ test.each([
   expect((await plan()).isPlanAhead).toBe(waits);
   if (waits) await pay();
   const chosen = {act: 'choose', block_id: offer.block_id, items: [halfDay]};
-  expect((await service.post(`/flow/${newSmartFileId}/acts`, chosen)).status).toBe(status);
+  expect((await server.post(`/flow/${newSmartFileId}/acts`, chosen)).status).toBe(status);
   expect((await payments()).map(({amount}) => amount)).toEqual(amounts);
 });
 
@@ -203,8 +203,8 @@ test('a client who has paid for something else can still choose a service', asyn
     (await copy.view()).reports[schedule].paymentBlocks as {blockId: string; amount: number}[];
   const [{blockId: payment}] = await payments();
   const acts = `/flow/${newSmartFileId}/acts`;
-  await service.post(acts, {act: 'pay', to: chosen.to, payment, method: 'card'});
-  expect((await service.post(acts, {act: 'choose', ...chosen})).status).toBe(200);
+  await server.post(acts, {act: 'pay', to: chosen.to, payment, method: 'card'});
+  expect((await server.post(acts, {act: 'choose', ...chosen})).status).toBe(200);
   expect((await payments()).map(({amount}) => amount)).toEqual([50, 3650]);
 });
 
@@ -275,7 +275,7 @@ test('a file that was copied into another project is signed and paid by the clie
 
   await file.ask('publish_flow');
   const sent = {act: 'sign', block_id: (await contract())?.block_id, signature: 'Petra Novak'};
-  expect((await service.post(`/flow/${_id}/acts`, {...sent, to: personId('Petra Novak')})).status).toBe(200);
+  expect((await server.post(`/flow/${_id}/acts`, {...sent, to: personId('Petra Novak')})).status).toBe(200);
   expect((await contract())?.signatures?.[0].signed_on).toBeTruthy();
 });
 
@@ -318,7 +318,7 @@ test('a collaborator signs and pays only what the member assigns to them, even i
   await file.ask('publish_flow');
   expect(await named()).toEqual(['Milo Hart', 'Petra Novak']);
   const signature = {act: 'sign', to: baker, block_id: idOfFirst('contract_block'), signature: 'Milo Hart'};
-  expect((await service.post(`/flow/${_id}/acts`, signature)).status).toBe(200);
+  expect((await server.post(`/flow/${_id}/acts`, signature)).status).toBe(200);
 
   for (const member of [baker, petra]) await owner.delete(`${members}/${member}`);
   await owner.post(members, {_id: baker});
@@ -394,9 +394,9 @@ test('bank transfers arrive after five days, and complete the file when someone 
   // The fee was different when this payment was made.
   const older = {...young, charge_date: others[0].charge_date, qn_transaction_fee_amount: 13.05};
   const recurring_payments = (await paymentsNow()).map(payment => (payment._id === young._id ? older : payment));
-  await service.set('smart_file', smartFileId(title), {recurring_payments});
+  await server.set('smart_file', smartFileId(title), {recurring_payments});
   const project = projectId('Petra & Milo');
-  const admin = await service.signIn('admin');
+  const admin = await server.signIn('admin');
   const paths = [`m/workspaces/${project}`, `workspaces/${project}/feed`, `m/flow/${smartFileId(title)}`];
   await Promise.all([owner, admin].flatMap(member => paths.map(path => member.get(path))));
 
@@ -470,12 +470,12 @@ test('once the clients have signed, each colleague whose signature is missing is
   const [petra, mara] = contract.signatures;
   const others = [ids.member, ids.birthday].map(signee_id => ({...mara, signee_id}));
   contract.signatures = [{...petra, signed_on: null}, mara, ...others];
-  await service.set('smart_file', flow_id, {blocks});
+  await server.set('smart_file', flow_id, {blocks});
   expect((await act(title, 'sign', {block_id: contract.block_id, signature: 'Petra'})).status).toBe(200);
-  await service.set('user', ids.birthday, {company_ids: [ids.studio]}); // this colleague joins the team only now
+  await server.set('user', ids.birthday, {company_ids: [ids.studio]}); // this colleague joins the team only now
 
   const toldTo = async (name: 'owner' | 'member' | 'birthday') => {
-    const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications', {ctxc: ids.studio})).body;
+    const {mobile_notifications} = (await (await server.signIn(name)).get('m/notifications', {ctxc: ids.studio})).body;
     const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) => mobile_data.flow_id === flow_id;
     return mobile_notifications.filter(isOfFile).map(({type}: {type: string}) => type);
   };
@@ -506,12 +506,12 @@ test('a client books a time that nobody else can book then, and the member cance
   await file.send('delete_page', {pageId: view.blocks.find(block => block.block_id === block_id)?.page_id});
   await file.send('cancel_session', {variableId: session.variableId});
   expect((await given(title)).view.freeTimes[block_id]).toContain(time);
-  expect(await service.outbox()).toMatchObject([{subject: 'Planning call has been canceled'}]);
+  expect(await server.outbox()).toMatchObject([{subject: 'Planning call has been canceled'}]);
 });
 
 test("clients can't book a time on the member's day off", async () => {
   const session_duration = {unit_count: 8 * 60, unit_type: 'minutes'}; // from 16:00 until midnight
-  await service.set('booking_session', idOf('session Planning call'), {session_duration});
+  await server.set('booking_session', idOf('session Planning call'), {session_duration});
   const daysFree = async () => {
     const {view}: {view: ClientView} = await given('Wedding collection');
     const times = view.freeTimes[blockOf(view, 'schedule_container_block') ?? ''];
@@ -536,7 +536,7 @@ test('the hours of a booked project are busy for all sessions except its own', a
   const [first, ...others] = await times();
   const takeFirst = async (name: string) => {
     const event = {event_date: dayAt(new Date(first)), event_time_start: '8:30 am', event_time_end: '5:00 pm'};
-    await service.set('project', projectId(name), {event: {_id: eventId(name), event_name: name, ...event}});
+    await server.set('project', projectId(name), {event: {_id: eventId(name), event_name: name, ...event}});
     return times();
   };
   expect(await takeFirst('Hollis & June')).toEqual([first, ...others]);
@@ -553,12 +553,12 @@ test.each([
   async ({creator, members, hears, minutes}) => {
     const project = projectId('Petra & Milo');
     const member_ids = [...members.map(name => ids[name]), personId('Petra Novak')];
-    await service.set('project', project, {creator_id: ids[creator], member_ids});
+    await server.set('project', project, {creator_id: ids[creator], member_ids});
     const {path} = await bookGardenWedding();
     const {owner_id, date_time_start: start, date_time_end: end} = (await owner.get(path)).body;
     expect([owner_id, Date.parse(end) - Date.parse(start)]).toEqual([ids[hears], minutes * 60_000]);
     for (const name of ['owner', 'member'] as const) {
-      const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications')).body;
+      const {mobile_notifications} = (await (await server.signIn(name)).get('m/notifications')).body;
       const isOfFile = ({mobile_data}: {mobile_data: {flow_id?: string}}) =>
         mobile_data.flow_id === smartFileId('Garden wedding');
       expect(mobile_notifications.filter(isOfFile)).toHaveLength(name === hears ? 1 : 0);
@@ -586,7 +586,7 @@ test('a guest of the project sees which session is booked and when, but not how 
   await owner.put(path, {...details, phone_call_number: '555-0134'});
   const project = `workspaces/${projectId('Petra & Milo')}`;
   await owner.post(`${project}/members`, {email: demoEmail('birthday'), system_user_type: 'vendor'});
-  const guest = await service.signIn('birthday');
+  const guest = await server.signIn('birthday');
 
   const meetingFor = async (reader: typeof owner) =>
     (await reader.get(`${project}/feed`)).body.feed.feed_items.find(
@@ -610,7 +610,7 @@ const waysToLose = [
     end: async ({file, block_id}: Awaited<ReturnType<typeof bookGardenWedding>>) => {
       const pageId = (await file.view()).blocks.find(block => block.block_id === block_id)?.page_id;
       await file.send('delete_page', {pageId});
-      expect(await service.outbox()).toEqual([]); // clients still see the session
+      expect(await server.outbox()).toEqual([]); // clients still see the session
       await file.send('publish_after_share');
     },
   },
@@ -630,7 +630,7 @@ test.each(waysToLose)('deleting its $gone cancels a booked session, and the clie
   const booked = await bookGardenWedding();
   await end(booked);
   expect((await owner.get(booked.path)).status).toBe(404);
-  expect(await service.outbox()).toMatchObject([{subject: expect.stringMatching(/ has been canceled$/)}]);
+  expect(await server.outbox()).toMatchObject([{subject: expect.stringMatching(/ has been canceled$/)}]);
 });
 
 const begun = () => ({
@@ -644,7 +644,7 @@ test.each(waysToLose)('a session that has begun stays in the calendar without it
   await end(booked);
   const flow_id = gone === 'file' ? null : booked.flow_id;
   expect(await owner.get(booked.path)).toMatchObject({status: 200, body: {flow_id}});
-  expect(await service.outbox()).toEqual([]);
+  expect(await server.outbox()).toEqual([]);
   expect(await feedOf('Petra & Milo')).not.toContain('meeting_canceled');
 });
 
@@ -664,7 +664,7 @@ test("only the business itself can move or cancel a client's session, and write 
   const {file, block_id, flow_id, path} = await bookGardenWedding();
   const booked = (await owner.get(path)).body;
   const {date_time_start, date_time_end, client_id} = booked;
-  const stranger = await service.signIn('birthday');
+  const stranger = await server.signIn('birthday');
   const plan = async (details: object) =>
     (await stranger.post(`users/${stranger.id}/calendar_item`, {title: 'Mine', date_time_start, ...details})).status;
   expect([await plan({flow_id}), await plan({client_id}), await plan({})]).toEqual([404, 404, 200]);
@@ -678,7 +678,7 @@ test("only the business itself can move or cancel a client's session, and write 
 
   const again = {title: 'Again', date_time_start, date_time_end, flow_id, client_id};
   expect((await owner.post(`users/${owner.id}/calendar_item`, again)).status).toBe(200);
-  await service.set('meeting', booked._id, {flow_id: idOf('a file that is gone'), client_id: idOf('somebody gone')});
+  await server.set('meeting', booked._id, {flow_id: idOf('a file that is gone'), client_id: idOf('somebody gone')});
   const older = (await owner.get(path)).body;
   expect((await owner.put(path, {...older, title: 'Call'})).status).toBe(200);
 });
@@ -716,7 +716,7 @@ test('a file counts as opened when the client opens it, even if the member has s
   await given(title);
   const start = await startOf();
   expect([start, await feedOf('Petra & Milo')]).toEqual([expect.any(String), expect.arrayContaining(['flow_viewed'])]);
-  await service.set('smart_file', smartFileId(title), {status: 'completed'});
+  await server.set('smart_file', smartFileId(title), {status: 'completed'});
   await given(title);
   const told = (await feedOf('Petra & Milo')).filter((type: string) => type === 'flow_viewed');
   expect([await startOf(), told.length]).toEqual([start, 1]);
@@ -732,7 +732,7 @@ test.each([
   {before: {status: 'completed', viewed_at: null}, isNews: true},
 ])('a client opens a file that was $before, and the member is told: $isNews', async ({before, isNews}) => {
   const title = 'Plan of the day';
-  await service.set('smart_file', smartFileId(title), before);
+  await server.set('smart_file', smartFileId(title), before);
   await given(title);
   expect((await feedOf('Whitaker & Cole Wedding')).includes('flow_viewed')).toBe(isNews);
   const {status} = (await owner.get(`m/flow/${smartFileId(title)}`)).body;
@@ -742,7 +742,7 @@ test.each([
 test("the member is told only once that a client has opened a file, even if an older file doesn't store it", async () => {
   const title = 'Plan of the day';
   for (const kept of [{status: 'sent'}, {status: 'in_progress', viewed_at: null}]) {
-    await service.set('smart_file', smartFileId(title), kept);
+    await server.set('smart_file', smartFileId(title), kept);
     await given(title);
   }
   const told = (await feedOf('Whitaker & Cole Wedding')).filter((type: string) => type === 'flow_viewed');
@@ -788,7 +788,7 @@ test("a client can't replace an answer that their page hasn't shown", async () =
   const answer = async (answers: object, shown?: object) =>
     (await act(title, 'answer', {page_id: page.page_id, answers, shown})).body;
   const farm = String(view.answers[place]);
-  const dog = `Two friends\nand a dog: ${service.url}/dog`;
+  const dog = `Two friends\nand a dog: ${server.url}/dog`;
   await answer({[guests]: `${dog} `}, {[guests]: ['']});
 
   const mine = {[place]: 'At home', [guests]: 'Everybody'};
@@ -985,7 +985,7 @@ test('clients approve a contract that was changed after they signed, which compl
   const flow_id = smartFileId(title);
   const file = editorOf(owner, flow_id);
   const after_sent = {unit_count: 1, unit_type: 'days', start_expire_condition: 'after_sent', state: 'active'};
-  await service.set('smart_file', flow_id, {configuration: {auto_expiration: after_sent}});
+  await server.set('smart_file', flow_id, {configuration: {auto_expiration: after_sent}});
   const rewrite = async (html: string) => {
     const text = (await file.view()).blocks.find(({type}) => type === 'contract_html_block');
     await file.send('edit_text', {blockId: text?.block_id, field: 'html', value: html});
@@ -1034,7 +1034,7 @@ test("a client who opens a file that isn't for clients sees a message", async ()
 
 test('someone who opens a link for several clients can read the file, and has to select their name before they act', async () => {
   const title = 'Questions before the day';
-  await service.set('smart_file', smartFileId(title), {status: 'sent'});
+  await server.set('smart_file', smartFileId(title), {status: 'sent'});
   const {view}: {view: ClientView} = await given(title);
   expect([view.visitor, view.clients.length]).toEqual([null, 3]);
   const answer = async (to?: string) => (await send(title, 'answer', {page_id: 'page-1', answers: {}, to})).status;
@@ -1050,16 +1050,16 @@ test('a file that requires a code can only be used by the person who got the cod
   const title = 'Plan of the day';
   const [nora, theo] = ['Nora Whitaker', 'Theo Cole'].map(personId);
   for (const locked of [title, 'Wedding booking']) {
-    await service.set('smart_file', smartFileId(locked), {configuration: {require_authentication: true}});
+    await server.set('smart_file', smartFileId(locked), {configuration: {require_authentication: true}});
   }
   const opened = await given(title);
   const clients = [expect.objectContaining({_id: nora}), expect.anything()];
   const file = {accent_color: expect.any(String), company: expect.objectContaining({company_name: expect.any(String)})};
   expect(opened).toEqual({needsCode: true, file, clients}); // without any content of the file
-  expect(await service.outbox()).toEqual([]);
+  expect(await server.outbox()).toEqual([]);
 
   const {pass} = await given(title, theo);
-  expect((await service.outbox()).map(({to}) => to)).toEqual([expect.stringMatching(/^theo/)]);
+  expect((await server.outbox()).map(({to}) => to)).toEqual([expect.stringMatching(/^theo/)]);
   const view = (sent: object) => send(title, 'view', sent);
   expect((await view({to: nora, code: '123456'})).status).toBe(403);
   expect((await view({pass})).status).toBe(403);

@@ -25,7 +25,7 @@ async function published(title: string, client = 'Petra Novak') {
   await file.send('publish_after_share');
   const act = async (name: string, sent: object = {}) => {
     const path = `/flow/${smartFileId(title)}/acts`;
-    return (await demo.service.post(path, {act: name, to: personId(client), ...sent})).body.view as ClientView;
+    return (await demo.server.post(path, {act: name, to: personId(client), ...sent})).body.view as ClientView;
   };
   const pay = (payment: string) => act('pay', {payment, method: 'card'});
   return {file, act, pay, seen: () => act('view')};
@@ -84,7 +84,7 @@ test.each([
 test("a deleted recurring invoice comes back with its first payment, and can't be deleted again", async () => {
   const title = 'Weekly sessions';
   const {body} = await demo.owner.get(`flow/${smartFileId(title)}/recurring_payments`, {past: false, future: true});
-  await demo.service.set('smart_file', smartFileId(title), {recurring_payments: body});
+  await demo.server.set('smart_file', smartFileId(title), {recurring_payments: body});
   const {file, pay, seen} = await published(title);
   const before = await seen();
   const schedule = blockOf(before, 'recurring_schedule_block');

@@ -117,7 +117,7 @@ test("a member can't sign a draft if a colleague has changed its contract in the
   const title = 'Garden wedding';
   const file = open(title);
   const {blockId, reading} = await ownPlace(file);
-  const colleague = editorOf(await demo.service.signIn('member'), smartFileId(title));
+  const colleague = editorOf(await demo.server.signIn('member'), smartFileId(title));
   const {block_id: words} = await find(file, 'contract_html_block');
   await colleague.send('edit_text', {blockId: words, field: 'html', value: '<p>Nothing is due.</p>'});
 
@@ -139,7 +139,7 @@ test('a contract shows the current names of people, and a signature the name of 
   const typed = {blockId, signature: 'M.', signatureType: 'typed', updateType: 'draft'};
   await file.send('update_signature', typed);
   await demo.owner.put(`m/users/${demo.owner.id}`, {full_name: 'Mara Moss'});
-  await demo.service.set('user', personId('Petra Novak'), {full_name: 'Petra Hart'});
+  await demo.server.set('user', personId('Petra Novak'), {full_name: 'Petra Hart'});
 
   const {body: made} = await demo.owner.post('flow/instance', {template_id, event: {event_name: 'Garden party'}});
   const names = async (one: Editor) => (await ownPlace(one)).signatures?.map(({full_name}) => full_name);

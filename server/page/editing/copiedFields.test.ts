@@ -18,7 +18,7 @@ const field = (field_id: string, name: string, more: Partial<SmartField> = {}) =
 });
 
 const hold = (title: string, ...fields: object[]) =>
-  demo.service.set('smart_file', smartFileId(title), {
+  demo.server.set('smart_file', smartFileId(title), {
     blocks: [{block_id: 'words', type: 'contract_html_block', page_id: 'page-1', children: [], content: {fields}}],
   });
 

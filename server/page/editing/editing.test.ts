@@ -4,16 +4,16 @@ import {smartFileId} from '../../seed/smartFiles';
 import {startForTests} from '../../testing';
 import {editorOf} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
+  await server.reset();
+  owner = await server.signIn();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const open = (title: string) => editorOf(owner, smartFileId(title));
 
@@ -177,7 +177,7 @@ describe('blocks', () => {
     const {blocks} = (await owner.get(`m/flow/${smartFileId('Untitled draft')}`)).body;
     const layout = blocks.find((block: Block) => block.block_id === block_id);
     layout.content.is_finished = false;
-    await service.set('smart_file', smartFileId('Untitled draft'), {blocks});
+    await server.set('smart_file', smartFileId('Untitled draft'), {blocks});
     expect(await isFinished()).toBe(true);
   });
 
@@ -246,7 +246,7 @@ describe('undo steps', () => {
   test("a member can't undo a colleague's changes, or their own from before those", async () => {
     const [file, other] = [
       open('Plan of the day'),
-      editorOf(await service.signIn('member'), smartFileId('Plan of the day')),
+      editorOf(await server.signIn('member'), smartFileId('Plan of the day')),
     ];
     const titles = async () => (await file.view()).pages.map(({title}) => title);
     await file.send('add_page', {pageTitle: 'Mine'});
@@ -288,7 +288,7 @@ describe('undo steps', () => {
 });
 
 test("a file of another company can't be changed, and a command for an unknown block changes nothing", async () => {
-  const other = editorOf(await service.signIn('admin'), smartFileId('Invitation suite'));
+  const other = editorOf(await server.signIn('admin'), smartFileId('Invitation suite'));
   expect((await other.send('add_page', {pageTitle: 'Mine'})).status).toBe(403);
   const file = open('Untitled draft');
   const before = await file.view();

@@ -122,7 +122,7 @@ describe('an invoice', () => {
 
   test("a colleague's changes stay when the member saves a summary that was opened before them", async () => {
     const file = open('Wedding offer');
-    const colleague = editorOf(await demo.service.signIn('member'), smartFileId('Wedding offer'));
+    const colleague = editorOf(await demo.server.signIn('member'), smartFileId('Wedding offer'));
     type Summary = {[key: string]: unknown; tax_1: object; tax_2: object; tax_3: object};
     const read = async () => (await summaryOf(file)) as {block_id: string; invoice_summary: Summary};
     const {block_id, invoice_summary: opened} = await read();
@@ -486,6 +486,6 @@ describe('payments', () => {
     const remind = () => file.ask('send_payment_reminder', {paymentBlockId, origin: 'responses'});
     expect(await remind()).toHaveProperty('update_in_responses_done');
     expect(await remind()).toHaveProperty('payment_action_error');
-    expect(await demo.service.outbox()).toHaveLength(1);
+    expect(await demo.server.outbox()).toHaveLength(1);
   });
 });

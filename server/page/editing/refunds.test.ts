@@ -106,7 +106,7 @@ test('an item that is added after an older refund is charged in full', async () 
   for (const step of ['an hour goes', 'publish', 300] as const) await member.does(step);
   const {variables} = await read(true);
   delete variables[0].value.refund_data.overpaid_amount;
-  await demo.service.set('smart_file', smartFileId(TITLE), {variables});
+  await demo.server.set('smart_file', smartFileId(TITLE), {variables});
   await member.does('album');
   expect(await member.plan()).toMatchObject({added: {amount: 480}, errorMessage: ''});
 });
@@ -115,7 +115,7 @@ test('a signed contract still lists the original payment after a refund', async 
   const {blocks} = await demo.open(TITLE).view();
   const text = blocks.find(({type}) => type === 'contract_html_block');
   if (text) text.content = {html: '<div data-recap="payments_recap"></div>'};
-  await demo.service.set('smart_file', smartFileId(TITLE), {blocks});
+  await demo.server.set('smart_file', smartFileId(TITLE), {blocks});
   const member = work();
   for (const step of ['an hour goes', 'publish', 300] as const) await member.does(step);
   const {reports} = await demo.open(TITLE).view();

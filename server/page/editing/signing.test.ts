@@ -20,20 +20,20 @@ function readIn(view: View) {
 }
 
 const seen = async (title: string): Promise<ClientView> =>
-  dataOf(await demo.service.get(`/flow/${smartFileId(title)}`)).view;
+  dataOf(await demo.server.get(`/flow/${smartFileId(title)}`)).view;
 
 async function sign(title: string, to: string, sent: object = {}) {
   const view = await seen(title);
   const {block_id} = find(view, 'contract_block');
   const {reading} = view.reports[block_id];
-  return demo.service.post(`/flow/${smartFileId(title)}/acts`, {
+  return demo.server.post(`/flow/${smartFileId(title)}/acts`, {
     ...{act: 'sign', to, block_id, reading, signature: 'Signed'},
     ...sent,
   });
 }
 
 const rename = (event_name: string) =>
-  demo.service.set('project', projectId('Petra & Milo'), {event: {event_name, event_date: null}});
+  demo.server.set('project', projectId('Petra & Milo'), {event: {event_name, event_date: null}});
 
 async function openForTwo() {
   const title = 'Garden wedding';
@@ -43,7 +43,7 @@ async function openForTwo() {
   const place = blocks.find(({content}) => content?.signee_id === PETRA) as Block;
   contract.signatures?.push({signee_id: MILO, full_name: 'Milo Hart', is_client: true, signed_on: null});
   contract.children.push('milo');
-  await demo.service.set('smart_file', smartFileId(title), {
+  await demo.server.set('smart_file', smartFileId(title), {
     blocks: [...blocks, {...place, block_id: 'milo', content: {signee_id: MILO}}],
   });
   return {title, file};
@@ -204,7 +204,7 @@ test('a page that was opened with an older version can sign the text that it sho
   expect((await sign(title, MILO, {reading})).status).toBe(409);
 });
 
-const openAsColleague = async (title: string) => editorOf(await demo.service.signIn('member'), smartFileId(title));
+const openAsColleague = async (title: string) => editorOf(await demo.server.signIn('member'), smartFileId(title));
 
 async function setPrice(file: ReturnType<typeof demo.open>, value: string) {
   const [item] = itemsOf(find(await file.view(), 'services_block'));
@@ -253,7 +253,7 @@ test('a client chooses from an offer that the member has already signed, and sig
   const offer = find(await seen(title), 'services_selection_block');
   for (const {_id} of itemsOf(offer)) {
     const chosen = {act: 'choose', block_id: offer.block_id, items: [_id], to: PETRA};
-    expect((await demo.service.post(`/flow/${smartFileId(title)}/acts`, chosen)).status).toBe(200);
+    expect((await demo.server.post(`/flow/${smartFileId(title)}/acts`, chosen)).status).toBe(200);
   }
   expect((await sign(title, PETRA)).status).toBe(200);
   expect(signedIn(await seen(title))).toEqual([true, true]);
@@ -276,7 +276,7 @@ test('a signed contract lists what the client chooses later, but not what the me
   expect(readIn(await seen(title))).not.toHaveProperty('services_recap');
   const offer = find(await seen(title), 'services_selection_block');
   const chosen = {act: 'choose', block_id: offer.block_id, items: [itemsOf(offer)[0]._id]};
-  await demo.service.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
+  await demo.server.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
   const {block_id: blockId} = find(await file.view(), 'services_block');
   await file.send('invoice_services_create_new', {blockId, name: btoa('Album')});
   await file.send('publish_after_share');
@@ -292,12 +292,12 @@ test.each([
   await file.ask('publish_flow');
   const offer = find(await seen(title), 'services_selection_block');
   const chosen = {act: 'choose', block_id: offer.block_id, items: [itemsOf(offer)[1]._id]};
-  await demo.service.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
+  await demo.server.post(`/flow/${smartFileId(title)}/acts`, {...chosen, to: PETRA});
   expect(readIn(await seen(title))).toHaveProperty('services_recap', [['Half a day', '$2,400.00']]);
   if (signer) {
     await sign(title, signer);
     const blocks = (await file.view()).blocks.map(({as_signed, ...block}) => block);
-    await demo.service.set('smart_file', smartFileId(title), {blocks});
+    await demo.server.set('smart_file', smartFileId(title), {blocks});
   }
 
   const services = find(await file.view(), 'services_block');
@@ -323,7 +323,7 @@ test('a file names a collaborator as its client if the business has no other cli
     return [value, view.reports[find(view, 'invoice_header_block').block_id].billToName];
   };
   const join = (...collaborator_ids: string[]) =>
-    demo.service.set('project', projectId('Petra & Milo'), {collaborator_ids});
+    demo.server.set('project', projectId('Petra & Milo'), {collaborator_ids});
   await join(PETRA, MILO);
   expect(await named()).toEqual(['Petra Novak', 'Petra Novak']);
   await join(PETRA);
@@ -332,7 +332,7 @@ test('a file names a collaborator as its client if the business has no other cli
   const prints = demo.open('Print order');
   const collaborator_ids = ['Nora Whitaker', 'Theo Cole'].map(personId);
   const {workspace_id} = (await demo.owner.get(`m/flow/${smartFileId('Print order')}`)).body;
-  await demo.service.set('project', workspace_id, {collaborator_ids});
+  await demo.server.set('project', workspace_id, {collaborator_ids});
   const view = await prints.view();
   expect(view.reports[find(view, 'invoice_header_block').block_id].billToName).toBe('Nora Whitaker');
 });

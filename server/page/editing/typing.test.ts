@@ -29,7 +29,7 @@ test.each([
   expect((await send(more, mine)).status).toBe(200);
   expect(await found()).not.toEqual(written);
 
-  await editorOf(await demo.service.signIn('member'), smartFileId(title)).send('edit_text', {...typed, value: theirs});
+  await editorOf(await demo.server.signIn('member'), smartFileId(title)).send('edit_text', {...typed, value: theirs});
   const changed = await found();
   expect(changed).not.toEqual(written);
   expect((await send(more, mine)).status).toBe(409);
@@ -129,7 +129,7 @@ test.each([
 ])('a member can continue a text with links to the server itself if it is $what', async ({letters}) => {
   const file = demo.open(title);
   const {blocks} = await file.view();
-  const links = `<p>${demo.service.url}/a ${demo.service.url}/b `;
+  const links = `<p>${demo.server.url}/a ${demo.server.url}/b `;
   const html = `${links}${'x'.repeat(letters - links.length - 4)}</p>`;
   for (const kind of ['text_block', 'contract_html_block']) {
     const blockId = blocks.find(({type}) => type === kind)?.block_id;
@@ -175,7 +175,7 @@ test('unsaved text from before an update is accepted, although the server keeps 
   const found = blocks.find(({type}) => type === 'contract_html_block');
   const html = '<ol><li style="color: red">We photograph.</li></ol>';
   const kept = blocks.map(block => (block === found ? {...block, content: {...block.content, html}} : block));
-  await demo.service.set('smart_file', smartFileId(title), {blocks: kept});
+  await demo.server.set('smart_file', smartFileId(title), {blocks: kept});
 
   const before = '<ol start="7"><li style="color: red; list-style-type: decimal">We photograph.</li></ol>';
   const typed = {blockId: found?.block_id, field: 'html', before, value: `${before}<p>All day.</p>`};

@@ -59,7 +59,7 @@ describe('a refund', () => {
   test('counts on the day of its payment if its own day is unknown', async () => {
     const {variables} = (await demo.owner.get(`m/flow/${smartFileId(TITLE)}`)).body;
     variables[0].value.refund_data = {is_refunded: true, is_pending: false, refunded_amount: 700};
-    const [paid, now] = await changes(() => demo.service.set('smart_file', smartFileId(TITLE), {variables}));
+    const [paid, now] = await changes(() => demo.server.set('smart_file', smartFileId(TITLE), {variables}));
     expect([paid, now]).toEqual([-700, 0]);
   });
 
@@ -99,7 +99,7 @@ describe('an open payment of an ended project', () => {
     {title: 'Retainer invoice', project: 'Hale Wedding', by: 'archive', isOwed: true},
   ] as const)('is still listed for “$title” after the $by: $isOwed', async ({title, project, by, isOwed}) => {
     expect(await owedIn(title)).toBe(true);
-    await demo.service.set('project', projectId(project), end[by]);
+    await demo.server.set('project', projectId(project), end[by]);
     expect(await owedIn(title)).toBe(isOwed);
   });
 
@@ -116,8 +116,8 @@ describe('an open payment of an ended project', () => {
     const {blocks} = await demo.open(title).view();
     blocks[0].chosen_on = instant(-1);
     blocks[0].signatures = signatures.map(one => ({signee_id: 'client', full_name: 'Client', ...one}));
-    await demo.service.set('smart_file', smartFileId(title), {blocks});
-    await demo.service.set('project', projectId('Okafor Anniversary Dinner'), end.archive);
+    await demo.server.set('smart_file', smartFileId(title), {blocks});
+    await demo.server.set('project', projectId('Okafor Anniversary Dinner'), end.archive);
     expect(await owedIn(title)).toBe(isOwed);
   });
 });
@@ -138,7 +138,7 @@ describe('the client that an invoice bills', () => {
     const lessons = smartFileId('Weekly sessions');
     const {body} = await demo.owner.get(`flow/${lessons}/recurring_payments`, {past: false, future: true});
     // Earlier payments don't say who was billed.
-    await demo.service.set('smart_file', lessons, {recurring_payments: body});
+    await demo.server.set('smart_file', lessons, {recurring_payments: body});
     for (const title of [TITLE, 'Weekly sessions']) await markAsPaid(title);
     const before = await rowsOf('reports');
     expect(await billedIn(await copyOf(TITLE))).toBe('Petra Novak');
@@ -151,7 +151,7 @@ describe('the client that an invoice bills', () => {
   test('follows the project again when nothing is paid any more', async () => {
     const {blocks} = await demo.open(TITLE).view();
     for (const block of blocks) if (block.signatures) block.signatures = [];
-    await demo.service.set('smart_file', smartFileId(TITLE), {blocks});
+    await demo.server.set('smart_file', smartFileId(TITLE), {blocks});
     await markAsPaid(TITLE);
     await demo.open(TITLE).send('undo_mark_as_paid', {paymentBlockId: await firstPayment(TITLE)});
     await leave('Petra Novak');
@@ -170,7 +170,7 @@ describe('the client that an invoice bills', () => {
       .payments_container;
     expect(payments.some(({is_paid}: {is_paid: boolean}) => is_paid)).toBe(true);
     const before = await rowsOf('reports');
-    await demo.service.set('classic_file', classicFileId('Wedding invoice'), {bill_to_id: personId('June Abara')});
+    await demo.server.set('classic_file', classicFileId('Wedding invoice'), {bill_to_id: personId('June Abara')});
     expect((await rowsOf('reports')).get('June Abara')).toBeGreaterThan(before.get('June Abara') ?? 0);
   });
 });

@@ -6,14 +6,14 @@ import {startForTests} from '../../testing';
 import type {Section} from '../protocol';
 import {dataOf} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 test('payments are grouped by their status, and a tap opens their file', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/payments')).body;
   expect(sections.map(({title}) => title)).toEqual(['Overdue', 'Due soon', 'Pending', 'Later', 'Paid']);
   // A canceled proposal and a canceled payment would be due by now.
@@ -29,13 +29,13 @@ test('payments are grouped by their status, and a tap opens their file', async (
 });
 
 test('open payments stay in the list while the member edits their files', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const owed = async () => JSON.stringify((await owner.get('/app/api/tool/payments')).body.sections);
   const before = await owed();
   const invoice = `workspace_files/${classicFileId('Retainer invoice')}`;
   const {payments_container} = (await owner.post(`${invoice}/draft`)).body;
   await owner.delete(`${invoice}/payments/${payments_container.payments[0]._id}`);
-  await service.set('smart_file', smartFileId('Garden wedding'), {variables: []});
+  await server.set('smart_file', smartFileId('Garden wedding'), {variables: []});
   expect(before).toContain('Retainer invoice');
   expect(before).toContain('Garden wedding');
   expect(before).not.toContain('Engagement proposal'); // never sent
@@ -44,7 +44,7 @@ test('open payments stay in the list while the member edits their files', async 
 });
 
 test('refunded money no longer counts as earned', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const earned = async () => {
     const {sections}: {sections: Section[]} = (await owner.get('/app/api/tool/reports')).body;
     return sections[0].rows.reduce((sum, {value = ''}) => sum + Number(value.replace(/[$,]/g, '')), 0);
@@ -58,7 +58,7 @@ test('refunded money no longer counts as earned', async () => {
 });
 
 test('the list of payments shows when each was paid, and how much of it the business has kept', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const path = `workspace_files/${classicFileId('Wedding invoice')}`;
   const {payments} = (await owner.get(path)).body.payments_container;
   const {_id} = payments.find(({due_date}: {due_date: string | null}) => due_date === null);
@@ -80,9 +80,9 @@ test('the list of payments shows when each was paid, and how much of it the busi
 });
 
 test('only an owner can turn on payouts, under the legal name of the business', async () => {
-  const member = await service.signIn('member');
+  const member = await server.signIn('member');
   expect((await member.post('/app/api/bank_details', {legal_name: 'Mine'})).status).toBe(403);
-  const owner = await service.signIn('birthday');
+  const owner = await server.signIn('birthday');
   const before = (await owner.get('/app/api/me')).body.company;
   const saved = (await owner.post('/app/api/bank_details', {legal_name: 'Ours, LLC'})).body;
   expect([saved.sections[0].title, saved.form.fields[0].value]).toEqual(['Payouts are set up', 'Ours, LLC']);
@@ -90,7 +90,7 @@ test('only an owner can turn on payouts, under the legal name of the business', 
 });
 
 test('a member likes and answers a post, and publishes a project', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const all = (await owner.get('/app/api/tool/opportunities')).body;
   const [path, opportunity_ids] = all.sections[1].rows.at(-1).send.path.split('?opportunity_ids=');
   const one = (await owner.get(path, {opportunity_ids})).body;
@@ -109,14 +109,14 @@ test('a member likes and answers a post, and publishes a project', async () => {
 });
 
 test('in the list of payments, bank transfers arrive and files expire even if nobody opens them', async () => {
-  const owner = await service.signIn();
+  const owner = await server.signIn();
   const flow = smartFileId('Anniversary offer');
-  const {view} = dataOf(await service.get(`/flow/${flow}`));
+  const {view} = dataOf(await server.get(`/flow/${flow}`));
   const [{blockId: payment}] = Object.values(
     view.reports as Record<string, {paymentBlocks?: {blockId: string}[]}>,
   ).flatMap(({paymentBlocks = []}) => paymentBlocks);
   vi.useFakeTimers({toFake: ['Date'], now: Date.now() - 6 * 24 * 3600_000});
-  await service
+  await server
     .post(`/flow/${flow}/acts`, {act: 'pay', to: view.clients[0]._id, payment, method: 'bank_transfer'})
     .finally(() => vi.useRealTimers());
   const namesIn = async (title: string) => {
@@ -128,8 +128,8 @@ test('in the list of payments, bank transfers arrive and files expire even if no
 
   expect(await namesIn('Overdue')).toContain('Spring prints');
   const auto_expiration = {state: 'active', started_on: instant(-3), unit_count: 1, unit_type: 'days'};
-  await service.set('smart_file', smartFileId('Spring prints'), {configuration: {auto_expiration}});
-  await service.set('classic_file', classicFileId('Retainer invoice'), {
+  await server.set('smart_file', smartFileId('Spring prints'), {configuration: {auto_expiration}});
+  await server.set('classic_file', classicFileId('Retainer invoice'), {
     auto_expiration: {_id: 'e', period: 'one_week', started_on: instant(-9), ends_on: instant(-2)},
   });
   expect(await namesIn('Overdue')).not.toContain('Spring prints');

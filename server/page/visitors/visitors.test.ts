@@ -11,21 +11,21 @@ import {meetingAt} from '../clientActions/book';
 import type {VisitorPage} from '../protocol';
 import {dataOf, editorOf} from '../testing';
 
-let service: Awaited<ReturnType<typeof startForTests>>;
-let owner: Awaited<ReturnType<typeof service.signIn>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
+let owner: Awaited<ReturnType<typeof server.signIn>>;
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await service.signIn();
+  await server.reset();
+  owner = await server.signIn();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 const form = (title: string) => `/flow/${idOf(`lead form ${title}`)}`;
 const ada = {full_name: 'Ada Moss', email: 'ada@mail.example'};
 
-const given = async (path: string): Promise<VisitorPage> => dataOf(await service.get(path));
+const given = async (path: string): Promise<VisitorPage> => dataOf(await server.get(path));
 
 async function projectNamed(term: string) {
   const {body} = await owner.post('search/events', {term, with_metadata: true});
@@ -37,7 +37,7 @@ test('a lead form that a visitor sends becomes a project with an inquiry, and st
   const path = form('Family sessions');
   const [question] = (await given(path)).view.blocks;
   const answers = {[question.connected_variable_id ?? '']: 'Three generations'};
-  expect((await service.post(`${path}/inquiries`, {...ada, answers})).status).toBe(200);
+  expect((await server.post(`${path}/inquiries`, {...ada, answers})).status).toBe(200);
 
   const project = await projectNamed('Ada Moss');
   expect(project.members.map(({email}: {email: string}) => email)).toContain(ada.email);
@@ -46,7 +46,7 @@ test('a lead form that a visitor sends becomes a project with an inquiry, and st
   const {body: tasks} = await owner.get(`tasks/workspaces/${project._id}`, {filter_by: 'approvals'});
   expect(tasks).toMatchObject([{source: 'workflow', type: 'email', workflow_name: 'Thank every new lead'}]);
   await owner.put(`workspaces/${project._id}/workflow_step/${tasks[0]._id}`, {approval_status: 'approved'});
-  expect(await service.outbox()).toContainEqual(
+  expect(await server.outbox()).toContainEqual(
     expect.objectContaining({to: ada.email, subject: 'Thank you for reaching out'}),
   );
   const {body: told} = await owner.get('m/notifications', {page: '0', limit: '1'});
@@ -58,7 +58,7 @@ test('a lead form that a visitor sends becomes a project with an inquiry, and st
 
 test('half an emoji in the name of a visitor is replaced before it is stored', async () => {
   const path = `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`;
-  expect((await service.post(`${path}/inquiries`, {...ada, full_name: 'Ada \ud83d', answers: {}})).status).toBe(200);
+  expect((await server.post(`${path}/inquiries`, {...ada, full_name: 'Ada \ud83d', answers: {}})).status).toBe(200);
   expect((await projectNamed('Ada')).event.event_name).toContain('Ada \ufffd');
 });
 
@@ -72,7 +72,7 @@ test('an inquiry shows the questions that the visitor has read, even if the form
   const questions = {[id]: content?.question, gone: 'Where?'};
   const answers = {[id]: 'Three generations', gone: 'At home'};
   const askedOf = async (full_name: string, sent: object) => {
-    expect((await service.post(`${path}/inquiries`, {...ada, full_name, answers, ...sent})).status).toBe(200);
+    expect((await server.post(`${path}/inquiries`, {...ada, full_name, answers, ...sent})).status).toBe(200);
     const {_id} = await projectNamed(full_name);
     return (await owner.get(`fetch_inquiry_by_workspace/${_id}`)).body.questions.slice(2);
   };
@@ -103,7 +103,7 @@ test.each([
   async ({path, names, letters, ...own}) => {
     const [question] = (await given(path)).view.blocks;
     const send = (answer: string, visitor: object = {}) =>
-      service.post(`${path}/inquiries`, {
+      server.post(`${path}/inquiries`, {
         ...{...ada, sending: 'one', ...visitor},
         answers: {[question.connected_variable_id ?? '']: answer},
       });
@@ -118,14 +118,14 @@ test.each([
 );
 
 test.each(['Summer minis', 'Workshops'])(`visitors can't open the form "%s"`, async title => {
-  const response = await fetch(service.url + form(title), {redirect: 'manual'});
+  const response = await fetch(server.url + form(title), {redirect: 'manual'});
   expect([response.status, response.headers.get('Location')]).toEqual([302, '/public/404']);
-  expect((await service.post(`${form(title)}/inquiries`, ada)).status).toBe(404);
+  expect((await server.post(`${form(title)}/inquiries`, ada)).status).toBe(404);
 });
 
 test('a person that the business knows keeps their name, and an invalid email address is refused', async () => {
   const path = `/widget/juniper-lane/cf_id/${idOf('contact form Weddings')}`;
-  const send = (visitor: object) => service.post(`${path}/inquiries`, {...visitor, answers: {}});
+  const send = (visitor: object) => server.post(`${path}/inquiries`, {...visitor, answers: {}});
   expect((await send({full_name: 'Mallory', email: 'client@demo.example'})).status).toBe(200);
   expect((await projectNamed('Mallory')).members.at(-1)).toMatchObject({full_name: 'Priya Nair'});
   expect((await send({...ada, email: 'ada'})).status).toBe(400);
@@ -134,7 +134,7 @@ test('a person that the business knows keeps their name, and an invalid email ad
 test('a session can be booked only once, and appears in the calendar', async () => {
   const path = `/schedule/${idOf('session Intro call')}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);
-  const book = () => service.post(`${path}/inquiries`, {...ada, time});
+  const book = () => server.post(`${path}/inquiries`, {...ada, time});
   expect((await book()).status).toBe(200);
   expect((await book()).status).toBe(409);
   const next = new Date(Date.parse(time) + 86_400_000).toISOString();
@@ -149,7 +149,7 @@ const introCall = idOf('session Intro call');
 async function bookIntroCall(visitor: object) {
   const path = `/schedule/${introCall}`;
   const [[time]] = Object.values((await given(path)).view.freeTimes);
-  expect((await service.post(`${path}/inquiries`, {...visitor, time})).status).toBe(200);
+  expect((await server.post(`${path}/inquiries`, {...visitor, time})).status).toBe(200);
   const {calendar_items} = (await owner.get(`users/${ids.owner}/calendar_items`)).body;
   return calendar_items.find((item: {date_time_start: string; client_id: string | null}) => {
     return item.client_id && item.date_time_start === time;
@@ -165,7 +165,7 @@ test('a visitor who books several sessions has one project for them, and is told
   const [date_time_start, date_time_end] = ['2100-05-01T10:00:00.000Z', '2100-05-01T10:30:00.000Z'];
   await owner.put(itemPath(first), {date_time_start, date_time_end, notify: true});
   await owner.delete(itemPath(second), {notify: true});
-  expect(await service.outbox()).toMatchObject([
+  expect(await server.outbox()).toMatchObject([
     {to: ada.email, subject: 'Intro call with Ada Moss has been rescheduled'},
     {to: ada.email, subject: 'Intro call with Ada Moss has been canceled'},
   ]);
@@ -190,7 +190,7 @@ test.each([
     await owner.post(`workspaces/${projectId(finished)}/members`, {email});
     await owner.put(`workspaces/${projectId(finished)}/stages/${stageId(ids.studio, '_CLOSED_')}`);
   }
-  if (isArchived) await service.set('project', projectId('Hollis & June'), {active_state: false});
+  if (isArchived) await server.set('project', projectId('Hollis & June'), {active_state: false});
   const meeting = await bookIntroCall({full_name: 'Ada', email});
   expect(meeting.event_name).toBe(project);
   expect((await bookIntroCall({full_name: 'Ada', email})).workspace_id).toBe(meeting.workspace_id);
@@ -201,20 +201,20 @@ test.each([
 
 test('the client and the hosts hear about changes to a session, and so do the clients of a connected project', async () => {
   const held = {user_id: ids.member, schedule_behaviour_type: 'single', shared_member_ids: [ids.owner, ids.admin]};
-  await service.set('booking_session', introCall, held);
+  await server.set('booking_session', introCall, held);
   const ruth = 'ruth.grant@mail.example';
   const holders = [demoEmail('member'), demoEmail('admin')];
   const booked = await bookIntroCall({full_name: 'Ruth', email: ruth});
   const toldOf = async (change: () => Promise<unknown>) => {
-    const before = (await service.outbox()).length;
+    const before = (await server.outbox()).length;
     await change();
-    return (await service.outbox()).slice(before).map(({to}) => to);
+    return (await server.outbox()).slice(before).map(({to}) => to);
   };
   const connect = (name: string) => owner.put(itemPath(booked), {workspace_id: projectId(name), notify: true});
   expect(await toldOf(() => connect('Hollis & June'))).toEqual([ruth, ...holders]);
   const couple = ['petra.novak@mail.example', 'milo.hart@mail.example'];
   expect(await toldOf(() => connect('Petra & Milo'))).toEqual([ruth, ...holders, ...couple]);
-  await service.set('project', projectId('Petra & Milo'), {deleted_member_ids: [booked.client_id]});
+  await server.set('project', projectId('Petra & Milo'), {deleted_member_ids: [booked.client_id]});
   expect(await toldOf(() => owner.delete(itemPath(booked), {notify: true}))).toEqual([...holders, ...couple]);
 });
 
@@ -228,16 +228,16 @@ test.each([
   for (const name of ['Ruth Grant', ...left]) await owner.delete(`${path}/${personId(name)}`);
   if (namesake) await owner.post(path, {full_name: 'Ruth Grant', email: 'ruth@mail.example'});
   await owner.put(itemPath(booked), {date_time_start: instant(20), date_time_end: instant(20), notify: true});
-  expect((await service.outbox()).map(({to}) => to)).toEqual(told);
+  expect((await server.outbox()).map(({to}) => to)).toEqual(told);
 });
 
 test("a colleague's session adds the colleague to the project, and everyone is told once", async () => {
-  await service.set('booking_session', introCall, {user_id: ids.member});
+  await server.set('booking_session', introCall, {user_id: ids.member});
   const {workspace_id} = await bookIntroCall(ada);
   const {members} = (await owner.get(`m/workspaces/${workspace_id}`)).body;
   expect(members.map(({_id}: {_id: string}) => _id).slice(0, 2)).toEqual([ids.owner, ids.member]);
   const toldTo = async (name: 'owner' | 'member') => {
-    const {mobile_notifications} = (await (await service.signIn(name)).get('m/notifications')).body;
+    const {mobile_notifications} = (await (await server.signIn(name)).get('m/notifications')).body;
     return mobile_notifications
       .filter(({mobile_data}: {mobile_data: {workspace_id?: string}}) => mobile_data.workspace_id === workspace_id)
       .map(({type}: {type: string}) => type);
@@ -253,7 +253,7 @@ test('after a project is deleted, future meetings that clients know about stay i
   const told = await plan({notify: true});
   const own = await plan({});
   const past = await plan({notify: true, date_time_start: instant(-1), date_time_end: instant(-1)});
-  await service.set('meeting', booked._id, {title: 'Intro call'});
+  await server.set('meeting', booked._id, {title: 'Intro call'});
   await owner.delete(`workspaces/${workspace_id}`);
   const left = await Promise.all([booked, told, own, past].map(async item => (await owner.get(itemPath(item))).status));
   expect(left).toEqual([200, 200, 404, 404]);
@@ -271,7 +271,7 @@ test.each([{isFinished: false}, {isFinished: true}])(
   async ({isFinished}) => {
     const booked = await bookIntroCall({full_name: 'Ruth', email: 'ruth.grant@mail.example'});
     const path = `/flow/${idOf('lead form Family sessions')}/inquiries`;
-    await service.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
+    await server.post(path, {full_name: 'Ruth', email: 'ruth.grant@mail.example', answers: {}});
     const project = await projectNamed('Ruth');
     await owner.put(itemPath(booked), {workspace_id: project._id});
     const closed = `workspaces/${projectId('Hollis & June')}/stages/${stageId(ids.studio, '_CLOSED_')}`;
@@ -306,9 +306,9 @@ test.each([
 ])('a project from $hours.0 to $hours.1 blocks $taken', async ({hours, taken, on = 4, until, ...details}) => {
   vi.stubEnv('TZ', 'America/Los_Angeles');
   const {event_timezone = null, name = 'Hollis & June', file, ...project} = details;
-  await service.set('booking_session', introCall, {user_id: ids.member});
-  if (file) await service.set('classic_file', classicFileId('Dinner proposal'), file);
-  await service.set('project', projectId(name), {
+  await server.set('booking_session', introCall, {user_id: ids.member});
+  if (file) await server.set('classic_file', classicFileId('Dinner proposal'), file);
+  await server.set('project', projectId(name), {
     member_ids: [ids.member],
     ...project,
     event: {
@@ -336,8 +336,7 @@ test('an afternoon session is stored on its local day, even if it is already the
 });
 
 test('a form that is sent again after a lost response counts once', async () => {
-  const send = (sending: string) =>
-    service.post(`${form('Family sessions')}/inquiries`, {...ada, sending, answers: {}});
+  const send = (sending: string) => server.post(`${form('Family sessions')}/inquiries`, {...ada, sending, answers: {}});
   const first = await send('one');
   expect(await send('one')).toMatchObject({status: 200, body: first.body});
   await projectNamed('Ada Moss');

@@ -27,24 +27,24 @@ const HOLLIS = projectId('Hollis & June');
 const EMAIL = {subject: 'The album', html: '<p>It is ready.</p>'};
 const {_SEND_MESSAGE, _SEND_MESSAGE_AND_ARCHIVE} = EVENT.HANDLE_WORKSPACE_EVENTS;
 
-let service: Awaited<ReturnType<typeof startForTests>>;
+let server: Awaited<ReturnType<typeof startForTests>>;
 let owner: Awaited<ReturnType<typeof signInMember>>;
 let workspace: NonRealmWorkspace;
 const notices = watchNotices();
 const rated = vi.spyOn(features.rateApp, 'onTriggerInitiated');
 
 beforeAll(async () => {
-  service = await startForTests();
+  server = await startForTests();
 });
 beforeEach(async () => {
-  await service.reset();
-  owner = await signInMember(service);
+  await server.reset();
+  owner = await signInMember(server);
   await PipelineStagesController.updatePipelineStages();
   workspace = await getWorkspace(HOLLIS);
   notices.clear();
   rated.mockClear();
 });
-afterAll(() => service.close());
+afterAll(() => server.close());
 
 type Data = Partial<MessagePayload['data']>;
 type Job = {task_type: string; task_data: object};
@@ -57,7 +57,7 @@ const sendPlain = (data?: Data, type?: MessagePayload['type']) =>
   _sendEmailWithNoAttachment(message(data, type), false);
 
 async function emailsSent() {
-  const emails = (await service.outbox()).filter(({subject}) => subject === EMAIL.subject);
+  const emails = (await server.outbox()).filter(({subject}) => subject === EMAIL.subject);
   return emails.length / new Set(emails.map(({to}) => to)).size || 0;
 }
 
@@ -96,7 +96,7 @@ describe.each(ways)('an email $way', ({attached, call}) => {
   });
 
   test('is sent once after a failure, however often the member taps RETRY', async () => {
-    await service.failNext(call, 500, {method: 'POST'});
+    await server.failNext(call, 500, {method: 'POST'});
     await send();
     expect(notices.texts().at(-1)).toBe('Failed sending message');
     expect(await emailsSent()).toBe(0);
@@ -111,7 +111,7 @@ describe.each(ways)('an email $way', ({attached, call}) => {
   test('counts as sent although all later requests fail', async () => {
     const callback = vi.fn();
     for (const path of [`m/workspaces/${HOLLIS}`, 'workspaces/pipeline', 'users/*']) {
-      await service.failNext(path, 503, {method: 'GET', times: 5});
+      await server.failNext(path, 503, {method: 'GET', times: 5});
     }
     await send({callback});
     expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
@@ -127,13 +127,13 @@ test.each(ways.slice(2))('an email $way is not sent to a colleague whose record 
     NonRealmUserManager.instance.createOrUpdateEntityNew(_id, {_id, company: {_id: ids.paper}});
   }
   await _sendMessageWrapper(message({attachmentObj: row.attached()}));
-  const reached = (await service.outbox()).map(({to}) => to);
+  const reached = (await server.outbox()).map(({to}) => to);
   expect(reached).toContain('hollis.grant@mail.example');
   for (const member of ['owner', 'admin']) expect(reached).not.toContain(`${member}@demo.example`);
 });
 
 test.each(ways)('an email $way counts as sent if only the response was lost', async ({attached, call}) => {
-  await service.dropNext(call, {method: 'POST', drop: 'afterwards'});
+  await server.dropNext(call, {method: 'POST', drop: 'afterwards'});
   await _sendMessageWrapper(message({attachmentObj: attached()}));
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
   expect(await emailsSent()).toBe(1);
@@ -143,10 +143,10 @@ test.each([
   {what: 'a lost response', next: {drop: true}},
   {what: 'the error of a proxy', next: {status: 504}},
 ])('an email with a file counts as sent if its task is running after $what', async ({next}) => {
-  await service.dropNext('client_pending_task', {method: 'POST', drop: false, ...next});
+  await server.dropNext('client_pending_task', {method: 'POST', drop: false, ...next});
   // The task finishes while the app checks the feed.
   vi.mocked(wait).mockImplementationOnce(async () => {
-    const [{task_type, task_data}] = (await service.requests()).flatMap(({path, body}) =>
+    const [{task_type, task_data}] = (await server.requests()).flatMap(({path, body}) =>
       path.endsWith('client_pending_task') ? (body as Job) : [],
     );
     await owner.runTask(task_type, task_data);
@@ -165,20 +165,20 @@ test.each([
   {what: 'the file', first: smartFile, call: 'client_pending_task', next: () => photo('a')},
   {what: 'the photo', first: () => photo('a'), call: `workspaces/${HOLLIS}/message`, next: () => photo('b')},
 ])('RETRY sends the email again if an existing one has the same text, but not $what', async ({first, call, next}) => {
-  await service.failNext(call, 500, {method: 'POST'});
+  await server.failNext(call, 500, {method: 'POST'});
   await _sendMessageWrapper(message({attachmentObj: first()}));
   const {onRetry} = notices.shown.at(-1) ?? {};
   await _sendMessageWrapper(message({attachmentObj: next()}));
   notices.clear();
   onRetry?.();
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
-  const emails = (await service.outbox()).filter(({subject}) => subject === EMAIL.subject);
+  const emails = (await server.outbox()).filter(({subject}) => subject === EMAIL.subject);
   expect(emails.filter(({to}) => to === emails.at(-1)?.to)).toHaveLength(2);
 });
 
 test('RETRY does not send an email if it cannot check whether it has already arrived', async () => {
-  await service.dropNext(`workspaces/${HOLLIS}/message`, {method: 'POST', drop: 'afterwards'});
-  await service.dropNext(`workspaces/${HOLLIS}/feed`, {times: 3});
+  await server.dropNext(`workspaces/${HOLLIS}/message`, {method: 'POST', drop: 'afterwards'});
+  await server.dropNext(`workspaces/${HOLLIS}/feed`, {times: 3});
   await sendPlain();
   notices.retry();
   await vi.waitFor(() => expect(notices.texts().slice(2)).toEqual(['Sending message...', 'Failed sending message']));
@@ -192,16 +192,16 @@ test.each([
   {what: 'all responses about its state got lost', next: {times: 20, drop: 'afterwards' as const}},
   {what: 'the server does not list it at first', next: {drop: false, status: 200, body: []}},
 ])('a task is not started again if $what', async ({next}) => {
-  await service.dropNext('client_pending_tasks', next);
+  await server.dropNext('client_pending_tasks', next);
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts()).toEqual(['Sending message...', 'Message sent']);
   expect(await emailsSent()).toBe(1);
 });
 
 test('a task that the server aborts shows the reason, and sends nothing', async () => {
-  await service.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
+  await server.failNext('client_pending_task', 200, {body: {task_id: 't1'}});
   const task = {pending_task_state: 'aborted', pending_task_error_message: 'The file is empty'};
-  await service.failNext('client_pending_tasks', 200, {body: [task]});
+  await server.failNext('client_pending_tasks', 200, {body: [task]});
   await _sendMessageWrapper(message({attachmentObj: smartFile()}));
   expect(notices.texts().at(-1)).toBe('The file is empty');
   expect(await emailsSent()).toBe(0);
@@ -212,7 +212,7 @@ test('a double tap sends the message only once', async () => {
   await vi.waitFor(() => expect(notices.texts().at(-1)).toBe('Message sent'));
   await Promise.all([sendPlain({subject: 'Twice'}), sendPlain({subject: 'Twice'})]);
   expect(await emailsSent()).toBe(1);
-  const twice = (await service.outbox()).filter(({subject}) => subject === 'Twice');
+  const twice = (await server.outbox()).filter(({subject}) => subject === 'Twice');
   expect(new Set(twice.map(({to}) => to)).size).toBe(twice.length);
 });
 
@@ -225,7 +225,7 @@ test('a scheduled email is in the feed and can be deleted, with or without notic
   const waiting = workspace.feed?.items?.find(({subject}) => subject === EMAIL.subject);
   const removal = {workspaceId: HOLLIS, feedItemId: waiting?.id ?? ''};
   notices.clear();
-  await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE', times: 2});
+  await server.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE', times: 2});
   expect(await deleteWorkspaceFeedItem(removal)).toBe(false);
   expect(notices.texts()).toEqual([]);
   const refreshed = vi.fn();
@@ -235,7 +235,7 @@ test('a scheduled email is in the feed and can be deleted, with or without notic
   // The refresh must not replace the notice.
   await vi.waitFor(() => expect(refreshed.mock.lastCall).toEqual([{isQuiet: true}]));
   screen.remove();
-  await service.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
+  await server.dropNext(`workspaces/${HOLLIS}/feed/*`, {method: 'DELETE', drop: 'afterwards'});
   expect(await deleteWorkspaceFeedItem({...removal, isLoudDelete: true})).toBe(true);
   expect(notices.texts().at(-1)).toBe('Scheduled send of email was removed');
 });
@@ -277,7 +277,7 @@ describe.each([ways[0], ways[2]])(
 test('an email is not sent while its first copy cannot be deleted', async () => {
   const firstSentAfter = feedNow(workspace);
   await sendPlain(TODAY);
-  await service.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE'});
+  await server.failNext(`workspaces/${HOLLIS}/feed/*`, 503, {method: 'DELETE'});
   await sendPlain({firstSentAfter});
   expect(notices.texts().at(-1)).toBe('Failed sending message');
   expect(await emailsSent()).toBe(0);
@@ -309,14 +309,14 @@ test('an inquiry moves to the next stage after a reply, and the lists are update
 
 test('shows the addresses that could not be reached', async () => {
   const send_results = workspace.members?.map(({id}, place) => ({id, success: place === 0}));
-  await service.failNext(`workspaces/${HOLLIS}/message`, 200, {body: {send_results}});
+  await server.failNext(`workspaces/${HOLLIS}/message`, 200, {body: {send_results}});
   await sendPlain();
   expect(notices.texts().at(-1)).toMatch(
     /^Message sent, however there was an issue to send it to the following recipient's: \S+@\S+, \S+@/,
   );
 
   const refusal = {error_type: 'Postmark::InactiveRecipientError', error_message: 'inactive'};
-  await service.failNext(`workspaces/${HOLLIS}/message`, 500, {body: refusal});
+  await server.failNext(`workspaces/${HOLLIS}/message`, 500, {body: refusal});
   await sendPlain({subject: 'Again'});
   expect(notices.shown.at(-1)).toMatchObject({
     text: 'Looks like some or all of the recipient email addresses had an issue',
@@ -330,7 +330,7 @@ test('sends nothing without recipients', async () => {
 });
 
 test('a member who has left the project sees why the email was not sent', async () => {
-  await service.failNext(`workspaces/${HOLLIS}/message`, 404);
+  await server.failNext(`workspaces/${HOLLIS}/message`, 404);
   await sendPlain();
   expect(notices.texts().at(-1)).toBe('You can’t send a message unless you are a member of this project');
 });

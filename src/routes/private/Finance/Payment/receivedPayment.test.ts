@@ -7,7 +7,7 @@ import {smartFileId} from '@/server/seed/smartFiles';
 import {idOf} from '@/server/storage/ids';
 import {findPayment, type PaymentData} from './receivedPayment';
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 let data: PaymentData;
 beforeEach(() => {
@@ -34,14 +34,14 @@ test.each([
       username: 'Hollis Grant',
     });
   }
-  const asked = (await service.requests()).map(({path}) => path);
+  const asked = (await server.requests()).map(({path}) => path);
   expect(asked.filter(path => path.endsWith('undefined'))).toEqual([]);
 });
 
 test("a payment that couldn't be loaded isn't treated as deleted", async () => {
   const flowId = smartFileId('Print order');
   await PaymentViewActions.showPayment({flowId, paymentInvoice: invoiceOf('deposit possible')});
-  await service.failNext(`flows/${flowId}/payments/*`);
+  await server.failNext(`flows/${flowId}/payments/*`);
   await expect(data.refreshPaymentData()).rejects.toThrow();
 
   for (const deleted of [{flowId, paymentInvoice: 'deleted'}, {flowId: 'deleted'}]) {

@@ -7,10 +7,10 @@ import type {NonRealmTask} from '@/model/entities/NonRealmTask';
 import {serverWithMember} from '@/model/testing';
 import {loadTasks} from './useTasks';
 
-const service = serverWithMember();
+const server = serverWithMember();
 
 test('no task is missing in the next page after the member has completed tasks above it', async () => {
-  const {post} = await service.signIn();
+  const {post} = await server.signIn();
   await Promise.all(Array.from({length: 45}, (_, number) => post('tasks', {description: `Task ${number}`})));
 
   const first = await loadTasks('all', byDate, []);
