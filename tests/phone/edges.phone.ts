@@ -195,7 +195,7 @@ test('new terms and a required update stay open until the member reacts, and a l
   expect(phone.faults).toEqual([]);
 });
 
-test('the cover over an invoice goes with the invoice when the member follows a link while a client is added', async () => {
+test('a link that opens while a client is added to an invoice also removes the loading cover over the invoice', async () => {
   await start();
   await member.signIn(demoEmail('owner'), DEMO_PASSWORD);
   const {Navigation} = phone.engine.require('platform/navigation/index.ts');
