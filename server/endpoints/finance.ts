@@ -42,7 +42,7 @@ function entryResponse({records}: BankCall, entry: BankEntry) {
 
 function entriesOf(call: BankCall, is_pending: boolean) {
   const {account_id} = call.account;
-  if (call.variables.text('accountId') !== account_id) throw forbidden('This account belongs to somebody else.');
+  if (call.variables.text('accountId') !== account_id) throw forbidden('You don’t have access to this account.');
   return call.records
     .all(bankEntries, {account_id, is_pending}, {sortBy: 'created_at', isDescending: true})
     .map(entry => entryResponse(call, entry));
@@ -55,7 +55,7 @@ function entryFor({records, account}: BankCall, id: string) {
 }
 
 function checkCustomer({account, variables}: BankCall) {
-  if (variables.text('customerId') !== account._id) throw forbidden('This account belongs to somebody else.');
+  if (variables.text('customerId') !== account._id) throw forbidden('You don’t have access to this account.');
 }
 
 function connect(call: BankCall, id: string, event_id: string) {
@@ -110,7 +110,7 @@ const operations: Record<string, (call: BankCall) => unknown> = {
 
   updateTransaction(call) {
     const data = call.variables.within('data');
-    if (data.text('accountId') !== call.account.account_id) throw forbidden('This account belongs to somebody else.');
+    if (data.text('accountId') !== call.account.account_id) throw forbidden('You don’t have access to this account.');
     return connect(call, data.text('transactionId'), data.within('tags').text('projectId'));
   },
 };

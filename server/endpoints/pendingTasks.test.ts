@@ -46,7 +46,7 @@ test('a failed task returns its error message at the third poll, and runs again 
   const id = await begin('share_flow', others);
   const states = [await ask(id), await ask(id)].map(({pending_task_state}) => pending_task_state);
   expect(states).toEqual(['running', 'running']);
-  const pending_task_error_message = 'This project has nobody to send the file to.';
+  const pending_task_error_message = 'This project has no participants to send the file to.';
   const refusal = {pending_task_state: 'aborted', pending_task_result: null, pending_task_error_message};
   expect([await ask(id), await ask(id)]).toEqual([refusal, refusal]);
 

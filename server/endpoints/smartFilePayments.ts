@@ -38,7 +38,7 @@ export function changePayment(
 export function payOutAtOnce({caller}: Pick<Call, 'caller'>, payment: Payment): Partial<Payment> {
   if (!caller.instant_payout_setup) throw conflict('This needs a debit card to which the money can go.');
   if (!payment.allow_charged_instant_payout || Date.parse(payment.instant_until ?? '') <= Date.now()) {
-    throw conflict('This payment can no longer be deposited at once.');
+    throw conflict('Instant deposit is no longer available for this payment.');
   }
   const {instant_payout_theoretical_fee: fee, qn_transaction_fee_amount, qn_vendor_transfer_amount} = payment;
   return {

@@ -74,7 +74,7 @@ test('sharing a draft sends it, whether its email is encoded or not, and a previ
   const nobody = await owner.runTask('share_flow', {flow_id, recipients_ids: [], email: emailWith('Hi')});
   expect(nobody).toMatchObject({
     pending_task_state: 'aborted',
-    pending_task_error_message: 'This project has nobody to send the file to.',
+    pending_task_error_message: 'This project has no participants to send the file to.',
   });
 });
 

@@ -39,7 +39,7 @@ export function authorize({records, request, params, input}: Asked, access: Endp
   const ctxu = input.textOr('ctxu', undefined);
   delete input.all.ctxc;
   delete input.all.ctxu;
-  if (ctxu !== undefined && ctxu !== caller._id) throw badRequest('The call names somebody else.');
+  if (ctxu !== undefined && ctxu !== caller._id) throw badRequest('The request names another member.');
   if (params.user && params.user !== caller._id) throw forbidden();
 
   const companyId = params.company ?? ctxc ?? caller.default_company_id ?? '';

@@ -19,7 +19,7 @@ function timeFrom(input: Input) {
 
 export function emailFrom(records: Records, input: Input, project: Project, sender: User) {
   const chosen = input.texts('recipients_ids').filter(id => project.member_ids.includes(id));
-  if (!chosen.length) throw conflict('This project has nobody to send the file to.');
+  if (!chosen.length) throw conflict('This project has no participants to send the file to.');
   const email = input.within('email');
   return {
     sender,

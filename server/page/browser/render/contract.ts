@@ -18,7 +18,7 @@ const signature: BlockRenderer = (block, context) => {
     element(
       'div',
       {className: 'row'},
-      element('strong', {}, found?.full_name ?? 'Nobody yet'),
+      element('strong', {}, found?.full_name ?? 'No signer yet'),
       element('small', {}, found?.signed_on ? `Signed ${onDay(found.signed_on)}` : role),
     ),
     (found && signed(found)) ??

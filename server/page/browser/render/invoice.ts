@@ -38,7 +38,7 @@ const header: BlockRenderer = ({block_id, content = {}}, context) => {
         'PO number',
         typedLine(typed('invoice_po', content.po), context, {ariaLabel: 'PO number', placeholder: 'None'}),
       ),
-    styles.show_bill_to && (billToName || context.mode === 'edit') && row('Billed to', billToName || 'Nobody yet'),
+    styles.show_bill_to && (billToName || context.mode === 'edit') && row('Billed to', billToName || 'No client yet'),
   );
 };
 
