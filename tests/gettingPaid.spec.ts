@@ -86,6 +86,13 @@ test('a client pays, and the member who signed in after a colleague sees a banne
   await picture(page, 'payment-banner');
   await expect(banner).toBeHidden();
 
+  await page.getByRole('button', {name: 'Hollis & June'}).click();
+  const activity = page.getByText(/^Hollis Grant paid \$80/);
+  await expect(activity).toHaveCount(1);
+  await payForAlbum(client);
+  await expect(activity).toHaveCount(2); // the open project is loaded again
+  await button(page, 'Back').click();
+
   await button(page, 'Create').click();
   await payForAlbum(client);
   await expect(banner).toBeInViewport();

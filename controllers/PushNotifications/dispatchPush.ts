@@ -13,6 +13,7 @@ import {toCamelCaseKeys} from '@/core/toCamelCaseKeys';
 import {tryAndLog} from '@/core/tryAndLog';
 import {UserService} from '@/core/UserService';
 import {UserController} from '@/model/controllers/UserController';
+import {isWorkspaceInFocus, refreshQuietly} from '@/model/controllers/workspace/focus';
 import type {PushMessage} from '@/platform/notifications/types';
 import {rootStore} from '@/stores/rootStore';
 import {filePush} from './filePush';
@@ -68,6 +69,8 @@ export async function dispatchPush(message: PushMessage, isTapped: boolean, sour
   if (kind?.isTracked) track(push, type === 'new_hot_inquiry' ? hotLeadOf(toCamelCaseKeys(data)) : undefined);
   void tryAndLog(`The push message "${type}"`, () => kind?.handle(push));
   await filePush(push);
+  if (push.isOpened) return;
+  if (isWorkspaceInFocus(workspaceId)) refreshQuietly(); // its files show signatures and payments
   // The message doesn't contain the number of unread notifications.
-  if (!push.isOpened) await NotificationsController.catchUp();
+  await NotificationsController.catchUp();
 }
