@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {smartFileId} from '@/server/seed/smartFiles';
-import {button, expect, picture, signIn, tab, test} from './support/app';
+import {button, expect, hold, picture, signIn, tab, test} from './support/app';
 
 async function openFile(page: Page, project: string, title: string) {
   await signIn(page);
@@ -22,12 +22,12 @@ test('a member creates the link of a draft, which then counts as sent, also afte
   await create.click();
   await expect(page.getByText('Out of order')).toBeVisible();
 
-  const whoTells = /\/m\/(flow|workspaces)\//; // the app can also get the link from the project
-  await page.route(whoTells, route => route.fulfill({status: 503, body: '{}'}));
+  const linkSources = /\/m\/(flow|workspaces)\//; // the app can also get the link from the project
+  await page.route(linkSources, route => route.fulfill({status: 503, body: '{}'}));
   await create.click();
   await expect(page.getByText('The link could not be loaded')).toBeVisible();
 
-  await page.unroute(whoTells);
+  await page.unroute(linkSources);
   await button(page, 'Try again').click();
   await expect(button(page, 'Copy the link')).toContainText('/flow/');
   await button(page, 'Petra Novak, Milo Hart').click();
@@ -59,9 +59,13 @@ test('a member creates the link of a draft, and sees the responses although the 
   await page.getByText('Create Link').click();
   const create = page.getByRole('button', {name: 'Create & change to “sent”'});
   await create.waitFor();
+  const loadProject = await hold(page, 'm/workspaces/*');
   await page.route(/\/app\/api\/flow\/.*\/commands/, async route => {
     const response = await route.fetch();
-    await title.filter({hasText: 'SENT'}).waitFor();
+    if (route.request().postData()?.includes('publish')) {
+      loadProject();
+      await title.filter({hasText: 'SENT'}).waitFor();
+    }
     await route.fulfill({response});
   });
   await create.click();
