@@ -1,8 +1,10 @@
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import {EVENT} from '@/constants/AppConstants/EVENT';
 import {openDeepLink} from '@/controllers/App/openDeepLink';
 import {MultiBrandController} from '@/controllers/Company/MultiBrandController';
 import {NotificationsController} from '@/controllers/Notifications/NotificationsController';
 import {RateAppController} from '@/controllers/RateApp/RateAppController';
+import {AppEventBus} from '@/core/AppEventBus';
 import {TestFairyController} from '@/core/TestFairyController';
 import {UserController} from '@/model/controllers/UserController';
 import {WorkspaceController} from '@/model/controllers/WorkspaceController';
@@ -202,6 +204,21 @@ test("the message about the member's own change is ignored, and the next one isn
   await vi.waitFor(() => expect(WorkspaceController.getWorkspaceById(project)?.isArchived).toBe(true));
   tray.messages.emit(message('unarchived'));
   await vi.waitFor(() => expect(WorkspaceController.getWorkspaceById(project)?.isArchived).toBe(false));
+});
+
+test('thirty messages at once about the open project load it again only a few times', async () => {
+  const refreshed = vi.fn();
+  const screen = AppEventBus.instance.addListener(EVENT.MODAL._REFRESH_WORKSPACE, refreshed);
+  WorkspaceController.workspaceAddedToFocus(project);
+  const messages = Array.from({length: 30}, () => message('flow_viewed', {flow_id: 'f'}));
+  for (const one of messages) tray.messages.emit(one);
+  await vi.waitFor(() => {
+    for (const {data} of messages) expect(store.getNotificationById(data._id)).toBeDefined();
+    expect(refreshed).toHaveBeenCalled();
+  });
+  expect(refreshed.mock.calls.length).toBeLessThan(10);
+  WorkspaceController.workspaceRemovedFromFocus();
+  screen.remove();
 });
 
 test('a message that arrives 21 seconds after the member’s own change takes effect', async () => {

@@ -1,3 +1,4 @@
+import {throttle} from 'es-toolkit/function/throttle';
 import {ANALYTICS_EVENT_NAMES} from '@/constants/Analytics/ANALYTICS_EVENT_NAMES';
 import {EVENT} from '@/constants/AppConstants/EVENT';
 import {AppStateController} from '@/controllers/App/AppStateController';
@@ -19,6 +20,9 @@ import {rootStore} from '@/stores/rootStore';
 import {filePush} from './filePush';
 import {type Push, parsePush} from './parsePush';
 import {pushKind} from './pushKinds';
+
+/** A client's visit may cause many messages within seconds. A load of the project for each would slow down the app. */
+const refreshOpenProject = throttle(refreshQuietly, 2000);
 
 function track({type, isOpened}: Push, subtype?: string | null) {
   QNAnalyticsController.newTrackWithProperties(ANALYTICS_EVENT_NAMES._SUCCESS, 'push_notification', {
@@ -70,7 +74,7 @@ export async function dispatchPush(message: PushMessage, isTapped: boolean, sour
   void tryAndLog(`The push message "${type}"`, () => kind?.handle(push));
   await filePush(push);
   if (push.isOpened) return;
-  if (isWorkspaceInFocus(workspaceId)) refreshQuietly(); // its files show signatures and payments
+  if (isWorkspaceInFocus(workspaceId)) refreshOpenProject(); // its files show signatures and payments
   // The message doesn't contain the number of unread notifications.
   await NotificationsController.catchUp();
 }
