@@ -80,7 +80,10 @@ export function closeWindow() {
       return sendToApp('close_modal');
     }
     sendToApp('exit_preview', {isInPreview: {isInPreview: false}});
-    // The preview has ended the builder's edit mode, and only this message starts it again.
-    if (open?.tab === 'edit') sendToApp('navigate_to_edit');
+    // The preview has ended the builder's edit mode, and these messages start it again. After "navigate_to_edit", the
+    // app would show its notice about completed files a second time.
+    if (open?.tab !== 'edit') return;
+    if (open.view.file.status === 'completed') sendToApp('qn_app_flow_loaded', {flow_id: open.id, tab: open.tab});
+    else sendToApp('navigate_to_edit');
   }, CLOSING);
 }
