@@ -233,6 +233,13 @@ test.each([
   await vi.waitFor(() => expect(rootStore.flowStore.getFlowById('f')?.status).toBe('completed'));
 });
 
+test('the bottom bar returns when the page of an edited field is replaced by another page', () => {
+  hear('edit_field', {fieldLabel: 'Price', fieldId: 'service_quantity_and_price'});
+  expect(state().viewState).toBe(ViewState.EditField);
+  hear('page_loaded', PAGES);
+  expect(state()).toMatchObject({viewState: BottomView, isEditFieldBarShown: false});
+});
+
 test('a file counts as incomplete until all its pages are valid', () => {
   hear('flow_validation_status', {isValid: false});
   hear('page_loaded', {

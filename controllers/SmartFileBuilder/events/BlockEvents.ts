@@ -38,11 +38,13 @@ function blockFrom({block}: PageMessage['eventData'], {closeWithoutPublish}: Bui
 
 const showPages: BuilderEvents[string] = (eventData, {flowId}) => {
   endAddingBlock();
+  const isEditingField = get(flowId).viewState === ViewState.EditField;
   set(flowId, {
     ...pagesFrom(eventData),
     isPaymentPage: !!eventData.selectedPage?.isPaymentPage,
     isPageReady: true,
     isEditFieldBarShown: false,
+    ...(isEditingField && {viewState: ViewState.BottomView}),
   });
 };
 
