@@ -27,8 +27,10 @@ export interface SmartFileBuilderData {
   isFlowContainScheduler?: boolean;
   showTestFlow: boolean;
   isPaymentPage: boolean;
-  paymentReceiptData?: RawRecord;
-  paymentDetailsData?: RawRecord;
+  /** Undefined while the web page loads the receipt, null if it could not be loaded. */
+  paymentReceiptData?: RawRecord | null;
+  /** Undefined while the web page loads the details, null if they could not be loaded. */
+  paymentDetailsData?: RawRecord | null;
 }
 
 const defaults: Readonly<SmartFileBuilderData> = {

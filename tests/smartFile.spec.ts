@@ -282,7 +282,10 @@ test('a member marks a payment as paid with the published amount, not with that 
   await expect(payment).toContainText('PAID');
 
   await payment.getByRole('button', {name: /^Options/}).click();
+  await server.failNext(`${path}/commands`);
   await page.getByText('View receipt: $1200 USD').click();
+  await button(page, 'OK').click();
+  await button(page, 'Try again').click();
   await page.getByRole('dialog', {name: 'Receipt'}).getByText('$1200.00').first().waitFor();
   const receipt = page.waitForEvent('download'); // this browser can't share files, so it downloads them
   await button(page, 'Share').click();

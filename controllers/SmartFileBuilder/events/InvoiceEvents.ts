@@ -89,8 +89,9 @@ export const InvoiceEvents: BuilderEvents = {
    * The editor of the payment schedule also gets this event, and closes. If the server hasn't responded, the change may
    * have been saved, and the page's message says so.
    */
-  [INVOICE._PAYMENT_ACTIONS_ERROR]({isUnanswered, isReason, message}) {
+  [INVOICE._PAYMENT_ACTIONS_ERROR]({isUnanswered, isReason, message}, {flowId}) {
     dismissLoading();
+    set(flowId, {paymentReceiptData: null, paymentDetailsData: null});
     showAlert('Oops...', isUnanswered || isReason ? message : 'An error occurred', [{text: 'OK'}]);
     AppEventBus.syncEmit(EVENT.FLOW._PAYMENT_ACTIONS_ERROR);
   },

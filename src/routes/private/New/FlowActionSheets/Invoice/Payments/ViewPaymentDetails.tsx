@@ -1,6 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {SCREEN} from '@/constants/AppConstants/SCREEN';
 import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBuilderBridge';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
+import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {useOverlaySheet} from '../../useOverlaySheet';
 import {PaymentDetails, type PaymentDetailsData} from './PaymentDetails';
@@ -10,7 +12,7 @@ import {Waiting} from './Waiting';
 
 interface ViewPaymentDetailsProps {
   componentId: string;
-  data: {flowId?: string | null; paymentId?: string};
+  data: {flowId?: string | null; paymentId?: string; load(): void};
 }
 
 export const ViewPaymentDetails = observer(function ViewPaymentDetails({componentId, data}: ViewPaymentDetailsProps) {
@@ -27,7 +29,17 @@ export const ViewPaymentDetails = observer(function ViewPaymentDetails({componen
       title={details ? `Payment ${details.paymentIndex}` : 'Payment'}
       callbacks={{onClose: close, titleElement: status ? <PaymentStatusTitleElement status={status} /> : null}}
     >
-      {details ? <PaymentDetails details={details} /> : <Waiting />}
+      {paymentDetailsData === null ? (
+        <EmptyState
+          picture={unplugged}
+          title="The payment could not be loaded"
+          button={{text: 'Try again', onPress: data.load}}
+        />
+      ) : details ? (
+        <PaymentDetails details={details} />
+      ) : (
+        <Waiting />
+      )}
     </FlowActionSheet>
   );
 });

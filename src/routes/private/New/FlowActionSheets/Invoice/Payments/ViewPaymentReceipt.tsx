@@ -8,6 +8,8 @@ import {SmartFileBuilderBridge} from '@/controllers/SmartFileBuilder/SmartFileBu
 import {skipWhileRunning} from '@/core/skipWhileRunning';
 import {CaptureContainer} from '@/src/app/Components/images/CaptureContainer';
 import type {Capture} from '@/src/app/Components/images/useQNViewShotViewController';
+import {EmptyState} from '@/src/app/Components/lists/EmptyState';
+import unplugged from '@/src/assets/illustrations/error-unplugged.svg';
 import {FlowActionSheet} from '../../FlowActionSheet';
 import {trackAction} from '../../track';
 import {useOverlaySheet} from '../../useOverlaySheet';
@@ -19,7 +21,7 @@ import {Waiting} from './Waiting';
 
 interface ViewPaymentReceiptProps {
   componentId: string;
-  data: {flowId?: string | null; paymentId?: string; paymentStatus: string};
+  data: {flowId?: string | null; paymentId?: string; paymentStatus: string; load(): void};
 }
 
 export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componentId, data}: ViewPaymentReceiptProps) {
@@ -51,7 +53,13 @@ export const ViewPaymentReceipt = observer(function ViewPaymentReceipt({componen
       callbacks={{onClose: close, onShare: report && share}}
       containerStyle={styles.body}
     >
-      {report ? (
+      {paymentReceiptData === null ? (
+        <EmptyState
+          picture={unplugged}
+          title="The receipt could not be loaded"
+          button={{text: 'Try again', onPress: data.load}}
+        />
+      ) : report ? (
         <CaptureContainer ref={receipt} style={styles.receipt}>
           <PaymentReceipt receipt={report} />
         </CaptureContainer>

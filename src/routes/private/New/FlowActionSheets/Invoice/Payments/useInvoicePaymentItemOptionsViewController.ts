@@ -54,15 +54,21 @@ export function useInvoicePaymentItemOptionsViewController(componentId: string, 
   });
 
   // Deletes the data that the web page has reported before, because it may be outdated.
-  const viewReceipt = answer(() => {
+  const loadReceipt = () => {
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {paymentReceiptData: undefined});
     injectJavaScript(FlowBuilderCommands.viewPaymentReceipt(blockId));
-    void show({screen: PrivateRoutes.ViewPaymentReceipt}, {flowId, paymentId, paymentStatus});
-  });
-  const viewDetails = answer(() => {
+  };
+  const loadDetails = () => {
     SmartFileBuilderBridge.setSmartFileBuilderData(flowId, {paymentDetailsData: undefined});
     injectJavaScript(FlowBuilderCommands.viewPaymentDetails(blockId));
-    void show({screen: PrivateRoutes.ViewPaymentDetails}, {flowId, paymentId});
+  };
+  const viewReceipt = answer(() => {
+    loadReceipt();
+    void show({screen: PrivateRoutes.ViewPaymentReceipt}, {flowId, paymentId, paymentStatus, load: loadReceipt});
+  });
+  const viewDetails = answer(() => {
+    loadDetails();
+    void show({screen: PrivateRoutes.ViewPaymentDetails}, {flowId, paymentId, load: loadDetails});
     trackAction('view_payment_info', {status: paymentStatus});
   });
   const remind = answer(() => {
