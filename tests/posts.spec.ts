@@ -27,6 +27,7 @@ test('a member posts an opportunity, and keeps the typed text when posting fails
   await picture(page, 'post-headline');
   await button(page, 'Next').click();
   const budget = page.getByRole('button', {name: /^Budget/});
+  await expect(field(page, 'Description')).toBeFocused(); // it would take the focus from the button during the click
   await budget.click();
   const lowest = page.getByRole('radio', {name: '$0 - $100'});
   await lowest.waitFor();
