@@ -294,7 +294,7 @@ test('a client can only view an expired file, after entering its code if it has 
   await picture(page, 'client-code');
   await code.fill('123456');
   await button(page, 'Open').click();
-  await expect(page.getByRole('status')).toContainText('The date is no longer free');
+  await expect(page.getByRole('status')).toContainText('This date is no longer available');
   await expect(page.getByRole('button', {name: /^Half a day/})).toBeDisabled();
   await picture(page, 'client-expired');
   await button(page, 'Continue').click();

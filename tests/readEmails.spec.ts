@@ -94,7 +94,7 @@ test('a member has a drafted reply rewritten, reviews it and sends it', async ({
   await expect(page.getByText('We would be pleased to discuss')).toBeVisible({timeout: 30_000});
 
   await button(page, 'Review before sending').click();
-  await expect(field(page, 'Subject')).toHaveValue('Your photographs');
+  await expect(field(page, 'Subject')).toHaveValue('Your photography inquiry');
   await expect(field(page, 'Message')).toContainText('Juniper Lane Studio');
   await button(page, 'SEND').click();
   await expect(page.getByText(/^Message sent/)).toBeVisible();

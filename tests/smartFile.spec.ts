@@ -156,7 +156,7 @@ test('the tapped one of two contracts is shown, and a signed contract stays unch
     children: one.children.map(child => `second ${child}`),
     ...(one.content?.html !== undefined && {content: {html, fields}}),
   }));
-  const terms = blocks.find(({content}) => String(content?.html).includes('We photograph')) as Block;
+  const terms = blocks.find(({content}) => String(content?.html).includes('We will photograph')) as Block;
   terms.content = {html: '<p>We photograph your day.</p>'.repeat(40)};
   await server.set('smart_file', id, {blocks: [...blocks, ...second]});
 

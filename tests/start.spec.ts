@@ -44,7 +44,7 @@ test('new terms stay open until the member accepts them, and then the member can
 
 test('a member opens the page with the new terms from the notice about them', async ({page}) => {
   await signIn(page, 'birthday');
-  const notice = page.getByText('Our terms of service change next month.');
+  const notice = page.getByText('Our terms of service are changing next month.');
   await expect(page.getByText(/^Happy Birthday/)).toBeVisible();
   await expect(notice).toBeHidden();
   await page.keyboard.press('Escape');

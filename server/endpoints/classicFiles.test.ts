@@ -141,9 +141,11 @@ test('a contract loses the names of its project and client when it is copied to 
   };
   const copy = {base_file_id: source._id};
   expect(await wordsFor(source.couple_card_id, copy)).toBe(
-    'We photograph Hollis &amp; June at .Hollis Grant pays on time.',
+    'We will photograph Hollis &amp; June at .Hollis Grant agrees to make all payments by their due dates.',
   );
-  expect(await wordsFor(projectId('Rosewood Gala'), copy)).toBe('We photograph  at . pays on time.');
+  expect(await wordsFor(projectId('Rosewood Gala'), copy)).toBe(
+    'We will photograph  at . agrees to make all payments by their due dates.',
+  );
 
   const path = `companies/${ids.studio}/templates/agreement`;
   const {agreements} = (await owner.post(path, {workspace_id: source._id, title: 'Ours'})).body;

@@ -212,7 +212,7 @@ test.each([false, true])('clients can read an expired file, but not act on it; w
   await owner.put(`flow/${flow_id}/configuration`, {require_authentication: isLocked});
   const {pass, view} = dataOf(await server.get(`/flow/${flow_id}`));
   const act = (name: string) => server.post(`/flow/${flow_id}/acts`, {act: name, pass, code: '123456'});
-  const expired = expect.stringContaining('The date is no longer free');
+  const expired = expect.stringContaining('This date is no longer available');
 
   const seen: ClientView = isLocked ? (await act('view')).body.view : view;
   expect([seen.expired, titlesOf(seen)]).toEqual([expired, ['Services', 'Contract']]);

@@ -28,7 +28,7 @@ export const textPage = (title: string, words: string, picture?: string): PageDr
 export const contractPage = (
   signatures: Signature[],
   first_line = 'This contract is made between us.',
-  terms = '<p>We photograph your day; you pay on time.</p>',
+  terms = '<p>We will photograph your event. You agree to make each payment by its due date.</p>',
 ): PageDraft => ({
   title: 'Contract',
   pieces: [

@@ -61,8 +61,8 @@ const signed = (name: string, on: number | null) => ({
 /** The text of a contract. The field for the project's location is still empty. */
 const contractWords = (event = '', client = '') =>
   [
-    `<p>We photograph ${contractField('event_name', 'Project Name', event)} at ${contractField('event_location', 'Project Location')}.</p>`,
-    `<p>${contractField('client_full_name', 'Client Full Name', client, 'client_field')} pays on time.</p>`,
+    `<p>We will photograph ${contractField('event_name', 'Project Name', event)} at ${contractField('event_location', 'Project Location')}.</p>`,
+    `<p>${contractField('client_full_name', 'Client Full Name', client, 'client_field')} agrees to make all payments by their due dates.</p>`,
   ].join('');
 
 const taxes = {tax: 8.5, tax_title: 'Sales tax', secondary_tax: 1.25, secondary_tax_title: 'City tax'};
@@ -236,7 +236,7 @@ const rows = (): Row[] => [
   {
     file_title: 'Our contract',
     file_type: 'agreement',
-    content: {html: '<p>We photograph your day; you pay on time.</p>'},
+    content: {html: '<p>We will photograph your event. You agree to make each payment by its due date.</p>'},
   },
   {file_title: 'Before the wedding', file_type: 'questionnaire', content: {html: '<h2>Who walks in first?</h2>'}},
   {file_title: 'What we offer', file_type: 'brochure', content: {html: '<p>Weddings, families, portraits.</p>'}},

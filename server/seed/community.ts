@@ -87,7 +87,7 @@ const members = NAMES.map(([name, company_name], index): CommunityMember => {
       city,
       state: {value: state},
       coordinates,
-      about: index % 4 ? `${company_name} works in and around ${city}, for people who like it calm.` : null,
+      about: index % 4 ? `${company_name} works in and around ${city}, for people who like things low-key.` : null,
       website_url: index % 3 ? `https://${vendor_type.replace('_', '-')}-${index}.example` : null,
       instagram_url: index % 2 ? `https://instagram.example/${index}` : null,
       profile_image: index % 5 ? imageOf(`people/community-${index}`, name) : null,

@@ -49,7 +49,7 @@ const priceList = assetOf('Price list.pdf', 0.8);
 
 const templates = [
   templateOf('Offer', 'offer', 'Your photos with Juniper Lane', 'Here is what we talked about.'),
-  templateOf('Not available', 'decline', 'Your date is taken', 'I am already booked that day, and I am sorry.'),
+  templateOf('Not available', 'decline', 'Your date is taken', 'I’m sorry, but I’m already booked that day.'),
   templateOf(
     'Thank you for your inquiry',
     'lead_thank_you',

@@ -42,7 +42,7 @@ const welcome = (): PageDraft => ({
       type: 'container_block',
       content: {layout_type: 'ImageAndText', composition_type: 'default', is_finished: true},
       children: [
-        {type: 'column_block', children: [text('<h2>Who comes</h2><p>Mara, with two cameras and a ladder.</p>')]},
+        {type: 'column_block', children: [text('<h2>Who’s coming</h2><p>Mara, with two cameras and a ladder.</p>')]},
         {type: 'column_block', children: [{type: 'image_block', content: {image: null}}]},
       ],
     },
@@ -91,7 +91,7 @@ function contract(client_signed: number | null, html: string, smartFields: objec
 }
 
 const GARDEN_WORDS = [
-  '<p>We photograph <span data-field="f1"></span> at <span data-field="f2"></span>.</p>',
+  '<p>We will photograph <span data-field="f1"></span> at <span data-field="f2"></span>.</p>',
   '<p>What it costs, and when it is due:</p><div data-recap="payments_recap"></div>',
 ].join('');
 
@@ -221,7 +221,7 @@ const rows = (): Row[] => [
     title: 'Choose your day',
     pages: [
       servicesPage([items.wholeDay, items.halfDay]),
-      contract(null, '<p>We photograph what you have chosen:</p><div data-recap="services_recap"></div>'),
+      contract(null, '<p>We will photograph what you have chosen:</p><div data-recap="services_recap"></div>'),
       invoice([], {}, halves()),
       payPage(),
     ],

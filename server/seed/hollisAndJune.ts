@@ -284,7 +284,7 @@ const emails: SeedEmail[] = [
     name: 'deleted flow',
     days: -30,
     subject: 'A first draft',
-    html: '<p>So that you can imagine it.</p>',
+    html: '<p>To give you an idea.</p>',
     item: {type: 'workspace_flow_email'},
     data: deletedFlow,
   },

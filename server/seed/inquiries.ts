@@ -9,7 +9,7 @@ import {projectId} from './projects';
 
 const draft = (first_name: string, attempts: number): Suggestion => ({
   _id: idOf(`reply to ${first_name}`),
-  subject: 'Your photographs',
+  subject: 'Your photography inquiry',
   body: `Hi ${first_name},\n\nThank you for reaching out! Your plans sound lovely, and your date is still available.\n\nWould you like to talk this week?\n\nMara`,
   reaction: 'initial',
   attempts,

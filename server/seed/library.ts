@@ -112,7 +112,7 @@ const templates = (): Template[] => [
     'Elopement',
     weddings,
     [
-      textPage('Only you two', 'And someone with a camera.', 'juniper/beach'),
+      textPage('Just the two of you', 'And someone with a camera.', 'juniper/beach'),
       contractPage(nobody),
       invoice(items.halfDay),
     ],

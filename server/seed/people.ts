@@ -102,6 +102,6 @@ export function seedPeople(records: Records) {
   records.put(openTerms, {
     _id: ids.birthday,
     acceptance_type: 'notice',
-    message_text_plain: 'Our terms of service change next month. By going on you accept them.',
+    message_text_plain: 'Our terms of service are changing next month. By continuing, you accept them.',
   });
 }

@@ -63,7 +63,8 @@ test("the demo's payments add up to what was sold, and its contracts have a text
     const {vendor_proposal: sold, payments_container: plan, agreement, html} = latestVersion(file).content;
     const sum = plan?.payments.reduce((cents, {amount}) => cents + Math.round(amount * 100), 0);
     if (sold && sum) expect([file.file_title, sum / 100]).toEqual([file.file_title, sold.total_price]);
-    if (agreement) expect([file.file_title, html]).toEqual([file.file_title, expect.stringContaining('We photograph')]);
+    if (agreement)
+      expect([file.file_title, html]).toEqual([file.file_title, expect.stringContaining('We will photograph')]);
   }
   records.close();
 });

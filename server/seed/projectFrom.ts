@@ -62,7 +62,7 @@ export function projectFrom({
 export function firstWords(project: Project) {
   const [, client] = project.member_ids;
   if (!client) return [];
-  const html_body = '<p>Hello!</p><p>It was lovely to hear from you. Here is the next step.</p>';
+  const html_body = '<p>Hello!</p><p>It was lovely to hear from you. When would be a good time for a call?</p>';
   return [
     newFeedItem(project._id, {
       _id: idOf(`added to ${project._id}`),

@@ -233,7 +233,10 @@ const rows = (): Row[] => [
     sentOn: -15,
     canceled: {canceled_on: instant(-1)},
     configuration: {
-      auto_expiration: {state: 'active', message: 'The date is no longer free. Write to me, and we find another one.'},
+      auto_expiration: {
+        state: 'active',
+        message: 'This date is no longer available. Message me and we’ll find another one.',
+      },
     },
     pages: [servicesPage([items.halfDay]), contractPage(signedBy('Lucia Delgado', null, null))],
   },

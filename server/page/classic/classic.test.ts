@@ -113,7 +113,7 @@ test('nobody can sign a contract without text', async () => {
 test('a ticket opens the printed page without a session', async () => {
   const {path} = (await owner.post(`/app/api/file/${id}/tickets`, {version: 1})).body;
   const {body: printed} = await server.get(path);
-  expect(printed).toContain('We photograph');
+  expect(printed).toContain('We will photograph');
   expect(printed).toMatch(/<td>Hollis Grant<.td><td>Signed on \w{3} \d\d, \d{4}, \d\d:\d\d UTC</);
   expect(printed).toContain('<strong>Juniper Lane Studio</strong><small>For Hollis Grant</small>');
   expect((await server.get('/print/made-up')).status).toBe(404);

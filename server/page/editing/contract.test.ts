@@ -194,7 +194,9 @@ test('a template shows how its contract begins, and what clients do in it', asyn
     .body;
   const {body} = await demo.owner.get('flows/template/most_ranked', {filters: 'contract', page_number: 1});
   const garden = body.find(({_id}: {_id: string}) => _id === flow_id);
-  expect(garden.action_block_data.per_block_data).toMatchObject([{first_line: 'We photograph Project name at Venue.'}]);
+  expect(garden.action_block_data.per_block_data).toMatchObject([
+    {first_line: 'We will photograph Project name at Venue.'},
+  ]);
   expect(saved.action_block_types).toContain('service_selection_block'); // the app's name for this type of block
 });
 
